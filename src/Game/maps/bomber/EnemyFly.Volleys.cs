@@ -135,7 +135,8 @@ public partial class EnemyFly
     }
 
     /// <summary>
-    /// Shows a blast, and lets it hurt if it is the last one of its line. That one hurts along the whole line, so a line hits only once.
+    /// Shows a blast. Only the last blast of a line hurts, and it hurts along the whole line, so that a line hits only
+    /// once.
     /// </summary>
     private void Strike(Vector2 target, bool hurts)
     {

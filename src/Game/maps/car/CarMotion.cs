@@ -80,7 +80,7 @@ public sealed class CarMotion
         }
         else if (moveVec.X < 0)
         {
-            // Backwards, more speed along y leads up
+            // When the car drives backwards, more speed along y leads up
             moveDown = Boosted(moveDown, goesUp, SwerveBack, MostDownBack);
             moveUp = Boosted(moveUp, goesDown, SwerveBack, MostUpBack);
         }

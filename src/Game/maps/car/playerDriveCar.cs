@@ -24,7 +24,9 @@ public partial class playerDriveCar : Component, IAreaEvent
     /// <summary>The object that is shown while the car is parked.</summary>
     public SceneObject? parked;
 
-    /// <summary>Places where the player can get out. The key for it shows within <see cref="showBtnFar"/> of them.</summary>
+    /// <summary>
+    /// Places where the player can get out. The key for getting out shows within <see cref="showBtnFar"/> of them.
+    /// </summary>
     public SceneObject[] showDownCarPointArr = [];
     public float showBtnFar = 7;
     public Figure carAnim;

@@ -15,7 +15,7 @@ public class M_Camera_View : PlayerZone
     /// <summary>How the camera moves along the map.</summary>
     public Cinematic Cinematics;
 
-    /// <summary>How many times as wide the light in the darkness is meanwhile.</summary>
+    /// <summary>The factor by which the light in the darkness is widened while the map is shown.</summary>
     public float ShadowScaleTo = 1;
     public float moveTime,
         holdTime,
@@ -88,8 +88,8 @@ public class M_Camera_View : PlayerZone
     private static bool IsFree => Registry.CurrentMap is not { Fight.IsOn: true };
 
     /// <summary>
-    /// Starts the tour when the player is free: monsters may have followed him here. Before it he hears out what is said on arriving, since
-    /// that is about the place.
+    /// Starts the tour when the player is free: monsters may have followed him here. Before the tour he hears out what
+    /// people say on his arrival, because that is about this place.
     /// </summary>
     private IEnumerator<float> ShowWhenFree()
     {

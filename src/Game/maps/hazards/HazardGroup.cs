@@ -75,7 +75,7 @@ public abstract class HazardGroup : ChapterEvent
     /// <summary>Chooses the next step and returns the seconds until it.</summary>
     protected abstract float MoveOn();
 
-    /// <summary>Whether the countdown has to wait. It is called in every frame in which the group runs.</summary>
+    /// <summary>Whether the countdown has to wait. Called in every frame in which the group runs.</summary>
     protected virtual bool Waits() => false;
 
     protected override void Awake() => Pattern = PickPattern();

@@ -7,8 +7,8 @@ public class M_NPC_ANIM : Component
         SparkSeconds = 0.06f;
 
     /// <summary>
-    /// Guards who don't defend the wall, since they have a desk. Of the game's own guards only the last would shoot otherwise; the other
-    /// names are for scripts.
+    /// Guards who don't defend the wall, because they sit at a desk. Only the last name belongs to a guard of the game
+    /// who would shoot otherwise. The other names are for scripts.
     /// </summary>
     private static readonly string[] OffTheWall =
     [

@@ -33,7 +33,9 @@ public class Map_7_ice_ball_event_1 : ChapterEvent
 
     private float _secondsUntilVolley;
 
-    /// <summary>Returns the damage of a ball to a player with that much full health.</summary>
+    /// <summary>
+    /// Returns the damage that a ball does to a player whose full health is <paramref name="maxHealth"/>.
+    /// </summary>
     public static long DamageOf(long maxHealth, int difficulty)
     {
         int percent = difficulty switch

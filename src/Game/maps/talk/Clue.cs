@@ -9,7 +9,8 @@ public sealed class Clue : PlayerZone
     private const float Reach = 9;
 
     /// <summary>
-    /// How far a player can see the trace who has won the map before. He speaks of it only in passing, and not at all from further away.
+    /// The distance from which a player who has won the map before still speaks of the trace. He does so only in
+    /// passing.
     /// </summary>
     private const float Sight = 5;
 

@@ -51,7 +51,7 @@ public sealed class FightWatch
         HasJustBegun = IsOn && now < _beganAt + FirstSeconds;
     }
 
-    /// <summary>Whether the enemy attacks the player from no further away than that.</summary>
+    /// <summary>Whether the enemy attacks the player and is at most <paramref name="within"/> away from him.</summary>
     public static bool IsHunting(V_Monster enemy, float within)
     {
         if (!enemy.IsAwake || enemy.StormsShelter || Registry.Hero is not { } hero)

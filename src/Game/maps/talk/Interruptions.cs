@@ -11,11 +11,17 @@ public sealed class Interruptions(SceneObject map)
     /// </summary>
     private const float RoomASecond = 2.5f;
 
-    /// <summary>The most distance that is asked for. Fights lie close together, so somebody with a long text would never speak otherwise.</summary>
+    /// <summary>
+    /// The greatest distance that a fight needs to have. Fights lie close together, so otherwise a person with a long
+    /// text would never speak.
+    /// </summary>
     private const float MostRoom = 8;
     private const float WayToNote = 5;
 
-    /// <summary>How many seconds the player has to read a note. After that he doesn't want to.</summary>
+    /// <summary>
+    /// How many seconds others stay silent for a player who stands at a note. If he hasn't opened the note by then, he
+    /// doesn't want to read it.
+    /// </summary>
     private const float SecondsToRead = 4;
 
     private Collider[]? _fights;

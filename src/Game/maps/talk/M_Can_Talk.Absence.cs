@@ -8,13 +8,13 @@ public partial class M_Can_Talk
     private const int PartsMachineLevel = 15,
         FinestPiggyBankLook = 4;
 
-    /// <summary>Whether visitors of the shelter can use it.</summary>
+    /// <summary>Whether visitors of the shelter can use the point.</summary>
     private bool IsOpenToVisitors =>
         // Visitors can open only the finest piggy bank
         Facility is shop or other_baseCity_tv_ad
         || (Facility == piggy_bag && Look == FinestPiggyBankLook);
 
-    /// <summary>Whether visitors of the shelter don't see it at all.</summary>
+    /// <summary>Whether visitors of the shelter don't see the point at all.</summary>
     private bool IsOwnersAlone =>
         Facility
             is chapter_select
@@ -32,14 +32,14 @@ public partial class M_Can_Talk
                 or m12_build;
 
     /// <summary>
-    /// Whether this is the wrong version of a facility. Some stand twice on their map: in use, and as the wreck or the story that opens
-    /// them.
+    /// Whether this point is the wrong version of a facility. Some facilities stand twice on their map: in use, and as
+    /// the wreck or the story that opens them.
     /// </summary>
     private bool IsWrongVersion =>
         Facility is science or motor or quest or survior_quest or login_reward or cai_hong
         && SaveUtil.IsFacilityOpen(Facility) != (talkType == m_can_talk_type.system_use);
 
-    /// <summary>Whether it appears only later: at a higher level, in a season, or after a chapter.</summary>
+    /// <summary>Whether the point appears only later: at a higher level, in a season, or after a chapter.</summary>
     private bool IsStillToCome =>
         Facility switch
         {

@@ -5,7 +5,7 @@ namespace EmberWilds;
 // What the key does at facilities outside shelter and camp
 public partial class M_Can_Talk
 {
-    /// <param name="isSwitchedOn">Whether the update is out with which the machine came.</param>
+    /// <param name="isSwitchedOn">Whether the update that brought the machine is out.</param>
     private static Action Arcade(bool isSwitchedOn, int level, Action open)
     {
         if (!isSwitchedOn)

@@ -14,7 +14,10 @@ public partial class M_Can_Talk
     private const string SpareKey = "m2a1_x22";
     private const string FirstDiaryKey = "m997_x1";
 
-    /// <summary>How many seconds the player has to begin the talk. After that he doesn't want to.</summary>
+    /// <summary>
+    /// How many seconds others stay silent for a player who stands at this person. If he hasn't begun the talk by then,
+    /// he doesn't want to.
+    /// </summary>
     private const float SecondsToAsk = 5;
 
     private float _metAt;

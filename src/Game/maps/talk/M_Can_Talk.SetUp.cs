@@ -112,7 +112,7 @@ public partial class M_Can_Talk
                 Registry.IsGemBenchNew = IsNew(Consts.GemsOpenAt, LastLevelWithNewGems, GemsUsed);
                 break;
             case game_clear_three:
-                Successor?.Active = !Registry.IsMechUpdateOut; // as for the world map
+                Successor?.Active = !Registry.IsMechUpdateOut; // an object that a map can link to this point, shown until the update is out
                 showTalkIcon(Registry.IsMechUpdateOut);
                 break;
             case game_2048:
@@ -130,7 +130,7 @@ public partial class M_Can_Talk
         box?.Enabled = isOpen;
     }
 
-    /// <summary>Lends the shine to the card of a machine, which plays its level-up there.</summary>
+    /// <summary>Lends the shine to the card of a machine. The card plays it when the machine is raised.</summary>
     private void LendShine()
     {
         if (Facility == motor)

@@ -3,11 +3,14 @@ namespace EmberWilds;
 /// <summary>Computes how long a line takes to read.</summary>
 public static class ReadingTime
 {
-    /// <summary>The time for each sign and for the line itself in which everybody has read it, even somebody who was looking elsewhere.</summary>
+    /// <summary>
+    /// The time for each character, and for the line itself, after which everybody has read the line, even a player who
+    /// was looking elsewhere.
+    /// </summary>
     private const float SecondsASign = 0.15f,
         Breath = 0.8f;
 
-    /// <summary>The time for each sign of a quick reader who was waiting for the line.</summary>
+    /// <summary>The time for each character that a quick reader needs if he was waiting for the line.</summary>
     private const float QuickSecondsASign = 0.09f;
 
     /// <summary>Returns how many seconds a line has to be shown until everybody has read it.</summary>

@@ -35,7 +35,10 @@ public sealed partial class UnmissableTalk : PlayerZone
 
     private bool WasHeard => key.Length > 0 && !Util.HasNeverHappened(key);
 
-    /// <summary>Makes sure that a person speaks later who couldn't speak first, since a fight was on or the name of the place was shown.</summary>
+    /// <summary>
+    /// Makes sure that a person who couldn't speak first speaks later. A fight was on, or the name of the place was
+    /// shown.
+    /// </summary>
     public static UnmissableTalk Later(M_Can_Talk speaker) =>
         new SceneObject(speaker.World, "hail_later", speaker.Object.Parent).Add(
             new UnmissableTalk { speaker = speaker, _isMet = true }

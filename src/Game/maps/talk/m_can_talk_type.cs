@@ -12,7 +12,6 @@ public enum m_can_talk_type
     /// <summary>A person who tells a story.</summary>
     story_talk,
 
-    // A facility of the shelter: as a wreck, and in use
     /// <summary>A wrecked facility: the key opens its repair.</summary>
     system_repair,
 

@@ -18,7 +18,10 @@ public class Map_2_boss_train : ChapterEvent
         train_3_start_pos,
         train_3_end_pos;
 
-    /// <summary>The zone of the tracks, on from the first train. A player who stands there is told when to run.</summary>
+    /// <summary>
+    /// The zone of the tracks, which is switched on with the first train. A player who stands there is told when to
+    /// run.
+    /// </summary>
     public SceneObject? warning;
 
     /// <summary>The number of the next train, from 1. A reset doesn't change it.</summary>

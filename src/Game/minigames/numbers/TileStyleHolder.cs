@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>How a tile looks, from the screw of the 2 to the crown.</summary>
+/// <summary>How a tile looks. The tile 2 shows a screw, and the highest tiles show a crown.</summary>
 public sealed record TileStyle(int Number, string TileSprite);
 
 /// <summary>The looks of the tiles.</summary>

@@ -186,7 +186,7 @@ public sealed class Booster : KorruActor
         puff.Find<KorruParticle>()?.Play();
     }
 
-    /// <summary>Shows that duzu has what he came for.</summary>
+    /// <summary>Shows duzu's joy when he has found the blueprint for which he came.</summary>
     public void OnBlueprintFound()
     {
         if (slots is not { controller: { } controller, physicsObject: { } body })

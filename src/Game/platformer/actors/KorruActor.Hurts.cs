@@ -9,7 +9,9 @@ public partial class KorruActor
         BlinkSeconds = 0.1f;
     private const int JittersWhenHit = 4;
 
-    /// <summary>Depth from which two boxes that overlap count as touching. Boxes that meet in a line touch, too, and don't count.</summary>
+    /// <summary>
+    /// The overlap from which two boxes count as touching, in units. Boxes that only meet in a line don't count.
+    /// </summary>
     private const float Graze = 0.05f;
 
     private StepRoutine? _blinking,
@@ -59,9 +61,9 @@ public partial class KorruActor
     }
 
     /// <summary>
-    /// Hurts the actor one step later, unless the other was beaten meanwhile. Of two touches in one step either may be told
-    /// first, and an actor who was beaten in that step hurts nobody. Nor does one on a ledge just above the actor's head,
-    /// before he comes down from it.
+    /// Hurts the actor one step later, unless his opponent was beaten meanwhile. The touches of one step are told in
+    /// any order, and an opponent who is beaten in that step must hurt nobody. An opponent who stands on a ledge just
+    /// above the actor's head hurts him only when he comes down.
     /// </summary>
     private IEnumerator<float> HurtUnlessBeaten(int amount, Collider by)
     {
@@ -146,7 +148,10 @@ public partial class KorruActor
             slots.controller?.Knockback(AwayFrom(col));
     }
 
-    /// <summary>The direction in which a blow pushes the actor. Without somebody to be pushed away from, he goes backwards.</summary>
+    /// <summary>
+    /// The direction in which a blow pushes the actor: away from what has hit him. If that is unknown, he goes
+    /// backwards.
+    /// </summary>
     private Direction.Horizontal AwayFrom(Collider? col)
     {
         bool toRight =

@@ -17,7 +17,10 @@ public partial class KorruActor
         Never,
     }
 
-    /// <summary>Reasons for which the player's controls are taken away. Any reason takes all of them; they come back when none is left.</summary>
+    /// <summary>
+    /// Reasons for which the player's controls are taken away. One reason is enough to lock all controls. They come
+    /// back when no reason is left.
+    /// </summary>
     public enum DisableControlsType
     {
         Movement,

@@ -1,14 +1,16 @@
 namespace EmberWilds.KorruEngine;
 
 /// <summary>
-/// Leads an actor through his states. Each state begins itself. The controller says whether it may, and moves it. By itself
-/// it changes only between standing and falling.
+/// Leads an actor through his states. A state asks to begin, and the controller says whether it may. The controller
+/// itself only changes between standing and falling.
 /// </summary>
 public partial class KorruController : Stepped
 {
     private const int MostStepsSinceLadder = 10;
 
-    /// <summary>Height from which a fall ends in a landing. Shorter ones are just steps that one walks down.</summary>
+    /// <summary>
+    /// Height from which a fall ends in a landing. Shorter falls are just steps that the actor walks down.
+    /// </summary>
     private const float LowestFall = 0.125f;
 
     public Slots slots = new();

@@ -6,7 +6,9 @@ namespace EmberWilds.KorruEngine;
 /// </summary>
 public abstract class KorruState : Stepped
 {
-    /// <summary>The changes that the controller would make by itself. True blocks one while this state is current.</summary>
+    /// <summary>
+    /// Blocks the changes that the controller would make by itself while this state is current. True blocks a change.
+    /// </summary>
     public sealed class BlockAutoChange
     {
         /// <summary>Whether a landing leaves the state as it is.</summary>

@@ -40,7 +40,10 @@ public sealed class KorruAIRoutine : Stepped
             aiMovement.aiRoutine = this;
     }
 
-    /// <summary>Begins only when the actor has taken up this mind. One that sleeps until then is taken up before this call, and its events begin at once.</summary>
+    /// <summary>
+    /// Begins only when the actor has taken up this mind. A mind that is switched off until then is taken up before
+    /// this call, and its events begin at once.
+    /// </summary>
     protected override void Start()
     {
         aiMovementActiveAtStart = aiMovement;

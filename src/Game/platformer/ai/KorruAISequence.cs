@@ -1,6 +1,8 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Actions that follow each other. For each turn a set chooses one. A set that finds none loses its turn.</summary>
+/// <summary>
+/// Actions that follow each other. In each turn a set chooses one action. A set that finds none loses its turn.
+/// </summary>
 public sealed class KorruAISequence : Component
 {
     public enum Loop

@@ -43,7 +43,9 @@ internal static class Nearness
         return isInside == (distanceOperator == DistanceOperator.Into);
     }
 
-    /// <summary>Whether somebody at one place looks towards another. When both places are the same, he does.</summary>
+    /// <summary>
+    /// Whether somebody at one place looks towards another. This is true when both places are the same.
+    /// </summary>
     public static bool Faces(KorruController who, float from, float to) =>
         who.direction.horizontal switch
         {

@@ -196,7 +196,7 @@ public sealed class KorruCamera : KorruCameraBase
 
     private Vector2 ApplyShake(Vector2 position) => position + shakeOffset;
 
-    /// <summary>The camera's place, at most one stride nearer to another one.</summary>
+    /// <summary>The camera's next place on its way to <paramref name="position"/>, at most one stride away.</summary>
     public Vector2 LerpToNewPosition(Vector2 position)
     {
         var at = rawPosition;

@@ -20,7 +20,7 @@ public partial class Powerup
     /// <summary>The actors on whom the power-up still acts.</summary>
     public List<KorruActor> affectedObjects = [];
 
-    /// <summary>The actors on whom the power-up acts when this one picks it up.</summary>
+    /// <summary>The actors on whom the power-up acts when <paramref name="collidingActor"/> picks it up.</summary>
     public IEnumerable<KorruActor> GetActorsToAffect(KorruActor collidingActor) =>
         affect == AffectType.CollidingActor
             ? [collidingActor]

@@ -50,7 +50,10 @@ public abstract partial class Powerup : KorruObject
         After(SecondsToDestroy, DestroyAfterPickup);
     }
 
-    /// <summary>Destroys a power-up that has been out of sight for a while. A kind whose effect lasts longer needs it until that ends.</summary>
+    /// <summary>
+    /// Destroys a power-up that has been out of sight for a while. A kind of power-up with a longer effect overrides
+    /// this, because it needs the object until the effect ends.
+    /// </summary>
     protected virtual void DestroyAfterPickup() => Object.Destroy();
 
     public void AddTargetAndActivate(KorruActor actor)

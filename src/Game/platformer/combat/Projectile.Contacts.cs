@@ -32,7 +32,9 @@ public partial class Projectile
 
     protected override void OnTriggerEnter(Collider mine, Collider other) => ProcessCollision(other);
 
-    /// <summary>Destroys the shot when it hits somebody on whom it ends. It never ends on the one who has fired it.</summary>
+    /// <summary>
+    /// Destroys the shot when it hits somebody on whom it ends. The shot never ends on the actor who has fired it.
+    /// </summary>
     private void ProcessCollision(Collider other)
     {
         string tag = other.Object.Tag;
@@ -63,8 +65,8 @@ public partial class Projectile
     }
 
     /// <summary>
-    /// Sends the shot back. From near the mirror's edge it is slower. Only a shot that was rising or falling is turned
-    /// aside, too, and it goes on rising or falling.
+    /// Sends the shot back. A shot that meets the mirror near its edge comes back slower. Only a shot that was rising
+    /// or falling is also turned aside, and it goes on rising or falling.
     /// </summary>
     public void Reflect(Reflector mirror, Collider box)
     {

@@ -3,7 +3,10 @@ namespace EmberWilds.KorruEngine;
 /// <summary>An enemy of many blows. The level's display shows the health that he has left, from the moment he is seen.</summary>
 public sealed class Boss : Component
 {
-    /// <summary>Shows the boss's health while he is seen. While a level loads, the view is still where the last run ended, which may have been with him.</summary>
+    /// <summary>
+    /// Shows the boss's health while he is seen. While a level loads, nothing is shown: the view is still where the
+    /// last run ended, and the boss may be there.
+    /// </summary>
     protected override void Update()
     {
         bool isSeen =

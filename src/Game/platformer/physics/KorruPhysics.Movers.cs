@@ -34,7 +34,10 @@ public partial class KorruPhysics
         }
     }
 
-    /// <summary>Whether a hit is a platform that comes down on the body, while that stands elsewhere. Such a platform is no floor for it.</summary>
+    /// <summary>
+    /// Whether a hit is a platform that comes down on a body that stands elsewhere. Such a platform is no floor for the
+    /// body.
+    /// </summary>
     private bool IsRaycastMovingPlatformOverhead(in RayHit hit)
     {
         if (

@@ -49,7 +49,10 @@ public partial class KorruPhysics
         public Vector2 acceleration,
             deceleration;
 
-        /// <summary>What a floor such as ice allows. Of this and the body's own value the smaller one counts, and a value of 0 doesn't count.</summary>
+        /// <summary>
+        /// The changes of speed that a floor such as ice allows. The smaller of the floor's and the body's own value
+        /// counts; a value of 0 is ignored.
+        /// </summary>
         public Vector2 externalAcceleration,
             externalDeceleration;
 
@@ -116,7 +119,9 @@ public partial class KorruPhysics
         /// <summary>For scripts; the game itself has no use for it. Actors who have a PushingState can push.</summary>
         public bool canPushObjects;
 
-        /// <summary>The speed at which the body is pushed or pulled, and at which the one who does it walks.</summary>
+        /// <summary>
+        /// The speed at which the body is pushed or pulled. The actor who moves it walks at the same speed.
+        /// </summary>
         public float movementFactorWhenPushed;
     }
 

@@ -29,7 +29,9 @@ public sealed class ObjectDisabler : Component
             Object.Active = false;
     }
 
-    /// <summary>Notes that the thing stays away when the level is loaded again. Now it is left as it is.</summary>
+    /// <summary>
+    /// Notes that the thing stays away when the level is loaded again. The thing that is there now isn't changed.
+    /// </summary>
     public void MarkForDisable()
     {
         var manager = ObjectDisablerManager.Instance;

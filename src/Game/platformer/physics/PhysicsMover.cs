@@ -15,7 +15,9 @@ public abstract class PhysicsMover : Stepped
     /// <summary>Called when a body has left. This may be the last call to a mover that is already destroyed.</summary>
     public virtual void OnRemove(KorruPhysics body) { }
 
-    /// <summary>Moves a passenger as far as the platform itself has moved in this step. One who is in the air stays behind.</summary>
+    /// <summary>
+    /// Moves a passenger as far as the platform itself has moved in this step. A passenger in the air stays behind.
+    /// </summary>
     protected static void Carry(KorruPhysics? platform, KorruPhysics rider)
     {
         if (platform != null && rider.IsOnSurface())

@@ -72,7 +72,9 @@ public static class RaycastHelper
         float upSign
     ) => Surfaces(vertical, box, upSign).FirstOrDefault(collider => collider.Object.Tag == surfaceTag);
 
-    /// <summary>Everybody with a tag who stands on a box, or hangs below it. A wide one is named more than once.</summary>
+    /// <summary>
+    /// Everybody with a tag who stands on a box, or hangs below it. A wide object is listed more than once.
+    /// </summary>
     public static List<SceneObject> GetCollidingObject(
         string objectTag,
         Direction.Vertical vertical,

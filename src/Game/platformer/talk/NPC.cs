@@ -18,7 +18,9 @@ public sealed class NPC : Stepped
         public List<DialogueManager.Page> pages = [];
     }
 
-    /// <summary>The key of the text, for one that always says the same; empty = <see cref="dialogues"/> holds the talks.</summary>
+    /// <summary>
+    /// The key of the text of a speaker who always says the same; empty = <see cref="dialogues"/> holds the talks.
+    /// </summary>
     public string text = "";
     public bool isDialogueEnabled = true;
     public KorruActor? actor;
@@ -32,7 +34,7 @@ public sealed class NPC : Stepped
     public List<string> dialoguePortraits = [];
     public int currentDialogue;
 
-    /// <summary>A hint that is shown while somebody could ask.</summary>
+    /// <summary>A hint that is shown while the player could ask.</summary>
     public SceneObject? hint;
 
     private KorruActor? _visitor;

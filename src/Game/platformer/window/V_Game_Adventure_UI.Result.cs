@@ -124,7 +124,10 @@ public sealed partial class V_Game_Adventure_UI
         OpenWindows.Remove(onCloseResultPanel);
     }
 
-    /// <summary>Closes the result. A flag is forgotten on the way home, so the back key first asks a player who would still begin there.</summary>
+    /// <summary>
+    /// Closes the result. On the way home the last flag is forgotten, so the back key first asks a player who could
+    /// still begin there.
+    /// </summary>
     public void onCloseResultPanel(SceneObject? btn)
     {
         if (!result_main.Active)

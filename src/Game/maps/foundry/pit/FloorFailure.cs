@@ -1,9 +1,12 @@
 namespace EmberWilds;
 
-/// <summary>A row of floors that come and go out of order. Each one leaves when the next comes, and after the last the row begins again.</summary>
+/// <summary>
+/// A row of floors that come and go out of order. Each floor leaves when the next one comes. After the last floor the
+/// row begins again.
+/// </summary>
 public abstract class FloorFailure : FoundryEvent, IAreaEvent
 {
-    /// <summary>The advice that the player hears when he first sees it, and reads after a fall.</summary>
+    /// <summary>The advice that the player hears when he first sees such floors, and reads after a fall.</summary>
     public const string Advice = "前面亮起蓝格就能踩，脚下的几秒后就沉";
     private const float FirstSeconds = 3;
 

@@ -24,7 +24,7 @@ public abstract class FlyingTiles : FoundryEvent
     /// </summary>
     protected SceneObject? Barrier => Object.Child("gap");
 
-    /// <summary>The way from a tile's place in the floor to where it waits.</summary>
+    /// <summary>The offset from a tile's place in the floor to the place where the tile waits.</summary>
     protected virtual Vector2 Away => new(0, -Distance);
 
     /// <summary>Brings the tiles. From then on they carry the player.</summary>

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>Watches the zones over the pit, below this object, in which the player doesn't fall. When he leaves the last one, he falls.</summary>
+/// <summary>
+/// Watches the zones over the pit in which the player doesn't fall. They lie below this object in the scene's tree.
+/// When the player leaves the last one, he falls.
+/// </summary>
 public class M_bigPit_drop_manager : FoundryEvent
 {
     private const int NoOrder = -9998;
@@ -13,7 +16,7 @@ public class M_bigPit_drop_manager : FoundryEvent
     /// <inheritdoc cref="areaList"/>
     public ref List<string> ZonesUnderHim => ref areaList;
 
-    /// <summary>The zones of the ground that stays. Floors that fly switch on their own.</summary>
+    /// <summary>The zones of the ground that stays. Flying floors switch on their own zones.</summary>
     public SceneObject[] boxArr = [];
 
     /// <summary>Whether the player can fall.</summary>

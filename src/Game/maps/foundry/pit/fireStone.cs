@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Burning stones that fall on some points, each in its own rhythm. A ring warns of each.</summary>
+/// <summary>Burning stones that fall on some points, each in its own rhythm. A ring warns of each stone.</summary>
 public class fireStone : FoundryEvent
 {
     private const float Waiting = 9999,
@@ -21,7 +21,7 @@ public class fireStone : FoundryEvent
     public SceneObject fireRing;
     public SceneObject[] pointArr = [];
 
-    /// <summary>Whether its points are all objects below it.</summary>
+    /// <summary>Whether all objects below this one are its points.</summary>
     public bool isUseChildPoint = true;
 
     /// <summary>The shortest rest of a point, in seconds.</summary>

@@ -27,7 +27,10 @@ public class fly_1_back : PlayerZone, IAreaEvent
         FetchCompany();
     }
 
-    /// <summary>Brings the player's company to him. Those who came after him still stand on that floor, and would miss the next fight.</summary>
+    /// <summary>
+    /// Brings the player's company to him. Anybody who came after him still stands on the floor that leaves, and would
+    /// miss the next fight.
+    /// </summary>
     private static void FetchCompany()
     {
         Registry.Hero.FetchOtherPlayer();

@@ -9,7 +9,7 @@ public class fly_err_event_2 : FloorFailure
     /// <summary>The floor under the player when the alarm sounds.</summary>
     public SceneObject curPlan;
 
-    /// <summary>The failure of the floors before this one, which has brought the player here.</summary>
+    /// <summary>The row of failing floors before this one, over which the player has come.</summary>
     public SceneObject frontErrEvent;
 
     /// <summary>Whether the furnace has burst.</summary>
@@ -63,7 +63,9 @@ public class fly_err_event_2 : FloorFailure
     }
 }
 
-/// <summary>The far shore of the furnace's failure, below which it lies. It ends the failure.</summary>
+/// <summary>
+/// The zone on the far shore, behind the furnace's failing floors. It stops the floors when the player arrives.
+/// </summary>
 public class fly_err_event_2_end : PlayerZone
 {
     protected override void PlayerEnters() => Object.FindInParents<fly_err_event_2>()!.endEvent();

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Clears the platforms away that the player has left behind, with their monsters.</summary>
+/// <summary>Removes the platforms that the player has left behind, with their monsters.</summary>
 public class M_reset_bigPit_event : PlayerZone
 {
     public M_bigPit_floor_fly_2_monster[] eventObjArr = [];

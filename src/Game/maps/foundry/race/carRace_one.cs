@@ -1,14 +1,17 @@
 namespace EmberWilds;
 
-/// <summary>A cart or car that is heard once when it comes near the player. With the sounds 2 and 3, half of them stay silent.</summary>
+/// <summary>
+/// A cart or car that is heard once when it comes near the player. Half of the cars with the sounds 2 and 3 stay
+/// silent.
+/// </summary>
 public class carRace_one : Component
 {
     private const float Earshot = 2;
 
-    /// <summary>Whether it has come near already, heard or not.</summary>
+    /// <summary>Whether the cart has already come near, even if it stayed silent.</summary>
     public bool isAlret;
 
-    /// <summary>Which sound it makes, from 1 to 3.</summary>
+    /// <summary>The number of the cart's sound, from 1 to 3.</summary>
     public int carType = 1;
 
     protected override void OnSpawned() => isAlret = false;

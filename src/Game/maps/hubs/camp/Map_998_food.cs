@@ -2,7 +2,9 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>The camp's plots of one kind. It tells each plot how much has grown since its last harvest.</summary>
+/// <summary>
+/// The group of all plots of one kind in the camp. It tells each plot how much has grown since its last harvest.
+/// </summary>
 public class Map_998_food : Component
 {
     private const float RefreshSeconds = 2;

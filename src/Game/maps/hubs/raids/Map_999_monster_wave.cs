@@ -27,7 +27,7 @@ public partial class Map_999_monster_wave : Component
     /// <inheritdoc cref="canGetRewardCount"/>
     public ref int WavesNotYetLooted => ref canGetRewardCount;
 
-    /// <summary>When the running raid ends, or the next one.</summary>
+    /// <summary>When the running raid ends; while none is running, when the next one ends.</summary>
     public DateTime nextWaveTime;
 
     /// <inheritdoc cref="nextWaveTime"/>

@@ -73,7 +73,8 @@ public partial class Map_99X_Load
     /// <summary>Takes the gifts of friends. Two answers may tell of the same ones.</summary>
     private void TakeGifts(JsonElement reply)
     {
-        // The number of this news, not of its gifts: the server repeats the news until the game has confirmed its number
+        // The number of this message, not the number of gifts: the server repeats the message until the game has
+        // confirmed its number
         int telling = reply.Has("gifts") ? (int)reply.Number("gifts") : 0;
         if (telling > 0 && telling <= SaveUtil.loadHeardGifts())
             return;

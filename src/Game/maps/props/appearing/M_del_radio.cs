@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Something that calls the player to the shelter. It is gone once he has found the shelter.</summary>
+/// <summary>Hides its object, which calls the player to the shelter, once he has found the shelter.</summary>
 public class M_del_radio : Component
 {
     protected override void Start()

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Something that is there only with some luck, and never before the player has a shelter.</summary>
+/// <summary>Shows its object only by chance, and never before the player has a shelter.</summary>
 public class Rate_Appear : Component
 {
     private const int ByRate = 0,
@@ -14,7 +14,7 @@ public class Rate_Appear : Component
     public int appearRate,
         cur_type;
 
-    /// <summary>Whether only visitors of the shelter can find it.</summary>
+    /// <summary>Whether only visitors of the shelter can find the object.</summary>
     public bool isInOtherBaseAppear;
 
     protected override void Start()

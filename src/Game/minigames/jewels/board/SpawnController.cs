@@ -22,7 +22,7 @@ public sealed class SpawnController : Component
     /// <summary>Whether jewels have broken and none has fallen yet.</summary>
     public bool IsWaiting { get; private set; }
 
-    /// <summary>Lets the jewels above fall in half a second; new ones follow.</summary>
+    /// <summary>Lets the jewels above the gaps fall after half a second. New jewels follow.</summary>
     public void dropjewel() => (IsWaiting, DELAY) = (true, DROP_DELAY);
 
     /// <inheritdoc cref="dropjewel"/>
@@ -65,7 +65,9 @@ public sealed class SpawnController : Component
         }
     }
 
-    /// <summary>Lets a jewel fall. One that still falls, or has just landed, goes on to its new place by itself.</summary>
+    /// <summary>
+    /// Lets a jewel fall. A jewel that still falls, or has just landed, goes on to its new place by itself.
+    /// </summary>
     private static void Fall(JewelObj view)
     {
         if (!view.isMove)
@@ -91,7 +93,10 @@ public sealed class SpawnController : Component
         view.isMove = false;
     }
 
-    /// <summary>Saves the board once all jewels lie still, or draws it anew when no move is left. Only the last fall does so.</summary>
+    /// <summary>
+    /// Saves the board once all jewels lie still, or draws it anew when no move is left. If more jewels fall meanwhile,
+    /// the check after that fall does this instead.
+    /// </summary>
     private IEnumerator<float> checkNomoremove()
     {
         int own = ++_settles;

@@ -1,10 +1,9 @@
 namespace EmberWilds.SpaceShooter;
 
 /// <summary>
-/// Lets a boss be hit only while it fires.
-/// At other times it is dark, and its plates take the shots.
-/// Before its first volley it hurts nobody, since it may fly right to where the ship waits, and it doesn't begin to before the ship has
-/// left it.
+/// Lets a boss be hit only while it fires. At other times the boss is dark, and its plates take the shots. Before its
+/// first volley the boss hurts nobody, because it may fly right to where the ship waits. It also waits until the ship
+/// has moved away from it.
 /// </summary>
 public sealed class Armour : Component
 {

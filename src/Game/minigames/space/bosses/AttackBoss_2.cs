@@ -1,6 +1,8 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>The punch clock. It flies to where the ship was, fires its rings, and flies on.</summary>
+/// <summary>
+/// The boss of the second stage, a punch clock. It flies to where the ship was, fires its rings, and flies on.
+/// </summary>
 public sealed class AttackBoss_2 : AttackBoss
 {
     private const float Speed = 3,

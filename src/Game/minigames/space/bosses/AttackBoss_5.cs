@@ -1,6 +1,9 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>The ledger: a wheel that lets out its four drawers one step after the other, and lives as long as they do.</summary>
+/// <summary>
+/// The boss of the last stage, a ledger. It is a wheel that lets out its four drawers one step after the other, and
+/// lives as long as they do.
+/// </summary>
 public sealed class AttackBoss_5 : AttackBoss
 {
     private const float DegreesASecond = 10,

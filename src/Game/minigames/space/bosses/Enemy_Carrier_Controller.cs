@@ -1,6 +1,9 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>A drawer of the ledger, <see cref="AttackBoss_5"/>. It flies on alone, turns to the ship and lets chasers out again and again.</summary>
+/// <summary>
+/// A drawer of the last boss, <see cref="AttackBoss_5"/>. It flies on alone, turns to the ship and lets chasers out
+/// again and again.
+/// </summary>
 public sealed class Enemy_Carrier_Controller : Component
 {
     private const float CruiseSeconds = 2,

@@ -1,6 +1,8 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>The last train. Its head hunts the ship, its cars follow, and each of them can be hit.</summary>
+/// <summary>
+/// The boss of the fourth stage, a train. Its head hunts the ship, its cars follow, and each of them can be hit.
+/// </summary>
 public sealed partial class Serpent : AttackBoss
 {
     public bool tagetPlayer = true;

@@ -1,6 +1,9 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>A car of the last train. It follows the one before it, and reports its hits to the train.</summary>
+/// <summary>
+/// A car of the train that is the fourth boss, <see cref="Serpent"/>. It follows the part before it, and reports its
+/// hits to the train.
+/// </summary>
 public sealed class SerpentBody : Component
 {
     private const float BlinkSeconds = 0.15f,

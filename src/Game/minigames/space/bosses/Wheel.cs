@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>A part of a boss that turns; a hand of the punch clock races only while it flies.</summary>
+/// <summary>A part of a boss that turns, always or only while the boss flies.</summary>
 public sealed class Wheel : Component
 {
     public float degreesASecond;

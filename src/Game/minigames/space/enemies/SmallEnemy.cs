@@ -26,7 +26,7 @@ public sealed class SmallEnemy : HomingEnemy
         Prepare("SmallEnemy", points: 2);
         active = Util.rndFloat(ShortestLook, LongestLook);
         top = Util.rndInt(17, 20);
-        // Without that, the chaser keeps its random speed
+        // Without a set speed, the chaser keeps its random one
         if (moveSpeed > 0)
             speed = moveSpeed;
         GoActive();

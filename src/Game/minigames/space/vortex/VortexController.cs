@@ -6,7 +6,7 @@ public sealed class VortexController : Component
     private const float Reach = 1,
         SecondsToKill = 0.5f;
 
-    /// <summary>How many are struck at once.</summary>
+    /// <summary>How many objects are struck at once.</summary>
     public int targetlimit = 5;
 
     /// <summary>The objects that are struck.</summary>

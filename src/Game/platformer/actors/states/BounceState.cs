@@ -58,7 +58,7 @@ public sealed class BounceState : KorruState
         StartBounce(own, other.slots.collider ?? own);
     }
 
-    /// <summary>Lifts the actor clear of the one on whom he came down, so that they don't touch any more.</summary>
+    /// <summary>Lifts the actor clear of the actor on whom he has landed, so that they don't touch any more.</summary>
     private void StartBounce(Collider bouncerCol, Collider otherCol)
     {
         if (isBounceActive)

@@ -30,7 +30,10 @@ public class LadderState : KorruState
     /// <summary>Distance from a ladder's middle up to which the actor can take hold of it.</summary>
     private const float Reach = 0.675f;
 
-    /// <summary>Depth of the feet below the upper end from which the actor is on the ladder; above it he stands on the end.</summary>
+    /// <summary>
+    /// How deep the feet must be below the ladder's upper end for the actor to be on the ladder. Higher up, he stands
+    /// on that end.
+    /// </summary>
     private const float LeastDepth = 0.1f;
 
     /// <summary>

@@ -120,7 +120,7 @@ public sealed class SystemAction : KorruAIAction
 
     public SystemType systemType;
 
-    /// <summary>Whether it switches on or off.</summary>
+    /// <summary>Whether the action switches on or off.</summary>
     public EnableType enableType;
     public SceneObject? objectToEnable;
     public string levelToLoad = "";

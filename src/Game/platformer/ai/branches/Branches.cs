@@ -85,7 +85,7 @@ public sealed class RandomBranch : KorruAIBranch
     public override bool Determine(KorruAIRoutine? routine) => KorruMath.RandomInt(1, 100) <= chance;
 }
 
-/// <summary>Whether the target looks this way.</summary>
+/// <summary>Whether the target looks towards the object that has this condition.</summary>
 public sealed class TargetFacingBranch : TargetBranch
 {
     public override BranchType GetBranchType() => BranchType.TargetFacing;

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Happens when the target looks this way, or when it looks away.</summary>
+/// <summary>Happens when the target looks towards the object that has this event, or when it looks away.</summary>
 public sealed class TargetFacingEvent : KorruAIEvent
 {
     public enum TargetType

@@ -67,8 +67,8 @@ public sealed class WeaponUpgradePowerup : Powerup
     }
 
     /// <summary>
-    /// Stops the game for a second. A pause in that time holds it on. When other code lets the time go on, this ends, as on
-    /// the way home, where nobody else would end it.
+    /// Stops the game for a second. If the player pauses in that second, the game stands still until the pause ends. If
+    /// other code lets the time run again, as on the way home, this routine ends at once.
     /// </summary>
     private static IEnumerator<float> HoldBreath()
     {

@@ -33,8 +33,8 @@ public sealed class PauseManager : Component
     }
 
     /// <summary>
-    /// Pauses the level. Not before the screen is uncovered between two levels, and not once duzu is dead: a new try from
-    /// the pause would be met by the old one's result.
+    /// Pauses the level. The player can't pause before the screen is uncovered between two levels, or once duzu is
+    /// dead: if he began a new try from the pause, the result of the old one would still appear.
     /// </summary>
     public void Pause()
     {

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>All that a window of draws does: one draw or ten, free once a day, by tickets, or by gold for those that are missing.</summary>
+/// <summary>
+/// Does the work of a window of draws: one draw or ten, paid with tickets, and with gold for missing tickets. One draw
+/// a day is free.
+/// </summary>
 /// <remarks>The drawn items are in the bag and saved before the first card falls.</remarks>
 public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
 {
@@ -25,7 +28,7 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
     /// <summary>Shown while a draw is free.</summary>
     public required SceneObject FreeTip { get; init; }
 
-    /// <summary>A text beside the keys: that one draw a day is free, or why there is no draw.</summary>
+    /// <summary>The text beside the keys. It says that one draw a day is free, or why the player can't draw.</summary>
     public required Label Note { get; init; }
 
     /// <summary>Whether the next single draw is free. This is decided when the window opens, and not again while it is open.</summary>
@@ -38,13 +41,13 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
     private int Tickets => Purse.Held(lottery.Ticket);
 
     /// <summary>
-    /// Asks the server for the time, which says whether the free draw is due.
-    /// The window opens with the answer; without one it stays shut.
+    /// Asks the server for the time, which says whether the free draw is due. The window opens when the answer comes;
+    /// without an answer it stays shut.
     /// </summary>
     public static void AskClock(Action<GetTimeResultData> open) =>
         MyHttpUtil.getServerTime(OnSameMap.Call(open), _ => ErrorLine.NoConnection());
 
-    /// <summary>Finds out whether the day's free draw is there.</summary>
+    /// <summary>Works out whether the day's free draw is due.</summary>
     public void JudgeFreeDraw(DateTime serverTime)
     {
         _freeFrom = ClacUtil.strToTime(lottery.FreeFrom);
@@ -157,7 +160,7 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
         lottery.DrawnToday += items.Count;
         SaveUtil.saveGachaAllInfo();
         cards.Show(items);
-        // Ten draws leave the free one
+        // A draw of ten doesn't use up the free draw
         ShowPrices(isFreeGacha);
     }
 }

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>The layer on which drawn cards fall into place: the part DrawResults. Its motions run on real time.</summary>
-/// <param name="doneKey">The key that appears when all cards have landed; null where the cards go by themselves.</param>
+/// <param name="doneKey">The key that appears when all cards have landed; null where the cards disappear by themselves.</param>
 /// <param name="template">The card that is copied for each drawn item. Its component is a <see cref="DrawnCell"/>.</param>
 public sealed class DrawnCards(SceneObject layer, SceneObject? doneKey, SceneObject template)
 {
@@ -40,7 +40,7 @@ public sealed class DrawnCards(SceneObject layer, SceneObject? doneKey, SceneObj
     public void Dismiss()
     {
         _showing++;
-        layer.Active = false; // first, since it fades with the cards that it holds
+        layer.Active = false; // hidden first, because the layer fades together with its cards
         doneKey?.Active = false;
         resultObjList.ForEach(card => card.DestroyNow());
         resultObjList.Clear();

@@ -5,7 +5,10 @@ public abstract class PaidPackRow : EventGiftRow
 {
     private const string Praise = "[FFFA58]超值~\n强烈推荐购买！[-]";
 
-    /// <summary>How long the key that pays ignores taps after a gift was taken, since it comes up under the same finger.</summary>
+    /// <summary>
+    /// How long the key that pays ignores taps after a gift was taken, in seconds. The key appears under the same
+    /// finger, and a second tap would press it.
+    /// </summary>
     private const float SecondsAfterClaim = 0.6f;
 
     /// <summary>The picture of the parcel, which is larger for a dearer gift.</summary>

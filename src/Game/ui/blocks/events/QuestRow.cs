@@ -26,7 +26,9 @@ public abstract class QuestRow : Component
     /// <summary>Why the player can't go there yet.</summary>
     protected virtual string? Obstacle => Util.ObstacleTo(Feature);
 
-    /// <summary>Why the player can't go to a quest of an event yet: all of them begin at the shelter.</summary>
+    /// <summary>
+    /// Why the player can't go to an event's quest yet. Without the shelter he can't go to any of them.
+    /// </summary>
     protected string? ObstacleOnEvent =>
         Registry.Player.OwnsShelter ? Util.ObstacleTo(Feature) : "抵达避难所后可进行[前往]操作";
 

@@ -16,7 +16,7 @@ public abstract class ServerDayQuestRow : QuestRow
     protected override ClaimState State => Claim.StateOf(Quest.IsReached, isClaimed: Quest.RewardTaken == 1);
     protected override int Feature => Quest.Record.jump_type;
 
-    /// <summary>Why the row's key leads nowhere yet, or when the place opens to which it leads.</summary>
+    /// <summary>Why the row's key leads nowhere yet, or when the place behind it opens.</summary>
     private string? Wait =>
         WhyKeyRefuses
         ?? (
@@ -30,7 +30,7 @@ public abstract class ServerDayQuestRow : QuestRow
         var quest = Quest;
         ShowKey();
         doingTip.Active = State == ClaimState.Unearned && Wait == null;
-        // Body tools fulfil their quest all at once, or not at all
+        // The quest about red body tools counts no steps: it is fulfilled all at once, or not at all
         int goal = quest.Record.type == EventQuestKind.WearRedToolsWithBreaks ? 1 : quest.Goal;
         progress_txt.Text = $"{Math.Min(quest.curProgress, goal)}/{goal}  {Wait}".TrimEnd();
         Tally.ShowSteps(steps, quest.curProgress, goal);

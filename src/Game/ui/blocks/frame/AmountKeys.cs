@@ -3,7 +3,9 @@ namespace EmberWilds;
 /// <summary>The keys beside a slider that take one less and one more: the part AmountSlider.</summary>
 public readonly record struct AmountKeys(SceneObject Less, SceneObject More)
 {
-    /// <summary>Keeps each key off while the amount is at its end: 1 is the least.</summary>
+    /// <summary>
+    /// Keeps the key for less off while the amount is 1, and the key for more off while the amount is at its highest.
+    /// </summary>
     public void Follow(Func<int> chosen, Func<int> most)
     {
         Less.RefusesWhile(() => chosen() <= 1);

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The keys below a question or a result. One of them is orange, and Enter presses it too: the key with which most players go on.</summary>
+/// <summary>
+/// The keys below a question or a result. One of them, the answer of most players, is orange, and Enter presses it,
+/// too.
+/// </summary>
 public sealed class AnswerKeys
 {
     private static readonly Key[] EnterKey = [Key.Enter];

@@ -13,7 +13,9 @@ public readonly record struct EntryKey(SceneObject Key, int OpenLevel = 0)
 
     public static string OpensAt(int level) => LangUtil.getStr("{0}级开启", $"{level}");
 
-    /// <summary>Whether the player has reached a level. If not, a toast says from which level it opens.</summary>
+    /// <summary>
+    /// Whether the player has reached a level. If he hasn't, a toast tells him from which level the window opens.
+    /// </summary>
     public static bool Admits(int openLevel)
     {
         if (Level < openLevel)

@@ -3,7 +3,9 @@ namespace EmberWilds;
 /// <summary>The keys to the legal pages, which the title and the pause menu have.</summary>
 public static class LegalKeys
 {
-    /// <summary>Returns whether an address for the legal pages is set. Where none is, the keys refuse and a note says so.</summary>
+    /// <summary>
+    /// Returns whether an address for the legal pages is set. Without an address the keys refuse, and a note says so.
+    /// </summary>
     public static bool Offer(Label note, params ReadOnlySpan<Button> keys)
     {
         bool areShown = WebPage.IsSafe(Deployment.LegalPages);

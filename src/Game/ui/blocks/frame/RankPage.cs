@@ -33,7 +33,7 @@ public sealed class RankPage<TRow>(
         note.Ask(send, hear);
     }
 
-    /// <param name="draw">Draws one row. It gets the row, the place's index from 0, and the one who has that place.</param>
+    /// <param name="draw">Draws one row. It gets the row, the place's index from 0, and the player or guild that has the place.</param>
     public void Fill<T>(IReadOnlyList<T> ranked, Action<TRow, int, T> draw)
     {
         rows.Fill(ranked.Index(), (row, one) => draw(row, one.Index, one.Item));

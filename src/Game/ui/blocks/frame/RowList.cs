@@ -10,8 +10,8 @@ public interface IChoosable
 public static class RowList
 {
     /// <summary>
-    /// Moves the mark from the row chosen last to this one; null chooses none.
-    /// Call this before you draw the new row's details, or the change won't blend.
+    /// Marks a row as the chosen one, and takes the mark from the row chosen before; null marks none. Call this before
+    /// you draw the new row's details, or the change won't blend.
     /// </summary>
     public static void Choose<TRow>(ref TRow? chosen, TRow? row)
         where TRow : Component, IChoosable
@@ -66,7 +66,10 @@ public sealed class RowList<TRow>(SceneObject template, Grid grid, List<TRow> sh
         init => field = Softly(value);
     }
 
-    /// <summary>With more rows than this the filler is hidden, or parts of a drawn scene would show in the gaps between the rows.</summary>
+    /// <summary>
+    /// The most rows above a visible filler. With more rows, parts of a drawn scene would show in the gaps between
+    /// them.
+    /// </summary>
     public int MostRowsAboveFiller { get; init; } = int.MaxValue;
 
     public IReadOnlyList<TRow> Rows => shown;
@@ -74,8 +77,8 @@ public sealed class RowList<TRow>(SceneObject template, Grid grid, List<TRow> sh
     public TRow? First => shown.Find(row => row.Object.Active);
 
     /// <summary>
-    /// As <see cref="Fill"/>, but the rows below the visible ones are drawn in the frames that follow: a hundred at once would hold up the
-    /// frame.
+    /// Does the same as <see cref="Fill"/>, but draws the rows below the visible ones in the frames that follow,
+    /// because a hundred rows at once would hold up the frame.
     /// </summary>
     public void FillInParts<T>(Component owner, IReadOnlyList<T> items, Action<TRow, T> draw)
     {
@@ -160,7 +163,7 @@ public sealed class RowList<TRow>(SceneObject template, Grid grid, List<TRow> sh
             grid.World.Interface.FadeOldLook(grid.Object);
         while (shown.Count > 0)
             RemoveAt(shown.Count - 1);
-        grid.Reposition(); // or the bar would tell of rows that are gone
+        grid.Reposition(); // otherwise the scroll bar would still count the removed rows
         Filler?.Active = false;
     }
 

@@ -70,7 +70,7 @@ public readonly record struct TabBar(IReadOnlyList<SceneObject> Plain, IReadOnly
             List?.World.Interface.FadeToOtherRows(List);
     }
 
-    /// <summary>Shows or hides a tab; the others close up.</summary>
+    /// <summary>Shows or hides a tab. The other tabs close the gap.</summary>
     public void Offer(int number, bool isOffered) => Plain[number - 1].Parent!.Active = isOffered;
 
     private void Equip(SceneObject tab)

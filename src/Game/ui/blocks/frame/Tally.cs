@@ -1,7 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Shows an amount as a row of pictures, such as ore carts: as many are bright as the amount's share of the most, the rest is faint.
+/// Shows an amount as a row of pictures, such as ore carts. The fuller the amount, the more of them are bright; the
+/// others are faint.
 /// </summary>
 public static class Tally
 {

@@ -94,8 +94,8 @@ public readonly record struct WindowDoor(
     private bool Takes(Door step) => (Steps & step) != 0;
 
     /// <summary>
-    /// Stops the game's clock, unless the window has closed or a journey to another map has begun.
-    /// That journey would never arrive.
+    /// Stops the game's clock, unless the window has closed or a journey to another map has begun. A journey never
+    /// arrives while the clock stands still.
     /// </summary>
     private void PauseIfStillOpen()
     {

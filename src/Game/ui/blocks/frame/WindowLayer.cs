@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The depth and the dark veil of a window that may open over another one.
-/// There it lies above everything and is so dark that nothing of the other shows round it.
+/// The depth and the dark veil of a window. A window that opens over another one lies above everything, and its veil is
+/// so dark that nothing of the other window shows round it.
 /// </summary>
 public static class WindowLayer
 {

@@ -61,7 +61,10 @@ public static class Feed
         : reached > stepCap ? FeedVerdict.NeedsBreak
         : FeedVerdict.Raises;
 
-    /// <summary>What the slots have left of a stack in the bag, as a stack of its own; null when they hold all of it.</summary>
+    /// <summary>
+    /// The part of a bag's stack that doesn't lie in the slots, as a stack of its own; null when the slots hold all of
+    /// it.
+    /// </summary>
     public static CollectObj? Rest(CollectObj stack, IEnumerable<CollectObj> placed)
     {
         int left = stack.count - placed.Where(m => m.Key == stack.Key).Sum(m => m.count);

@@ -29,7 +29,7 @@ public static class FillKey
             return refusal != null;
         });
 
-        // Kept, since the rule is asked many times a second
+        // The result is kept, because the rule is asked many times a second
         List<(string, int)> Picked()
         {
             if (seenSaves != SaveUtil.BagSaves)

@@ -13,7 +13,10 @@ public abstract class Gadgets
     protected abstract int Kind { get; }
     protected abstract int MaterialKind { get; }
 
-    /// <summary>The highest level that each step allows. <see cref="Copies"/> has how many copies the break out of each step costs.</summary>
+    /// <summary>
+    /// The highest level that each step allows. <see cref="Copies"/> says how many copies the break out of each step
+    /// costs.
+    /// </summary>
     public abstract IReadOnlyList<int> Caps { get; }
     public abstract IReadOnlyList<int> Copies { get; }
 
@@ -87,7 +90,7 @@ public abstract class Gadgets
 
     public bool IsAtTop(CollectObj gadget) => LevelOf(gadget).level >= HighestLevel(gadget.Record.rarity);
 
-    /// <summary>Why feeding the gadget would serve nothing; null when it helps.</summary>
+    /// <summary>Why feeding the gadget would be useless; null when it helps.</summary>
     public string? WhyNothingIsFed(CollectObj gadget) => IsAtTop(gadget) ? "已满级" : null;
 
     public string Advice(CollectObj gadget) =>

@@ -13,7 +13,7 @@ public sealed class MaterialSlots(List<CollectObj?> held, Image[] frames, Image[
     public SceneObject[]? RemoveKeys { get; init; }
     public SceneObject[]? PlusMarks { get; init; }
 
-    /// <summary>Whether empty slots show a plus mark. They don't while a material would serve nothing.</summary>
+    /// <summary>Whether empty slots show a plus mark. This is off while more material would be useless.</summary>
     public bool Invite
     {
         get;

@@ -31,7 +31,10 @@ public static class Merge
     public static MergeVerdict JudgePieces(List<CollectObj> pieces) =>
         Judge([.. pieces.Select(p => p.Record.rarity)]);
 
-    /// <summary>What is still missing for a merge: how many pieces, and of which rarity once one is chosen. Null when the merge can begin.</summary>
+    /// <summary>
+    /// What is still missing for a merge: the number of pieces, and their rarity once the first piece is chosen. Null
+    /// when the merge can begin.
+    /// </summary>
     /// <param name="pieces">One entry for each piece.</param>
     /// <param name="measure">The measure word for such items, as "颗".</param>
     public static string? Refusal(List<CollectObj> pieces, string measure, string noun) =>

@@ -75,7 +75,7 @@ public static class ItemSlot
 
     public static string Level(int level) => $"{level}级";
 
-    /// <summary>Shows the first marks, as many as are counted, and hides the others.</summary>
+    /// <summary>Shows as many marks as are counted, beginning with the first, and hides the others.</summary>
     public static void ShowFirst(IReadOnlyList<SceneObject> marks, int count)
     {
         for (int i = 0; i < marks.Count; i++)
@@ -102,7 +102,7 @@ public static class ItemSlot
             shine.showShine(rarity);
     }
 
-    /// <summary>Opens the card that explains an item, which needn't be the player's.</summary>
+    /// <summary>Opens the card that explains an item. The player needn't own the item.</summary>
     public static void Preview(CollectObj item, int showType = PreviewKind.Reward) =>
         Announce.To(() => Registry.Hud?.showBaseItemInfo(item, showType));
 

@@ -2,7 +2,10 @@ namespace EmberWilds;
 
 public static class Picker
 {
-    /// <summary>With more cells than two rows of four, the scene that is drawn below them is hidden.</summary>
+    /// <summary>
+    /// The most cells above a visible filler: two rows of four. With more cells, the scene that is drawn below them is
+    /// hidden.
+    /// </summary>
     public const int MostCellsAboveFiller = 8;
 }
 

@@ -27,8 +27,8 @@ public static class Claim
         StateOf(progress: isReached ? 1 : 0, goal: 1, isClaimed, isOpen);
 
     /// <summary>
-    /// Marks the reward as claimed and pays it in one save.
-    /// Give it the state of this very moment: a hidden key doesn't keep a second claim away.
+    /// Marks the reward as claimed and pays it in one save. Pass the state of this very moment, because a hidden key
+    /// doesn't prevent a second claim.
     /// </summary>
     /// <param name="mark">Notes and saves that the reward is claimed.</param>
     /// <param name="sourceInServerLog">Where the server's log says the rewards came from.</param>

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>A row of a shop that also gives things away: a gift comes with a charge of its amount, which is made elsewhere.</summary>
+/// <summary>
+/// A row of a shop that also has gifts. A gift comes with a charge of a certain amount, which the player makes in
+/// another window.
+/// </summary>
 public abstract partial class GiftShopRow : Component, IChoosable, ITouched
 {
     public ShopItemObj shopItemObj = null!;

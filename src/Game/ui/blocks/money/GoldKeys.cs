@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Finds out which keys spend gold.
-/// Enter never presses those: a player who takes gifts by Enter mustn't buy the next thing with it.
+/// Finds out which keys spend gold. Enter never presses such a key, because a player who takes gifts by Enter mustn't
+/// buy the next thing with it.
 /// </summary>
 public static class GoldKeys
 {

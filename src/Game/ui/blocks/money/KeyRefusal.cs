@@ -62,7 +62,10 @@ public static class KeyRefusals
     /// <inheritdoc cref="NeedsText(SceneObject, InputField)"/>
     public static void NeedsText(this Component key, InputField input) => key.Object.NeedsText(input);
 
-    /// <summary>Keeps the key off while there is a reason, which a text beside or below the key says. A hidden key has none.</summary>
+    /// <summary>
+    /// Keeps the key off while there is a reason for it, and shows the reason in a text beside or below the key. For a
+    /// hidden key no reason is shown.
+    /// </summary>
     public static void RefusesFor(this SceneObject key, Func<string?> reason, Label note) =>
         key.RefusesWhile(() => Tell(key.Active ? reason() : null, note));
 
@@ -70,7 +73,9 @@ public static class KeyRefusals
     public static void RefusesFor(this Component key, Func<string?> reason, Label note) =>
         key.Object.RefusesFor(reason, note);
 
-    /// <summary>Keeps the key off while there is a reason, which stands on the key instead of its caption.</summary>
+    /// <summary>
+    /// Keeps the key off while there is a reason for it, and writes the reason on the key in place of its caption.
+    /// </summary>
     public static void RefusesByCaption(this Button key, Func<string?> reason, string caption) =>
         key.RefusesWhile(() =>
         {

@@ -4,7 +4,9 @@ public enum OfferState
 {
     Open,
 
-    /// <summary>The player can't pay the price. For gold the key stays alive, and leads to where gold is sold.</summary>
+    /// <summary>
+    /// The player can't pay the price. If he lacks gold, the key still works, and leads to where gold is sold.
+    /// </summary>
     TooDear,
 
     /// <summary>The player's level is too low.</summary>

@@ -26,7 +26,7 @@ public readonly record struct Price(int Amount, int Kind)
     /// <param name="purpose">What the money was spent on, as the server's log says it.</param>
     public bool Pay(string purpose) => Registry.Player.Bag.useMoney(Amount, Kind, purpose, offersCharge: true);
 
-    /// <summary>Gives gold or coins back when nothing came of what they were paid for.</summary>
+    /// <summary>Gives gold or coins back when the player didn't get what he has paid for.</summary>
     public void GiveBack(string purpose) =>
         Registry.Player.Bag.Gain(new(Kind == Currency.Gold ? ItemKey.Gold : ItemKey.Coins, Amount), purpose);
 }

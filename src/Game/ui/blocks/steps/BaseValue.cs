@@ -19,8 +19,8 @@ public readonly record struct BaseValue(string Word, int Amount)
     public string Bonus(float share) => $"+{RoundUp.Share(share, Amount)}";
 
     /// <summary>
-    /// The change from one share to the next, with one decimal.
-    /// A smaller gain gets two, and one that even these would hide counts as none.
+    /// The change from one share to the next, written with one decimal. A smaller gain is written with two decimals. A
+    /// gain that even two decimals would hide counts as none.
     /// </summary>
     public ValueChange Growth(float now, float then)
     {

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The stars of an item, the trait and the values that the next one brings, and what it costs: the part StarSheet.</summary>
+/// <summary>
+/// Shows the stars of an item, the trait and the values that the next star brings, and what that star costs: the part
+/// StarSheet.
+/// </summary>
 public sealed class StarSheet : Component
 {
     /// <summary>How many stars an item can have.</summary>

@@ -7,7 +7,9 @@ public sealed class Countdown(Label label, string format = "{0}", string over = 
 {
     private long? _shown;
 
-    /// <summary>Shows the time until an end by the server's clock. False once that is over.</summary>
+    /// <summary>
+    /// Shows the time that is left until <paramref name="end"/>, by the server's clock. False once that time is over.
+    /// </summary>
     public bool Show(DateTime end) => Show((end - Registry.ServerNow).TotalSeconds);
 
     /// <summary>Shows the seconds that are left. False when none are.</summary>

@@ -15,6 +15,6 @@ public static class ErrorLine
 
     public static void NoConnection() => Show("通信失败，请确保网络通畅");
 
-    /// <summary>Says that by the server's clock it isn't time yet.</summary>
+    /// <summary>Tells the player that the server's clock hasn't reached the needed time yet.</summary>
     public static void ClockIsWrong() => Show("时间验证错误，重试中");
 }

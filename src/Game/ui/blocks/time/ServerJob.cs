@@ -13,7 +13,10 @@ public sealed class ServerJob
 
     public bool IsAsking => World.Current.Clock.RealNow < _restsUntil;
 
-    /// <summary>Asks for a key that the player has pressed. He sees the spinner while he waits, and a message if it fails.</summary>
+    /// <summary>
+    /// Asks for the server's time because the player has pressed a key. He sees the spinner while he waits, and a
+    /// message if the request fails.
+    /// </summary>
     /// <param name="start">Called with the server's time.</param>
     public void Start(Action<DateTime> start, Action? failed = null)
     {
@@ -23,7 +26,9 @@ public sealed class ServerJob
         Ask(start, failed ?? ErrorLine.NoConnection);
     }
 
-    /// <summary>Asks for a check that runs by itself and judges the server's time.</summary>
+    /// <summary>
+    /// Asks for the server's time without a key of the player, for a check that judges the time itself.
+    /// </summary>
     public void Ask(Action<DateTime> answered, Action? failed)
     {
         if (IsAsking)

@@ -1,10 +1,9 @@
 namespace EmberWilds;
 
 /// <summary>
-/// A text that pops up, stays for a while and goes.
-/// If it is shown again meanwhile, its time begins anew.
-/// It waits, invisible, while others talk, and one on the game's time also during a scene or behind a window.
-/// One that was already read doesn't come back after a long scene.
+/// A text that pops up, stays for a while and goes. If it is shown again meanwhile, its time begins anew. While others
+/// talk, the banner waits and is invisible. A banner on the game's time also waits during a scene or behind a window. A
+/// banner that was already read doesn't come back after a long scene.
 /// </summary>
 public sealed class Banner : Component
 {
@@ -22,7 +21,10 @@ public sealed class Banner : Component
     /// <summary>How visible the banner is, 0 to 1. It fades out for a scene and in afterwards.</summary>
     private float _presence = 1;
 
-    /// <summary>Returns whether the banner would be in the way for another reason, such as a fight. It waits, invisible, then, too.</summary>
+    /// <summary>
+    /// Returns whether the banner would be in the way for another reason, such as a fight. As long as this is true, the
+    /// banner waits and is invisible.
+    /// </summary>
     public Func<bool>? IsInTheWay { get; set; }
     public bool IsHeldBack => IsInTheWay?.Invoke() == true;
 
@@ -37,8 +39,8 @@ public sealed class Banner : Component
     private float Passed => _isOnRealTime ? Clock.RealDelta : Clock.Delta;
 
     /// <summary>
-    /// Whether the banner has to fade for something else.
-    /// The name of a place is shown while the player is led in, but not over a conversation.
+    /// Whether the banner has to fade for something else. Banners on real time, such as the name of a place, fade for a
+    /// conversation, but not for other scenes.
     /// </summary>
     private bool MakesRoom =>
         Registry.Hud is { } hud && ((_isOnRealTime ? hud.isPlayingStory : hud.IsSceneOn) || IsHeldBack);

@@ -1,9 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Shows the large banners one after the other.
-/// A won fight sets off several, and together they would cover it.
-/// One that has to wait for a fight lets the others go first.
+/// Shows the large banners one after the other, because a won fight can set off several at once. A banner that has to
+/// wait for the end of a fight lets the others go first.
 /// </summary>
 public sealed class BannerTurns : Component
 {
@@ -32,7 +31,7 @@ public sealed class BannerTurns : Component
         return isFree;
     }
 
-    /// <summary>Lets the next banner follow. Called by the one that is shown.</summary>
+    /// <summary>Lets the next banner follow. Called by the banner that is on the screen.</summary>
     public void GoOn(Banner shown)
     {
         if (!_waiting.Exists(static next => !next.Banner.IsHeldBack))

@@ -19,7 +19,7 @@ public partial class V_Gameing_UI_Root
     /// <inheritdoc cref="clearDifficult"/>
     public void TellOfNewDifficulty() => clearDifficult();
 
-    /// <summary>Says that the last difficulty is cleared, which no other follows.</summary>
+    /// <summary>Says that the last difficulty is cleared, and that there is no further one.</summary>
     public void ShowEndReached() => ShowCleared("全部难度通关", "最后一章也走完了");
 
     private void ShowCleared(string title, string line)

@@ -47,7 +47,9 @@ public partial class V_Gameing_UI_Root
         World.Interface.Motions.Open(combo_kill_txt);
     }
 
-    /// <summary>Ends a combo and pays for it. One that is too short for a reward never ends: the next kill goes on with it.</summary>
+    /// <summary>
+    /// Ends a combo and pays for it. A combo that is too short for a reward isn't ended: the next kill continues it.
+    /// </summary>
     public void comboKillOver(bool byDeath)
     {
         if (curComboKillCount < LeastCombo)

@@ -95,7 +95,10 @@ public partial class V_Gameing_UI_Root
         getItemLines.Arrange();
     }
 
-    /// <summary>Moves the lines out of the way of a cabinet. It reaches up to where food and water would go, and its board must stay free.</summary>
+    /// <summary>
+    /// Moves the lines out of the way of an open cabinet, whose board must stay free. The cabinet reaches up to the
+    /// usual place of food and water.
+    /// </summary>
     public void MakeRoomForCabinet(bool isOpen)
     {
         resetLeftBarPos(isRaised: false);
@@ -104,7 +107,10 @@ public partial class V_Gameing_UI_Root
 
     private Placement InCorner => field ??= _besideQuickKeys! with { Left = Corner, Bottom = Corner / 2 };
 
-    /// <summary>The place where the stick would be. Nobody fights there, and a fight needs no other signs on the left.</summary>
+    /// <summary>
+    /// The place of the lines at the left edge, where the stick would be. It is used in a fight while the stick is
+    /// hidden.
+    /// </summary>
     private Placement AtEdge => field ??= _besideQuickKeys! with { Left = Corner };
 
     /// <summary>How far from the left edge of the screen the lines reach; 0 while none is above the quick keys.</summary>

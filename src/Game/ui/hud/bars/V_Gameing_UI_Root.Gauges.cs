@@ -25,7 +25,10 @@ public partial class V_Gameing_UI_Root
     public Widget UI_FOOD,
         UI_WATER;
 
-    /// <summary>A second bar of health, for an open window. The window covers the large bar, and outside the world goes on.</summary>
+    /// <summary>
+    /// A second bar of health, shown while a window is open. The window covers the large bar, but the world outside
+    /// goes on.
+    /// </summary>
     public Widget UI_HEALTH;
     public Bar hpPro,
         hpShinePro,
@@ -35,8 +38,8 @@ public partial class V_Gameing_UI_Root
         waterPro;
 
     /// <summary>
-    /// The texts of the gauges: each one's value, and for a moment what was just gained or lost (AddNum).
-    /// Those of "window" lie over an open window.
+    /// The texts of the gauges: their values, and for a moment what was just gained or lost (AddNum). The texts with
+    /// "window" in their names lie over an open window.
     /// </summary>
     public Label hpNum,
         hpMostNum,

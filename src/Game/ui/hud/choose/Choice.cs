@@ -17,7 +17,7 @@ public sealed record Answer(string Caption, Action Given)
     public bool Refuses => IsInVain || Registry.Stamina < StaminaCost;
 }
 
-/// <summary>A question whose answers have words of their own. The key of an answer that is null is hidden.</summary>
+/// <summary>A question whose answers have words of their own. When an answer is null, its key is hidden.</summary>
 public sealed record Choice(string Text, Answer? First = null, Answer? Second = null)
 {
     /// <summary>The answer of a notice, which has only one key.</summary>

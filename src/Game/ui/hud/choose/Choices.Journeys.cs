@@ -34,7 +34,7 @@ public static partial class Choices
             ChooseKind.GiveUpProgress => new(
                 $"[72EEFF]{ChapterLooks.Title(V_Gameing_UI_Root_3.ChapterLeftHalfway()!)}[-]\n还有保存的进度，去别的章节后就无法继续。",
                 Closing("仍要出发", () => Registry.ShelterWindows.EnterChosenChapterAnew()),
-                Cancel // a hurried Enter costs nothing
+                Cancel // Enter cancels, so that a player in a hurry pays nothing
             )
             {
                 IsAskedInWindow = true,

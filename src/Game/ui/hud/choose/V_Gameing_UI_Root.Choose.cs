@@ -104,7 +104,7 @@ public partial class V_Gameing_UI_Root
         ChoiceWindow.Active = false;
         if (!isOverWindow) // a window below may hold the fight, as the pause menu does
             Clock.Scale = PauseWindow.Active ? 0 : 1;
-        // OpenWindows.ForgetAll has set it for a question that wants an answer
+        // OpenWindows.ForgetAll has set this flag for a question that wants an answer
         Registry.IsTravelling = false;
         Registry.OpenChoice = ChooseKind.None;
         _choice = null;

@@ -78,7 +78,7 @@ public partial class V_Gameing_UI_Root
                 RewardSurvival();
             if (Registry.IsInForest)
                 TellOnArrival(LangUtil.getStr("守林的伤不会好，下次接着打"));
-            // Done twice, since something may save the player from the first blow
+            // The player is struck twice, because something may save him from the first blow
             for (int blow = 0; blow < 2; blow++)
                 Registry.Hero.HitBody.hurt(
                     attacker: null,

@@ -8,7 +8,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>The letter with the reward for a guild boss, which waits for the server's answer.</summary>
     public MailInfoData? mailInfoDataForGuildBoss;
 
-    /// <summary>Stands for no answer, or one that can't be read.</summary>
+    /// <summary>The code for an answer that is missing or can't be read.</summary>
     private const string NoCode = "";
 
     private void EndGuildBoss()
@@ -31,8 +31,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Sends the reports of guild bosses again that the server hasn't answered.
-    /// With a lost answer the reward would be lost, too. The server counts each fight only once.
+    /// Sends again the reports of guild bosses that the server hasn't answered. With a lost answer the reward would be
+    /// lost, too. The server counts each fight only once.
     /// </summary>
     public void RepeatBossReports()
     {

@@ -110,7 +110,7 @@ public partial class V_Gameing_UI_Root
     public void DownloadChosenCopy()
     {
         showUiLoadingAnim();
-        // By the copy's level the download is free, or one of the week's downloads
+        // The level of the copy decides whether the download is free or counts as one of the week's
         MyHttpUtil.getAllPlayerData(isByHandDownloadNow, ChosenCopyLevel(), downloadAllDataSucc);
     }
 

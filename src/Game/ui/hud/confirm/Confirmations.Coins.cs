@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The question whether to exchange gold for coins, which a boy brings
+// The question whether to buy coins for gold from the boy who brings them
 public static partial class Confirmations
 {
     private static Confirmation CoinExchange(string discount)

@@ -5,7 +5,9 @@ public static partial class Confirmations
 {
     private const int TenDraws = 10;
 
-    /// <summary>A question about a draw. Its numbers are the gold, and the tickets that it buys.</summary>
+    /// <summary>
+    /// A question about a draw. The question's two values are the gold, and the number of tickets that the gold buys.
+    /// </summary>
     /// <param name="usesHeld">Whether the draws use up the tickets that the player has. Gold buys only the missing ones then.</param>
     private static Confirmation Draw(
         string text,

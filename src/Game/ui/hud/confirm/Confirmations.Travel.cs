@@ -139,7 +139,8 @@ public static partial class Confirmations
         if (!Stamina.TrySpend(Stamina.ChapterCost))
             return;
         Audio_Util.stopAllMoveSound();
-        // A won chapter has moved the saved map on already. No boss is just entering: that can't be paused
+        // When a chapter is won, the saved map is already the next one. The flag can't stand for an entering boss here,
+        // because the game can't be paused then
         int chapter = Registry.IsChapterWonOrBossEntering
             ? Registry.LastWonChapter
             : Registry.Player.getCurMapId();

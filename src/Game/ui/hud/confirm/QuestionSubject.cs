@@ -35,11 +35,11 @@ public sealed class QuestionSubject : Component
         Notice,
     ];
 
-    /// <summary>The scenes where one finds each of the topics.</summary>
+    /// <summary>The drawn scenes that stand for the topics.</summary>
     [Count(13)]
     public SceneObject[] places;
 
-    /// <summary>The scene in which an item is at home.</summary>
+    /// <summary>The scene of the place to which an item belongs, such as the smithy.</summary>
     public ItemPlace home;
 
     public Image badge,

@@ -9,7 +9,10 @@ public partial class V_Gameing_UI_Root
         uiPauseTestCloseBtn,
         uiPauseTest2Btn;
 
-    /// <summary>Opens the console. The back key closes it before the pause menu, or it would stay alone without that.</summary>
+    /// <summary>
+    /// Opens the console. The back key closes the console before the pause menu. Otherwise the console would be left
+    /// alone on the screen.
+    /// </summary>
     public void uiPauseTestBtnClick(SceneObject? btn)
     {
         uiPauseTestMain.Active = true;

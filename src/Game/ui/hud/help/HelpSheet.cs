@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>Lays out a page of rules. Each rule has a line of its own, and the entries of a list stand two in a line.</summary>
 public static class HelpSheet
 {
-    /// <summary>The most signs of a list entry, including those for colours.</summary>
+    /// <summary>The greatest length of a list entry in characters, including colour codes.</summary>
     private const int LongestEntry = 34;
 
     /// <summary>A line of the page: either a rule, or one or two entries.</summary>

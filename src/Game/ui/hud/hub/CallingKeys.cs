@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The row beside the bag's key.
-/// It begins with the news, and then has keys of gifts, events and guides.
-/// Those belong to the bar that folds out; while it is folded, the first few that have something for the player now stand in the row.
+/// The row beside the bag's key. It begins with the keys of news. The keys of gifts, events and guides follow, which
+/// belong to the bar that folds out: while the bar is folded, the first few of them that have something for the player
+/// stand in the row.
 /// </summary>
 public sealed class CallingKeys
 {

@@ -11,7 +11,9 @@ public sealed class KeyPlaces<T>(int places)
 
     private readonly T?[] _held = new T?[places];
 
-    /// <summary>Until when a place that was left stays empty; 0 = it has never been used.</summary>
+    /// <summary>
+    /// The time until which each place stays empty after its key has left; 0 = the place can be filled at once.
+    /// </summary>
     private readonly float[] _emptyUntil = new float[places];
 
     /// <summary>The place of a key; -1 for one without a place.</summary>

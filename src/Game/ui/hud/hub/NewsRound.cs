@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>Lets Enter open one window after the other that has something for the player, each once, while the bar is folded out.</summary>
+/// <summary>
+/// While the bar is folded out, lets Enter open the windows that have something for the player, one after the other and
+/// each once.
+/// </summary>
 /// <param name="places">The objects that each hold a key and its dot.</param>
 public sealed class NewsRound(IEnumerable<SceneObject> places)
 {
@@ -15,8 +18,8 @@ public sealed class NewsRound(IEnumerable<SceneObject> places)
     private Button? _next;
 
     /// <summary>
-    /// Called when the bar is opened by hand.
-    /// A player who had closed it in between goes on with the next window; one who had seen them all begins anew.
+    /// Called when the bar is opened by hand. If the player had closed it in the middle of a round, the round goes on
+    /// with the next window. If he had seen all windows, it begins anew.
     /// </summary>
     public void GoOnOrBeginAnew()
     {
@@ -24,7 +27,10 @@ public sealed class NewsRound(IEnumerable<SceneObject> places)
             _visited.Clear();
     }
 
-    /// <summary>Notes a visit. Call it while a window opens. Its dot may stay, but the next Enter leads to another window.</summary>
+    /// <summary>
+    /// Notes that the player visits a window. Call this while the window opens. The window's dot may stay, but the next
+    /// Enter leads to another window.
+    /// </summary>
     public void NoteVisit()
     {
         if (_next is { IsHeldByKey: true })

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>Makes signs paler that lie over an enemy or the hero, so that both can be seen.</summary>
+/// <summary>Makes signs that lie over an enemy or the hero paler, so that both can be seen.</summary>
 public sealed class Translucence(World world)
 {
-    /// <summary>How opaque a sign still is then. It can be read at a glance.</summary>
+    /// <summary>How opaque such a sign still is, 0 to 1. It can still be read at a glance.</summary>
     public const float Faint = 0.5f;
 
     private const float SecondsToPale = 0.12f,
@@ -98,7 +98,10 @@ public sealed class Translucence(World world)
         return false;
     }
 
-    /// <summary>The pixels of the hero's body without his hat and what he holds. A sign that only touches these hides nobody.</summary>
+    /// <summary>
+    /// The pixels of the hero's body without his hat and what he holds. A sign that touches only his hat or what he
+    /// holds hides nobody.
+    /// </summary>
     private Box BodyOf(V_Player hero)
     {
         const float HalfWidth = 20,

@@ -36,16 +36,19 @@ public partial class V_Gameing_UI_Root
     private static readonly Key[] Letters = [Key.W, Key.A, Key.S, Key.D],
         Arrows = [Key.Up, Key.Left, Key.Down, Key.Right];
 
-    /// <summary>Whether the open window was opened from the bar.</summary>
+    /// <summary>Whether the open window was opened from the bar, so that the bar comes back after it.</summary>
     private bool _barComesBack;
 
     /// <summary>
-    /// Whether the arrow keys choose in the bar, because the player has opened it by its key.
-    /// Only the letters walk then, unless he has to flee.
+    /// Whether the arrow keys choose in the bar, because the player has opened it by its key. Then only the letter keys
+    /// move the hero, unless he has to flee.
     /// </summary>
     private bool _barIsForArrows;
 
-    /// <summary>The round that Enter makes. It begins with the rewards for the player's rank, whose key isn't in the bar.</summary>
+    /// <summary>
+    /// The round of windows through which Enter leads. It begins with the rewards for the player's rank, whose key
+    /// isn't in the bar.
+    /// </summary>
     private NewsRound NewsRound =>
         field ??= new([
             player_step_txt.Object.Parent!,
@@ -55,7 +58,9 @@ public partial class V_Gameing_UI_Root
                 .Where(key => key != btnPowerUp), // this key only gives advice
         ]);
 
-    /// <summary>What was asked for while the player ran. It is done if he stops in time.</summary>
+    /// <summary>
+    /// Opens the window or bar that the player has asked for while he ran. Called if he stops in time.
+    /// </summary>
     private Action? _onceHeStands;
     private float _mustHaveStoppedBy;
 
@@ -72,8 +77,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Opens the bag or the bar when the player stands.
-    /// They open only then, and a player who lets go of the stick and taps the key means both, whichever comes first.
+    /// Opens the bag or the bar once the player stands still, because neither opens while he runs. He may tap the key a
+    /// moment before he lets go of the stick.
     /// </summary>
     private void OnceHeStands(Action open)
     {

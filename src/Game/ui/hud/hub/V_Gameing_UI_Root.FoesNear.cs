@@ -83,7 +83,7 @@ public partial class V_Gameing_UI_Root
     private bool IsFightInFront =>
         !IsAsideForWindow && !World.Interface.HasVeil && Registry.InControl != Guide.Scene;
 
-    /// <summary>Makes signs paler that lie over a fighter. All of them can still be read.</summary>
+    /// <summary>Makes signs that lie over a fighter paler. All of them can still be read.</summary>
     private void SeeThroughWhatHidesFighters()
     {
         Translucence.LookForFighters();

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>A round key that cools down: a shade sinks, and the seconds are counted.</summary>
 public sealed class SkillKey : Component
 {
-    /// <summary>How shortly before the key is ready a tap still counts, in seconds.</summary>
+    /// <summary>How long before the key is ready a tap already counts, in seconds.</summary>
     private const float EarlyTapSeconds = 0.5f;
 
     /// <summary>
@@ -12,7 +12,10 @@ public sealed class SkillKey : Component
     /// </summary>
     private const float TapLastsSeconds = 1;
 
-    /// <summary>How often a player who taps the key again and again is told that it isn't ready, in seconds.</summary>
+    /// <summary>
+    /// The least time between two messages that the key isn't ready, in seconds, for a player who taps it again and
+    /// again.
+    /// </summary>
     private const float RefusalSeconds = 1;
 
     /// <summary>How opaque the picture behind the seconds is. Both are white, and a full picture would look ready.</summary>
@@ -32,7 +35,7 @@ public sealed class SkillKey : Component
     private int _shownSeconds;
     private string _lack = "";
 
-    /// <summary>What an early tap wants, which is done as soon as the key is ready.</summary>
+    /// <summary>What an early tap has asked for. It is done as soon as the key is ready.</summary>
     private Action? _onceReady;
     private float _mustBeReadyBy,
         _refusesAgainAt;
@@ -56,7 +59,9 @@ public sealed class SkillKey : Component
         }
     }
 
-    /// <summary>Whether the player's present form can't use the skill. The key stays dark, and cools all the same.</summary>
+    /// <summary>
+    /// Whether the player's present form can't use the skill. The key stays dark, but goes on cooling down.
+    /// </summary>
     public bool IsBarred { get; set; }
 
     protected override void Awake() => Object.Find<Button>()?.IsQuiet = true; // the skill has its own sound, and a refusal has one, too

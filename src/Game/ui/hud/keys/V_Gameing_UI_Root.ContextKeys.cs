@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What the talk key does: talk to people, read notes, use facilities, or repair wrecks of them.</summary>
+/// <summary>What the talk key does: talk to people, read notes, use facilities, or repair wrecked ones.</summary>
 public enum TalkKeyUse
 {
     Talk,

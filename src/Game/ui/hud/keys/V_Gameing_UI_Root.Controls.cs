@@ -140,7 +140,7 @@ public partial class V_Gameing_UI_Root
     {
         FireKey.Add(new UI_FIRE { UI_FIRE_UP = UI_FIRE_UP });
         SceneObject[] keys = [BladeKey, HandgunKey, LongGunKey, UI_Q, UI_FOOD_btn, UI_WATER_btn];
-        // The names by which UI_KEY distinguishes them, not the keys of the keyboard
+        // These are the names by which UI_KEY tells its buttons apart, not keys of the keyboard
         foreach (var (key, name) in keys.Zip(["1", "2", "3", "Q", "O", "P"]))
         {
             key.Add(new UI_KEY { CUR_KEY = name });

@@ -20,7 +20,10 @@ public partial class V_Gameing_UI_Root
 
     public void useWaterKey() => EatByKey(Registry.Player.ChosenDrink, UI_WATER_icon, "饮用水已耗尽");
 
-    /// <summary>Uses the next item for a player who holds the key, as soon as that is possible. None is wasted on him.</summary>
+    /// <summary>
+    /// While the player holds a key, uses the next item as soon as that is possible. No item is used that he doesn't
+    /// need.
+    /// </summary>
     /// <param name="key">The key: "Q" heals, "O" is food and "P" water.</param>
     /// <returns>Whether the player has taken one now.</returns>
     public bool GoOnRefreshing(string key)

@@ -66,7 +66,9 @@ public partial class V_Gameing_UI_Root
                 SkillKeys[skill].Clear();
     }
 
-    /// <summary>Whether a skill can be used now. If its key is almost ready, it is used then.</summary>
+    /// <summary>
+    /// Whether a skill can be used now. If its key is almost ready, the skill is used as soon as the key is.
+    /// </summary>
     private static bool MayUseNow(SkillKey key, bool isRefused, Action use)
     {
         if (!isRefused && key.IsReady)

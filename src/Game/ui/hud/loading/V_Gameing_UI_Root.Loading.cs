@@ -19,7 +19,7 @@ public partial class V_Gameing_UI_Root
     public Label loadingTip;
     public Image loadingUiSprite;
 
-    /// <summary>Whether no journey has been made since the game began.</summary>
+    /// <summary>True until the first journey since the start of the game.</summary>
     public bool isFirstIn = true;
 
     /// <param name="imgId">The picture: <see cref="AnyPicture"/> or <see cref="MiniGamePicture"/>.</param>
@@ -38,8 +38,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Covers the first frame of the main scene.
-    /// It is there before its first journey begins, and would show an empty display in the dark.
+    /// Covers the first frame of the main scene with a picture. That frame is drawn before the first journey begins,
+    /// and would show an empty display in the dark.
     /// </summary>
     public void CoverFirstFrame() => Cover(LoadingPicture(FirstPicture));
 

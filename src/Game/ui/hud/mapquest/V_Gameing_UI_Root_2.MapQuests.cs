@@ -83,7 +83,7 @@ public partial class V_Gameing_UI_Root_2
         mapQuestOpenIcon.Active = !isOpen;
         World.Tweens.Kill(mapQuestBg);
         isMapQuestChangeIng = true;
-        // Written into the layout, too, or a change of the screen's size would bring the panel back
+        // The place is written into the layout, too. Otherwise a change of the screen's size would bring the panel back
         float x = isOpen ? 0 : -MapQuestSlide;
         var flap = mapQuestBg.Get<Widget>();
         flap.Place = flap.Place! with { At = new(x, 0) };

@@ -76,7 +76,7 @@ public partial class V_Gameing_UI_Root
         Announce.Toast(reason, seconds: 1);
     }
 
-    /// <summary>Shows the keys. The one that leads home is the bright one, once the player has a shelter.</summary>
+    /// <summary>Shows the keys. The key that leads home is the bright one, once the player has a shelter.</summary>
     private void ShowJourneys()
     {
         uiPauseRestartChapterBtn.Object.Active = IsInChapter;

@@ -104,7 +104,7 @@ public partial class V_Gameing_UI_Root
         Audio_Util.Play("ui_click");
     }
 
-    // These two open a tab each
+    // The next two methods open a tab each
     public void closePauseTapBtnClick1(SceneObject? btn) => openPauseTab(SettingsTab);
 
     public void closePauseTapBtnClick2(SceneObject? btn)

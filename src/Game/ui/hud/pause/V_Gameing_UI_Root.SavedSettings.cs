@@ -18,7 +18,7 @@ public partial class V_Gameing_UI_Root
     private void LoadSettings()
     {
         string[] saved = SaveUtil.loadGameSet();
-        // The places are those of SaveUtil.saveGameSet
+        // The settings stand in the order of SaveUtil.saveGameSet
         bool IsOn(int place) => saved.ElementAtOrDefault(place) == Noted.Yes;
 
         isOpenMusic = IsOn(0);

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The cover over an advert, and the way back from one
+// The cover over the game during an advert, and how the game goes on afterwards
 public partial class V_Gameing_UI_Root
 {
     /// <summary>For how many seconds after an advert no sound can be stopped.</summary>
@@ -8,7 +8,9 @@ public partial class V_Gameing_UI_Root
 
     public SceneObject ad_pause_bg;
 
-    /// <summary>The key on the cover that lies over the game during an advert. The game goes on with it.</summary>
+    /// <summary>
+    /// The key on the cover that lies over the game during an advert. A tap on it lets the game go on.
+    /// </summary>
     public Button ad_pause_btn;
 
     /// <summary>Called once, when the cover's key is pressed.</summary>

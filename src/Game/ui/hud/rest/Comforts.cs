@@ -14,9 +14,9 @@ public static class Comforts
         MostPiggyCoins = 10000;
 
     /// <summary>
-    /// The kinds of bonus that skins have.
-    /// Steady: points of stamina for a bed, or a fixed share for a piggy bank.
-    /// The others are only for piggy banks: a share by luck, and that of the dearest one.
+    /// The kinds of bonus that skins have. Steady: extra stamina for a bed, or a fixed share of extra coins for a piggy
+    /// bank. Only piggy banks have the others. Lucky: the share is tiny half of the time. Grand: the fixed share of the
+    /// dearest piggy bank.
     /// </summary>
     private const int Steady = 1,
         Lucky = 3,

@@ -10,7 +10,7 @@ public static class FollowerPosts
     public const string First = "f_1",
         Second = "f_2";
 
-    /// <summary>Whether a figure only stands for a post, so that nobody is visible there.</summary>
+    /// <summary>Whether a figure is only the empty object that stands for a post.</summary>
     public static bool IsPost(SceneObject figure) => figure.Name is First or Second;
 
     /// <summary>The follower who asks for his post in this story; null in all other stories.</summary>

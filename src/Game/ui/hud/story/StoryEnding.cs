@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Applies what a conversation leads to once its last line was read.</summary>
+/// <summary>Applies what follows from a conversation once its last line was read.</summary>
 /// <param name="partner">The figure to whom the player talked.</param>
 /// <param name="isCancel">Whether the second key has answered the story's question.</param>
 public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel)
@@ -99,7 +99,9 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
         }
     }
 
-    /// <summary>Takes the rescued person away. A player who quits and goes on doesn't find him there again.</summary>
+    /// <summary>
+    /// Removes the rescued person for good. He isn't there again when the player quits and comes back.
+    /// </summary>
     private void Rescue()
     {
         Registry.Account.addOneSurvivor();

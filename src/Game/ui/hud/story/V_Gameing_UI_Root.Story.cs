@@ -55,7 +55,7 @@ public partial class V_Gameing_UI_Root
         Tell(storyId, story, lines ?? StoryLines.Of(storyId, story.msg_count), partner, hidesHud);
     }
 
-    /// <summary>Plays lines that are no story, so that nothing follows from them.</summary>
+    /// <summary>Plays lines that belong to no story, and from which nothing follows.</summary>
     public void PlayTalk(GDEStoryMsgRootData[] lines, SceneObject? partner) =>
         Tell(storyId: 0, story: null, lines, partner, hidesHud: true);
 

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>Everything that a run would have met if it had been played.</summary>
 public sealed record SweptRun
 {
-    /// <summary>The number of floors that count fully. Floors beyond it count one fifth.</summary>
+    /// <summary>The number of floors that count fully. Each floor beyond them counts as one fifth.</summary>
     public const int FullAbyssFloors = 130;
     private const int FullMineFloors = 150,
         DeepFloorsInOne = 5;

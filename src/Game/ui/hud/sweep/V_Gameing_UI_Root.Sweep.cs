@@ -70,7 +70,10 @@ public partial class V_Gameing_UI_Root
 
     private void WireSweep() => SweepResultCloseKey.OnClick(closeRushBtnClick);
 
-    /// <summary>Shows a picture of the swept place. The realms have none of their own, so they use that of the road out of the shelter.</summary>
+    /// <summary>
+    /// Shows a picture of the swept place. The secret realms have no picture of their own, and use that of the road out
+    /// of the shelter.
+    /// </summary>
     private void ShowSweptPlace()
     {
         var place = curRushChapterBase ?? GdeRootUtil.Needed<GDEChapterRootData>("chapter_999");

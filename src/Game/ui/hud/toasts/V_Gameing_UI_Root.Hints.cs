@@ -5,12 +5,12 @@ public partial class V_Gameing_UI_Root
 {
     private const float HintRestSeconds = 10;
 
-    /// <summary>Until when each hint rests, by its text. There are few of them.</summary>
+    /// <summary>The time until which each hint isn't shown again, by the hint's text.</summary>
     private readonly Dictionary<string, float> _hintsRestUntil = [];
 
     /// <summary>
-    /// Shows a hint that a fight gives again and again.
-    /// It doesn't replace another toast, and the same text rests before it is shown again.
+    /// Shows a hint that a fight gives again and again. It doesn't replace another toast, and the same text isn't shown
+    /// again for a while.
     /// </summary>
     public void ShowHint(string text, float seconds)
     {
@@ -38,7 +38,7 @@ public partial class V_Gameing_UI_Root
             showErrTxt(text, seconds);
     }
 
-    /// <summary>Whether a text may be shown. It rests from now on.</summary>
+    /// <summary>Whether a hint may be shown now. If so, the same text isn't shown again for a while.</summary>
     private bool TakeTurn(string text)
     {
         if (Clock.RealNow < _hintsRestUntil.GetValueOrDefault(text))

@@ -6,10 +6,13 @@ public partial class V_Gameing_UI_Root
     /// <summary>The height of a line that somebody says, above the keys.</summary>
     private const float Speech = -168;
 
-    /// <summary>The place of such a line while a boss enters: on the frame's lower edge, since the hero may stand right above it.</summary>
+    /// <summary>
+    /// The place of a spoken line while a boss enters: on the frame's lower edge, since the hero may stand right above
+    /// it.
+    /// </summary>
     private static readonly Vector2 SpeechUnderFilm = new(0, -261);
 
-    /// <summary>The greatest width of such a line, between the things that were picked up and the keys.</summary>
+    /// <summary>The greatest width of a spoken line, between the things that were picked up and the keys.</summary>
     private const float WidestSpeech = 350;
     private const float SpeechPadding = 16;
 
@@ -49,11 +52,16 @@ public partial class V_Gameing_UI_Root
         Put(line, filmBars.Active ? SpeechUnderFilm : new(Aside(line, storyTxtBg1, isNew), Speech));
     }
 
-    /// <summary>How far a line moves aside for what was picked up. One that has done so stays there.</summary>
+    /// <summary>
+    /// How far a spoken line moves to the right of the things that were picked up. A line that has moved stays there.
+    /// </summary>
     private float Aside(SceneObject line, Image band, bool isNew) =>
         Math.Max(isNew ? 0 : line.LocalPosition.X, BesidePickUps(band.Width));
 
-    /// <summary>How far to the right a band moves for what was picked up, as far as the keys there allow; below 0 = it isn't in the way.</summary>
+    /// <summary>
+    /// How far to the right a band has to move so that it doesn't cover the things that were picked up. The keys on the
+    /// right limit this. Below 0 = the band isn't in the way.
+    /// </summary>
     public float BesidePickUps(float width)
     {
         const float Gap = 6,

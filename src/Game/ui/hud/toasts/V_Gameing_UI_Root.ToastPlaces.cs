@@ -60,7 +60,7 @@ public partial class V_Gameing_UI_Root
             return;
         }
         var edge = SpeechText.Object.Parent!.Active ? ToastOverSpeech : ToastInFight;
-        // Also when the last enemy has died meanwhile
+        // This also holds when the last enemy has died meanwhile
         bool isAtEdge = toast.LocalPosition.Y == ToastInFight.Y || toast.LocalPosition.Y == ToastOverSpeech.Y;
         if ((IsFoeInReach || (isAtEdge && !isNew)) && !HidesHero(edge.Y))
         {
@@ -87,8 +87,9 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// How far to the side a toast stands so that it is above the hero, as far as the keys allow.
-    /// That is the middle, except at the edge of a map. A hint often names what he stands at.
+    /// How far to the side a toast moves so that it stands above the hero, because a hint often names the thing at
+    /// which he stands. The keys limit this. The toast moves only at the edge of a map, since the hero is in the middle
+    /// elsewhere.
     /// </summary>
     private float OverHero(float halfWidth)
     {

@@ -8,8 +8,8 @@ public partial class V_Gameing_UI_Root
     private bool _readsNews;
 
     /// <summary>
-    /// Keeps a message until the player has arrived.
-    /// For things that are earned by setting out, which the loading screen would cover.
+    /// Keeps a message until the player has arrived, because the loading screen would cover it. This is for things that
+    /// are earned by setting out.
     /// </summary>
     public void TellOnArrival(string text)
     {
@@ -17,7 +17,7 @@ public partial class V_Gameing_UI_Root
             _newsOfJourney.Enqueue(text);
     }
 
-    /// <summary>Tells the player what he has done, but waits while somebody speaks who matters.</summary>
+    /// <summary>Tells the player what he has done. The message waits while an important character speaks.</summary>
     public void TellNews(string text)
     {
         TellOnArrival(text);

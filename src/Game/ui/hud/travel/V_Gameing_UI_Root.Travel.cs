@@ -46,9 +46,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// The map to which the player really goes.
-    /// One who is put into a hub has it from then on, and would skip the chapters that lead there.
-    /// A guest owns nothing.
+    /// The map to which the player really goes. A player who enters a hub owns it from then on, so he can't enter it
+    /// before he has won the chapters that lead there. A guest in another player's shelter owns nothing there.
     /// </summary>
     private static int PlaceFor(int map) => Registry.IsVisiting ? map : Registry.Player.Reached.MapOrHome(map);
 
@@ -142,8 +141,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Closes windows that hold the clock. A run's time can be up while one is open.
-    /// No journey would arrive then, and the loading screen would hide that window.
+    /// Closes windows that stop the clock. A run's time can be up while such a window is open. The journey would then
+    /// never arrive, and the loading screen would hide the window.
     /// </summary>
     private void CloseStandstill()
     {
