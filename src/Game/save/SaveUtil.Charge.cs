@@ -4,7 +4,7 @@ namespace EmberWilds;
 public static partial class SaveUtil
 {
     /// <summary>How many purchases there were, for how many yuan, and what counts for month cards.</summary>
-    public static string loadChargeAbout() => Saved("charge_about", whenEmpty: "0|0|0|0|0|1|0"); // on day 1
+    public static string loadChargeAbout() => Saved("charge_about", whenEmpty: "0|0|0|0|0|1|0"); // the 1 is the player's day to which the last total belongs
 
     /// <summary>Saves how many purchases there were and for how many yuan, what counts for each month card, and the last day with its total.</summary>
     public static void saveChargeAbout() =>

@@ -42,7 +42,7 @@ public static partial class SaveUtil
         Save(InfoKey(follower.Who), record.Append(SpareFields(7)));
     }
 
-    /// <summary>The saved state of a follower, who is given weapon and gear when asked for the first time.</summary>
+    /// <summary>Returns the saved state of a follower. The first call for a follower gives him his weapon and gear.</summary>
     public static string[] getFollowerFightInfo(FollowerFight_All_Pb follower)
     {
         string saved = ReadRecord(InfoKey(follower));

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What a follower's talent does: the <c>type</c> of its record. Talents above 200 act whenever their time has come, the others always.</summary>
+/// <summary>What a follower's talent does: the <c>type</c> of its record. Talents with numbers above 200 act from time to time, the others always.</summary>
 public static class FollowerSkillKind
 {
     // Instead of an attack

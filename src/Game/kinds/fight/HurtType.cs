@@ -70,7 +70,7 @@ public static class HurtType
     public const int StunningBall = 123;
     public const int Curse = 126;
 
-    /// <summary>The poison fog of the rescue, a mode.</summary>
+    /// <summary>The poison fog of the rescue mode.</summary>
     public const int RescuePoisonFog = 127;
     public const int LifeDrain = 201;
 

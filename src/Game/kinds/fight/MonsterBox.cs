@@ -51,10 +51,10 @@ public static class MonsterBox
     /// <inheritdoc cref="HurtType.RescuePoisonFog"/>
     public const int RescuePoisonFog = 40027;
 
-    /// <summary>A fog of the rescue, a mode, that freezes.</summary>
+    /// <summary>A fog in the rescue mode that freezes.</summary>
     public const int RescueColdFog = 40028;
 
-    /// <summary>A fog of the rescue, a mode, that slows.</summary>
+    /// <summary>A fog in the rescue mode that slows.</summary>
     public const int RescueSandFog = 40029;
 
     // Blasts. Nothing uses the spare ones

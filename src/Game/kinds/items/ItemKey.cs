@@ -83,13 +83,13 @@ public static partial class ItemKey
     /// <summary>Points that the rescue brings, and that its shop takes as payment.</summary>
     public const string ThanksPoints = "other59";
 
-    /// <summary>Pays for a draw from the vending machine, an event.</summary>
+    /// <summary>Pays for a draw in the event of the vending machine.</summary>
     public const string LotteryTicket = "other60";
 
-    /// <summary>What the shop of the vending machine, an event, takes as payment.</summary>
+    /// <summary>What the shop in the event of the vending machine takes as payment.</summary>
     public const string ExchangeTicket = "other61";
 
-    /// <summary>What the vending machine's better goods cost, an event.</summary>
+    /// <summary>Pays for the better goods in the event of the vending machine.</summary>
     public const string AdvancedExchangeTicket = "other62";
 
     // Supplies
