@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>Loads bundles from their folder: the downloaded copy if there is one, otherwise the one that came with the game.</summary>
+/// <summary>
+/// Loads bundles from their folder: the downloaded copy if there is one, otherwise the copy that came with the game.
+/// </summary>
 [NoScripts]
 public static class AssetBundleUtils
 {

@@ -3,8 +3,8 @@ using System.Text;
 namespace EmberWilds;
 
 /// <summary>
-/// Reads files by their relative path: the downloaded copy if there is one, otherwise the one that came with the game. The methods return
-/// null when there is no file.
+/// Reads files by their relative path: the downloaded copy if there is one, otherwise the copy that came with the game.
+/// The methods return null when there is no file.
 /// </summary>
 [NoScripts]
 public static class FileUtils

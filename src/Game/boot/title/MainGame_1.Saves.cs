@@ -95,7 +95,10 @@ public partial class MainGame_1
         OpenWindows.Remove(uiSaveCloseBtnClick);
     }
 
-    /// <summary>Uploads this machine's save. An empty one isn't sent, since it would replace the one that the player misses.</summary>
+    /// <summary>
+    /// Uploads this machine's save. An empty save isn't sent, because it would replace the copy on the server that the
+    /// player still needs.
+    /// </summary>
     public void update_data_btn_click(SceneObject? button)
     {
         if (!SaveUtil.HasBeenPlayed)

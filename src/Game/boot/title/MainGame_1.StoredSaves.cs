@@ -27,7 +27,10 @@ public partial class MainGame_1
                 .OrderByDescending(save => save.PlayedAt),
         ];
 
-    /// <summary>Copies on the server that another machine has replaced without having seen them. Those that also lie on this machine are left out.</summary>
+    /// <summary>
+    /// Copies on the server that another machine has replaced without having seen them. Copies that also lie on this
+    /// machine are left out.
+    /// </summary>
     private List<BigDataObj> _keptOnServer = [];
 
     private void NoteKeptCopies(JsonElement reply)

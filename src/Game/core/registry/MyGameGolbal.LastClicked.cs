@@ -183,7 +183,7 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="last_click_bodo_shop_item_js"/>
     public static ref UI_Bodo_ShopItem? ChosenBodoOffer => ref last_click_bodo_shop_item_js;
 
-    /// <summary>The marked offer of those that cost season points.</summary>
+    /// <summary>The marked offer among the offers that cost season points.</summary>
     public static UI_PointChangeItem? last_click_point_change_item_js;
 
     /// <inheritdoc cref="last_click_point_change_item_js"/>

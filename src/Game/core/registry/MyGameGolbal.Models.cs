@@ -151,8 +151,8 @@ public static partial class MyGameGolbal
     public static ref List<int>? VeinHindrances => ref guild_mine_buff_sub_list;
 
     /// <summary>
-    /// The two hazards of the headquarters, a secret realm; null where one is missing. Each is a row of the body tools,
-    /// whose kind tells which tool protects from it.
+    /// The two hazards of the headquarters, a secret realm; null where a hazard is missing. Each hazard is a row of the
+    /// body tools. The row's kind tells which tool protects from the hazard.
     /// </summary>
     public static GDEBodyToolRootData?[] cur_mi_jing_b_map_event = new GDEBodyToolRootData?[2];
 

@@ -142,7 +142,7 @@ public static class MessageBoxController
             )
         );
 
-    /// <summary>Closes the first box. One that was opened in front of it stays.</summary>
+    /// <summary>Closes the first box. A box that was opened in front of it stays.</summary>
     public static void CloseMessageBox() => UIManager.CloseUI(UIInfoData.MessageBoxUI);
 
     public static UIInfoData getMessageBoxUIInfo(bool replacesOpenBox) =>

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>A window that the <see cref="UIManager"/> loads, stacks and closes.</summary>
 public abstract class UIBase : Component
 {
-    /// <summary>Name of the event that a window is now in front. Its one argument is the window.</summary>
+    /// <summary>Name of the event that tells which window is now in front. Its one argument is the window.</summary>
     public const string WindowActive = "UIFRAME_ON_WINDOW_ACTIVE";
 
     private const float ActiveDelay = 0.02f;

@@ -67,7 +67,10 @@ public class UIInfoData
         where T : UIBase => new(UI_Base, WindowFolder, typeof(T).Name);
 }
 
-/// <summary>A window that was hidden for others, and those that come back with it. For scripts; the game itself has no use for it.</summary>
+/// <summary>
+/// A window that was hidden for others, and the windows that come back with it. For scripts; the game itself has no use
+/// for it.
+/// </summary>
 public class NavigationData
 {
     public UIBase? HideTargetUI;

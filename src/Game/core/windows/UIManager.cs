@@ -67,7 +67,10 @@ public partial class UIManager : Component
         _showUIDic[uiInfo.UIID] = window;
     }
 
-    /// <summary>Loads a window. One that is loaded already stays as it was left; null when it has no template.</summary>
+    /// <summary>
+    /// Loads a window. A window that is already loaded stays as it was left. Returns null when the window has no
+    /// template.
+    /// </summary>
     public UIBase? LoadShowUI(UIInfoData uiInfo)
     {
         if (GetUIBase(uiInfo.UIID) is { } known)

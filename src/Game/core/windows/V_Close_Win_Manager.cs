@@ -45,7 +45,7 @@ public static class V_Close_Win_Manager
 
     public static void delOpenWinToList(string funcName) => Remove(funcName);
 
-    /// <summary>The number of windows that lie above one; -1 when that one isn't open.</summary>
+    /// <summary>The number of windows that lie above a window; -1 when that window isn't open.</summary>
     public static int CountAbove(ActionFuncDele closeFunc) => curOpenWinList.IndexOf(NameOf(closeFunc));
 
     /// <summary>Closes the newest window. False when no window was open. A window that refuses to close stays on top.</summary>
@@ -64,7 +64,7 @@ public static class V_Close_Win_Manager
         return false;
     }
 
-    /// <summary>Closes all windows. One that refuses stays, and so do those below it.</summary>
+    /// <summary>Closes all windows. A window that refuses stays, and so do the windows below it.</summary>
     public static void CloseAllWindows()
     {
         for (int open = curOpenWinList.Count; open > 0; open--)

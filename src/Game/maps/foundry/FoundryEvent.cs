@@ -8,7 +8,10 @@ public abstract class FoundryEvent : PlayerZone
 
     private int _run;
 
-    /// <summary>The seconds that countdowns lose in this frame. They stop in a pause, as the floors and carts do that they start.</summary>
+    /// <summary>
+    /// The seconds that countdowns lose in this frame. In a pause they lose none, because the floors and carts that
+    /// they start stand still, too.
+    /// </summary>
     protected float Elapsed => Clock.Scale == 0 ? 0 : Clock.RealDelta;
 
     protected static void Show(SceneObject[] things, bool areShown)

@@ -9,8 +9,7 @@ public sealed class Clue : PlayerZone
     private const float Reach = 9;
 
     /// <summary>
-    /// The distance from which a player who has won the map before still speaks of the trace. He does so only in
-    /// passing.
+    /// The distance up to which a player who has won the map before speaks of the trace. He does so only in passing.
     /// </summary>
     private const float Sight = 5;
 

@@ -6,7 +6,9 @@ namespace EmberWilds;
 /// </summary>
 public sealed class FightWatch
 {
-    /// <summary>How near an enemy must be to count. One that is further away arrives too late to disturb the first words.</summary>
+    /// <summary>
+    /// How near an enemy must be to count. An enemy who is further away arrives too late to disturb the first words.
+    /// </summary>
     private const float Near = 5;
 
     /// <summary>How long it must be quiet between the last enemy and the first word. It also covers the pause between two waves.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The signs over a facility: of each kind one for each look
+// The signs over a facility. Each kind of sign has one object for each look of the facility
 public partial class M_Can_Talk
 {
     /// <summary>The speech bubble that says that the player can use the point, one for each look.</summary>

@@ -60,8 +60,8 @@ public sealed partial class PassingWords
     public float SecondsSinceScene => _now - _sceneAt;
 
     /// <summary>
-    /// Asks a scene or the way out to wait. They call this in every frame as long as it returns true. Thoughts and muttered words that
-    /// haven't begun are dropped.
+    /// Tells a scene or the way out whether it has to wait for words. The caller asks in every frame as long as this
+    /// returns true. Thoughts and muttered words that haven't begun are dropped.
     /// </summary>
     /// <returns>Whether something is still being said for which the caller has to wait.</returns>
     public bool MustFinishFirst()

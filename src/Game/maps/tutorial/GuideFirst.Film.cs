@@ -23,7 +23,7 @@ public partial class GuideFirst
     public ScreenCover blackMain;
     public bool isSkip;
 
-    /// <summary>Whether the film is over, and the tutorial with it.</summary>
+    /// <summary>Whether the film is over. The tutorial ends with it.</summary>
     private bool _isOver;
 
     /// <summary>Shows the title card, and then the film.</summary>

@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Shows tiles on their way. The board's fields stand still and have their new numbers at once.
-/// Those that have changed are hidden until the tiles have arrived.
+/// Shows tiles on their way. The board's fields stand still and have their new numbers at once. Fields that have
+/// changed are hidden until the tiles have arrived.
 /// </summary>
 public sealed class TileGlide : Component
 {

@@ -93,8 +93,8 @@ public static partial class MyHttpUtil
     // ---- the hunting contest runs in cycles of three days: two days of hunting, and one on which the places are settled
 
     /// <summary>
-    /// Asks for the player's group in the present hunt, and for his places in the last hunt that has ended. When hunt
-    /// <paramref name="id"/> ended earlier than that one, the places are those of hunt <paramref name="id"/>.
+    /// Asks for the player's group in the present hunt, and for his places in the last hunt that has ended. If hunt
+    /// <paramref name="id"/> ended before the last one, his places in hunt <paramref name="id"/> are returned instead.
     /// </summary>
     /// <param name="id">The number of the hunt that the player took part in. It is passed on to the callback.</param>
     public static void getHuntingActivityData(

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-// What others tell an actor. Each kind of actor overrides what matters to it
+// What an actor is told by others. Each kind of actor overrides the calls that matter to it
 public partial class KorruActor
 {
     public virtual void OnAttackStarted(Attack attack) { }

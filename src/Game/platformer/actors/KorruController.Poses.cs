@@ -86,14 +86,16 @@ public partial class KorruController
 
     // ---- clips that come first
 
-    /// <summary>Plays a clip once, in place of those of the actor's states.</summary>
+    /// <summary>Plays a clip once, in place of the clips of the actor's states.</summary>
     public void PlaySingleAnimation(string clip, bool willAllowAttacks)
     {
         canAttackThroughOverridingAnimation = willAllowAttacks;
         Restart(ref _single, Override(clip));
     }
 
-    /// <summary>Plays a clip in place of those of the actor's states, until <see cref="StopLoopingAnimation"/>.</summary>
+    /// <summary>
+    /// Plays a clip in place of the clips of the actor's states, until <see cref="StopLoopingAnimation"/>.
+    /// </summary>
     public void PlayLoopingAnimation(string clip, bool willAllowAttacks = false)
     {
         canAttackThroughOverridingAnimation = willAllowAttacks;
@@ -116,7 +118,9 @@ public partial class KorruController
         routine = Routines.Run(this, steps);
     }
 
-    /// <summary>Plays a clip in place of those of the states. Without a clip it is over in the next step.</summary>
+    /// <summary>
+    /// Plays a clip in place of the clips of the states. With an empty name, this is over in the next step.
+    /// </summary>
     private IEnumerator<float> Override(string clip)
     {
         isOverridingAnimationInProgress = true;

@@ -25,7 +25,7 @@ public sealed class CameraHelper : Component
     /// <summary>Measures anew what the camera sees.</summary>
     public void MeasureView() => SetValues();
 
-    /// <summary>Measures what a camera sees whose middle is at a place.</summary>
+    /// <summary>Measures what a camera would see if its middle were at a place.</summary>
     public void MeasureView(Vector2 at) => SetValues(at);
 
     public void SetValues() => SetValues(KorruCameraBase.Main?.Seen ?? World.Camera.Position);

@@ -25,7 +25,7 @@ public abstract partial class Powerup : KorruObject
     private const float SecondsToDestroy = 1.6f,
         SparkleScale = 3;
 
-    /// <summary>The kind of power-up. Those of the same kind replace each other.</summary>
+    /// <summary>The kind of power-up. Power-ups of the same kind replace each other.</summary>
     public string idString = "";
     public Sounds sounds = new();
 

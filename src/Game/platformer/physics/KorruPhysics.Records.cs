@@ -2,7 +2,7 @@ namespace EmberWilds.KorruEngine;
 
 public partial class KorruPhysics
 {
-    /// <summary>Whether the step may replace a velocity by the one that was asked for.</summary>
+    /// <summary>Whether the step may replace a velocity by the velocity that was asked for.</summary>
     public enum VelocityType
     {
         Unlocked,

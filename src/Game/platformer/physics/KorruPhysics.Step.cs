@@ -84,7 +84,7 @@ public partial class KorruPhysics
         ApplyVerticalVelocity();
     }
 
-    /// <summary>Moves the body with what carries it. One that ignores walls is carried through them all the same.</summary>
+    /// <summary>Moves the body with what carries it. A body that ignores walls is carried through them, too.</summary>
     private void TranslateDirectly()
     {
         if (willIgnoreTerrain)

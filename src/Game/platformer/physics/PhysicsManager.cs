@@ -29,7 +29,10 @@ public sealed partial class PhysicsManager : Component
 
     private readonly List<Stepped?> _stepped = [];
 
-    /// <summary>Number of components that take part in this step. One that joins in its middle waits for the next step, so that all begin with their input.</summary>
+    /// <summary>
+    /// Number of components that take part in this step. A component that joins in the middle of a step waits for the
+    /// next one, so that all begin with their input.
+    /// </summary>
     private int _taking;
 
     public static PhysicsManager Instance => Singletons.Find(instance);

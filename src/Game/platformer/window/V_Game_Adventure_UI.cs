@@ -27,7 +27,9 @@ public sealed partial class V_Game_Adventure_UI : Component
     /// <summary>A stamp for each level.</summary>
     public SceneObject chapterItem;
 
-    /// <summary>The picture of something to remember of each level, for its stamp.</summary>
+    /// <summary>
+    /// For each level, the picture of something that the player remembers of it. The level's stamp shows the picture.
+    /// </summary>
     [Count(45)]
     public Image[] sights;
 

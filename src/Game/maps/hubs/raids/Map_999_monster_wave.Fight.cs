@@ -43,7 +43,7 @@ public partial class Map_999_monster_wave
         is_battle_ing = true;
     }
 
-    /// <summary>Removes the raiders. Nobody has won then.</summary>
+    /// <summary>Removes the raiders. The raid doesn't count as won.</summary>
     private void CallFightOff()
     {
         foreach (var monster in Raiders)

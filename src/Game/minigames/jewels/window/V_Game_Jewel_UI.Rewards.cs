@@ -111,8 +111,8 @@ public partial class V_Game_Jewel_UI
     }
 
     /// <summary>
-    /// Sends the last points to the ranking, which isn't told of small steps before.
-    /// Its first place brings a title, so no point may be missing.
+    /// Sends the last points to the ranking. Small gains weren't sent before, and no point may be missing, because the
+    /// first place brings a title.
     /// </summary>
     private static void TellLastPoints()
     {

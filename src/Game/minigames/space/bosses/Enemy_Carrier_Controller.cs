@@ -55,7 +55,9 @@ public sealed class Enemy_Carrier_Controller : Component
         After(CruiseSeconds, setStep1);
     }
 
-    /// <summary>Sets what is called at each hit on the drawer. The ledger updates their common bar by it.</summary>
+    /// <summary>
+    /// Sets what is called at each hit on the drawer. The boss then updates the bar that all drawers share.
+    /// </summary>
     public void SetCallBack(Action<float> callback) => onDamage = callback;
 
     public void setStep1() => step1 = true;

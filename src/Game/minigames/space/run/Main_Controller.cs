@@ -47,7 +47,10 @@ public sealed partial class Main_Controller : Component
     /// <summary>The present stage, from 0.</summary>
     public int GetStageIndex() => GetMapIndex();
 
-    /// <summary>How many bosses the player has beaten. One that is still exploding counts, even if the player loses or leaves meanwhile.</summary>
+    /// <summary>
+    /// How many bosses the player has beaten. A boss that is still exploding counts, even if the player loses or leaves
+    /// meanwhile.
+    /// </summary>
     public int BeatenBosses =>
         curMapIndex + bosses.Count(static boss => boss.Find<AttackBoss>() is { life: <= 0 });
 

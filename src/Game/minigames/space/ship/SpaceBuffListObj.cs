@@ -46,7 +46,9 @@ public sealed partial class SpaceBuffListObj
         }
     }
 
-    /// <summary>Adds a buff. One more of a kind raises its level; at the highest level nothing changes.</summary>
+    /// <summary>
+    /// Adds a buff. If the ship already has a buff of this kind, its level rises; at the highest level nothing changes.
+    /// </summary>
     public void addBuff(MapBuffObj buff)
     {
         var held = mapBuffList.Find(b =>

@@ -16,7 +16,7 @@ public sealed partial class WeaponSystem
     /// <summary>Where the saw is on its circle, in radians.</summary>
     private float _crusherPosition;
 
-    /// <summary>Raises the shield. One that is already up keeps its end.</summary>
+    /// <summary>Raises the shield. If the shield is already up, its time isn't changed.</summary>
     public void AddProtective(float time)
     {
         if (Protective is not { Active: false } shield)

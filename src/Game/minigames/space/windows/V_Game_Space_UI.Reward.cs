@@ -16,8 +16,8 @@ public sealed partial class V_Game_Space_UI
     private MailInfoData? _letter;
 
     /// <summary>
-    /// Puts the reward into the mailbox, in place of the one for fewer bosses.
-    /// It is there from the first boss on, so that a player whose game ends in the middle of a run gets it.
+    /// Puts the reward into the mailbox, in place of the reward for fewer bosses. The letter is there from the first
+    /// boss on, so that a player whose game ends in the middle of a run gets it.
     /// </summary>
     public void sendMail()
     {

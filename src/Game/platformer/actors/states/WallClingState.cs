@@ -117,7 +117,9 @@ public partial class WallClingState : KorruState
         return isPressing && (!clingRequiresDirectionalHold || PressedX != 0);
     }
 
-    /// <summary>Whether the actor may cling now. One who drops has to press against the wall anew.</summary>
+    /// <summary>
+    /// Whether the actor may cling now. An actor who has let go and drops has to press against the wall anew.
+    /// </summary>
     public bool IsClingAllowed() =>
         IsClingCooldownComplete() && !IsWallUsedUp && (!isDropping || (IsAgainstWall && PressedX == IntoWall));
 

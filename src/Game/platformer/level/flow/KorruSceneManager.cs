@@ -58,7 +58,7 @@ public sealed partial class KorruSceneManager : Component
 
     protected override void Awake() => instance = this;
 
-    /// <summary>The level that runs, or the one that comes.</summary>
+    /// <summary>The name of the level that runs, or of the level that is being loaded.</summary>
     public string GetCurrentLevel() => levelToLoad.Length > 0 ? levelToLoad : CurrentLevel?.Name ?? "";
 
     public string GetLoadPoint() => loadPoint;

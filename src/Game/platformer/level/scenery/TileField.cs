@@ -15,7 +15,9 @@ public sealed class TileField : Drawable
     private const float MostOverlap = 4,
         WidestEnd = 14;
 
-    /// <summary>The light that one step of a digit takes away: a digit of 9 takes a third of it.</summary>
+    /// <summary>
+    /// The share of light that each step of a digit takes away: a digit of 9 takes a third of the light.
+    /// </summary>
     private const float DarkerByDigit = 1 / 27f;
 
     /// <summary>Names of pictures, separated by semicolons, since their colours have commas.</summary>

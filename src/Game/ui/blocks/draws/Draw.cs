@@ -11,8 +11,8 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
     public const int one_price = 110;
 
     /// <summary>
-    /// The price on the hidden price label of the key for ten draws.
-    /// Nobody pays it: each missing ticket costs <see cref="one_price"/>.
+    /// The price on the hidden price label of the key for ten draws. Nobody pays this price: each missing ticket costs
+    /// <see cref="one_price"/>.
     /// </summary>
     public const int ten_price = 1100;
 

@@ -12,7 +12,7 @@ public abstract partial class ShopEventWindow
     protected abstract LoginGiftRow GiftOfDay { get; }
     protected abstract IEnumerable<ExchangeRow> Offers { get; }
 
-    /// <summary>The <see cref="EventDot"/> of each tab that has one.</summary>
+    /// <summary>The <see cref="EventDot"/> of each tab that has a dot.</summary>
     protected abstract int[] DotKinds { get; }
     protected abstract string TimeText { get; }
 

@@ -29,7 +29,7 @@ public static class DiceRoll
     public static string Picture([CheckedWith("1..6")] int face) => $"Res_Texture/ui/#tou_zi/tou_zi_{face}";
 
     /// <summary>The faces of a roll, each with the seconds before it. No face follows itself.</summary>
-    /// <param name="pick">Draws a number from 0 to just below the one that it is given.</param>
+    /// <param name="pick">Draws a number from 0 to just below the given number.</param>
     public static Queue<(float Seconds, int Face)> Faces(Func<int, int> pick)
     {
         var roll = new Queue<(float, int)>();

@@ -1,9 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Shows a new player what to touch; if that is a key, Enter presses it.
-/// Of several such hands only one is shown: the oldest in the foremost window.
-/// None is shown behind a window that blocks touches.
+/// Shows a new player what to touch. If that is a key, Enter presses it. Of several hands only one is shown: the oldest
+/// hand in the foremost window. Behind a window that blocks touches, no hand is shown.
 /// </summary>
 public sealed class GuidingHand : Component
 {

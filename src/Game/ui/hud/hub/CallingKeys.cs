@@ -63,7 +63,9 @@ public sealed class CallingKeys
             keys.Reposition();
     }
 
-    /// <summary>Chooses the keys for the row. Those that have a place there already come before those that have none.</summary>
+    /// <summary>
+    /// Chooses the keys for the row. Keys that already have a place there come before keys without a place.
+    /// </summary>
     private void Call(bool areInRow)
     {
         foreach (var (key, dot, _) in _keys)

@@ -10,7 +10,7 @@ public partial class V_Gameing_UI_Root_2
         GoRateCloseBtn,
         GoRateCloseBtn2;
 
-    /// <summary>Closes the request. Both answers do so, too.</summary>
+    /// <summary>Closes the request for a review. The two answers also close it.</summary>
     public void GoRateCloseBtnClick(SceneObject? btn)
     {
         GoRateMain.Active = false;

@@ -92,7 +92,7 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
     public int MostWithoutWaste(CollectObj item) =>
         Math.Clamp((int)SecondsLeft / Math.Max(1, (int)item.Record.value2), 0, item.count);
 
-    /// <summary>Uses items on the wait. None is used where it would do nothing.</summary>
+    /// <summary>Uses items on the wait. Items that would do nothing aren't used.</summary>
     public void Shorten(CollectObj item, int count)
     {
         if (item.Record.subType != ItemSubType || count < 1 || count > item.count)

@@ -109,7 +109,7 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
             ChapterTraces.Add(partner);
     }
 
-    /// <summary>Replaces the figure that talked by the one that runs the facility.</summary>
+    /// <summary>Replaces the figure that talked by the figure that runs the facility.</summary>
     private void PutPartnerToWork()
     {
         if (partner?.Find<M_Can_Talk>() is not { } point)

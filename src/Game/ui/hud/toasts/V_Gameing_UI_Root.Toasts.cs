@@ -153,7 +153,7 @@ public partial class V_Gameing_UI_Root
             hideUiLoadingAnim();
     }
 
-    /// <summary>Whether a text is new in its line. One that is only repeated stays where it is.</summary>
+    /// <summary>Whether a text is new in its line. A text that is only repeated stays where it is.</summary>
     private static bool IsNews(Label line, string text) => !line.Object.Parent!.Active || line.Text != text;
 
     /// <summary>Writes a text into a line, and returns the width of its band.</summary>
