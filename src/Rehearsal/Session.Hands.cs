@@ -163,7 +163,10 @@ public sealed partial class Session
         Press(Key.Escape);
     }
 
-    /// <summary>Returns the talk point of a facility on this map: the one in use, or else its wreck or its story.</summary>
+    /// <summary>
+    /// Returns the point on this map where the player can talk or use the facility. If the facility isn't open yet, this is the point at
+    /// its wreck, or the one for its story.
+    /// </summary>
     public M_Can_Talk TalkPoint(System_Name_All system) =>
         TalkPoints(system).MaxBy(point => point.talkType == m_can_talk_type.system_use)
         ?? throw Failure($"map {Player.getCurMapId()} shows no talk point \"{system}\"");

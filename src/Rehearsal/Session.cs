@@ -171,7 +171,8 @@ public sealed partial class Session : IDisposable
 
     private void Note(Log.Level level, string text)
     {
-        // A build for testers also logs each missing record as an error, even the one behind the end of a series
+        // A build for testers also logs each missing record as an error. This includes the record after the last one of a series, which the
+        // game looks for on purpose
         if (
             level != Log.Level.Error
             || (Setup.IsQa && text.StartsWith("error key = ", StringComparison.Ordinal))

@@ -58,7 +58,7 @@ public sealed class StageServer : IDisposable
     /// <summary>Holds answers back: the server does what is asked, but the game hears of it only after <see cref="Resume"/>.</summary>
     public void HoldBack(string request = All) => _holding.Add(request);
 
-    /// <summary>Loses answers: the server does what is asked, but for the game it can't be reached.</summary>
+    /// <summary>Loses answers: the server does what is asked, but to the game it seems unreachable.</summary>
     public void LoseAnswers(string request = All) => _losing.Add(request);
 
     /// <summary>Refuses requests: the server does nothing, and answers with this code.</summary>

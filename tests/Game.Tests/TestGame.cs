@@ -62,7 +62,7 @@ public sealed class TestGame : IDisposable
         Start(World.Setup.Seed);
     }
 
-    /// <summary>Lets the game run for so many of its seconds, as fast as it can.</summary>
+    /// <summary>Runs the game for this many of its own seconds, as fast as possible.</summary>
     public void Run(float seconds)
     {
         for (int steps = (int)MathF.Round(seconds / Clock.StepSeconds); steps > 0; steps--)

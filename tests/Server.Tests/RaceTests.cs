@@ -3,7 +3,7 @@ using static EmberWilds.Server.Tests.GuildPlay;
 
 namespace EmberWilds.Server.Tests;
 
-/// <summary>Rules of "only one" and "at most so many", when requests reach two servers at the same moment.</summary>
+/// <summary>Tests that limits hold when requests reach two servers at the same moment: "only one", or "at most three".</summary>
 public class RaceTests
 {
     /// <summary>The damage that beats a boss at one blow. A young guild finds only bosses with this health.</summary>
@@ -11,7 +11,10 @@ public class RaceTests
 
     public static TheoryData<string> Engines => TestServers.Engines;
 
-    /// <summary>Runs something for all runners at once. Each of them gets a connection first, or the first would be through before the second has one.</summary>
+    /// <summary>
+    /// Runs something for all runners at once. Each runner gets a connection beforehand. Otherwise the first one would have finished before
+    /// the second one is connected.
+    /// </summary>
     private static async Task<T[]> AtOnce<T>(Player[] runners, Func<Player, int, Task<T>> run)
     {
         await Task.WhenAll(runners.Select(runner => runner.Ask("game.getServerTime")));
@@ -145,7 +148,8 @@ public class RaceTests
             code => Assert.Equal(Done, code)
         );
         var log = await members[0].Ask("guild.getGuildBossLog", ("cache_id", boss));
-        // Type 2 names the one who has beaten the boss, and tells no damage. Type 3 are the blows, of which one took all
+        // A line of type 2 names the player who has beaten the boss, without any damage. Lines of type 3 are the blows. One of them took
+        // the boss's whole health
         string[] lines = log.Show("logs", "type percent username");
         Assert.Equal(
             lines[0].Replace("2 0", "3 100"),

@@ -301,7 +301,9 @@ public class SafetyTests
         await (await servers.Join(server)).Ask("user.getFlag");
     }
 
-    /// <summary>The last three addresses would have become the names of new files, and the server would have started without its players.</summary>
+    /// <summary>
+    /// Before this check, the last three addresses became the names of new files, and the server started without its players.
+    /// </summary>
     [Theory]
     [InlineData("http://0.0.0.0:0", "https only")]
     [InlineData("http://*:0", "https only")]

@@ -39,7 +39,7 @@ public sealed class Income(Plan plan)
     public double CoinsAnHour(int level)
     {
         var map = MapOf(level);
-        // The drop tables of the map's monsters. Those of "h1" serve all difficulties
+        // The beginning of the keys of the drop tables for the map's monsters. The tables of "h1" are used on all difficulties
         string drops = $"h1m{map.chapter_id}_";
         var row = PlayerRow(level);
         double boss = Coins(row.drop_for_boss_1) + Coins(row.drop_for_boss_2) + Coins(row.drop_for_boss_3);

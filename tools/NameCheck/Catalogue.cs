@@ -86,7 +86,9 @@ public sealed class Catalogue
         let path = Path.GetRelativePath(Path.Combine(_content, folder), file)
         select Path.ChangeExtension(path, null).Replace('\\', '/');
 
-    /// <summary>The names of all windows. Each line of the index begins with the two names of one: that of its file and its id.</summary>
+    /// <summary>
+    /// The names of all windows. Each line of the index begins with two names of the same window: the name of its file, and its id.
+    /// </summary>
     private IEnumerable<string> Layouts() =>
         File.ReadLines(Path.Combine(_content, "ui", "index.txt")).SelectMany(line => line.Split(' ').Take(2));
 

@@ -9,7 +9,7 @@ public readonly record struct Place(string File, int Line)
 /// <summary>A fault that the check has found. The list of exceptions uses its kind and name.</summary>
 public sealed record Finding(string Kind, string Name, Place Place, string What)
 {
-    /// <summary>The valid names. The message offers the one that is most like the wrong name.</summary>
+    /// <summary>The valid names. The message suggests the valid name that is most similar to the wrong one.</summary>
     public IEnumerable<string> Valid { get; init; } = [];
 
     /// <summary>The misspelt part of the name; null when the whole name is wrong.</summary>

@@ -55,7 +55,9 @@ public sealed record PlayOptions(params string[] Words)
 
     public int Seed { get; init; } = 1;
 
-    /// <summary>The difficulty of chapters. A chapter that it doesn't have is played on the lowest one that has it.</summary>
+    /// <summary>
+    /// The difficulty of chapters. If a chapter doesn't exist on it, the chapter is played on the lowest difficulty that has it.
+    /// </summary>
     public int Difficulty { get; init; } = EmberWilds.Difficulty.Normal;
 
     /// <summary>For random taps, and for the crawler at each stage: how many steps to take; null = the usual number.</summary>

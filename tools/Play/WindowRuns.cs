@@ -13,7 +13,7 @@ internal static class WindowRuns
     public static IEnumerable<Run> OnAllAccounts(Action<Way, Trial> play) =>
         All(Ways.All.SelectMany(way => way.Accounts.Select(account => way with { Account = account })), play);
 
-    /// <summary>Returns runs for all ways with one account, for which less may be open. Ways that are closed for it fail.</summary>
+    /// <summary>Returns runs for all ways with one account. If a window isn't open for this account, its run fails.</summary>
     public static IEnumerable<Run> On(Account account, Action<Way, Trial> play) =>
         account == Account.Late
             ? OnAllAccounts(play)

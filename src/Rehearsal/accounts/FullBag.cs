@@ -6,7 +6,9 @@ internal static class FullBag
     private const int Cells = 280,
         Pile = 9_999;
 
-    /// <summary>Kinds that are left out: those that never lie in a bag, and money, which the account sets itself.</summary>
+    /// <summary>
+    /// Kinds of items that the full bag leaves out. Most of them never lie in a bag; the account sets the amounts of money itself.
+    /// </summary>
     private static readonly int[] LeftOut =
     [
         ItemKind.NotAnItem,

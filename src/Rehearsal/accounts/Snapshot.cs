@@ -84,7 +84,7 @@ public sealed class Snapshot
             if (before == after || path.StartsWith(gone, StringComparison.Ordinal))
                 continue;
             yield return $"{path}: {before} -> {after}";
-            // An object was there and isn't, or the other way round: the differences of its fields would say nothing new
+            // The whole object has appeared or disappeared, so the differences of its fields would say nothing new
             if (before == "null" || after == "null")
                 gone = path + ".";
         }

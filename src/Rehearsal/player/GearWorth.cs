@@ -16,7 +16,8 @@ public static class GearWorth
         );
 
     /// <summary>
-    /// Whether the piece is better than the one that is worn in its place: by the follower whose window is open, otherwise by the player.
+    /// Whether the piece is better than the one that it would replace. If a follower's window is open, the piece is compared with the
+    /// follower's gear, and otherwise with the player's.
     /// </summary>
     public static bool IsBetter(CollectObj item) =>
         Wearer.InPlaceOf(item) is not { } worn || Of(item) > Of(worn);

@@ -234,7 +234,8 @@ public sealed partial class TestPlayer
     private bool IsHurt => Player.Health < Player.maxHp / 2;
 
     /// <summary>
-    /// The answer to an offer of buffs: the one that heals if the player is hurt, otherwise the rarest. Then the key that closes the offer.
+    /// The key to tap when buffs are offered. It chooses the buff that heals if the player is hurt, and otherwise the rarest. After the
+    /// choice it is the key that closes the offer.
     /// </summary>
     private Button? BuffAnswer =>
         Registry.Hud.buff_choose_close_btn.Usable

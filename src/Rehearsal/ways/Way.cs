@@ -99,7 +99,7 @@ public sealed record Way(string Layout, params Step[] Steps)
         return Shown(session.World) ?? throw session.Failure($"{Name} has closed by itself");
     }
 
-    /// <summary>Returns the layout's window, or the copy of it that is shown; null if neither is.</summary>
+    /// <summary>Returns the layout's window, or a copy of it if that is shown; null if neither is shown.</summary>
     public SceneObject? Shown(World world)
     {
         var window =

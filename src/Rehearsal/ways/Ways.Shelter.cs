@@ -25,7 +25,7 @@ public static partial class Ways
                 Needs = Having(player =>
                 {
                     player.OpenDifficulty(Difficulty.Ruin, isEarned: false);
-                    // Without this the player would be asked where he comes from, as right after the ending
+                    // This prevents the question where the player comes from, which is asked right after the ending
                     Util.MarkAsHappened("heard_back");
                 }),
             },

@@ -169,7 +169,10 @@ public class KeyTests : InterfaceTest
         Assert.Equal("+search search!", Heard(down: [Key.E]));
     }
 
-    /// <summary>The first arrow changes nothing, since it may come from a player who was still walking. Neither does any other arrow before he has seen the window.</summary>
+    /// <summary>
+    /// The first arrow key has no effect, since the player may still have been walking. Arrow keys also have no effect until the player has
+    /// had time to see the window.
+    /// </summary>
     [Fact]
     public void The_arrows_choose_in_a_window_what_enter_taps()
     {

@@ -126,7 +126,10 @@ public class LoginTests : AccountGame
         );
     }
 
-    /// <summary>Calls all saves. Those of guilds and windows fail, since they need more than an account. If one of the account's own fails, its numbers don't come back, which the test finds.</summary>
+    /// <summary>
+    /// Calls all methods that save something. The methods of guilds and windows fail, since they need more than an account. If a method of
+    /// the account fails, its numbers aren't saved, and the test notices that.
+    /// </summary>
     private static void SaveAll()
     {
         foreach (

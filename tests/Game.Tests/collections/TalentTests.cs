@@ -40,7 +40,7 @@ public sealed class TalentTests : AccountGame
             {
                 // A talent brings its value for each of its levels
                 bulletKillRate = 0.5f,
-                // A critical hit heals with this chance, by so much
+                // The chance that a critical hit heals, and the amount
                 crticalHeal_adRate = 0.375f,
                 crticalHeal_hpRate = 1.5f,
                 powerUpAddMingZhong = 1f, // only the later of the two counts

@@ -9,7 +9,7 @@ public sealed class EffectTests : FighterGame
 {
     private readonly List<string> _faults = [];
 
-    /// <summary>Tries an effect. Some number has to grow with the first level, and none may shrink with any level.</summary>
+    /// <summary>Tries an effect. The first level must increase at least one number, and no level may decrease any.</summary>
     /// <param name="take">Sets the effect's level, where 0 means without the effect, and returns the objects that have it now.</param>
     private void Try(string effect, int levels, Func<int, object[]> take)
     {

@@ -98,7 +98,7 @@ public sealed class FakeServer : IDisposable
             );
             Calls.Add((name, WireForm.Split(form)));
             call.Response.StatusCode = Status;
-            // One character of this header tells which key enciphers the reply
+            // One character of this header says which key was used to encrypt the reply
             call.Response.Headers["vornt5"] = "xxxxxxxxxxxxx4xxxxxx";
             await call.Response.OutputStream.WriteAsync(
                 Encoding.ASCII.GetBytes(cipher.ToBody(Uri.EscapeDataString(Reply(name)), key: 4))

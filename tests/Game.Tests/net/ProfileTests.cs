@@ -38,7 +38,7 @@ public sealed class ProfileTests : IDisposable
             (sent["pet_info"], sent["follower_info"], sent["skin_info"])
         );
         string[] basics = sent["base_info"].Split('|');
-        // Other players' games read so many fields, here and in "prop_info"
+        // Other players' games expect this number of fields, here and in "prop_info"
         Assert.Equal(17, basics.Length);
         Assert.Equal(
             new

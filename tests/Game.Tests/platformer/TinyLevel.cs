@@ -74,7 +74,7 @@ internal sealed class TinyLevel : IDisposable
         o.Add(
             new KorruPhysics
             {
-                // Speeds are in cells a second. Gravity, acceleration and deceleration change them by so much in each step
+                // Speeds are in cells a second. Gravity, acceleration and deceleration say by how much a speed changes in each step
                 gravitySettings = new() { gravity = 1.3f, maxFallSpeed = 20 },
             }
         );

@@ -18,7 +18,9 @@ internal sealed partial class IconList
     /// <summary>The width and height of an icon, in drawing units.</summary>
     private const string UsualSize = "144 144";
 
-    /// <summary>A drawing that is enlarged by more than this factor gets thinner ink, but not as thin as that of drawings in their own size.</summary>
+    /// <summary>
+    /// From this factor on, an enlarged drawing gets thinner ink. The ink is still thicker than that of drawings that aren't enlarged.
+    /// </summary>
     private const float Enlarged = 1.5f,
         InkOfEnlarged = .7f;
 

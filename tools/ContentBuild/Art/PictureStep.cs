@@ -88,7 +88,10 @@ public sealed class PictureStep : IBuildStep
         yield return Entry(name, drawings.BakePacked(name), drawing);
     }
 
-    /// <summary>Draws an icon. Those of items also get a picture at half the size for small slots, and weapons one as the hero holds them.</summary>
+    /// <summary>
+    /// Draws an icon. An item's icon also gets a picture of half the size, for small slots. A weapon also gets a picture that shows it in
+    /// the hero's hand.
+    /// </summary>
     private static IEnumerable<(Picture, byte[])> Icon(Drawings drawings, string name)
     {
         if (drawings.Icons.Bake(name) is not { } icon)

@@ -39,7 +39,10 @@ public static class SourceFiles
             );
     }
 
-    /// <summary>Reads the named columns of all rows. A column that the file lacks is empty, and one that isn't named is a fault.</summary>
+    /// <summary>
+    /// Reads the named columns of all rows. A named column that the file lacks counts as empty. A column of the file that isn't among the
+    /// names is a fault.
+    /// </summary>
     public static IEnumerable<SourceRow> Read(Build build, string path, IReadOnlyList<string> columns)
     {
         using var file = Open(build, path);

@@ -370,7 +370,7 @@ internal sealed partial class LayoutResolver(
             string final = word is "colour" or "tint" or "paint"
                 ? theme.Colours.GetValueOrDefault(value, value)
                 : value;
-            // A style may be used by several kinds of elements, so an element ignores those of its attributes that it doesn't have
+            // A style may be used by several kinds of elements. So each element ignores the attributes of the style that it doesn't have
             bool fits = Vocabulary.WordsOf(name).Contains(word);
             if (!fits && styled != null && styled.TryGetValue(word, out string? from) && from == value)
                 continue;

@@ -113,7 +113,7 @@ public static class Vocabulary
     public static bool IsArt(string element, string word) =>
         Elements[element].GetValueOrDefault(word) == Kind.Art;
 
-    /// <summary>Returns the element's own attributes and those that every element has.</summary>
+    /// <summary>Returns the attributes of this element, and the attributes that every element has.</summary>
     public static IEnumerable<string> WordsOf(string element) => Elements[element].Keys.Concat(Common.Keys);
 
     /// <summary>Returns what is wrong with a value; null when it is right.</summary>

@@ -5,8 +5,8 @@ using ContentBuild.Maps;
 namespace ContentBuild.Levels;
 
 /// <summary>
-/// Turns the grid of an adventure level into a scene. It makes all things of both tracks. Those that are the same on both
-/// are put into the level itself, and the others into a group for each track.
+/// Turns the grid of an adventure level into a scene with the things of both tracks. Things that both tracks share are put into the level
+/// itself. All others are put into a group for their track.
 /// </summary>
 internal sealed class LevelBuilder(Build build, string file, XElement source, Legend legend)
 {

@@ -95,7 +95,9 @@ internal sealed class LevelGrid
             yield return (x, y, _cells[x, y]);
     }
 
-    /// <summary>Returns how many cells with the same sign follow each other from here on; 0 when the cell before this one has it too.</summary>
+    /// <summary>
+    /// Returns how many cells with the same sign follow each other from here on; 0 when the cell before this one has the same sign, too.
+    /// </summary>
     public int LengthFrom(int x, int y, Vector2 way)
     {
         bool IsAlike(int steps)

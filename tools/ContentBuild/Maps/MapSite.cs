@@ -27,7 +27,7 @@ internal sealed class MapSite
     public SceneTree Tree { get; }
     public GroundPainter Ground { get; }
 
-    /// <summary>The cells with a floor. The next field has those of pits.</summary>
+    /// <summary>The cells with a floor. The next field has the cells of pits.</summary>
     public FloorRaster FloorCells { get; }
     public FloorRaster PitCells { get; }
 

@@ -18,7 +18,9 @@ internal static class Palette
     /// <summary>Returns the colours with a name, such as "paint:8a5a58".</summary>
     public static Dictionary<string, string> Pairs(string? text) => Over(others: null, text);
 
-    /// <summary>Returns the other colours with the named colours of a text, which replace those of the same name.</summary>
+    /// <summary>
+    /// Adds the named colours of a text to the other colours. A colour of the text replaces another one of the same name.
+    /// </summary>
     public static Dictionary<string, string> Over(IReadOnlyDictionary<string, string>? others, string? text)
     {
         var colours = others == null ? [] : new Dictionary<string, string>(others);
@@ -28,7 +30,9 @@ internal static class Palette
         return colours;
     }
 
-    /// <summary>Returns the colours of a wall by their names in drawings. The darker and the lighter one are worked out from the wall's own colour.</summary>
+    /// <summary>
+    /// Returns the colours of a wall by their names in drawings. The darker and the lighter tone are computed from the wall's own colour.
+    /// </summary>
     /// <param name="text">The wall's colour, possibly followed by that of its trim, and by named colours.</param>
     public static Dictionary<string, string> OfWall(IReadOnlyDictionary<string, string> others, string? text)
     {

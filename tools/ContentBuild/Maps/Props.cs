@@ -163,7 +163,7 @@ internal sealed class Props(Build build, Kits kits)
         return densest / (float)(Width / Grain * (Height / Grain));
     }
 
-    /// <summary>Returns the colours="name:value …" of an element, in addition to those that things at its place have anyway.</summary>
+    /// <summary>Returns the colours="name:value …" of an element, and the usual colours of things at its place.</summary>
     public static Dictionary<string, string> ColoursOf(
         XElement element,
         IReadOnlyDictionary<string, string>? place = null

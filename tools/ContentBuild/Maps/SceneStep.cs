@@ -173,7 +173,10 @@ public sealed class SceneStep : IBuildStep
         return scene;
     }
 
-    /// <summary>Requests all pictures that a scene shows. Those that the map has painted itself are in the scene's own pack.</summary>
+    /// <summary>
+    /// Requests all pictures that a scene shows. Pictures that the map has painted itself are left out, since they are in the scene's own
+    /// pack.
+    /// </summary>
     private static void AskForPictures(Build build, string file, XElement scene)
     {
         string own = Path.GetFileNameWithoutExtension(file) + '/';

@@ -100,7 +100,10 @@ internal static partial class WideTile
 
     private static float Wrap(float at, float length) => at - MathF.Floor(at / length) * length;
 
-    /// <summary>Returns the places where a mark has to be drawn. One that reaches over an edge of the wide tile is also drawn at the opposite edge.</summary>
+    /// <summary>
+    /// Returns the places where a mark has to be drawn. If a mark reaches over an edge of the wide tile, it is also drawn at the opposite
+    /// edge.
+    /// </summary>
     private static IEnumerable<Vector2> Seen(Vector2 at, float halfWidth, float halfHeight)
     {
         const float Width = Across * Side,

@@ -67,7 +67,7 @@ public sealed class RigStep : IBuildStep
     }
 }
 
-/// <summary>All rigs and kinds by their names. Each is made once, after the one that it is like.</summary>
+/// <summary>All rigs and kinds by their names. Each rig or kind is made once, after the rig or kind from which it inherits.</summary>
 public sealed class Rigs
 {
     private readonly Faults _faults;
@@ -118,7 +118,9 @@ public sealed class Rigs
         return [.. kinds];
     }
 
-    /// <summary>Returns the name of the rig or kind that this one is like. For a kind, this is its own rig unless it names another one.</summary>
+    /// <summary>
+    /// Returns the name of the rig or kind from which this one inherits. A kind inherits from its own rig, unless it names another model.
+    /// </summary>
     private string? ModelOf(string name) =>
         _nodes.TryGetValue(name, out var found) ? found.Node["like"]?.Text ?? found.Base : null;
 

@@ -58,7 +58,7 @@ public sealed partial class Curve
         }
     }
 
-    /// <summary>Gives each value a time: the written one, or one between those of its neighbours.</summary>
+    /// <summary>Gives each value a time: the written time, or a time between its neighbours.</summary>
     private void Spread(Span<float> times, float seconds, float stretch)
     {
         for (int i = 0; i < times.Length; i++)

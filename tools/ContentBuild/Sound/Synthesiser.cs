@@ -10,7 +10,10 @@ public sealed class Synthesiser
     /// <summary>By which factor a peak may be higher than the limit before it is rounded off (5 dB).</summary>
     private const float MostBent = 1.78f;
 
-    /// <summary>A loop is made twice, once for each side. These are the shares of its own version and of the other one that each side plays.</summary>
+    /// <summary>
+    /// A loop is made twice, once for the left and once for the right. Each side plays this much of its own version, and this much of the
+    /// other side's.
+    /// </summary>
     private const float OwnSide = .92f,
         OtherSide = .39f;
 

@@ -50,7 +50,7 @@ public sealed class SecondNames
             _ => null,
         };
 
-    /// <summary>Returns the member that the given one only stands for; null when it does more than that.</summary>
+    /// <summary>Returns the member that a body only passes on; null when the body does more than that.</summary>
     private (ISymbol Given, ISymbol Plain)? Given(IOperation body)
     {
         if (body.Syntax is not ArrowExpressionClauseSyntax { Parent: MemberDeclarationSyntax member } arrow)

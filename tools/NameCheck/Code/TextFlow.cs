@@ -178,7 +178,9 @@ internal sealed class TextFlow(CodeIndex code, Func<ISymbol, IEnumerable<Spellin
         return made;
     }
 
-    /// <summary>Joins two pieces. The place of the result is that of the piece that is written elsewhere, since that one is more likely to be misspelt.</summary>
+    /// <summary>
+    /// Joins two pieces. If one of them is written elsewhere, the result gets its place, since that piece is more likely to be misspelt.
+    /// </summary>
     private static Spelling Join(Spelling start, Spelling end, Place here) =>
         new(start.Text + end.Text, end.Place == default || end.Place == here ? start.Place : end.Place);
 
@@ -252,7 +254,10 @@ internal sealed class TextFlow(CodeIndex code, Func<ISymbol, IEnumerable<Spellin
 
     private static bool IsText(ITypeSymbol? type) => type?.SpecialType == SpecialType.System_String;
 
-    /// <summary>Whether a symbol is written in the game's own code. Those of libraries aren't, nor are the fields of records, whose values come from tables.</summary>
+    /// <summary>
+    /// Whether a symbol is defined in the game's own code. This is false for libraries, and also for the fields of records, whose values
+    /// come from tables.
+    /// </summary>
     private static bool IsOurs(ISymbol symbol) =>
         symbol.Locations.Any(location => location.SourceTree is { } file && !SourceFiles.IsGenerated(file));
 }

@@ -46,8 +46,8 @@ internal static class Fights
     }
 
     /// <summary>
-    /// Plays until no monster is left, or until one that can't die is hit. Returns whether the player has won. Monsters that leave because
-    /// he has died aren't beaten.
+    /// Plays until no monster is left. A monster that can't die only has to be hit. Returns whether the player has won. Monsters that leave
+    /// because he has died aren't beaten.
     /// </summary>
     public static bool TryToWin(Trial trial)
     {

@@ -57,7 +57,9 @@ internal sealed class Lulls
         }
     }
 
-    /// <summary>Whether the monster attacks. One that guards, splits, lays a mine or calls helpers doesn't hit anybody meanwhile.</summary>
+    /// <summary>
+    /// Whether the monster attacks. A monster that guards, splits, lays a mine or calls helpers doesn't hit anybody meanwhile.
+    /// </summary>
     private static bool IsStriking(V_Monster monster) =>
         monster.isAttacking
         && monster.Figure.State

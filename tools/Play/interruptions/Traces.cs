@@ -59,7 +59,9 @@ internal sealed class Traces
         "achieve_main_btn_tip_icon",
     ];
 
-    /// <summary>Red dots that may be gone by right: the shop's offers last a day, and the bag's dot goes when the player looks into the bag.</summary>
+    /// <summary>
+    /// Red dots whose disappearance is no fault: the shop's offers last a day, and the bag's dot goes when the player looks into the bag.
+    /// </summary>
     private static readonly string[] PassingMarks = ["btnRedDot", "bagPoint"];
 
     private static readonly string[] Switches = ["isIn", "isDrive", "isGame", "isChange", "isWin", "gb_is_"];

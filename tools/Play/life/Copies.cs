@@ -10,7 +10,10 @@ internal static class Copies
         RaisedByCopies(player).FirstOrDefault(thing => thing.Key == key) is { } worn
         && Spare(player, worn) < Needed(worn);
 
-    /// <summary>Whether a new tool or kit can soon be raised as far as the one that it would replace. A new one begins without breaks.</summary>
+    /// <summary>
+    /// Whether the player has enough copies to raise a new tool or kit as far as the old one that it would replace. The new one begins
+    /// without breaks.
+    /// </summary>
     public static bool AreEnoughFor(PlayerObj player, CollectObj better, CollectObj old)
     {
         int[] caps = better.Record.type == ItemKind.Kit ? Consts.KitLevelCaps : Consts.BodyToolLevelCaps;

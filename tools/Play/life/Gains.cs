@@ -26,8 +26,8 @@ internal sealed class Gains
     }
 
     /// <summary>
-    /// The player's present activity, as the report names it. Null while the game starts: then the values rise from 0 to those of the save,
-    /// which nobody has earned.
+    /// The player's present activity, as the report names it. Null while the game starts: then the values rise from 0 to the saved ones,
+    /// and this is no gain.
     /// </summary>
     public string? Doing
     {

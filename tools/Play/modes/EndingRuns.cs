@@ -113,7 +113,7 @@ internal static class EndingRuns
     private static void Die(Session session)
     {
         var blow = new DamageObj(HitKind.Critical, 200 * session.Player.maxHp);
-        // The one blow from which no scene and no last chance saves the player
+        // The player dies from this blow in any case: no scene and no last chance can save him
         Registry.Hero.HitBody.hurt(attacker: null, HurtType.TimeIsUp, blow);
     }
 

@@ -58,7 +58,7 @@ public abstract class ModeMap : IDisposable
         Tester.WalkTo(thing.Position);
     }
 
-    /// <summary>Removes monsters without slaying them, all but so many.</summary>
+    /// <summary>Removes monsters without killing them, until only this many are left.</summary>
     protected void RemoveAllBut(int spared)
     {
         foreach (var monster in TestPlayer.Living.Skip(spared).ToList())

@@ -2,7 +2,7 @@ namespace EmberWilds.Tests;
 
 internal static class Blow
 {
-    /// <summary>Strikes the hero down as the end of a mode's time does. Neither shield nor last chance stops this.</summary>
+    /// <summary>Kills the hero in the same way as the end of a mode's time. No shield and no last chance can save him.</summary>
     public static void FellsHero() =>
         Registry.Hero.HitBody.hurt(
             attacker: null,

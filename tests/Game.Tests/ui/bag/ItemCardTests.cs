@@ -11,7 +11,10 @@ public sealed class ItemCardTests
     /// <param name="key">The item's key. The keys of gear end in the level and the rarity.</param>
     private static CollectObj New(string key) => new(key, 1);
 
-    /// <summary>Returns one item of each family in the game, and those that come in all rarities also in the highest.</summary>
+    /// <summary>
+    /// Returns one item of each family in the game. For a family that comes in all rarities, it also returns the item of the highest
+    /// rarity.
+    /// </summary>
     private static IEnumerable<CollectObj> OneOfEach()
     {
         var families = GdeRootUtil

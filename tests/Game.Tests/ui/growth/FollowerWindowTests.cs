@@ -80,7 +80,10 @@ public sealed class FollowerWindowTests
         Assert.NotEqual(first, hand.GivenArt("blade"));
     }
 
-    /// <summary>Followers share neither the player's finds nor his rage. The farmer, who fights with an axe, gets only attack speed from a set for guns.</summary>
+    /// <summary>
+    /// Affixes for better finds and for rage don't help followers, only the player. The farmer, who fights with an axe, gets only attack
+    /// speed from a set for guns.
+    /// </summary>
     [Fact]
     public void A_followers_gear_says_which_of_its_effects_he_has_no_use_for()
     {

@@ -35,7 +35,7 @@ public sealed class GuildLifeTests : IDisposable
 
     private void Answer() => _session.Tap("btn_ok");
 
-    /// <summary>Waits until so many residents have come by. One comes every ten minutes.</summary>
+    /// <summary>Waits until this many residents have come by. A resident comes every ten minutes.</summary>
     private void AwaitResidents(int count)
     {
         for (int i = 0; i < count; i++)

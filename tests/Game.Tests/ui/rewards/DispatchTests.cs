@@ -84,7 +84,9 @@ public sealed class DispatchTests
         Assert.StartsWith("5:59:5", Registry.RewardWindows.surviorQuestRefreshTimeLbl.Text);
     }
 
-    /// <summary>Both taps ask for the server's time. The one that gets the answer second finds too few people, or another offer.</summary>
+    /// <summary>
+    /// Both taps ask for the server's time. When the second answer comes, too few survivors are left, or the offer has changed.
+    /// </summary>
     [Fact]
     public void No_survivor_is_sent_twice_or_on_a_mission_that_is_gone()
     {

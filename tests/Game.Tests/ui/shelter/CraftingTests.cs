@@ -107,7 +107,7 @@ public sealed class CraftingTests
             .SelectMany(recipe => Materials.Of(recipe).Needs);
         Assert.All(
             needs.Where(need => need.Amount > 0),
-            // This tin stands for any key that no table has
+            // The game uses this tin in place of any item whose key no table has
             need => Assert.NotEqual(ItemKey.MonsterTin, ClacUtil.CopyOfItemRecord(need.Key).Key)
         );
     }

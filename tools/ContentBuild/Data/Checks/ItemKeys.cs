@@ -2,7 +2,9 @@ using EmberWilds;
 
 namespace ContentBuild.Data.Checks;
 
-/// <summary>Tells whether a key names an item. The item has a record of its own, or the game derives it from one of another level or rarity.</summary>
+/// <summary>
+/// Tells whether a key names an item. An item either has a record, or the game derives it from the record of another level or rarity.
+/// </summary>
 public static class ItemKeys
 {
     private const int HighestRarity = 8;

@@ -33,7 +33,9 @@ internal sealed class LampCheck(BuiltMap map)
             ));
     }
 
-    /// <summary>Returns the radius of a lamp. One that is no number counts as 0, and is reported when the scene is loaded.</summary>
+    /// <summary>
+    /// Returns the radius of a lamp. If the text is no number, the radius is 0, and the loading of the scene reports the fault.
+    /// </summary>
     private static float RadiusOf(XElement lamp) =>
         float.TryParse((string?)lamp.Attribute("Radius"), CultureInfo.InvariantCulture, out float radius)
             ? radius

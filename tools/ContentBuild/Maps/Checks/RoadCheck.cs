@@ -34,7 +34,9 @@ internal sealed class RoadCheck(BuiltMap map, Lists lists)
         (Shelter, "landing_0_1"),
     ];
 
-    /// <summary>The numbers of stories that the keeper of the graveyard tells later, instead of the one that his map gives him.</summary>
+    /// <summary>
+    /// The numbers of stories that the keeper of the graveyard tells later. Before that he tells the story that his map gives him.
+    /// </summary>
     private static readonly string[] LaterStories = ["37", "52"];
 
     public IEnumerable<Flaw> Flaws() =>

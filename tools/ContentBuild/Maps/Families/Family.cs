@@ -9,7 +9,7 @@ internal sealed class Family(Build build, string file, XElement source, Figures 
 {
     private readonly FamilyRows _rows = new(build, file);
 
-    /// <summary>The faults that were already reported. One that many rows share is reported only for the first.</summary>
+    /// <summary>The faults that were already reported. If many rows have the same fault, it is reported only for the first.</summary>
     private readonly HashSet<(int Line, string What)> _told = [];
 
     /// <summary>Whether the file holds a family, that is a pattern for many templates, instead of a single template.</summary>

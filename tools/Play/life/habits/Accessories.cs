@@ -58,7 +58,9 @@ internal sealed class Accessories(Hands hands) : Habit(hands)
     private static bool IsBetter(CollectObj item, CollectObj? fitted) =>
         fitted == null || Worth(item).CompareTo(Worth(fitted)) > 0;
 
-    /// <summary>Returns how useful a stone or gem is: first those that raise the piece's own values, then the rarest of the others.</summary>
+    /// <summary>
+    /// Returns how useful a stone or gem is. Those that raise the piece's own values come first, and the others follow by their rarity.
+    /// </summary>
     private static (long Power, int Rarity) Worth(CollectObj item)
     {
         var gear = Registry.ItemOnCard!;

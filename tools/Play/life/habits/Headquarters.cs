@@ -3,8 +3,8 @@ using EmberWilds;
 namespace Play;
 
 /// <summary>
-/// Uses the maps of the headquarters, each of which opens one of its floors. There the body tools are found. The player fights one new
-/// floor, and then sweeps those that he knows.
+/// Plays the floors of the headquarters, which bring body tools. Each map in the bag opens one floor. The player fights on one new floor,
+/// and then sweeps floors that he has already won.
 /// </summary>
 internal sealed class Headquarters(Hands hands, FeatureList features, Expedition expedition) : Habit(hands)
 {
