@@ -4,7 +4,7 @@ using System.Runtime;
 
 namespace Bench;
 
-/// <summary>All measurements by name. Each also measures its reference, in the same process and in turn with the game's code.</summary>
+/// <summary>All measurements by name. Each one also measures a reference for comparison. Both run in the same process and take turns.</summary>
 public static class Benchmarks
 {
     public static readonly SortedDictionary<string, Func<BenchOptions, Result>> All = new()
@@ -34,9 +34,9 @@ public static class Benchmarks
     };
 }
 
-/// <summary>The outcome in one line: name, value, reference, ratio, limit, and whether it holds.</summary>
-/// <param name="Reference">What the same work costs without the game's code. With <see cref="NoReference"/> the value itself is compared with the limit.</param>
-/// <param name="Limit">The most that the value may be, as a multiple of the reference; without a reference, the highest value itself.</param>
+/// <summary>The result of a measurement, printed in one line: name, value, reference, ratio, limit, and whether the limit holds.</summary>
+/// <param name="Reference">The cost of the same work without the game's code. With <see cref="NoReference"/> the value itself is compared with the limit.</param>
+/// <param name="Limit">The highest allowed ratio of the value to the reference. Without a reference, it is the highest allowed value.</param>
 public sealed record Result(
     string Name,
     double Value,
@@ -73,11 +73,11 @@ public sealed class BenchOptions(string[] args)
 
 public static class Measure
 {
-    /// <summary>Median milliseconds of two pieces of work that take turns, after a warm-up.</summary>
+    /// <summary>Runs two pieces of work in turn, after a warm-up, and returns the median milliseconds of each.</summary>
     public static (double First, double Second) InTurn(Action first, Action second, int rounds, int warmUp) =>
         Medians(() => Time(first), () => Time(second), rounds, warmUp);
 
-    /// <summary>Medians of two measurements that take turns, after a warm-up.</summary>
+    /// <summary>Makes two measurements in turn, after a warm-up, and returns the median of each.</summary>
     public static (double First, double Second) Medians(
         Func<double> first,
         Func<double> second,
@@ -98,8 +98,8 @@ public static class Measure
     }
 
     /// <summary>
-    /// Repeats the work until the runtime has optimised all of its code. It begins only when no new code has run for a
-    /// tenth of a second, so on a busy machine a warm-up by count ends too early.
+    /// Repeats the work until the runtime has optimised all of its code. The runtime begins with this only after a tenth of a
+    /// second without new code. So on a busy machine, a fixed number of repetitions could be too few.
     /// </summary>
     public static void WarmUp(Action work)
     {

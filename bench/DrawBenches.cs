@@ -4,7 +4,7 @@ using Xna = Microsoft.Xna.Framework;
 
 namespace Bench;
 
-/// <summary>What the main thread spends on drawing many sprites, against a plain sprite batch with the same sprites.</summary>
+/// <summary>Measures the main thread's time for drawing many sprites, against a plain sprite batch with the same sprites.</summary>
 public static class SubmitBench
 {
     private const double MostRatio = 1.3;
@@ -50,7 +50,7 @@ public static class SubmitBench
                     )
                 )
                 .ToArray();
-            // one pixel is enough: the filling is the same for both, and on this device it would hide the rest
+            // one pixel is enough: filling pixels takes both sides equally long, and on this device it would hide the rest
             device.ScissorRectangle = new(0, 0, 1, 1);
             using var scissor = new RasterizerState { ScissorTestEnable = true, CullMode = CullMode.None };
             (own, bare) = Measure.InTurn(
@@ -115,7 +115,7 @@ public static class StartBench
         return new Result("start", own, bare, MostRatio);
     }
 
-    /// <summary>Milliseconds from the start of a program that only opens a window to its first frame.</summary>
+    /// <summary>Returns the milliseconds until a program that only opens a window shows its first frame.</summary>
     public static double BareStart()
     {
         using var bare = new RunningProgram("dotnet", typeof(StartBench).Assembly.Location, "bare-window");

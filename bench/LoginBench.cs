@@ -3,7 +3,7 @@ using Engine;
 
 namespace Bench;
 
-/// <summary>Loads the player and the account from the save of a late account.</summary>
+/// <summary>Measures how long the player and the account take to load from the save of a late account.</summary>
 public static class LoginBench
 {
     private const double MostMilliseconds = 100;
@@ -70,7 +70,7 @@ public static class LoginBench
         Registry.Account.init();
     }
 
-    /// <param name="offer">Writes an offer, by its place in the shop, as that shop saves it.</param>
+    /// <param name="offer">Returns an offer in the form in which this shop saves it. It gets the offer's place in the shop.</param>
     private static void SaveShop(string key, int offers, Func<int, string> offer) =>
         SaveUtil.WriteRecord(key, string.Join('|', Enumerable.Range(0, offers).Select(offer)));
 

@@ -2,7 +2,10 @@ using System.Diagnostics;
 
 namespace Bench;
 
-/// <summary>A program that prints how far it has come. It is ended when this is disposed of: what follows doesn't count, and the next program must not begin before this one's window is gone.</summary>
+/// <summary>
+/// Runs a program that prints how far it has come. Disposing of this object ends the program: the rest of its run doesn't
+/// count, and its window must be gone before the next program begins.
+/// </summary>
 public sealed class RunningProgram(string program, params string[] arguments) : IDisposable
 {
     private readonly Stopwatch _time = Stopwatch.StartNew();
@@ -27,7 +30,7 @@ public sealed class RunningProgram(string program, params string[] arguments) : 
             );
     }
 
-    /// <returns>The milliseconds since the last moment that was awaited, or since the start.</returns>
+    /// <returns>The milliseconds since the last moment that was awaited, or since the program's start.</returns>
     public double Await(string moment)
     {
         string? line;

@@ -3,7 +3,10 @@ using Engine;
 
 namespace Bench;
 
-/// <summary>The save of a late account: a frame that picks up 30 things against a frame that picks up one, and the copy for the server.</summary>
+/// <summary>
+/// Measures the save of a late account: a frame that picks up 30 things against a frame that picks up one, and the copy
+/// for the server.
+/// </summary>
 public static class SaveBench
 {
     private const double MostCopyMilliseconds = 50,
@@ -21,7 +24,7 @@ public static class SaveBench
         "stone12_0_7",
     ];
 
-    /// <summary>How many features the account has used over the months. Each has a record, about as long as a list of quests.</summary>
+    /// <summary>How many features the account has used over the months. Each feature has a record about as long as a list of quests.</summary>
     private const int Features = 300,
         LengthOfRecord = 1500;
 

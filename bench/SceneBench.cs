@@ -3,7 +3,7 @@ using Engine;
 
 namespace Bench;
 
-/// <summary>A frame of objects with components against bare arrays that do the same: move, animate, touch.</summary>
+/// <summary>Measures a frame of objects with components against bare arrays that do the same work: moving, animating and touching.</summary>
 public static class SceneBench
 {
     private const double MostRatio = 2;
@@ -85,7 +85,7 @@ public static class SceneBench
             rounds: 150,
             warmUp: 150
         );
-        // Both sides of a touch count it
+        // Each touch is counted by both sides
         Console.WriteLine(
             $"enters {Count.Enters / 2} and {bare.Enters}, {bytes / FramesOfRound} bytes a frame"
         );
@@ -100,8 +100,8 @@ public static class SceneBench
     }
 
     /// <summary>
-    /// The same work at the least that it can cost: arrays, one loop, a uniform grid, and the pairs of this and the last step. The
-    /// grid has a rim of empty cells, so that each cell has neighbours on all sides.
+    /// Does the same work in the cheapest way: with arrays, one loop, a uniform grid, and the pairs of this step and the last
+    /// one. The grid has a rim of empty cells, so that each cell has neighbours on all sides.
     /// </summary>
     private sealed class BareScene(int count)
     {

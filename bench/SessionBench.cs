@@ -6,7 +6,10 @@ using EmberWilds.Rehearsal;
 
 namespace Bench;
 
-/// <summary>What every test with a whole game costs: server, account, title, entering, and the end of all that.</summary>
+/// <summary>
+/// Measures what every test with a whole game costs: starting the server, making the account, the title, entering the
+/// game, and ending it all.
+/// </summary>
 public static partial class SessionBench
 {
     public const string AsInTests = "session-as-in-tests";

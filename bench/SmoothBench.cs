@@ -5,13 +5,14 @@ using Engine;
 namespace Bench;
 
 /// <summary>
-/// Frames that a player may feel, because they keep the main thread for more than 8 ms. They are counted in two fixed stretches of play,
-/// and told for an hour. One stretch is chapter 18 with its fights, where the bag is opened now and then. The other is a place in
-/// chapter 1 from which the way leads on through a gate that a fight keeps shut.
+/// Counts frames that a player may feel, because they keep the main thread busy for more than 8 ms. They are counted in
+/// two fixed stretches of play, and the result is given for an hour. One stretch is chapter 18 with its fights, where the
+/// bag is opened now and then. The other is a place in chapter 1, in front of a gate that stays shut during a fight.
 /// </summary>
 /// <remarks>
-/// Only the thread's own work and its drawing count, not the time that passes. The screen is small, because it shows the same and is
-/// filled sooner. Publish the bench before: otherwise code that runs for the first time is compiled in that very frame.
+/// Only the thread's own work and the drawing count, not the time that passes. The screen is small, because it shows the
+/// same things and is filled sooner. Publish the program before you run this. Otherwise code that runs for the first time
+/// is compiled in the middle of a frame.
 /// </remarks>
 public sealed class SmoothBench : IDisposable
 {
@@ -28,7 +29,7 @@ public sealed class SmoothBench : IDisposable
         _dear;
     private double _longest;
 
-    /// <summary>The longest frame in milliseconds while nothing of the map is seen yet.</summary>
+    /// <summary>The longest frame in milliseconds while the map is still covered.</summary>
     private double _longestCovered;
 
     private SmoothBench(Studio studio, SessionSetup setup, bool isTold)

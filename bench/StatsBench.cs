@@ -4,7 +4,7 @@ using Engine;
 
 namespace Bench;
 
-/// <summary>Computes all values of an account at the top level anew, with every slot filled and everything learnt.</summary>
+/// <summary>Measures how long it takes to compute all values of an account at the top level, with every slot filled and everything learnt.</summary>
 public static class StatsBench
 {
     private const double MostMilliseconds = 1;
@@ -51,7 +51,7 @@ public static class StatsBench
             pet.PetStars = StarSheet.Most;
             player.Pets.PutIntoSlot(pet, i);
         }
-        for (int i = 0; i < 60; i++) // which part comes is chance, and this many complete the mech
+        for (int i = 0; i < 60; i++) // each part is random, and this many parts complete the mech
             player.Mech.changeOneJiJia(New("jijia_6x_7"));
         for (int i = 0; i < player.Wings.WingArr.Length; i++)
             // any of the three wings
@@ -66,7 +66,7 @@ public static class StatsBench
         return player;
     }
 
-    /// <summary>A new thing with stones and gems of the top rarity in all its sockets.</summary>
+    /// <summary>Makes a new thing, with stones and gems of the top rarity in all its sockets.</summary>
     private static CollectObj New(string key)
     {
         var item = new CollectObj(key, count: 1);

@@ -6,8 +6,8 @@ using Microsoft.Xna.Framework.Graphics;
 namespace Bench;
 
 /// <summary>
-/// The journey from the shelter into the largest map, against the bare decoding and uploading of its pictures, and what journeys do to memory.
-/// The pauses of the loading cover don't count, only the work in them.
+/// Measures the journey from the shelter into the largest map, against only decoding and uploading its pictures. It also
+/// measures what journeys do to memory. The pauses of the loading cover don't count, only the work during them.
 /// </summary>
 public sealed class TravelBench(Session session, Studio studio)
 {
@@ -58,7 +58,7 @@ public sealed class TravelBench(Session session, Studio studio)
             maps = [.. seen.Split(',').Select(int.Parse)];
         var (fullest, most) = maps.Select(map => (map, Megabytes: MostOn(map)))
             .MaxBy(visit => visit.Megabytes);
-        // This comes last, because its memory would count as the game's
+        // This comes last. Otherwise its memory would count as the game's
         double[] bare =
         [
             .. Enumerable
@@ -80,7 +80,7 @@ public sealed class TravelBench(Session session, Studio studio)
         var area = map == MapId.FirstChapter ? Player_in_area_id.area1 : Player_in_area_id.area0;
         Registry.Hud.goToMap(map, area);
         session.RunUntil(() => !Registry.IsMapChanging);
-        Session.FilesRead.Clear(); // only rehearsals keep the files that they have read for the next game
+        Session.FilesRead.Clear(); // only tests keep files that were read for the next game
         session.Frame();
         studio.Draw(World);
     }

@@ -8,7 +8,7 @@ using World = Engine.World;
 
 namespace Bench;
 
-/// <summary>One fixed step of a crowded fight, against a physics library that does the same work with triggers.</summary>
+/// <summary>Measures one fixed step of a crowded fight, against a physics library that does the same work with triggers.</summary>
 public static class TriggerBench
 {
     private const double MostRatio = 1 / 8.0;
@@ -22,7 +22,7 @@ public static class TriggerBench
         BoxSize = 0.6f,
         LibrarySkin = 0.01f;
 
-    /// <summary>The library's categories, which say what touches what.</summary>
+    /// <summary>The library's categories, which decide what can touch what.</summary>
     private const Category Boxes = Category.Cat1,
         Monsters = Category.Cat2,
         Bullets = Category.Cat3;

@@ -3,11 +3,14 @@ using Engine;
 
 namespace Bench;
 
-/// <summary>Opens every window on the late account: what opening it costs the main thread, and what it costs while nobody touches it.</summary>
+/// <summary>
+/// Opens every window on the late account. Measures what opening it costs the main thread, and what the window costs
+/// while nobody touches it.
+/// </summary>
 /// <remarks>
-/// On this machine the pixels are filled by the same cores, so the time is that of the dearest frame without its drawing. What other
-/// programs take of the machine meanwhile doesn't count.
-/// All windows share one process, as in the game: what they have in common is compiled for the first of them.
+/// On this machine the same cores also fill the pixels. So the measured time is that of the slowest frame without its
+/// drawing. Time that other programs take doesn't count. All windows are opened in one process, as in the game, so code
+/// that they share is compiled only for the first of them.
 /// </remarks>
 public static class WindowsBench
 {
@@ -71,12 +74,15 @@ public static class WindowsBench
         }
         catch (RehearsalException)
         {
-            // What the window shows, such as a gift in a letter, can be taken only so often
+            // Things that the window shows, such as a gift in a letter, can be taken only a limited number of times
         }
         return new(way.Name, first, later.Count > 0 ? Measure.Median([.. later]) : 0, bytes, calls);
     }
 
-    /// <summary>The milliseconds of the dearest frame, in the last step of the way to the window and after it. The steps before belong to other windows.</summary>
+    /// <summary>
+    /// Returns the milliseconds of the slowest frame during and after the last step of the way to the window. The steps
+    /// before belong to other windows.
+    /// </summary>
     private static double DearestFrame(Session session, Way way)
     {
         foreach (var step in way.Steps.SkipLast(1))
@@ -93,7 +99,7 @@ public static class WindowsBench
     {
         Show(); // loads the window's pictures and glyphs
         Show(); // loads the last pictures of a shine
-        // Once in a while all pictures are put in order, which may fall into two of these measurements
+        // Now and then all pictures are rearranged, which may happen during two of these measurements
         double bytes = Enumerable.Range(0, 3).Min(_ => BytesOfFrame());
         return (bytes, studio.Draw(session.World).DrawCalls);
 

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Bench;
 
-/// <summary>The garbage of a crowded fight that is drawn: bytes a frame, and whether there is no collection at all.</summary>
+/// <summary>Measures the garbage of a crowded fight that is drawn: the bytes a frame, and whether a garbage collection happens.</summary>
 public static class AllocBench
 {
     private const int FramesASecond = (int)SessionSetup.FewestFramesASecond;
@@ -12,7 +12,7 @@ public static class AllocBench
     {
         int seconds = options.Get("seconds", otherwise: 60);
         using var studio = new Studio();
-        // A small screen shows the same, and is filled sooner
+        // A small screen shows the same things, and is filled sooner
         var setup = new SessionSetup { FramesASecond = FramesASecond, Screen = new(320, 180) };
         using var fight = new CrowdedFight(
             setup,

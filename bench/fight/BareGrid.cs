@@ -3,14 +3,17 @@ using Engine;
 
 namespace Bench;
 
-/// <summary>The floor of a fight in its plainest form: monsters, bullets and boxes in arrays, a uniform grid, and the pairs of this and the last step.</summary>
+/// <summary>
+/// The contacts of a fight in their simplest form: monsters, bullets and boxes in arrays, a uniform grid, and the pairs
+/// of this step and the last one.
+/// </summary>
 public sealed class BareGrid
 {
     private const int Width = 30,
         Height = 20,
         Boxes = 200;
 
-    /// <summary>One cell more than the width, for whatever stands on the far edge, and an empty one on each side.</summary>
+    /// <summary>The width and one cell more, for things on the far edge, and one empty cell on each side.</summary>
     private const int Columns = Width + 3,
         Rows = Height + 3;
     private const float MonsterRadius = 0.25f,
@@ -19,7 +22,7 @@ public sealed class BareGrid
         MonsterSpeed = 1.5f,
         BulletSpeed = 11;
 
-    // Monsters first, then bullets, then boxes
+    // First the monsters, then the bullets, then the boxes
     private readonly Vector2[] _at,
         _speed;
     private readonly int _monsters;

@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace Bench;
 
-/// <summary>A whole step of a crowded fight, all but the drawing, against a bare grid with as many things.</summary>
+/// <summary>Measures a whole step of a crowded fight without the drawing, against a bare grid with as many things.</summary>
 public static class BattleBench
 {
     private const double MostRatio = 20;

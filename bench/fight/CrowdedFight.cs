@@ -5,23 +5,32 @@ using Engine;
 
 namespace Bench;
 
-/// <summary>The whole game, with a hero who fires into a crowd. Each monster that dies is replaced, so the crowd never thins.</summary>
-/// <remarks>The hero is hurt like any other, but his health is filled up in every frame.</remarks>
+/// <summary>
+/// Runs the whole game, with a hero who fires into a crowd. Each monster that dies is replaced, so the crowd always has
+/// the same size.
+/// </summary>
+/// <remarks>Monsters can hurt the hero, but his health is restored in every frame.</remarks>
 public sealed class CrowdedFight : IDisposable
 {
-    /// <summary>How many monsters there are. No map has nearly as many, so that the cost of each can be seen.</summary>
+    /// <summary>How many monsters there are. No map has nearly as many; with so many, the cost of each one can be measured.</summary>
     public const int DefaultMonsters = 300;
     private const int LivesAFrame = 100;
 
-    /// <summary>The most things on the floor: one for each monster of a full screen. Nobody picks them up, and a warm-up has as many deaths as hours of play.</summary>
+    /// <summary>
+    /// The most things on the floor: one for each monster on a full screen. Nobody picks them up, and as many monsters die in
+    /// a warm-up as in hours of play.
+    /// </summary>
     private const int MostLoot = 300;
 
-    /// <summary>The damage of stray bullets, as a share of the usual one. With more of it the whole crowd would be replaced every second.</summary>
+    /// <summary>
+    /// The damage of stray bullets, as a share of the usual damage. With a higher share the whole crowd would be replaced
+    /// every second.
+    /// </summary>
     private const float StrayDamage = 0.05f;
 
     private static readonly string[] Kinds = ["peopleA", "peopleB", "worker", "dog", "flyBat", "police"];
 
-    /// <summary>How far from the hero monsters appear. He stands in the middle of an arena of 20 by 12.</summary>
+    /// <summary>How far from the hero monsters appear. The hero stands in the middle of an arena of 20 by 12.</summary>
     private static readonly Vector2 Spread = new(8, 4.5f);
 
     private readonly Arena _arena;
@@ -36,7 +45,7 @@ public sealed class CrowdedFight : IDisposable
     public int Hits { get; private set; }
     public int Deaths { get; private set; }
 
-    /// <summary>Whether nothing was hit or killed, so that the measurement says nothing.</summary>
+    /// <summary>Whether nothing was hit or killed. The measurement then means nothing.</summary>
     public bool IsIdle => Hits == 0 || Deaths == 0;
 
     /// <param name="strayBullets">How many bullets are kept in flight all over the map, besides the hero's.</param>
@@ -55,7 +64,7 @@ public sealed class CrowdedFight : IDisposable
         Session.BeforeFrame += Replenish;
     }
 
-    /// <summary>Lets the crowd close in and the pools fill. The counts begin afterwards.</summary>
+    /// <summary>Runs the fight until the crowd has closed in and the pools are full. The counts begin afterwards.</summary>
     public void WarmUp(float seconds)
     {
         Session.Run(seconds);
@@ -91,7 +100,7 @@ public sealed class CrowdedFight : IDisposable
 
     private void ReplaceBullets()
     {
-        // First remove all bullets that are gone, since the pool hands the same ones out again
+        // First forget all bullets that are gone, since the pool hands out the same objects again
         for (int i = 0; i < _bullets.Length; i++)
             if (_bullets[i] is { IsSwitchedOn: false })
                 _bullets[i] = null;

@@ -3,12 +3,12 @@ using Engine;
 
 namespace Bench;
 
-/// <summary>What drawn frames cost.</summary>
+/// <summary>Measures what drawn frames cost.</summary>
 internal static class DrawnFrames
 {
     private const int Frames = 300;
 
-    /// <summary>The bytes of garbage of a frame, and the most draw calls of any frame.</summary>
+    /// <summary>Returns the garbage of a frame in bytes, and the most draw calls of any frame.</summary>
     public static (long Bytes, long Draws) CostOf(Session session, Studio studio)
     {
         long draws = 0;

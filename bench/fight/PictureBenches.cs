@@ -6,13 +6,13 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Bench;
 
-/// <summary>What the dearest picture of a fight costs, with all that the player sees.</summary>
+/// <summary>Measures the most expensive picture of a fight, with everything that the player sees.</summary>
 public static class PictureBenches
 {
     private const int Samples = 50;
     private const float SecondsBetweenSamples = 0.3f;
 
-    /// <summary>How many monsters fill a screen as far as it gets in play. No map has more of them at once.</summary>
+    /// <summary>As many monsters as the fullest screen in play has. No map has more of them at once.</summary>
     private const int FullestMap = 30;
 
     public static Result Draws(BenchOptions options) =>
@@ -28,7 +28,7 @@ public static class PictureBenches
     public static Result Fill(BenchOptions options) =>
         Most("fill", limit: 4, "screens", options, FullestMap, FilledScreens);
 
-    /// <summary>New glyphs in one frame, while a new player plays the beginning of the first chapter.</summary>
+    /// <summary>Counts the new glyphs in a frame, while a new player plays the beginning of the first chapter.</summary>
     public static Result Glyphs(BenchOptions options)
     {
         using var studio = new Studio();
@@ -102,7 +102,10 @@ public static class PictureBenches
         return pixels / (world.Camera.Screen.X * world.Camera.Screen.Y);
     }
 
-    /// <summary>The area of a picture that is inside the target. It is exact for upright pictures. For a turned one at the edge, the share of its bounds that is inside counts.</summary>
+    /// <summary>
+    /// Returns how much of a picture's area lies inside the target. This is exact for upright pictures. For a turned picture
+    /// at the edge it is an estimate, by the share of its bounds that lies inside.
+    /// </summary>
     private static float AreaInside(ReadOnlySpan<VertexPositionColorTexture> quad, Vector2 target)
     {
         Vector2 a = At(quad[0]),

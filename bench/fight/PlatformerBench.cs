@@ -6,7 +6,10 @@ using Engine;
 
 namespace Bench;
 
-/// <summary>The adventure's longest level with a hundred enemies awake: the time of a frame without drawing, garbage, and draw calls.</summary>
+/// <summary>
+/// Measures the adventure's longest level with a hundred enemies awake: the time of a frame without drawing, the garbage,
+/// and the draw calls.
+/// </summary>
 public static class PlatformerBench
 {
     private const double MostMilliseconds = 1;
@@ -53,7 +56,7 @@ public static class PlatformerBench
         );
     }
 
-    /// <summary>Enemies all over the level, which are dropped where its bolts hang.</summary>
+    /// <summary>Drops enemies all over the level, at the places of its bolts.</summary>
     private sealed class Crowd
     {
         private readonly List<Enemy> _enemies = [];

@@ -6,7 +6,10 @@ using Engine;
 
 namespace Bench;
 
-/// <summary>The space shooter's last boss with a thousand bullets in the air: the time of a frame without drawing, against a bare loop, garbage, and draw calls.</summary>
+/// <summary>
+/// Measures the space shooter's last boss with a thousand bullets in the air: the time of a frame without drawing,
+/// against a bare loop, the garbage, and the draw calls.
+/// </summary>
 public static class ShooterBench
 {
     private const double MostRatio = 5;
@@ -22,7 +25,7 @@ public static class ShooterBench
             rounds = options.Get("rounds", otherwise: 100);
         using var studio = new Studio();
         using var session = new Session(new SessionSetup { Account = Account.Mid, Studio = studio });
-        var storm = new BulletStorm(session, bullets + bullets / 10); // more than wanted, since some end between two looks
+        var storm = new BulletStorm(session, bullets + bullets / 10); // more than needed, since some bullets end between two counts
         session.Run(seconds: 8);
 
         var bare = new BareLoop(bullets, storm.Targets);
@@ -67,7 +70,7 @@ public static class ShooterBench
         {
             (_session, _wanted) = (session, wanted);
             session.Run(seconds: 1);
-            Registry.HasTestBuffsInSpace = true; // the ship has these as at the end of a good run, which begins in the last stage
+            Registry.HasTestBuffsInSpace = true; // the ship has these buffs, as it would at the end of a good run
             Registry.Hud.goToGameMap("SpaceFighter", V_Gameing_UI_Root.SpaceShooter);
             session.RunUntil(() => Registry.SpaceGameWindow != null);
             var field = PlaneGameManager.Instance!;
@@ -78,7 +81,7 @@ public static class ShooterBench
                 field.RightA.Position
             )!;
             field.mainController.AddBoss(boss);
-            // The boss has no life of his own, but lives as long as his drawers
+            // The boss has no health of its own, but lives as long as its drawers
             foreach (var drawer in boss.Get<AttackBoss_5>().enemyCarrierBase)
                 drawer.life = float.MaxValue; // otherwise the ship would beat the boss during the measurement
             _gun = boss.Get<ShotController>();
@@ -105,7 +108,7 @@ public static class ShooterBench
         }
     }
 
-    /// <summary>The same number of bullets in arrays, each moved and compared with all that it could touch.</summary>
+    /// <summary>Moves the same number of bullets in arrays, and compares each with everything that it could touch.</summary>
     private sealed class BareLoop
     {
         private const float Reach = 0.35f,

@@ -5,18 +5,18 @@ using EmberWilds.Wire;
 
 namespace Bench;
 
-/// <summary>A player as the server sees him.</summary>
+/// <summary>Plays the part of a player's game, as far as the server sees it.</summary>
 internal sealed class BenchPlayer(BenchServer server)
 {
     private static readonly WireCipher Cipher = new(BenchServer.Keys);
 
-    /// <summary>The time of each request, in seconds since 1970. The server only checks that the signature is right for it.</summary>
+    /// <summary>The time in each request, in seconds since 1970. The server only checks that the signature fits this time.</summary>
     private const long AnyTime = 1_700_000_000;
     private string _token = "";
 
     public string Id { get; private set; } = "";
 
-    /// <summary>Is called with the name and the milliseconds of every request.</summary>
+    /// <summary>Called with the name of every request, and the milliseconds that it took.</summary>
     public Action<string, double>? Timed { get; init; }
 
     public async Task LogIn(string account)
@@ -51,7 +51,7 @@ internal sealed class BenchPlayer(BenchServer server)
         };
         request.Headers.Add(WireCipher.TimeHeader, $"{AnyTime}");
         request.Headers.Add(WireCipher.SignatureHeader, Cipher.Sign(AnyTime, body));
-        // the sign at WireCipher.KeyAt is the key's number, the others mean nothing
+        // the character at WireCipher.KeyAt is the key's number; the others mean nothing
         request.Headers.Add(WireCipher.KeyHeader, "xxxxxxxxxxxxx5xxxxxx");
 
         long start = Stopwatch.GetTimestamp();

@@ -5,19 +5,22 @@ using Microsoft.Data.Sqlite;
 
 namespace Bench;
 
-/// <summary>A server with a file of its own, at noon of a day on which the ore vein, a hunt, the supplies and the vending machine are all open.</summary>
+/// <summary>
+/// A server with a file of its own. Its clock starts at noon of a day on which the ore vein, a hunt, the supplies and the
+/// vending machine are all open.
+/// </summary>
 internal sealed class BenchServer : TimeProvider, IAsyncDisposable
 {
     /// <summary>The number of the hunt that is open on that day.</summary>
     public const int HuntNumber = 2;
     public static readonly WireKeys Keys = WireKeys.Make();
 
-    /// <summary>The day of its calendar on which the new zone begins. On earlier days the events aren't open yet.</summary>
+    /// <summary>The day in the calendar on which the new zone begins. On earlier days the events aren't open yet.</summary>
     private const int DayOfZone = 7;
 
     private const int MostPlayers = 1000;
 
-    /// <summary>At noon in the game's calendar, which is eight hours ahead.</summary>
+    /// <summary>Noon in the game's calendar, which is eight hours ahead.</summary>
     private static readonly DateTimeOffset Tuesday = new(2027, 3, 2, 4, 0, 0, TimeSpan.Zero);
 
     private static readonly ServerSettings Settings = new()
@@ -58,7 +61,7 @@ internal sealed class BenchServer : TimeProvider, IAsyncDisposable
 
     public void Skip(TimeSpan time) => _skipped += time;
 
-    /// <summary>Adds a new player, with a name and a level from which he can found guilds.</summary>
+    /// <summary>Adds a new player. The player has a name, and a level that is high enough to found a guild.</summary>
     public async Task<BenchPlayer> Join(Action<string, double>? timed = null)
     {
         var player = new BenchPlayer(this) { Timed = timed };
@@ -71,7 +74,7 @@ internal sealed class BenchServer : TimeProvider, IAsyncDisposable
         return player;
     }
 
-    /// <summary>Makes a member look as if he had joined long ago, because only such a one may depose a leader.</summary>
+    /// <summary>Makes a member look as if he had joined long ago, since only such a member may depose a leader.</summary>
     public void LetMemberBeOld(string player)
     {
         using var file = new SqliteConnection($"Data Source={File};Pooling=false");

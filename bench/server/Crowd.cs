@@ -4,7 +4,10 @@ using EmberWilds.Server.Store;
 
 namespace Bench;
 
-/// <summary>Fills a zone with players who have done everything: they have profiles, scores, friends and logins, and three in five a guild.</summary>
+/// <summary>
+/// Fills a zone with players who have done everything. They have profiles, scores, friends and logins, and three in five
+/// belong to a guild.
+/// </summary>
 internal static class Crowd
 {
     private const int GuildSize = 30,
@@ -19,7 +22,7 @@ internal static class Crowd
     {
         using var database = new Database(server.File);
         long now = server.GetUtcNow().ToUnixTimeSeconds();
-        // "luck" looks like chance, and is the same in every run
+        // "luck" looks random, but is the same in every run
         await database.Work(store =>
         {
             store.Run(
@@ -45,7 +48,7 @@ internal static class Crowd
         store.Run(
             $"INSERT INTO logins(token, account, player, made) SELECT 'token' || n, 1000000 + n, n, {now} - luck FROM crowd"
         );
-        // They have downloaded no save yet, and no notice was sent to them
+        // The players have downloaded no save yet, and have got no notices
         store.Run(
             $"""
             INSERT INTO players(id, account, zone, name, level, registered, seen, downloads, downloads_week, heard)
@@ -61,7 +64,7 @@ internal static class Crowd
             }
         )
             store.Run($"INSERT INTO profile(player, name, value) SELECT n, {column}, {value} FROM crowd");
-        // The next players in the crowd are his friends, and one further on asks him to be one
+        // The next players in the crowd are this player's friends, and a later one asks for friendship
         for (int step = 1; step <= Friends; step++)
             store.Run(
                 $"INSERT INTO friends(player, friend) SELECT n, 1 + (n + {step}) % {players} FROM crowd"
@@ -79,7 +82,7 @@ internal static class Crowd
             SELECT 'A', n, '', 6, '', '', 2, {now} FROM crowd
             """
         );
-        // What the player held before, the change, what he held then, and the reason
+        // What the player had before, the change, what the player had afterwards, and the reason
         store.Run(
             $"INSERT INTO log_lines(id, player, kind, text, made) SELECT -n, n, 'gold', '1_-20_480_S', {now} FROM crowd"
         );
@@ -118,7 +121,7 @@ internal static class Crowd
                 """
             );
         store.Run($"INSERT INTO like_counts(target, board, likes) SELECT n, 'power_rank_1', 3 FROM crowd");
-        // Ten hunters to a party. Its number lies below 0, so that no other party has it
+        // There are ten hunters in each party. Its number is below 0, so that no other party has the same
         store.Run(
             $"INSERT INTO hunt_seats(hunt, player, party) SELECT {BenchServer.HuntNumber}, n, -1 - n / 10 FROM crowd"
         );
@@ -133,7 +136,7 @@ internal static class Crowd
         store.Run(
             $"INSERT INTO guilds(id, zone, name, leader, exp, members) SELECT n, '1', 'Guild' || n, n, {GuildExp} + luck, {GuildSize} FROM {leaders}"
         );
-        // None of them has heard of a victory over a boss
+        // No member has been told of a victory over a boss yet
         store.Run(
             $"""
             INSERT INTO guild_members(player, guild, joined, contribution, bosses_told)

@@ -2,8 +2,11 @@ using EmberWilds.Server.Calls;
 
 namespace Bench;
 
-/// <summary>Every request in a zone of 100,000 players and 2,000 guilds, against the same request in a zone of 1,000 and 20.</summary>
-/// <remarks>A request that a tour makes several times, such as for different rankings, is judged each time by itself.</remarks>
+/// <summary>
+/// Measures every request in a zone with 100,000 players and 2,000 guilds, against the same request in a zone with 1,000
+/// players and 20 guilds.
+/// </summary>
+/// <remarks>When a tour makes the same request several times, for example for different rankings, each is judged by itself.</remarks>
 public static class CrowdBench
 {
     private const double MostTimesSlower = 3;
@@ -61,7 +64,10 @@ public static class CrowdBench
         return steps[0] with { Name = "crowd, the worst request", HasFailed = untried.Length > 0 };
     }
 
-    /// <summary>Makes a tour and returns the time of each request. Half a minute passes before it, so that this also measures what the server counts only now and then.</summary>
+    /// <summary>
+    /// Makes a tour and returns the time of each request. It first waits half a minute, so that it also measures what the
+    /// server counts only now and then.
+    /// </summary>
     private static async Task<List<Timing>> Time(BenchServer server)
     {
         var timings = new List<Timing>();

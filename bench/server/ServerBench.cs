@@ -3,7 +3,10 @@ using System.Diagnostics;
 
 namespace Bench;
 
-/// <summary>Fifty players in five guilds who play at once. Half of their requests concern guilds and events, and every fiftieth is a whole save.</summary>
+/// <summary>
+/// Lets fifty players in five guilds play at once. Half of their requests are about guilds and events, and every fiftieth
+/// is a whole save.
+/// </summary>
 public static class ServerBench
 {
     private const double MostMilliseconds = 500;
@@ -11,14 +14,14 @@ public static class ServerBench
         OneSaveIn = 50,
         GuildSize = 10;
 
-    /// <summary>The status with which the game asks for the list of a guild's bosses.</summary>
+    /// <summary>The status with which the game asks only for the list of a guild's bosses.</summary>
     private const int OnlyLists = 0,
         FindsABoss = 1;
 
-    /// <summary>The kind of signing in at the guild that costs coins, and not gold.</summary>
+    /// <summary>The way of signing in at the guild that costs coins, not gold.</summary>
     private const int WithCoins = 1;
 
-    /// <summary>The status that says that the hunt is still running.</summary>
+    /// <summary>The status for a hunt that is still running.</summary>
     private const int Running = 1;
 
     private static readonly string Save =
@@ -70,7 +73,7 @@ public static class ServerBench
         return members;
     }
 
-    /// <summary>Lets all members play at once. Returns how many requests have failed.</summary>
+    /// <summary>Lets all members play at once, and returns how many requests have failed.</summary>
     private static async Task<int> Play(BenchServer server, Member[] members, int requests)
     {
         async Task<int> PlayAs(Member member, int client)

@@ -1,6 +1,9 @@
 namespace Bench;
 
-/// <summary>A tour of every request that the server knows, made by three newcomers. They stand last in each ranking, where places are hardest to count.</summary>
+/// <summary>
+/// Makes every request that the server knows, as three newcomers. They stand last in each ranking, where a place takes
+/// the longest to count.
+/// </summary>
 internal sealed class Tour(BenchServer server, BenchPlayer ann, BenchPlayer bob, BenchPlayer cat)
 {
     private const int Hunt = BenchServer.HuntNumber;
@@ -21,7 +24,7 @@ internal sealed class Tour(BenchServer server, BenchPlayer ann, BenchPlayer bob,
         await tour.Leaving();
     }
 
-    /// <summary>Makes several requests. Each line has a request's name, then its fields.</summary>
+    /// <summary>Makes several requests. Each line has the name of a request, followed by its fields.</summary>
     private static async Task Ask(BenchPlayer player, string lines)
     {
         foreach (string line in lines.Split('\n'))
@@ -146,7 +149,10 @@ internal sealed class Tour(BenchServer server, BenchPlayer ann, BenchPlayer bob,
         );
     }
 
-    /// <summary>Requests about rankings and events. After a hunt's number, _2 means its second day. In the name of a group's ranking the group follows (-2 for none), then the period whose power it shows. Status 2 is the day of rest.</summary>
+    /// <summary>
+    /// Makes requests about rankings and events. After a hunt's number, "_2" stands for the hunt's second day. The name of a
+    /// group's ranking ends with the group (-2 for none) and the period whose power it shows. Status 2 is the day of rest.
+    /// </summary>
     private Task RankingsAndEvents(string guild) =>
         Ask(
             ann,
@@ -175,7 +181,10 @@ internal sealed class Tour(BenchServer server, BenchPlayer ann, BenchPlayer bob,
             """
         );
 
-    /// <summary>Requests that end guilds and memberships. The leaders of the crowd's guilds have been away for a week, so they can be deposed.</summary>
+    /// <summary>
+    /// Makes requests that end guilds and memberships. The leaders of the crowd's guilds have been away for a week, so they
+    /// can be deposed.
+    /// </summary>
     private async Task Leaving()
     {
         await Ask(ann, $"guild.kickGuildMember userid={bob.Id}\nguild.quitGuild");

@@ -9,7 +9,7 @@ namespace EmberWilds.Server;
 /// <summary>Limits how many slow things (connections, long texts) each address can have at a time, so that nobody fills the memory with requests that never end.</summary>
 internal sealed class AddressPlaces(int ofOneAddress, int ofAll)
 {
-    /// <summary>How many bytes of a newer address (IPv6) all addresses of one subscriber share.</summary>
+    /// <summary>The bytes at the beginning of a newer address (IPv6) that all addresses of one subscriber have in common.</summary>
     private const int BytesOfSubscriber = 8;
 
     private readonly PartitionedRateLimiter<string> _places = PartitionedRateLimiter.CreateChained(
@@ -17,7 +17,10 @@ internal sealed class AddressPlaces(int ofOneAddress, int ofAll)
         Limit(_ => "", ofAll)
     );
 
-    /// <summary>Gives each group of sharers this many places. The newest in the queue gets the next free place, so that somebody who fills the queue waits behind the others.</summary>
+    /// <summary>
+    /// Gives each group of players this many places. <paramref name="sharers"/> returns the group of an address. The newest
+    /// request in the queue gets the next free place, so that somebody who fills the queue waits behind the others.
+    /// </summary>
     private static PartitionedRateLimiter<string> Limit(Func<string, string> sharers, int most) =>
         PartitionedRateLimiter.Create<string, string>(address =>
             RateLimitPartition.GetConcurrencyLimiter(
@@ -32,7 +35,7 @@ internal sealed class AddressPlaces(int ofOneAddress, int ofAll)
             )
         );
 
-    /// <summary>Waits for a place, which is free again once the lease is disposed of.</summary>
+    /// <summary>Waits for a place. Disposing of the lease frees the place again.</summary>
     public ValueTask<RateLimitLease> Take(HttpContext http) =>
         _places.AcquireAsync(NameOf(AddressOf(http)), cancellationToken: http.RequestAborted);
 

@@ -10,10 +10,10 @@ public static class Calendar
     private const long Ahead = 8 * OneHour;
     private const long FirstMonday = 4; // 1970 began on a Thursday
 
-    /// <summary>The day that this moment lies in, as the number of days since 1970 began.</summary>
+    /// <summary>Returns the day in which this moment lies, as the number of days since the beginning of 1970.</summary>
     public static long Day(long seconds) => (seconds + Ahead) / OneDay;
 
-    /// <summary>A number for the week that this moment lies in: it grows by 1 each Monday.</summary>
+    /// <summary>Returns a number for the week in which this moment lies. It grows by 1 each Monday.</summary>
     public static long Week(long seconds) => (Day(seconds) - FirstMonday) / 7;
 
     /// <summary>The weekday of a day that is counted as by <see cref="Day"/>.</summary>

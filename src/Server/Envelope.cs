@@ -8,37 +8,46 @@ using Microsoft.AspNetCore.Http.Timeouts;
 
 namespace EmberWilds.Server;
 
-/// <summary>Opens what a game posts, has it answered, and encloses the reply in the same way.</summary>
+/// <summary>Opens a request that a game has posted, lets it be answered, and sends the reply enciphered in the same way.</summary>
 internal sealed class Envelope(WireCipher cipher, Answers answers, TimeSpan patience)
 {
-    /// <summary>Most bytes of a request. The save of an account that has played for long takes about a fifth of it.</summary>
+    /// <summary>The most bytes of a request. The save of an account that has played for long takes about a fifth of this.</summary>
     public const int LargestBody = 8 << 20;
 
-    /// <summary>Most bytes of a request that brings no save.</summary>
+    /// <summary>The most bytes of a request without a save.</summary>
     private const int LargestOther = 1 << 20;
 
     private const string SaveUpload = "user.savePlayerBigData",
         SaveDownload = "user.getPlayerBigData";
 
-    /// <summary>Texts that are longer than this are answered in turn, since a thousand saves at once would fill the machine's memory.</summary>
+    /// <summary>Longer texts than this are answered in turn, since a thousand saves at once would fill the machine's memory.</summary>
     private const int LargestAtAnyTime = 1 << 16;
 
     /// <summary>How many long texts can be worked on at a time.</summary>
     private const int LongOnesAtOnce = 16;
 
-    /// <summary>How many signs of a long text have to arrive within <see cref="PatienceWithPiece"/>. A slower sender would keep its place from others.</summary>
+    /// <summary>
+    /// How many characters of a long text have to arrive within <see cref="PatienceWithPiece"/>. A slower sender would keep
+    /// its place from others for too long.
+    /// </summary>
     private const int Piece = 1 << 16;
     private static readonly TimeSpan PatienceWithPiece = TimeSpan.FromSeconds(5);
 
-    /// <summary>How many requests of one login are answered at a time. A player who sends more waits for his own, and nobody else waits for them.</summary>
+    /// <summary>
+    /// How many requests of one login are answered at the same time. When a player sends more, they wait for each other, but
+    /// no other player has to wait.
+    /// </summary>
     private const int AnswersOfOneLogin = 4;
 
     private readonly AddressPlaces _longPlaces = new(ofOneAddress: 8, ofAll: 128);
 
-    /// <summary>Places for short texts that arrive in pieces. Most arrive whole and need no place, so that a player gets in whatever others at his address do.</summary>
+    /// <summary>
+    /// Places for short texts that arrive in pieces. Most short texts arrive whole and need no place. So a player can log in
+    /// even when others at the same address take all places.
+    /// </summary>
     private readonly AddressPlaces _slowPlaces = new(ofOneAddress: 32, ofAll: 512);
 
-    /// <summary>Counts the long texts that the server works on. Those that are still arriving or being sent don't count.</summary>
+    /// <summary>Counts the long texts that the server works on. Texts that are still arriving or being sent don't count.</summary>
     private readonly SemaphoreSlim _longOnes = new(LongOnesAtOnce);
 
     /// <summary>Lets one long request at a time use the store. A save keeps the store busy for a quarter of a second, and short requests get their turn between two saves.</summary>

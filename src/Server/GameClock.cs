@@ -5,21 +5,31 @@ using Microsoft.Data.Sqlite;
 namespace EmberWilds.Server;
 
 /// <summary>
-/// Says what time it is, for the server and for every game that plays on it. That is the machine's time, but never an earlier one than
-/// was told before: whatever has begun, ended or been given by the calendar stays so when the machine's clock is wrong for a while.
+/// Tells the time, to the server and to every game that plays on it. It is the machine's time, but never earlier than a
+/// time that was told before. So whatever has begun, ended or been given by the calendar stays so when the machine's
+/// clock is wrong for a while.
 /// </summary>
 public sealed class GameClock
 {
     private const string Told = "time told",
         Machine = "machine's time then";
 
-    /// <summary>No right clock says an earlier time, for the game is younger. A machine that does is wrong, even when no other time has been told yet.</summary>
+    /// <summary>
+    /// A clock that shows an earlier time is surely wrong, since the game didn't exist then. This also shows a wrong clock
+    /// when no time has been told yet.
+    /// </summary>
     public static readonly DateTimeOffset GameBegan = new(2026, 1, 1, 0, 0, 0, TimeSpan.Zero);
 
-    /// <summary>While the machine is less than this behind the time that was told, the server waits for it to catch up. When more than this seems to have passed meanwhile, somebody has set its clock right.</summary>
+    /// <summary>
+    /// While the machine's clock is behind the last told time by less than this, the server waits until the clock has caught
+    /// up. When the clock then seems to jump ahead by more than this, somebody has set it right.
+    /// </summary>
     private static readonly TimeSpan SoonCaughtUp = TimeSpan.FromDays(7);
 
-    /// <summary>On a machine that is further behind, no more time than this passes at once, since its clock may have been set.</summary>
+    /// <summary>
+    /// While the machine's clock is further behind than that, no more time than this passes at once, since a larger jump
+    /// means that somebody has set the clock.
+    /// </summary>
     private static readonly TimeSpan LongestAbsence = TimeSpan.FromDays(30);
 
     private readonly TimeProvider _machine;
@@ -29,14 +39,17 @@ public sealed class GameClock
     private long _notedMinute;
 
     /// <param name="told">The last time that was told before this start; the default when there was none.</param>
-    /// <param name="machineThen">What the machine's clock said at that moment.</param>
+    /// <param name="machineThen">What the machine's clock showed when that time was told.</param>
     public GameClock(
         TimeProvider machine,
         DateTimeOffset told = default,
         DateTimeOffset machineThen = default
     ) => (_machine, _time, _machineTime) = (machine, told, machineThen);
 
-    /// <summary>Goes on from the time that <see cref="Note"/> has written, but no earlier than the zones' opening. In a database without players the machine's time is taken.</summary>
+    /// <summary>
+    /// Goes on from the time that <see cref="Note"/> has written, but not from an earlier time than the zones' opening. A
+    /// database without players begins with the machine's time.
+    /// </summary>
     public static GameClock Load(Session store, TimeProvider machine)
     {
         if (!store.Any($"SELECT 1 FROM players"))
@@ -52,7 +65,10 @@ public sealed class GameClock
     private static long Find(Session store, string name) =>
         store.Number($"SELECT last FROM series WHERE name = {name}");
 
-    /// <summary>The last time that a server's database holds, read while no server has it open. It is the default when the file says nothing.</summary>
+    /// <summary>
+    /// Returns the last time that a server's database holds; the default when it holds none. Only for a file that no server
+    /// has open.
+    /// </summary>
     public static DateTime LastTold(string file)
     {
         StoreLog.PutStrangeAside(file);
@@ -72,8 +88,8 @@ public sealed class GameClock
 
     /// <summary>The time now, in whole seconds since 1970.</summary>
     /// <remarks>
-    /// While the machine is behind what was told, time goes on from what was told, at half its pace, until the machine has caught up.
-    /// When the machine is years behind, nobody can wait for that, so time goes on at its full pace.
+    /// When the machine's clock is behind the last told time, time goes on from there at half its pace, until the clock has caught up.
+    /// When the clock is far behind, catching up would take too long, so time goes on at its full pace.
     /// </remarks>
     public long Now()
     {
@@ -112,7 +128,10 @@ public sealed class GameClock
         _notedMinute = time / 60;
     }
 
-    /// <summary>Moves the first days of zones and players that began while the clock was years behind, now that it is right. Otherwise their first weeks would be over at once.</summary>
+    /// <summary>
+    /// Once the clock is right again, moves the first days of zones and players that began while it was years behind.
+    /// Otherwise their first weeks would be over at once.
+    /// </summary>
     private static void MoveFirstDays(Session store, long seconds, long began)
     {
         store.Run($"UPDATE zones SET opened = opened + {seconds} WHERE opened < {began}");

@@ -15,7 +15,7 @@ using Microsoft.Extensions.Logging;
 
 namespace EmberWilds.Server;
 
-/// <summary>What a server needs: the keys that its players' games have, a place for its database, and an address.</summary>
+/// <summary>What a server needs to start: the keys that its players' games have, a place for its database, and an address.</summary>
 /// <param name="Database">A file, or the connection string of a PostgreSQL database.</param>
 /// <param name="Address">With port 0 the server takes any free port.</param>
 public sealed record ServerSetup(WireKeys Keys, string Database, string Address = "http://127.0.0.1:0")
@@ -25,27 +25,36 @@ public sealed record ServerSetup(WireKeys Keys, string Database, string Address 
     /// <summary>Whether the server itself keeps a copy of the database's file and repairs it, because nobody else does.</summary>
     public bool CaresForDatabase { get; init; }
 
-    /// <summary>The machine's clock that the <see cref="GameClock"/> reads. Tests and trials of another day put their own here.</summary>
+    /// <summary>
+    /// The machine's clock, which the <see cref="GameClock"/> reads. Tests put a clock of their own here, for example to try
+    /// another day.
+    /// </summary>
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 
     /// <summary>How long a request may wait for its turn, and how long a player's machine may take to receive an answer.</summary>
     public TimeSpan LongestWait { get; init; } = TimeSpan.FromSeconds(10);
 
-    /// <summary>Is told what is wrong in the settings when the server finds it only later.</summary>
+    /// <summary>Called with a sentence about each fault of the settings that the server finds only after its start.</summary>
     public Action<string> Tell { get; init; } = doubt => Console.WriteLine($"Settings: {doubt}");
 
-    /// <summary>Is called with the name of each request before it is answered, and may throw a refusal instead.</summary>
+    /// <summary>Called with the name of each request before it is answered. It may throw a refusal instead.</summary>
     public Action<string>? BeforeAnswer { get; init; }
 }
 
 /// <summary>The game server. It runs within a game that is played alone, or as a program of its own for several players.</summary>
 public sealed class GameServer : IAsyncDisposable
 {
-    /// <summary>Most connections at a time. Each is an open file, and the runtime ends a program that can't open another one.</summary>
+    /// <summary>
+    /// The most connections at a time. Each connection is an open file, and the runtime ends a program that can't open
+    /// another file.
+    /// </summary>
     private const int MostConnections = 10_000,
         ConnectionsOfOneAddress = 5_000;
 
-    /// <summary>Most bytes that a connection may send ahead while it waits for its turn. The game's headers have a few hundred.</summary>
+    /// <summary>
+    /// The most bytes that a connection may send ahead while it waits for its turn. The headers of a game's request have a
+    /// few hundred bytes.
+    /// </summary>
     private const int SentAhead = 1 << 14;
 
     private readonly WebApplication _web;
@@ -53,14 +62,14 @@ public sealed class GameServer : IAsyncDisposable
     private readonly ServerSetup _setup;
     private readonly CancellationTokenSource _end = new();
 
-    /// <summary>Keeps the rankings quick to search, until the server ends.</summary>
+    /// <summary>The task that keeps the rankings quick to search, until the server ends.</summary>
     private readonly Task _placeMarks;
     private readonly Task _patchWatch;
 
     /// <summary>The server's address, which ends with "/". A request's name follows it.</summary>
     public string Address { get; private set; } = "";
 
-    /// <summary>What was wrong with the database, which the server has repaired; null when it was whole.</summary>
+    /// <summary>What was wrong with the database before the server repaired it; null when nothing was wrong.</summary>
     public string? Repaired { get; private init; }
 
     /// <summary>How long the certificate is valid, in a sentence; null without a certificate in a file.</summary>
@@ -133,7 +142,10 @@ public sealed class GameServer : IAsyncDisposable
         return (store, clock, fault);
     }
 
-    /// <summary>Refuses an address that other machines reach without a certificate. The envelope's cipher doesn't protect against somebody who sits on the line.</summary>
+    /// <summary>
+    /// Refuses to serve other machines without a certificate. The envelope's cipher doesn't protect against somebody who
+    /// listens on the line.
+    /// </summary>
     private static void RefuseOpenAddress(string addresses)
     {
         foreach (string address in addresses.Split(';'))
@@ -151,11 +163,17 @@ public sealed class GameServer : IAsyncDisposable
         }
     }
 
-    /// <summary>How many accounts the database has. The server prints it at its start, so that its operator sees whether he has named the right database.</summary>
+    /// <summary>
+    /// Returns how many accounts the database has. The server prints it at its start, so that the operator sees whether the
+    /// settings name the right database.
+    /// </summary>
     public Task<long> CountAccounts() =>
         _store.Work(session => session.Number($"SELECT count(*) FROM accounts"));
 
-    /// <summary>Zones that have players but are missing in the settings, and how many players can't come in therefore.</summary>
+    /// <summary>
+    /// Returns the zones that have players but are missing in the settings, each with the number of players who can't log in
+    /// for this reason.
+    /// </summary>
     public Task<List<(string Zone, long Players)>> FindLostZones() =>
         _store.Work(session =>
             session
@@ -170,7 +188,10 @@ public sealed class GameServer : IAsyncDisposable
     public Task<bool> MarkPaid(long player, string order) =>
         _store.Work(session => Orders.MarkPaid(session, player, order));
 
-    /// <summary>Lets the player of this machine into his account again, whatever has happened to the login that the machine kept. For a game with a server of its own.</summary>
+    /// <summary>
+    /// Lets the player of this machine into the account again, even if the machine has lost the login. For a game with a
+    /// server of its own.
+    /// </summary>
     public Task Recognise(IReadOnlyList<long> players, string account, string secret) =>
         _store.Work(session => Logins.Recognise(session, players, account, secret));
 
@@ -185,7 +206,10 @@ public sealed class GameServer : IAsyncDisposable
             DatabaseCare.KeepCopy(_setup.Database);
     }
 
-    /// <summary>Keeps the web host from taking the signals that end a program. They are meant for the game: the host would stop only the server, and the game would run on.</summary>
+    /// <summary>
+    /// Keeps the web host from handling the signals that end a program. The game has to handle them: the host would stop only
+    /// the server, and the game would run on.
+    /// </summary>
     private sealed class NoSignals : IHostLifetime
     {
         public Task WaitForStartAsync(CancellationToken cancel) => Task.CompletedTask;

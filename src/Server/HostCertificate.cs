@@ -8,7 +8,10 @@ internal static class HostCertificate
 {
     private const string Section = "Kestrel:Certificates:Default";
 
-    /// <summary>Says how long the certificate is valid, in a sentence; null when it doesn't lie in a file. An expired one doesn't keep the server from starting, since the machine's clock may be wrong after a start.</summary>
+    /// <summary>
+    /// Returns a sentence that says how long the certificate is valid; null when the certificate doesn't lie in a file. The
+    /// server also starts with an expired certificate, since the machine's clock may be wrong after a start.
+    /// </summary>
     /// <exception cref="ArgumentException">The settings name no certificate.</exception>
     public static string? Check(IConfiguration configuration, DateTimeOffset now)
     {

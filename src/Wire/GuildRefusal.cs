@@ -21,7 +21,7 @@ public static class GuildRefusal
     /// <summary>The guild has no free seat.</summary>
     public const string Full = "-10006";
 
-    /// <summary>The player may not do this: he doesn't lead the guild, or is in a guild already.</summary>
+    /// <summary>The player may not do this, because he doesn't lead the guild or is in a guild already.</summary>
     public const string NoRight = "-10007";
 
     /// <summary>The player wants to join any guild, but none takes him.</summary>

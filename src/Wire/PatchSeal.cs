@@ -2,22 +2,28 @@ using System.Security.Cryptography;
 
 namespace EmberWilds.Wire;
 
-/// <summary>The publisher's signature of a patch: whoever makes one, offers it or takes it goes by the same rule.</summary>
+/// <summary>
+/// Makes and checks the publisher's signature of a patch. The publisher, the server and the game all use this class, so
+/// that they follow the same rules.
+/// </summary>
 public static class PatchSeal
 {
-    /// <summary>The signature lies beside the archive, under its address with this ending.</summary>
+    /// <summary>The ending of the signature's address. The signature lies beside the archive, under the same address with this ending.</summary>
     public const string Ending = ".sig";
 
-    /// <summary>Neither a game nor a server reads more bytes of either.</summary>
+    /// <summary>The most bytes of an archive that a game or a server reads. <see cref="LongestSignature"/> is the same for the signature.</summary>
     public const long LargestArchive = 1L << 28;
     public const int LongestSignature = 1024;
 
-    /// <summary>The ending belongs to the file's name, not to a query behind it.</summary>
+    /// <summary>
+    /// Returns the address of an archive's signature. The ending comes after the file's name, and before a query that may
+    /// follow it.
+    /// </summary>
     public static string AddressOf(string archive) =>
         archive.Insert(archive.IndexOfAny(['?', '#']) is >= 0 and var end ? end : archive.Length, Ending);
 
     /// <param name="secret">The publisher's private key, as a PEM text.</param>
-    /// <exception cref="ArgumentException">It is no key.</exception>
+    /// <exception cref="ArgumentException">The text isn't a key.</exception>
     public static byte[] Sign(byte[] archive, string secret)
     {
         using var publisher = ECDsa.Create();
@@ -26,7 +32,7 @@ public static class PatchSeal
     }
 
     /// <param name="key">The publisher's public key, as a PEM text.</param>
-    /// <exception cref="ArgumentException">It is no key.</exception>
+    /// <exception cref="ArgumentException">The text isn't a key.</exception>
     public static bool IsSigned(Stream archive, byte[] signature, string key)
     {
         using var publisher = ECDsa.Create();

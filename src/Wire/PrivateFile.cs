@@ -35,7 +35,7 @@ public static class PrivateFile
         }
     }
 
-    /// <summary>Returns the lines of the file; none when it is far too long.</summary>
+    /// <summary>Returns the lines of the file; no lines when the file is far too long.</summary>
     private static string[] LinesOf(string path)
     {
         try
@@ -68,7 +68,8 @@ public static class PrivateFile
                 file.Write(System.Text.Encoding.UTF8.GetBytes(string.Join('\n', lines) + "\n"));
                 file.Flush(flushToDisk: true); // so that a power cut leaves no empty file
             }
-            // Outside Windows, File.Move first looks whether the target exists and then moves, so it can overwrite a file that was made in between. A link never overwrites.
+            // Outside Windows, File.Move first looks whether the target exists and then moves, so it can overwrite a file that was
+            // made in between. A link never overwrites a file.
             if (OperatingSystem.IsWindows() || (Link(draft, path) != 0 && !File.Exists(path)))
                 File.Move(draft, path, overwrite: false);
         }

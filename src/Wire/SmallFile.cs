@@ -1,6 +1,9 @@
 namespace EmberWilds.Wire;
 
-/// <summary>Reads small files that anybody may have put there. An endless one would fill the memory, and reading a pipe would never end.</summary>
+/// <summary>
+/// Reads small files that anybody may have put there. It refuses long ones, because an endless file would fill the
+/// memory. It doesn't read pipes, because that might never end.
+/// </summary>
 public static class SmallFile
 {
     /// <exception cref="InvalidDataException">The file is longer than <paramref name="most"/> bytes.</exception>

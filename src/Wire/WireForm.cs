@@ -9,8 +9,8 @@ public static class WireForm
     private const string Special = "&;:<>=?'/\\!#%+$,{}|^[]@\"`";
 
     /// <summary>
-    /// How many fields are split apart at most, far more than any request has. The rest of the text stays in the last field:
-    /// millions of fields would take far more memory than their text.
+    /// The most fields into which a text is split, far more than any request has. The rest of the text stays in the last
+    /// field, since millions of fields would take far more memory than their text.
     /// </summary>
     private const int MostFields = 200;
 

@@ -15,11 +15,14 @@ internal static class Logins
         SeenEverySeconds = 600;
     private const long FirstAccount = 1001;
 
-    /// <summary>Stands in a login's row in place of the account when a newer login has ended it.</summary>
+    /// <summary>The value that replaces the account in a login's row when a newer login has ended that login.</summary>
     public const long Elsewhere = -1;
     private const string PlaysElsewhere = "您的账号已在其它设备上登录";
 
-    /// <summary>The account and the player of a token, and when that player was last seen. All are 0 when the token belongs to nobody.</summary>
+    /// <summary>
+    /// Returns the account and the player of a token, and when that player was last seen. All three are 0 when the token
+    /// belongs to nobody.
+    /// </summary>
     public static (long Account, long Player, long Seen) Of(string token, Session store) =>
         token.Length == 0
             ? default
@@ -33,13 +36,16 @@ internal static class Logins
                 )
                 .FirstOrDefault();
 
-    /// <summary>Ends the account's other logins. Two machines that play the same role would pay its gifts twice, and the older machine's save would replace the newer one's.</summary>
+    /// <summary>
+    /// Ends the account's other logins. If two machines played the same role, its gifts would be paid twice, and the older
+    /// machine's save would replace the newer one's.
+    /// </summary>
     private static void EndOthers(Call call, string hash) =>
         call.Store.Run(
             $"UPDATE logins SET account = {Elsewhere}, player = 0 WHERE account = {call.Account} AND token <> {hash}"
         );
 
-    /// <summary>The refusal for a login without a player: it has expired, or a newer login has ended it.</summary>
+    /// <summary>Returns the refusal for a login that has ended, because it has expired or because a newer login has replaced it.</summary>
     public static Refusal WhyEnded(long account) =>
         new(RefusalCode.LoginExpired, account == Elsewhere ? PlaysElsewhere : "");
 
@@ -87,7 +93,7 @@ internal static class Logins
             ["event"] = Seasons.At(call.Now, opened),
             ["nextEvent"] = Seasons.At(call.Now + Seasons.LengthInSeconds, opened),
             ["versionState"] = "open",
-            // The survival mode counts the days since this date, so that the opening is its day 1
+            // The survival mode counts the days since this date, so that the day of the opening is day 1
             ["live_start_time"] = $"{Calendar.Date(opened - Calendar.OneDay):yyyy-MM-dd} 00:00:00",
         };
         EventRounds.TellAtLogin(call, reply);
@@ -96,7 +102,10 @@ internal static class Logins
         return reply;
     }
 
-    /// <summary>Ends the logins of the accounts that the settings bar. This happens at the server's start, so a player who is barred while he plays can go on until then.</summary>
+    /// <summary>
+    /// Ends the logins of the accounts that the settings bar. This happens when the server starts, so a player who is barred
+    /// later can play on until the next start.
+    /// </summary>
     public static void EndBarred(Session store, ServerSettings settings)
     {
         if (Barred(store, settings) is { Count: > 0 } accounts)
@@ -115,12 +124,15 @@ internal static class Logins
             ),
         ];
 
-    /// <summary>The first login with a name keeps its secret; from then on nobody else can use the name.</summary>
+    /// <summary>
+    /// Returns the account with the request's name. The first login with a name sets its secret. From then on, nobody can use
+    /// the name without the secret.
+    /// </summary>
     private static long FindAccount(Call call)
     {
         string name = call["sdkId"],
             secret = Secret.Hash(call.Text("sdkToken", LongestSecret));
-        // The game sends "channel_id": one that ends here has no id
+        // The game sends "channel_id". When the name ends after the "_", the id is missing
         if (name.Length == 0 || name.EndsWith('_'))
             throw new Refusal(RefusalCode.NotAccepted);
         var known = call.Store.Rows(
@@ -136,7 +148,7 @@ internal static class Logins
         return id;
     }
 
-    /// <summary>Gives an account of this name this secret. When no account has the name, the account of the first known player gets both.</summary>
+    /// <summary>Gives an account this name and secret. When no account has the name, the account of the first known player gets both.</summary>
     public static void Recognise(Session store, IEnumerable<long> players, string name, string secret)
     {
         string hash = Secret.Hash(secret);
@@ -151,7 +163,7 @@ internal static class Logins
                 return;
     }
 
-    /// <summary>The account's players in zones that the settings still have. The one played last comes last.</summary>
+    /// <summary>The account's players in the zones that the settings still have. The last one is the one that was played last.</summary>
     private static IEnumerable<object> Players(Call call, long account) =>
         call
             .Store.Rows(
@@ -167,7 +179,7 @@ internal static class Logins
             )
             .Where(role => role.zoneName != null);
 
-    /// <summary>The player enters the zone that he has chosen, as a newcomer if he never was there.</summary>
+    /// <summary>Lets the player into the chosen zone, as a newcomer when the account has no player there yet.</summary>
     public static Reply ToZone(Call call)
     {
         if (call.Account <= 0)
@@ -212,7 +224,7 @@ internal static class Logins
         return reply;
     }
 
-    /// <summary>Keeps with the account what the platform's check of age has found.</summary>
+    /// <summary>Saves with the account whether the platform's check of age has found an adult.</summary>
     public static Reply NoteAdult(Call call)
     {
         call.Store.Run(

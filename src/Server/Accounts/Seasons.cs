@@ -2,7 +2,10 @@ using EmberWilds.Server.Calls;
 
 namespace EmberWilds.Server.Accounts;
 
-/// <summary>The season pass: five weeks and a pause of two days, from the day the server has opened.</summary>
+/// <summary>
+/// The seasons of the season pass. Each lasts five weeks, followed by a pause of two days. The first season begins on the
+/// day of the server's opening.
+/// </summary>
 internal static class Seasons
 {
     private const int Weeks = 5;
@@ -10,7 +13,7 @@ internal static class Seasons
     private const long Pause = 2 * Calendar.OneDay;
     public const long LengthInSeconds = Weeks * OneWeek + Pause;
 
-    /// <summary>Which season is running, counted from 1, and when it began.</summary>
+    /// <summary>Returns the number of the running season, counted from 1, and when it began.</summary>
     public static (long Number, long Start) NumberAt(long now, long opened)
     {
         long past = Math.Max(0, now - opened) / LengthInSeconds;

@@ -3,7 +3,7 @@ using System.Text;
 
 namespace EmberWilds.Server.Accounts;
 
-/// <summary>Tokens of logins. The database holds their hashes, so whoever reads it can't log in with them.</summary>
+/// <summary>Makes the tokens of logins. The database holds only their hashes, so nobody who reads it can log in with them.</summary>
 internal static class Secret
 {
     public static string Make() => Convert.ToHexStringLower(RandomNumberGenerator.GetBytes(32));

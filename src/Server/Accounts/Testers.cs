@@ -3,13 +3,16 @@ using EmberWilds.Wire;
 
 namespace EmberWilds.Server.Accounts;
 
-/// <summary>Players of the test before the opening get a title, and once some vouchers (the refund) for what they paid there.</summary>
+/// <summary>
+/// Rewards players who took part in a test before the opening. They get a title, and once some vouchers (the refund) for
+/// what they paid in the test.
+/// </summary>
 internal static class Testers
 {
     /// <summary>Whether the player was in a test before the opening, which brings a title.</summary>
     public static Reply HasTitle(Call call) => Reply.Ok(Find(call) != null);
 
-    /// <summary>Adds to the reply how many vouchers wait for the player, as long as he hasn't got them.</summary>
+    /// <summary>Adds to the reply how many vouchers the player can still claim.</summary>
     public static void TellRefund(Call call, Reply reply)
     {
         if (
@@ -19,7 +22,7 @@ internal static class Testers
             reply["order_refund_price"] = tester.Refund;
     }
 
-    /// <summary>Marks the refund as claimed, which works once. The game mails the vouchers whenever this succeeds.</summary>
+    /// <summary>Marks the refund as claimed, which is possible only once. The game mails the vouchers whenever this succeeds.</summary>
     public static Reply ClaimRefund(Call call)
     {
         bool isOwed =

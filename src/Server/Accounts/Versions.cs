@@ -3,10 +3,13 @@ using EmberWilds.Server.Calls;
 
 namespace EmberWilds.Server.Accounts;
 
-/// <summary>Whether a game has to fetch something before it goes on.</summary>
+/// <summary>Tells a game whether it has to fetch a newer version before it goes on.</summary>
 internal static class Versions
 {
-    /// <summary>Tells a game that is too old for the server's patch where to fetch it. With the patch, a program that is too old itself would look new.</summary>
+    /// <summary>
+    /// Tells a game that is older than the server's patch where to fetch the patch. A program that is too old doesn't get it,
+    /// since the patch would make the program look new.
+    /// </summary>
     public static Reply Compare(Call call)
     {
         var patch = call.Settings.Patch;
@@ -18,7 +21,10 @@ internal static class Versions
         return new() { ["update"] = isOld ? 1 : 0, ["url"] = isOld ? patch!.Url : "" };
     }
 
-    /// <summary>Whether the program is older than the oldest that the server takes. A game that doesn't send its program's version counts as too old.</summary>
+    /// <summary>
+    /// Whether the program is older than the oldest one that the server accepts. A game that doesn't send its program's
+    /// version counts as too old.
+    /// </summary>
     public static bool IsProgramTooOld(Call call) =>
         call.Settings.Program is { } oldest && !(Number(call["program"]) >= oldest.Version);
 

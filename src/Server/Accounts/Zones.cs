@@ -3,10 +3,13 @@ using EmberWilds.Server.Store;
 
 namespace EmberWilds.Server.Accounts;
 
-/// <summary>When each zone opened. The game counts its days from there.</summary>
+/// <summary>Knows when each zone opened. The game counts a zone's days from there.</summary>
 internal static class Zones
 {
-    /// <summary>Opens the zones of the settings. While a zone has no players, its first day is today, so that nobody misses first days by only looking at the title.</summary>
+    /// <summary>
+    /// Opens the zones of the settings. As long as a zone has no players, its first day is today. So nobody misses any first
+    /// days who has only looked at the title so far.
+    /// </summary>
     public static void Open(Session store, ServerSettings settings, long now)
     {
         long opened = Calendar.Midnight(now) - (Math.Max(settings.FirstDay, 1) - 1) * Calendar.OneDay;

@@ -2,8 +2,11 @@ using EmberWilds.Server.Store;
 
 namespace EmberWilds.Server.Calls;
 
-/// <summary>A player who does something, at one moment and within one transaction. A request is one; the server can also act for a player by itself.</summary>
-/// <remarks>A player does one thing at a time, on whichever server: rules about the player alone need no other hold.</remarks>
+/// <summary>
+/// A player who does something, at one moment and within one transaction. A request is an actor; the server can also act
+/// for a player by itself.
+/// </summary>
+/// <remarks>Each player does only one thing at a time, whichever server it is on. So rules about a single player need no other lock.</remarks>
 public class Actor
 {
     /// <param name="player">The player's number, or 0 before the login to a zone.</param>

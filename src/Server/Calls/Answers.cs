@@ -20,10 +20,10 @@ internal sealed class Answers(Database store, ServerSettings settings, GameClock
 
     private readonly Neighbourhood? _residents = settings.Residents == true ? new(store, settings) : null;
 
-    /// <summary>Is called with the name of each request before it is answered, and may throw a refusal instead.</summary>
+    /// <summary>Called with the name of each request before it is answered. It may throw a refusal instead.</summary>
     public Action<string>? BeforeAnswer { get; init; }
 
-    /// <summary>The whole answer to a request, refusals included, as text.</summary>
+    /// <summary>Returns the whole answer to a request as text. A refusal is an answer, too.</summary>
     public async Task<string> To(string name, Dictionary<string, string> fields)
     {
         long now = clock.Now();
@@ -42,7 +42,7 @@ internal sealed class Answers(Database store, ServerSettings settings, GameClock
         catch (Exception error)
             when (Database.IsFull(error) && name.StartsWith("account.", StringComparison.Ordinal))
         {
-            return Refused(RefusalCode.Closed, NoRoom, now); // players who are in already go on
+            return Refused(RefusalCode.Closed, NoRoom, now); // players who have already logged in can go on
         }
         catch (Exception error)
         {

@@ -3,8 +3,8 @@ using EmberWilds.Server.Store;
 
 namespace EmberWilds.Server.Calls;
 
-/// <summary>One request: its name, its fields, who makes it, and what is needed to answer it.</summary>
-/// <remarks>No field can be read without bounds; one that exceeds them refuses the whole request.</remarks>
+/// <summary>One request: its name, its fields, the player who makes it, and what is needed to answer it.</summary>
+/// <remarks>Every field is read with bounds. A field that exceeds its bounds refuses the whole request.</remarks>
 public sealed class Call(
     string name,
     IReadOnlyDictionary<string, string> fields,
@@ -24,11 +24,11 @@ public sealed class Call(
     public long Account { get; init; }
 
     /// <summary>A short text. A field that wasn't sent is empty.</summary>
-    /// <remarks>Texts with a zero sign are refused. The store drops that sign, so a name with one would be checked as one name and kept as another.</remarks>
+    /// <remarks>Texts with the character 0 are refused. The database drops that character, so a name with it would be checked as one name and stored as another.</remarks>
     public string this[string field] =>
         Text(field, LongestWord) is var word && !word.Contains('\0') ? word : throw Refusal.OutOfRange(field);
 
-    /// <summary>A text of at most <paramref name="longest"/> signs. A field that wasn't sent is empty.</summary>
+    /// <summary>A text of at most <paramref name="longest"/> characters. A field that wasn't sent is empty.</summary>
     public string Text(string field, int longest)
     {
         string text = fields.GetValueOrDefault(field, "");
@@ -38,7 +38,7 @@ public sealed class Call(
     /// <summary>Whether the field says yes, which the game writes in several ways.</summary>
     public bool IsYes(string field) => this[field] is "1" or "True";
 
-    /// <summary>Whether the field was sent, even empty.</summary>
+    /// <summary>Whether the field was sent, even if it is empty.</summary>
     public bool Has(string field) => fields.ContainsKey(field);
 
     /// <summary>A whole number between these bounds; anything else refuses the request.</summary>
@@ -57,11 +57,11 @@ public sealed class Call(
             ? number
             : throw Refusal.OutOfRange(field);
 
-    /// <summary>The number of a player, a guild or another thing to look up; 0, which nothing has, for any other text.</summary>
+    /// <summary>The number of a player, a guild or another thing to look up. Any other text counts as 0, a number that nothing has.</summary>
     public long Id(string field) =>
         long.TryParse(this[field], CultureInfo.InvariantCulture, out long id) && id > 0 ? id : 0;
 
-    /// <summary>How many rows a list may have.</summary>
+    /// <summary>The number of rows that the game asks for, held within what a list may have.</summary>
     public long RowLimit(string field, int most = 100) =>
         this[field].Length == 0 ? most : Math.Min(Number(field, least: 0, int.MaxValue), most);
 }

@@ -3,7 +3,10 @@ using EmberWilds.Server.Calls;
 
 namespace EmberWilds.Server.Events;
 
-/// <summary>The rankings that run only for some days. Hunts of two days and fun contests of one day take turns, by a rule that the game knows too. A ranking takes scores only while it runs.</summary>
+/// <summary>
+/// The rankings that run only for some days. Hunts of two days and fun contests of one day take turns, by a rule that the
+/// game knows, too. A ranking accepts scores only while it runs.
+/// </summary>
 internal static class Contests
 {
     private const int CycleDays = 3,
@@ -21,7 +24,7 @@ internal static class Contests
     /// <summary>0 on a hunt's first day, 1 on its second.</summary>
     public static long DayOfHunt(Actor actor) => Zones.DayOfRegion(actor) % CycleDays;
 
-    /// <summary>The number of today's fun contest; 0 for none. The very first day has one too.</summary>
+    /// <summary>The number of today's fun contest; 0 for none. There is also one on the very first day.</summary>
     public static long FunContestOfToday(Actor actor) =>
         Zones.DayOfRegion(actor) switch
         {
@@ -33,7 +36,10 @@ internal static class Contests
     /// <summary>What a fun contest counts, from 0: things picked up, combos, searches, kills.</summary>
     public static int FunKind(long fun) => (int)((fun - 1) % FunKinds);
 
-    /// <summary>The number of the ranking of power in the actor's zone: three periods of ten days, then of fifteen.</summary>
+    /// <summary>
+    /// The number of the present power ranking in the actor's zone. The first three run for ten days each, and the later ones
+    /// for fifteen.
+    /// </summary>
     public static long PowerPeriod(Actor actor) =>
         Zones.DayOfZone(actor) switch
         {
@@ -41,10 +47,13 @@ internal static class Contests
             var day => (day - 16) / 15 + 3,
         };
 
-    /// <summary>The number of the season that is running. The passes' levels and the headquarters' floors count in it.</summary>
+    /// <summary>
+    /// The number of the season that is running. The rankings for the levels of passes and for the floors of the headquarters
+    /// run for one season.
+    /// </summary>
     public static long Season(Actor actor) => Seasons.NumberAt(actor.Now, Zones.FirstOpened(actor)).Number;
 
-    /// <summary>Rankings whose places are paid once they are over, by what their names begin with, and which of them run now.</summary>
+    /// <summary>The rankings whose places are paid once they are over: what their names begin with, and a function for those that run now.</summary>
     private static readonly (string Beginning, Func<Actor, IEnumerable<string>> Running)[] Settled =
     [
         (Hunts.Board, actor => HuntOfToday(actor) is > 0 and var hunt ? Hunts.DayBoards(hunt) : []),
@@ -70,7 +79,7 @@ internal static class Contests
             _ => null,
         };
 
-    /// <summary>Whether the ranking takes no scores now. Once a ranking is over its places are paid, so they mustn't change.</summary>
+    /// <summary>Whether the ranking accepts no scores now. Once a ranking is over, its places are paid, so they mustn't change any more.</summary>
     public static bool IsClosed(Actor actor, string board) =>
         Array.Find(Settled, kind => board.StartsWith(kind.Beginning, StringComparison.Ordinal)).Running
             is { } running

@@ -8,14 +8,20 @@ public abstract record Edition(string Title)
     /// <summary>The event's lists, in the form that the game reads.</summary>
     internal abstract Reply Lists(Round round, long now);
 
-    /// <summary>The lists from which a player may still have rewards coming, because he has paid or drawn enough. The game asks for them once more when the round is over, and hands out what wasn't taken.</summary>
+    /// <summary>
+    /// The lists with rewards that a player has earned by paying or drawing, but may not have got yet. The game asks for them
+    /// once more when the round is over, and hands out what is missing.
+    /// </summary>
     internal virtual Reply ListsToSettle => [];
 
-    /// <summary>What the game couldn't use in this part of the server's settings, a sentence each.</summary>
+    /// <summary>Sentences about what the game couldn't use in this part of the server's settings.</summary>
     internal abstract IEnumerable<string> Faults();
 }
 
-/// <summary>The holiday event, with candy and horns as its money. Its paid rewards are either packs to buy, or rewards for the total that a player pays during the round.</summary>
+/// <summary>
+/// The holiday event, with candy and horns as its money. A round either sells packs, or rewards players for all that they
+/// pay during the round.
+/// </summary>
 /// <param name="Gifts">The gifts for logging in, one for each day of the round.</param>
 /// <param name="Quests">Numbers in the game's table HolidayQuest.</param>
 public sealed record Holiday(
@@ -59,8 +65,11 @@ public sealed record Holiday(
     }
 }
 
-/// <summary>The vending machine: tickets buy draws from a ring of prizes, of which the first and the seventh are featured, and coupons are exchanged.</summary>
-/// <param name="Rebates">Rewards for numbers of draws.</param>
+/// <summary>
+/// The vending machine. Players use tickets to draw from a ring of prizes, of which the first and the seventh are
+/// featured. They can also exchange coupons.
+/// </summary>
+/// <param name="Rebates">Rewards for certain numbers of draws.</param>
 public sealed record VendingMachine(
     string Title,
     Reward[][] Gifts,
@@ -106,7 +115,7 @@ public sealed record VendingMachine(
     }
 }
 
-/// <summary>The blessing: draws for gold. Each brings 100 points and a common item, unless a rare one is due.</summary>
+/// <summary>The blessing, in which players pay gold to draw. Each draw brings 100 points and a common item, unless a rare item is due.</summary>
 /// <param name="Level">The level from which a player takes part.</param>
 public sealed record Blessing(string Title, int Level, Goal[] Goals, RarePrize[] Rare, Reward[] Common)
     : Edition(Title)

@@ -1,6 +1,6 @@
 namespace EmberWilds.Server.Events;
 
-/// <summary>Which event runs on which days, and what it offers. After the last day of a cycle the next one begins, with new rounds.</summary>
+/// <summary>Says which event runs on which days, and what it offers. After the last day of a cycle the next cycle begins, with new rounds.</summary>
 /// <remarks>Days count from the opening of the first zone: all zones meet in an event's ranking.</remarks>
 /// <param name="TwentyStages">The game's stage challenge.</param>
 public sealed record EventCalendar(
@@ -15,7 +15,7 @@ public sealed record EventCalendar(
     /// <summary>The zone's day from which games ask for the ranked events.</summary>
     private const int FirstDayShown = 4;
 
-    /// <summary>Settings that work, but that players would see otherwise than meant, a sentence each.</summary>
+    /// <summary>Sentences about settings that work, but that players would see differently than they were meant.</summary>
     internal IEnumerable<string> Doubts() =>
         from term in new (string Name, Term Days)[]
         {
@@ -26,7 +26,7 @@ public sealed record EventCalendar(
         where term.Days.FirstDay is > 0 and < FirstDayShown
         select $"events.{term.Name}: it begins on day {term.Days.FirstDay}, but games show it from a zone's day {FirstDayShown} on";
 
-    /// <summary>Settings that the game couldn't play, a sentence each.</summary>
+    /// <summary>Sentences about settings that the game couldn't use.</summary>
     internal IEnumerable<string> Faults() =>
         from term in new (string Name, Term Days)[]
         {
@@ -46,7 +46,7 @@ public record Term(int FirstDay, int LastDay)
 {
     internal bool IsOff => FirstDay == 0;
 
-    /// <summary>The round that is running, or else the next one. Null when the event never runs.</summary>
+    /// <summary>Returns the round that is running, or else the next one; null when the event never runs.</summary>
     internal Round? RunningOrNext(long now, long opened, int cycleDays)
     {
         if (IsOff)
@@ -67,8 +67,8 @@ public record Term(int FirstDay, int LastDay)
 
 public sealed record NamedTerm(int FirstDay, int LastDay, string Title) : Term(FirstDay, LastDay);
 
-/// <summary>An event with a ranking. Its editions take turns, one a round.</summary>
-/// <param name="Ranks">The rewards of places 1, 2 and 3, then of those up to 10, 20, 40, 70, 120, 200, 500 and 8000. Later places get the last.</param>
+/// <summary>An event with a ranking. Each round has one edition, and the editions take turns.</summary>
+/// <param name="Ranks">The rewards of places 1, 2 and 3, and then of the places up to 10, 20, 40, 70, 120, 200, 500 and 8000. All later places get the last reward.</param>
 public sealed record RankedTerm<T>(int FirstDay, int LastDay, Reward[][] Ranks, T[] Editions)
     : Term(FirstDay, LastDay)
     where T : Edition

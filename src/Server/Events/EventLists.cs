@@ -10,7 +10,10 @@ internal static class EventLists
     private const string EachDay = "1",
         EachRound = "0";
 
-    /// <summary>Gives each entry its place in the list as its key, by which saves know it. Saves part their fields by "_", "," and "|", so no key may hold those signs.</summary>
+    /// <summary>
+    /// Gives each entry a key with its place in the list. Saves refer to entries by these keys. Saves also separate their
+    /// fields by "_", "," and "|", so no key may contain these characters.
+    /// </summary>
     public static Reply[] Keyed<T>(string prefix, IEnumerable<T> entries, Func<T, Reply> row) =>
         [.. entries.Select((entry, index) => new Reply(row(entry)) { ["key"] = $"{prefix}{index + 1}" })];
 
@@ -21,7 +24,10 @@ internal static class EventLists
     public static Reply Giving(params Reward[] rewards) =>
         new() { ["rewards"] = Array.ConvertAll(rewards, Item) };
 
-    /// <summary>The gifts of a round, each with its date. The game takes a date as one of this year. So next year's gifts are left out until then, and last year's are dated the 1st of January.</summary>
+    /// <summary>
+    /// Returns the gifts of a round, each with its date. The game takes each date as one of the present year. So next year's
+    /// gifts are left out until then, and last year's are dated the 1st of January.
+    /// </summary>
     public static Reply[] Gifts(Reward[][] gifts, Round round, long now)
     {
         int year = Calendar.Date(now).Year;
@@ -87,7 +93,7 @@ internal static class EventLists
             ["level"] = $"{level}",
         };
 
-    /// <summary>What each band of places in the ranking wins.</summary>
+    /// <summary>Returns the rewards of each group of places in the ranking.</summary>
     public static Reply[] Ranks(Reward[][] bands) =>
         Keyed("band", bands.Index(), band => new(Giving(band.Item)) { ["rank"] = $"{band.Index + 1}" });
 }

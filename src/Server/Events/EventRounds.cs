@@ -3,15 +3,15 @@ using EmberWilds.Server.Calls;
 
 namespace EmberWilds.Server.Events;
 
-/// <summary>Tells the game which rounds of the calendar are running, and what rounds that are over pay.</summary>
-/// <remarks>The game settles a round by itself once another or none runs: it asks for the rewards and its place, and writes the mail.</remarks>
+/// <summary>Tells the game which rounds of the calendar are running, and which rewards the finished rounds pay.</summary>
+/// <remarks>The game settles a round by itself as soon as that round no longer runs. It asks for the rewards and for its place, and writes the mail.</remarks>
 internal static class EventRounds
 {
     public const string HolidayBoard = "holiday_rank_",
         VendingBoard = "lottery_rank_",
         BlessingBoard = "prayer_rank_";
 
-    /// <summary>What the rankings' names begin with. A round's id follows.</summary>
+    /// <summary>The beginnings of the rankings' names. The id of the round follows.</summary>
     public static readonly string[] Boards = [HolidayBoard, VendingBoard, BlessingBoard];
 
     private const int ChristmasFrom = 18;
@@ -29,14 +29,14 @@ internal static class EventRounds
     /// <summary>The round of the blessing that is running.</summary>
     public static Reply Blessing(Call call) => Describe(call, call.Settings.Events.Blessing, BlessingRankList);
 
-    /// <summary>What a holiday that is over still owes its players.</summary>
+    /// <summary>The rewards that a finished holiday still owes its players.</summary>
     public static Reply HolidayRewards(Call call) => Rewards(call, call.Settings.Events.Holiday, RankList);
 
-    /// <summary>What a round of the vending machine that is over still owes its players.</summary>
+    /// <summary>The rewards that a finished round of the vending machine still owes its players.</summary>
     public static Reply VendingRewards(Call call) =>
         Rewards(call, call.Settings.Events.VendingMachine, RankList);
 
-    /// <summary>What a round of the blessing that is over still owes its players.</summary>
+    /// <summary>The rewards that a finished round of the blessing still owes its players.</summary>
     public static Reply BlessingRewards(Call call) =>
         Rewards(call, call.Settings.Events.Blessing, BlessingRankList);
 
@@ -57,7 +57,10 @@ internal static class EventRounds
         };
     }
 
-    /// <summary>The rewards of a round that is over. Any past day is taken as a round's id, for the calendar may have been another then. Without this list the game forgets the round unpaid.</summary>
+    /// <summary>
+    /// Returns the rewards of a finished round. Any past day is accepted as a round's id, since the calendar may have changed
+    /// since then. Without this list the game would forget the round and pay nothing.
+    /// </summary>
     private static Reply Rewards<T>(Call call, RankedTerm<T> term, string rankList)
         where T : Edition
     {
@@ -86,20 +89,20 @@ internal static class EventRounds
                 yield return board + round.Id;
     }
 
-    /// <summary>Adds the field that sets up a herald and carols in the camp, in the last days of the year.</summary>
-    /// <remarks>The other four parts of the field say how often the game reports, and from which rarity on it logs items. Left empty, they stay as they are.</remarks>
+    /// <summary>Adds the field that puts a herald and carols into the camp in the last days of the year.</summary>
+    /// <remarks>The other four parts of the field say how often the game reports, and from which rarity on it logs items. Empty parts change nothing.</remarks>
     public static void Tell(Actor actor, Reply reply)
     {
         bool isChristmas = Calendar.Date(actor.Now) is { Month: 12, Day: >= ChristmasFrom };
         reply["real_set_1"] = isChristmas ? "1****" : "0****";
     }
 
-    /// <summary>Adds the events whose dates the game takes only when it logs in.</summary>
+    /// <summary>Adds the events whose dates the game reads only when it logs in.</summary>
     public static void TellAtLogin(Call call, Reply reply)
     {
         var events = call.Settings.Events;
-        // The shelter's dice game runs while the holiday does. It looks at these dates whenever the shelter loads, so it may open
-        // while somebody plays.
+        // The dice game in the shelter runs as long as the holiday. It reads these dates whenever the shelter loads. So the next
+        // holiday is sent in advance, and can begin while somebody plays.
         if (RunningOrNext(call, events.Holiday) is { } holiday)
         {
             Tell("holiday", holiday);

@@ -4,10 +4,10 @@ using EmberWilds.Server.Social;
 
 namespace EmberWilds.Server.Events;
 
-/// <summary>The three places of a hunter: among all players, with the guild, and in a group of ten players of like level.</summary>
+/// <summary>Tells a hunter's three places: among all players, within the guild, and in a group of ten players of similar levels.</summary>
 internal static class Hunts
 {
-    /// <summary>What the rankings of hunts begin with. With only the hunt's number behind it, the ranking counts both days together.</summary>
+    /// <summary>The beginning of the names of hunts' rankings. When only the hunt's number follows, the ranking counts both days together.</summary>
     public const string Board = "hunting_rank_";
 
     private const int GroupSize = 10,
@@ -18,7 +18,7 @@ internal static class Hunts
     /// <summary>The names of the rankings of a hunt's two days.</summary>
     public static string[] DayBoards(long hunt) => [$"{Board}{hunt}_1", $"{Board}{hunt}_2"];
 
-    /// <summary>The player's places in the last hunt that is over (0 for none), and his group in the hunt that is running.</summary>
+    /// <summary>The player's places in the last finished hunt (0 for none), and the player's group in the running hunt.</summary>
     public static Reply Standing(Call call)
     {
         if (
@@ -43,7 +43,7 @@ internal static class Hunts
         };
     }
 
-    /// <summary>The hunter's group in this hunt. His first look or score takes the next free seat among hunters of like level.</summary>
+    /// <summary>Returns the hunter's group in this hunt. A hunter who has none yet gets the next free seat among hunters of similar levels.</summary>
     public static long JoinGroup(Actor hunter, long hunt)
     {
         if (GroupOf(hunter, hunt) is > 0 and var known)
@@ -61,7 +61,10 @@ internal static class Hunts
     private static long GroupOf(Actor hunter, long hunt) =>
         hunter.Store.Number($"SELECT party FROM hunt_seats WHERE hunt = {hunt} AND player = {hunter.Player}");
 
-    /// <summary>The ranking of a hunters' group; null when <paramref name="board"/> names another ranking. The last part of the name is the period whose power each row shows, or 0.</summary>
+    /// <summary>
+    /// Returns the ranking of a hunters' group; null when <paramref name="board"/> names another ranking. The last part of
+    /// the name is a period of the power ranking. Each row also shows the player's value from that period; 0 = none.
+    /// </summary>
     public static Reply? GroupRanking(Call call, string board, long length)
     {
         if (board.Split('_') is not ["group", "hunting", "rank", var huntNumber, var groupNumber, var period])
@@ -86,7 +89,10 @@ internal static class Hunts
         hunter.Store.Rows($"SELECT p.id {Hunters(hunt, group)}", row => row.GetInt64(0)).IndexOf(hunter.Player)
         + 1;
 
-    /// <summary>The hunters of a group who have a score, the best first. "+ 0" keeps SQLite from walking the whole ranking for its order.</summary>
+    /// <summary>
+    /// The hunters of a group who have a score, the best first. The "+ 0" keeps SQLite from reading the whole ranking in its
+    /// order.
+    /// </summary>
     private static FormattableString Hunters(long hunt, long group) =>
         $"""
             FROM hunt_seats h JOIN scores s ON s.board = {Board

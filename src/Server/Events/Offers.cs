@@ -8,7 +8,7 @@ public sealed record Goal(int At, Reward Reward);
 
 /// <summary>Something in an event's shop, for gold or coins.</summary>
 /// <param name="Was">The price that is shown struck out.</param>
-/// <param name="Times">How often it can be bought in a round; with <paramref name="Daily"/>, on each day.</param>
+/// <param name="Times">How often a player can buy the thing in a round. With <paramref name="Daily"/>, it is how often in a day.</param>
 /// <param name="Level">The player's level from which it is sold.</param>
 public sealed record Offer(
     Reward Reward,
@@ -20,7 +20,10 @@ public sealed record Offer(
     int Level = 0
 );
 
-/// <summary>Something in an event's exchange, for candy or plain coupons; with <paramref name="Fine"/>, for horns or fine coupons.</summary>
+/// <summary>
+/// Something in an event's exchange. It costs candy or plain coupons. With <paramref name="Fine"/>, it costs horns or
+/// fine coupons.
+/// </summary>
 /// <param name="Level">The player's level from which it is offered.</param>
 public sealed record Trade(
     Reward Reward,
@@ -31,6 +34,9 @@ public sealed record Trade(
     int Level = 0
 );
 
-/// <summary>A rare prize of a blessing, and how often it can be won. It is due after a fixed number of single draws, or of draws made by tens. Apart from that, ten draws may bring it by chance.</summary>
-/// <param name="EveryOfTens">A number of draws, not of tens: 30 means with every third ten.</param>
+/// <summary>
+/// A rare prize of a blessing, and how often a player can win it. It is due after a fixed number of single draws, or of
+/// draws made ten at a time. Ten draws at once may also bring it by chance.
+/// </summary>
+/// <param name="EveryOfTens">The number of draws made ten at a time after which the prize is due. Single draws are counted, so 30 means every third time.</param>
 public sealed record RarePrize(Reward Reward, int Times, int EverySingle, int EveryOfTens, int ChanceIn1000);

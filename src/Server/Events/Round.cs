@@ -4,7 +4,10 @@ namespace EmberWilds.Server.Events;
 /// <param name="Earlier">How many rounds of this event have gone before.</param>
 public sealed record Round(long Earlier, long Start, long End)
 {
-    /// <summary>The round's id, which saves and rankings use. It is a date, so that no change of the calendar gives an old round's id to a new one.</summary>
+    /// <summary>
+    /// The round's id, which saves and rankings use. The id is a date, so that a new round never gets an old round's id, even
+    /// when the calendar changes.
+    /// </summary>
     public long Id => IdOfDay(Start);
 
     /// <summary>A day's date as a number, such as 20270304 for the 4th of March 2027.</summary>

@@ -3,13 +3,16 @@ using EmberWilds.Server.Calls;
 
 namespace EmberWilds.Server.Events;
 
-/// <summary>The supplies of a zone's first days. Players sign up for them each day, and see who else has. The game mails them.</summary>
+/// <summary>
+/// The supplies of a zone's first days. Players sign up for them each day, and see who else has signed up. The game mails
+/// the supplies.
+/// </summary>
 internal static class Supplies
 {
     private const int LastDay = 8,
         MostNames = 50;
 
-    /// <summary>When the count of sign-ups that the game shows reaches its end, in seconds after midnight: ten in the evening.</summary>
+    /// <summary>When the count of sign-ups that the game shows is full, in seconds after midnight: at ten in the evening.</summary>
     private const long FullAfterSeconds = 22 * 60 * 60;
 
     /// <summary>The player signs up for today's supplies.</summary>
@@ -45,7 +48,7 @@ internal static class Supplies
         return new() { ["users"] = names.Shuffle() };
     }
 
-    /// <summary>When the count that the game shows is full. Players can sign up until midnight all the same.</summary>
+    /// <summary>Returns when the count that the game shows is full. Players can still sign up until midnight.</summary>
     public static Reply WhenFull(Call call)
     {
         var reply = new Reply();
@@ -53,7 +56,10 @@ internal static class Supplies
         return reply;
     }
 
-    /// <summary>Adds when today's count is full. The game mails a day's supplies once it hears of a later day's count, so everybody who has ever signed up goes on hearing it.</summary>
+    /// <summary>
+    /// Adds the time at which today's count is full. The game mails a day's supplies when it hears of a later day's count. So
+    /// everybody who has ever signed up is told of every later count.
+    /// </summary>
     public static void Tell(Actor actor, Reply reply)
     {
         if (

@@ -5,7 +5,7 @@ namespace EmberWilds.Server.Goods;
 /// <summary>Gift codes.</summary>
 internal static class Codes
 {
-    /// <summary>The player types a gift code, and hears what it brings.</summary>
+    /// <summary>Uses a gift code that the player has typed, and replies with its rewards.</summary>
     public static Reply Use(Call call)
     {
         var code = call.Settings.Codes.FirstOrDefault(c =>
@@ -24,7 +24,7 @@ internal static class Codes
             // The player has used another code of this kind
             return No("type_invalid");
         var reply = No("used");
-        reply["rewards"] = Mails.GiftsOf(code.Rewards); // for a game that has never heard the first answer
+        reply["rewards"] = Mails.GiftsOf(code.Rewards); // also sent again, for a game that didn't receive the first answer
         return reply;
     }
 

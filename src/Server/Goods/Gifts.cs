@@ -3,11 +3,11 @@ using EmberWilds.Server.Calls;
 
 namespace EmberWilds.Server.Goods;
 
-/// <summary>Gifts from friends and shares of the guild's victories. The game mails them when the server tells of them.</summary>
-/// <remarks>An answer may get lost. So each telling has a number, and is repeated until the game names that number as heard. A game that names none is told once.</remarks>
+/// <summary>Tells players of gifts from friends, and of their shares in the guild's victories. The game mails these when it hears of them.</summary>
+/// <remarks>An answer may get lost. So each message about gifts has a number, and is repeated until the game sends that number back. A game that sends no numbers is told only once.</remarks>
 internal static class Gifts
 {
-    /// <summary>Adds the gifts that the player hasn't heard of yet.</summary>
+    /// <summary>Adds the gifts of which the player hasn't been told yet.</summary>
     public static void Tell(Call call, Reply notice)
     {
         foreach (

@@ -3,7 +3,7 @@ using EmberWilds.Wire;
 
 namespace EmberWilds.Server.Goods;
 
-/// <summary>The mails that the server's settings send to everybody, and all else that waits for a player.</summary>
+/// <summary>The mails that the server's settings send to everybody, and everything else that waits for a player.</summary>
 internal static class Mails
 {
     /// <summary>The server's mails, and which of them the player has taken.</summary>
@@ -29,7 +29,7 @@ internal static class Mails
         };
     }
 
-    /// <summary>Marks a mail as taken, which works once.</summary>
+    /// <summary>Marks a mail as taken, which is possible only once.</summary>
     public static Reply Claim(Call call)
     {
         long id = call.Number("mailId", least: 0, long.MaxValue);

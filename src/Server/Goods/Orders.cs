@@ -3,8 +3,8 @@ using EmberWilds.Server.Store;
 
 namespace EmberWilds.Server.Goods;
 
-/// <summary>Purchases: begun by the game, paid when the payment provider says so, and handed out once.</summary>
-/// <remarks>Order numbers can be guessed, so an order is only found together with its player.</remarks>
+/// <summary>Purchases. The game begins a purchase, the payment provider marks it as paid, and the game hands out the goods once.</summary>
+/// <remarks>Order numbers can be guessed, so an order is found only together with its player.</remarks>
 internal static class Orders
 {
     private const int Begun = 0,
@@ -12,7 +12,7 @@ internal static class Orders
         HandedOut = 2;
     private const int DearestYuan = 100_000;
 
-    /// <summary>The game begins a purchase, or has handed one out.</summary>
+    /// <summary>Notes that the game begins a purchase, or has handed out its goods.</summary>
     public static Reply Write(Call call)
     {
         if (call["status"] == $"{HandedOut}")
@@ -71,13 +71,16 @@ internal static class Orders
             $"SELECT sum(amount) FROM orders WHERE player = {call.Player} AND state <> {Begun} AND made > {time}"
         );
 
-    /// <summary>Opens the orders again that were made before a copy of the save and handed out since. Whoever fetches the copy may still wait for their goods. The game asks only about orders that the copy names.</summary>
+    /// <summary>
+    /// Opens orders again that were made before a copy of the save, and whose goods were handed out after it. A player who
+    /// goes back to that copy doesn't have these goods yet. The game asks only about orders that the copy names.
+    /// </summary>
     public static void ReopenMadeUntil(Call call, long copied) =>
         call.Store.Run(
             $"UPDATE orders SET state = {Paid} WHERE player = {call.Player} AND state = {HandedOut} AND made <= {copied}"
         );
 
-    /// <summary>Marks an order as paid. Only the payment provider calls it: no request of a player can.</summary>
+    /// <summary>Marks an order as paid. Only the payment provider calls this; no player's request can.</summary>
     public static bool MarkPaid(Session store, long player, string order) =>
         store.Run(
             $"UPDATE orders SET state = {Paid} WHERE player = {player} AND id = {order} AND state = {Begun}"

@@ -3,9 +3,9 @@ using EmberWilds.Server.Calls;
 namespace EmberWilds.Server.Guilds;
 
 /// <summary>A boss that a member of a guild has found, as one player sees it.</summary>
-/// <param name="Health">The health that is left, in millionths of the game's unit, which is about one blow.</param>
-/// <param name="FleesAt">When the boss flees, in seconds since 1970. <paramref name="KilledAt"/> is such a moment too, and 0 until the boss is beaten.</param>
-/// <param name="IsFoughtByAsker">Whether the player who asks has had his fight.</param>
+/// <param name="Health">The boss's remaining health, in millionths of the game's unit, which is about one blow.</param>
+/// <param name="FleesAt">When the boss flees, in seconds since 1970. <paramref name="KilledAt"/> is when it was beaten, or 0.</param>
+/// <param name="IsFoughtByAsker">Whether the player who asks has already fought the boss.</param>
 internal sealed record Boss(
     long Id,
     long Kind,
@@ -25,7 +25,7 @@ internal sealed record Boss(
     /// <summary>The field in which the game names a boss.</summary>
     public const string IdField = "cache_id";
 
-    /// <summary>How many stored units of health make one of the game's, which is about one blow.</summary>
+    /// <summary>How many stored units of health make one of the game's units, which is about one blow.</summary>
     public const double StoredPerUnit = 1e6;
 
     public bool IsBeaten => Health == 0;
@@ -35,7 +35,7 @@ internal sealed record Boss(
     /// <summary>The full health of a boss of this kind.</summary>
     public static long HealthOf(long kind) => (kind + 1) * (long)StoredPerUnit;
 
-    /// <summary>The bosses of a guild for which <paramref name="condition"/> holds, the newest first.</summary>
+    /// <summary>Returns the guild's bosses that meet <paramref name="condition"/>, the newest first.</summary>
     public static List<Boss> Where(Actor actor, long guild, FormattableString condition) =>
         actor.Store.Rows(
             $"""

@@ -4,7 +4,7 @@ using EmberWilds.Wire;
 
 namespace EmberWilds.Server.Guilds;
 
-/// <summary>The bosses that members find for their guild. Each member may strike each boss once, until it is beaten or flees.</summary>
+/// <summary>The bosses that members find for their guild. Each member may fight each boss once, until it is beaten or flees.</summary>
 internal static class Bosses
 {
     private const long SecondsToFlight = Calendar.OneDay,
@@ -14,30 +14,36 @@ internal static class Bosses
     /// <summary>How long a fight may last, in seconds. One that began in time still counts.</summary>
     private const long SecondsOfFight = 60;
 
-    /// <summary>Most victories that a player is told of at once: the game pays no more shares in a day.</summary>
+    /// <summary>The most victories of which a player is told at once. The game pays no more shares than that in a day.</summary>
     private const int MostVictoriesTold = 10;
 
-    /// <summary>The most damage that a fight can report, in the game's unit, in which the weakest boss has a health of 2. A player of level 240, the highest, does 5.9.</summary>
+    /// <summary>
+    /// The most damage that a fight can report, in the game's unit. The weakest boss has a health of 2. A player of level
+    /// 240, the highest, does a damage of 5.9.
+    /// </summary>
     private const double HardestBlow = 6;
 
-    /// <summary>Kinds of lines in a boss's log.</summary>
+    /// <summary>The kinds of lines in a boss's log.</summary>
     private const int Found = 1,
         Beaten = 2,
         Struck = 3;
 
-    /// <summary>The status with which the game asks for the list when it also searches for today's boss.</summary>
+    /// <summary>The status that the game sends when it asks for the list and also wants to search for today's boss.</summary>
     private const string FindsOne = "1";
     private static readonly Allowance Finds = new("boss found", MostADay: 1),
         Fights = new("boss fight", MostADay: 3);
 
-    /// <summary>The player looks for today's boss, and sees the guild's list.</summary>
+    /// <summary>Searches for today's boss, and returns the guild's list.</summary>
     public static Reply Search(Call call)
     {
         Refusal.Unless(Find(call), GuildRefusal.SearchUsedUp);
         return new(Listed(call)) { ["ok"] = true };
     }
 
-    /// <summary>Finds a boss for the guild; guilds of higher levels meet stronger kinds. False when the player has found today's boss already.</summary>
+    /// <summary>
+    /// Finds a boss for the guild. Guilds of higher levels meet stronger kinds. False when the player has already found
+    /// today's boss.
+    /// </summary>
     public static bool Find(Actor member)
     {
         var guild = Guild.LockOwn(member);
@@ -58,7 +64,10 @@ internal static class Bosses
         return true;
     }
 
-    /// <summary>The guild's list of bosses. When the game asks for it, today's boss is searched for first, and the list comes whether or not one was left to find.</summary>
+    /// <summary>
+    /// Returns the guild's list of bosses. If the game asks for it, first searches for today's boss. The list is returned
+    /// even when no boss is left to find.
+    /// </summary>
     public static Reply List(Call call)
     {
         if (call["status"] == FindsOne)
@@ -105,7 +114,7 @@ internal static class Bosses
         return new() { ["logs"] = lines };
     }
 
-    /// <summary>Refuses a fight before it begins when it wouldn't count.</summary>
+    /// <summary>Refuses a fight that wouldn't count, before the fight begins.</summary>
     public static Reply MayFight(Call call)
     {
         RefuseFight(call, One(call, Guild.Own(call), call.Id(Boss.IdField)), began: call.Now);
@@ -153,7 +162,11 @@ internal static class Bosses
         notices["boss_search"] = $"{Guild.Flag(guild != 0 && Finds.Left(call) > 0)}";
     }
 
-    /// <summary>The victories of which the game pays the player a share, each told once. They are all that his guild has won since he joined, whether or not he fought, except those where he struck the last blow.</summary>
+    /// <summary>
+    /// Returns the victories of which the game pays the player a share, each only once. They are all victories of the guild
+    /// since the player joined, even those in which the player didn't fight. Only bosses that the player has killed are left
+    /// out.
+    /// </summary>
     public static List<object> NewVictories(Actor member)
     {
         long guild = Guild.IdOf(member);
@@ -185,7 +198,7 @@ internal static class Bosses
 
     private static void RefuseFight(Actor member, Boss boss, long began)
     {
-        Refusal.Unless(!boss.IsFoughtByAsker, GuildRefusal.BossFoughtAlready); // first, for a game that missed the answer to its report
+        Refusal.Unless(!boss.IsFoughtByAsker, GuildRefusal.BossFoughtAlready); // comes first, since a game that missed the answer to its report sends the report again
         Refusal.Unless(!boss.IsBeaten || began < boss.KilledAt, GuildRefusal.BossBeaten); // somebody else was quicker
         Refusal.Unless(began <= boss.FleesAt, GuildRefusal.BossFled);
         Refusal.Unless(Fights.Left(member) > 0, GuildRefusal.FightsUsedUp);

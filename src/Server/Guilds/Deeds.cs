@@ -4,7 +4,10 @@ using EmberWilds.Wire;
 
 namespace EmberWilds.Server.Guilds;
 
-/// <summary>What members do for their guild each day: they sign in, give goods, and fight in its chapters. Changing the guild on the same day brings no second turn.</summary>
+/// <summary>
+/// What members do for their guild each day: they sign in, give goods, and fight in its chapters. A player who changes
+/// the guild can't do these things again on the same day.
+/// </summary>
 internal static class Deeds
 {
     private const string Signing = "signing",
@@ -20,8 +23,8 @@ internal static class Deeds
         Gifts = new(Gift, MostADay: 6),
         ChapterFights = new(ChapterFight, MostADay: 2);
 
-    /// <summary>The goods that members can give to a guild. Every member's game must know them, since it shows the log.</summary>
-    /// <remarks>Mineral water, gravel, fine cloth, fine rope, screws, wire, wood, arrows, fuel and an old radio.</remarks>
+    /// <summary>The goods that members can give to a guild. Every member's game must know these goods, since it shows them in the log.</summary>
+    /// <remarks>They are mineral water, gravel, fine cloth, fine rope, screws, wire, wood, arrows, fuel and an old radio.</remarks>
     public static readonly string[] Goods =
     [
         "water1",
@@ -36,7 +39,7 @@ internal static class Deeds
         "material3",
     ];
 
-    /// <summary>A member signs in his guild, with coins or with gold, each once a day.</summary>
+    /// <summary>Signs a member in at the guild, with coins or with gold. Each is possible once a day.</summary>
     public static Reply Sign(Call call)
     {
         bool withGold = call.Number("type", WithCoins, WithGold) == WithGold;
@@ -56,7 +59,7 @@ internal static class Deeds
         Credit(member, guild, Signing, $"{(withGold ? WithGold : WithCoins)}", gain);
     }
 
-    /// <summary>A member gives his guild one of its <see cref="Goods"/>.</summary>
+    /// <summary>Gives one of the <see cref="Goods"/> from a member to the guild.</summary>
     public static Reply Give(Call call)
     {
         Give(call, call["goodkey"], Gain.OfGift.AsToldBy(call));
@@ -74,7 +77,7 @@ internal static class Deeds
         Credit(member, guild, Gift, goods, gain);
     }
 
-    /// <summary>A member has won a fight in the guild's chapter.</summary>
+    /// <summary>Notes that a member has won a fight in the guild's chapter.</summary>
     public static Reply FightChapter(Call call)
     {
         FightChapter(call, Gain.OfChapterFight.AsToldBy(call));

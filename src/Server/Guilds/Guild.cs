@@ -4,7 +4,10 @@ using EmberWilds.Wire;
 
 namespace EmberWilds.Server.Guilds;
 
-/// <summary>A guild as it was when it was read. To change one, lock it first (<c>Lock…</c>): then it is read anew.</summary>
+/// <summary>
+/// A guild as it was when it was read. Before you change a guild, lock it with one of the methods that begin with "Lock",
+/// which also read it again.
+/// </summary>
 internal sealed record Guild(
     long Id,
     string Zone,
@@ -17,18 +20,18 @@ internal sealed record Guild(
     long Members
 )
 {
-    /// <summary>The columns that <see cref="Read"/> reads. The query has to name its guild "g", and other columns may follow.</summary>
+    /// <summary>The columns that <see cref="Read"/> needs. The query has to call its guild "g", and may have other columns after these.</summary>
     public static readonly FormattableString Columns =
         $"g.id, g.zone, g.name, g.leader, (SELECT name FROM players WHERE id = g.leader), g.reviews, g.exp, g.chapter_fights, g.members";
 
-    /// <summary>How many <see cref="Columns"/> there are. A query's other columns begin at this index.</summary>
+    /// <summary>The number of <see cref="Columns"/>. A query's other columns begin at this index.</summary>
     public const int ColumnCount = 9;
 
     public int Level => GuildGrowth.LevelOf(Exp).Level;
     public int Seats => GuildGrowth.Seats(Level);
     public bool IsFull => Members >= Seats;
 
-    /// <summary>The guild in a row that begins with <see cref="Columns"/>.</summary>
+    /// <summary>Returns the guild in a row that begins with <see cref="Columns"/>.</summary>
     public static Guild Read(DbDataReader row) =>
         new(
             Id: row.GetInt64(0),
@@ -46,7 +49,7 @@ internal sealed record Guild(
     public static long IdOf(Actor actor) =>
         actor.Store.Number($"SELECT guild FROM guild_members WHERE player = {actor.Player}");
 
-    /// <summary>The player's guild, to read only; null when he has none.</summary>
+    /// <summary>The player's guild, for reading only; null when the player has none.</summary>
     public static Guild? FindOwn(Actor actor) =>
         actor
             .Store.Rows(
@@ -55,10 +58,13 @@ internal sealed record Guild(
             )
             .FirstOrDefault();
 
-    /// <summary>The player's guild, to read only. Refuses a player who has none.</summary>
+    /// <summary>The player's guild, for reading only. Refuses a player without a guild.</summary>
     public static Guild Own(Actor actor) => FindOwn(actor) ?? throw new Refusal(GuildRefusal.NotInGuild);
 
-    /// <summary>The guild of this number, which nobody else can change until the transaction ends. Null when the player's zone has none of that number.</summary>
+    /// <summary>
+    /// Locks and returns the guild with this number, so that nobody else can change it until the transaction ends. Null when
+    /// the player's zone has no such guild.
+    /// </summary>
     public static Guild? LockById(Actor actor, long id)
     {
         actor.Store.Lock($"guild {id}");
@@ -67,7 +73,10 @@ internal sealed record Guild(
             .FirstOrDefault();
     }
 
-    /// <summary>The player's guild, which nobody else can change until the transaction ends. Null when he has none, or was sent away while this waited for the lock.</summary>
+    /// <summary>
+    /// Locks and returns the player's guild, so that nobody else can change it until the transaction ends. Null when the
+    /// player has none, or was sent away while this waited for the lock.
+    /// </summary>
     public static Guild? TryLockOwn(Actor actor)
     {
         long id = IdOf(actor);
@@ -77,11 +86,11 @@ internal sealed record Guild(
         return FindOwn(actor) is { } guild && guild.Id == id ? guild : null;
     }
 
-    /// <summary>As <see cref="TryLockOwn"/>, but refuses a player who has no guild.</summary>
+    /// <summary>Does the same as <see cref="TryLockOwn"/>, but refuses a player without a guild.</summary>
     public static Guild LockOwn(Actor actor) =>
         TryLockOwn(actor) ?? throw new Refusal(GuildRefusal.NotInGuild);
 
-    /// <summary>As <see cref="LockOwn"/>, but refuses a player who doesn't lead the guild.</summary>
+    /// <summary>Does the same as <see cref="LockOwn"/>, but refuses a player who doesn't lead the guild.</summary>
     public static Guild LockAsLeader(Actor actor)
     {
         var guild = LockOwn(actor);
@@ -89,7 +98,7 @@ internal sealed record Guild(
         return guild;
     }
 
-    /// <summary>Writes this guild into the database. It has to be locked.</summary>
+    /// <summary>Writes this guild into the database. The guild has to be locked.</summary>
     public void Save(Actor actor) =>
         actor.Store.Run(
             $"""
@@ -104,7 +113,7 @@ internal sealed record Guild(
     /// <summary>1 for true and 0 for false, as the tables and the game write them.</summary>
     public static int Flag(bool isSo) => isSo ? 1 : 0;
 
-    /// <summary>What every list shows of a guild.</summary>
+    /// <summary>The values of a guild that every list of guilds shows.</summary>
     public Reply Row() =>
         new()
         {

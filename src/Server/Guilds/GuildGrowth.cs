@@ -1,9 +1,9 @@
 namespace EmberWilds.Server.Guilds;
 
-/// <summary>What a guild's experience and its chapter fights amount to: level, seats and chapter.</summary>
+/// <summary>Works out a guild's level and seats from its experience, and its chapter from its fights.</summary>
 internal static class GuildGrowth
 {
-    /// <summary>The highest level of a guild, which is also that of its skills.</summary>
+    /// <summary>The highest level of a guild, and also of its skills.</summary>
     private const int HighestLevel = 20;
     private const int ExpOfFirstLevel = 1000,
         FirstSeats = 10,
@@ -11,14 +11,14 @@ internal static class GuildGrowth
         LastGuildChapter = 40,
         FightsOfFirstChapter = 4;
 
-    /// <summary>The guild's level, the experience gathered in it, and how much the next level needs.</summary>
+    /// <summary>Returns the guild's level, the experience that it has gathered in this level, and how much the level needs.</summary>
     public static (int Level, long Exp, long Needed) LevelOf(long exp) =>
         Climb(exp, HighestLevel, level => ExpOfFirstLevel * level * level);
 
     /// <summary>How many members a guild of this level can have.</summary>
     public static int Seats(int level) => FirstSeats + SeatsALevel * (level - 1);
 
-    /// <summary>The guild's chapter, and how many percent of it are fought. Only the last chapter ever shows 100.</summary>
+    /// <summary>Returns the guild's chapter, and how much of the chapter is done, in percent. Only the last chapter ever shows 100.</summary>
     public static (int Chapter, long Percent) ChapterOf(long fights)
     {
         var (chapter, fought, needed) = Climb(

@@ -3,10 +3,13 @@ using EmberWilds.Server.Social;
 
 namespace EmberWilds.Server.Guilds;
 
-/// <summary>Guilds of all zones in a hunt. A guild's score is the sum of its hunters' scores.</summary>
+/// <summary>The ranking of all zones' guilds in a hunt. A guild's score is the sum of its hunters' scores.</summary>
 internal static class GuildHunts
 {
-    /// <summary>Counts a player's score for the guild in which he first reports one during the hunt, so that nobody carries it from guild to guild.</summary>
+    /// <summary>
+    /// Counts a player's score for the guild in which the player first reported a score during the hunt. So nobody can carry
+    /// a score from guild to guild.
+    /// </summary>
     public static void SetScore(Actor hunter, long hunt, long score)
     {
         if (Guild.TryLockOwn(hunter) is not { } guild)

@@ -10,7 +10,7 @@ internal static class GuildLists
     private const int LargestPage = 20,
         LastPage = 100_000;
 
-    /// <summary>A page of the zone's guilds. Without fields it is the first page of those that have room.</summary>
+    /// <summary>Returns a page of the zone's guilds. A request without fields gets the first page of the guilds that have room.</summary>
     public static Reply Page(Call call)
     {
         long size = call.RowLimit("size", LargestPage),

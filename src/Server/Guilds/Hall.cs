@@ -3,12 +3,12 @@ using EmberWilds.Server.Players;
 
 namespace EmberWilds.Server.Guilds;
 
-/// <summary>The player's guild as its hall shows it, and what the leader sets there.</summary>
+/// <summary>Shows the player's guild in its hall, and changes what the leader sets there.</summary>
 internal static class Hall
 {
     private const int LongestAnnouncement = 400;
 
-    /// <summary>How the game sends the sign "%", and expects it back.</summary>
+    /// <summary>The text that the game sends and expects in place of the character "%".</summary>
     private const string Percent = "&*$";
 
     /// <summary>The player's guild. The reply has no "guild" when he has none.</summary>
@@ -39,7 +39,7 @@ internal static class Hall
         };
     }
 
-    /// <summary>Sets whether the leader decides on applications, or the guild takes everybody.</summary>
+    /// <summary>Sets whether the leader decides on applications. Otherwise the guild accepts everybody.</summary>
     public static Reply SetReview(Call call)
     {
         SetReview(call, reviews: call.Number("review", least: 0, most: 1) == 1);
@@ -50,7 +50,7 @@ internal static class Hall
     public static void SetReview(Actor leader, bool reviews) =>
         (Guild.LockAsLeader(leader) with { ReviewsApplicants = reviews }).Save(leader);
 
-    /// <summary>The leader writes what all members read in the guild's hall.</summary>
+    /// <summary>Sets the leader's text, which all members read in the guild's hall.</summary>
     public static Reply Announce(Call call)
     {
         Announce(call, call.Text("announcement", LongestAnnouncement * Percent.Length));

@@ -18,21 +18,21 @@ internal static class Joining
         JoiningsOfGuildADay = 20,
         QuickChoices = 5;
 
-    /// <summary>How the game tells apart whether an application waits or was taken at once.</summary>
+    /// <summary>The answers by which the game knows whether an application waits for the leader, or the player was accepted at once.</summary>
     private const int Waits = 1,
         JoinedAtOnce = 2;
 
-    /// <summary>How many guilds a player may join in a day, so that nobody does a day's work for one after another.</summary>
+    /// <summary>How many guilds a player may join in a day. Without a limit, somebody could do a day's work for one guild after another.</summary>
     private static readonly Allowance Joinings = new("joining", MostADay: 3);
 
-    /// <summary>The player founds a guild and leads it.</summary>
+    /// <summary>Founds a guild, which the player then leads.</summary>
     public static Reply Found(Call call)
     {
         Found(call, call["guild_name"]);
         return Reply.Ok();
     }
 
-    /// <summary>Founds a guild and returns its number. Anybody may join it until its leader says otherwise.</summary>
+    /// <summary>Founds a guild and returns its number. Anybody may join the guild until its leader changes that.</summary>
     public static long Found(Actor founder, string name)
     {
         var store = founder.Store;
@@ -60,11 +60,14 @@ internal static class Joining
         return id;
     }
 
-    /// <summary>The player wants to join a guild, and hears whether he is in at once.</summary>
+    /// <summary>Applies to a guild for the player. The reply says whether the player was accepted at once.</summary>
     public static Reply Apply(Call call) =>
         new() { ["ok"] = true, ["type"] = Apply(call, call.Id("guildid")) ? JoinedAtOnce : Waits };
 
-    /// <summary>Applies to a guild. True when it takes everybody and the player is in, false when the leader will decide.</summary>
+    /// <summary>
+    /// Applies to a guild. True when the guild accepts everybody, so that the player is a member now. False when the leader
+    /// has to decide.
+    /// </summary>
     public static bool Apply(Actor actor, long guildId)
     {
         RefuseMember(actor);
@@ -86,7 +89,10 @@ internal static class Joining
         return false;
     }
 
-    /// <summary>Withdraws an application. It is refused once the player was taken in, since his game would believe that he isn't.</summary>
+    /// <summary>
+    /// Withdraws an application. This is refused once the guild has accepted the player, since the player's game would
+    /// believe that it isn't so.
+    /// </summary>
     public static Reply Withdraw(Call call)
     {
         RefuseMember(call);
@@ -94,7 +100,7 @@ internal static class Joining
         return Reply.Ok();
     }
 
-    /// <summary>The player joins the best guild that takes everybody.</summary>
+    /// <summary>Lets the player join the best guild that accepts everybody.</summary>
     public static Reply Quickly(Call call)
     {
         RefuseMember(call);
@@ -107,7 +113,7 @@ internal static class Joining
             """,
             row => row.GetInt64(0)
         );
-        // Another player may be quicker, and take the last seat of the first choice.
+        // Another player may take the last seat of the first guild at the same time.
         foreach (long id in open)
             if (
                 Guild.LockById(call, id) is { IsFull: false, ReviewsApplicants: false } guild
@@ -122,7 +128,7 @@ internal static class Joining
 
     // ---- the leader's side
 
-    /// <summary>The players who wait for the leader to decide.</summary>
+    /// <summary>Lists the players whose applications wait for the leader.</summary>
     public static Reply Applicants(Call call)
     {
         var guild = Guild.Own(call);
@@ -148,14 +154,17 @@ internal static class Joining
     public static bool HasApplicants(Actor actor, Guild guild) =>
         actor.Store.Any($"SELECT 1 {WaitingFor(guild)} LIMIT 1");
 
-    /// <summary>The open applications to a guild. An application may have been written at the very moment at which another guild took the player, so members are left out.</summary>
+    /// <summary>
+    /// The open applications to a guild. An application may have been written at the same moment at which another guild
+    /// accepted the player, so players with a guild are left out.
+    /// </summary>
     private static FormattableString WaitingFor(Guild guild) =>
         $"""
             FROM guild_applications a JOIN players p ON p.id = a.player
             WHERE a.guild = {guild.Id} AND NOT EXISTS (SELECT 1 FROM guild_members WHERE player = a.player)
             """;
 
-    /// <summary>The leader takes an applicant in.</summary>
+    /// <summary>Accepts an applicant, for the guild's leader.</summary>
     public static Reply Approve(Call call)
     {
         Approve(call, call.Id("userid"));
@@ -175,7 +184,7 @@ internal static class Joining
         Seat(leader, guild, applicant);
     }
 
-    /// <summary>The leader turns an applicant down.</summary>
+    /// <summary>Rejects an applicant, for the guild's leader.</summary>
     public static Reply Reject(Call call)
     {
         Close(call, Guild.LockAsLeader(call).Id, call.Id("userid"));
@@ -190,17 +199,23 @@ internal static class Joining
     private static void Close(Actor actor, long guild, long applicant) =>
         actor.Store.Run($"DELETE FROM guild_applications WHERE player = {applicant} AND guild = {guild}");
 
-    /// <summary>Whether the guild can take another member today. Members who have left again don't count, or a few who come and go could close the guild for everybody.</summary>
+    /// <summary>
+    /// Whether the guild can accept another member today. Members who have left again don't count. Otherwise a few players
+    /// who come and go could close the guild for everybody.
+    /// </summary>
     private static FormattableString HasJoiningsLeft(Actor actor) =>
         $"(SELECT count(*) FROM guild_members WHERE guild = guilds.id AND joined >= {Calendar.Midnight(actor.Now)}) < {JoiningsOfGuildADay}";
 
     private static bool TakesMoreToday(Actor actor, Guild guild) =>
         actor.Store.Any($"SELECT 1 FROM guilds WHERE id = {guild.Id} AND {HasJoiningsLeft(actor)}");
 
-    /// <summary>Makes the player a member. The guild has to be locked and to have room. The table's key makes sure that two guilds can't both take him.</summary>
+    /// <summary>
+    /// Makes the player a member. The guild has to be locked and to have room. The table's key makes sure that no player gets
+    /// into two guilds.
+    /// </summary>
     private static void Seat(Actor actor, Guild guild, long player)
     {
-        // victories from before he joined aren't told to the new member
+        // The new member isn't told of earlier victories
         int seated = actor.Store.Run(
             $"""
             INSERT INTO guild_members(player, guild, joined, contribution, bosses_told)

@@ -9,7 +9,7 @@ internal static class Members
 {
     private const long LongestAbsenceOfLeader = 5 * Calendar.OneDay;
 
-    /// <summary>The members: the leader first, then the others by what they have contributed.</summary>
+    /// <summary>Lists the members: first the leader, then the others, ordered by how much they have contributed.</summary>
     public static Reply List(Call call)
     {
         var guild = Guild.Own(call);
@@ -39,7 +39,10 @@ internal static class Members
         };
     }
 
-    /// <summary>The player leaves his guild. A leader has to hand it over first, unless he is its last member: then the guild ends.</summary>
+    /// <summary>
+    /// Takes the player out of the guild. A leader has to choose a new leader first, unless nobody else is left. Then the
+    /// guild ends.
+    /// </summary>
     public static Reply Leave(Call call)
     {
         var guild = Guild.LockOwn(call);
@@ -48,7 +51,7 @@ internal static class Members
         return Reply.Ok();
     }
 
-    /// <summary>Takes the member out of his guild, even its leader. The member who has contributed most then leads.</summary>
+    /// <summary>Takes the member out of the guild, even if he leads it. The member who has contributed most then becomes the leader.</summary>
     public static void LeaveAtAnyRate(Actor member)
     {
         if (Guild.TryLockOwn(member) is not { } guild)
@@ -62,7 +65,7 @@ internal static class Members
         Remove(member, guild with { Leader = heir }, member.Player);
     }
 
-    /// <summary>The leader sends a member away.</summary>
+    /// <summary>Removes a member from the guild, for its leader.</summary>
     public static Reply Dismiss(Call call)
     {
         var guild = Guild.LockAsLeader(call);
@@ -70,7 +73,7 @@ internal static class Members
         return Reply.Ok();
     }
 
-    /// <summary>The leader makes another member the leader.</summary>
+    /// <summary>Makes another member the leader, for the present leader.</summary>
     public static Reply HandOver(Call call)
     {
         var guild = Guild.LockAsLeader(call);
@@ -78,7 +81,7 @@ internal static class Members
         return Reply.Ok();
     }
 
-    /// <summary>The player takes the place of a leader who has stayed away too long.</summary>
+    /// <summary>Makes the player the guild's leader, when the present leader has stayed away for too long.</summary>
     public static Reply Impeach(Call call)
     {
         var guild = Guild.LockOwn(call);
@@ -90,7 +93,10 @@ internal static class Members
         return Reply.Ok();
     }
 
-    /// <summary>Whether the member may take the leader's place. He must have been in the guild all the time that the leader was away, since anybody can join an open guild.</summary>
+    /// <summary>
+    /// Whether the member may take the leader's place. The member must have been in the guild for as long as the leader was
+    /// away, since anybody can join an open guild.
+    /// </summary>
     private static bool MayImpeach(Actor member, Guild guild) =>
         member.Store.Any(
             $"""

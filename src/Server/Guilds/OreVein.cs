@@ -4,15 +4,18 @@ using EmberWilds.Wire;
 
 namespace EmberWilds.Server.Guilds;
 
-/// <summary>The contest of a zone's guilds for ore. Members dig, make digging easier for their own guild, and harder for rivals.</summary>
+/// <summary>
+/// The contest of a zone's guilds for ore. Members dig ore, make digging easier for their own guild, and make it harder
+/// for rivals.
+/// </summary>
 internal static class OreVein
 {
-    /// <summary>Kinds of lines in a guild's log of the day.</summary>
+    /// <summary>The kinds of lines in a guild's log of the day.</summary>
     public const int DiggingEntry = 0,
         BuffEntry = 1,
         DebuffEntry = 2;
 
-    /// <summary>How many stored units make a buff of 1: buffs are kept as whole thousandths.</summary>
+    /// <summary>Buffs are stored as whole thousandths, so this many stored units are a buff of 1.</summary>
     public const double ThousandthsInOne = 1000;
 
     private const int OpeningHour = 8;
@@ -23,7 +26,7 @@ internal static class OreVein
         Buffs = new("vein buff", MostADay: 3),
         Debuffs = new("vein debuff", MostADay: 3);
 
-    /// <summary>The kinds of buffs, each with the sign that helps a guild.</summary>
+    /// <summary>The kinds of buffs. The number is 1 when a higher value helps the guild, and -1 when a lower value does.</summary>
     public static readonly Dictionary<long, int> FavourableSign = new()
     {
         [1] = -1, // the damage of the guild's enemies
@@ -43,7 +46,7 @@ internal static class OreVein
     /// <summary>Today, or the last day before it that had a contest.</summary>
     public static long LatestContest(long day) => IsContestDay(day) ? day : LatestContest(day - 1);
 
-    /// <summary>A member enters the vein. That gives his guild a place in the ranking, even without ore.</summary>
+    /// <summary>Lets a member enter the vein. From then on the guild has a place in the ranking, even without ore.</summary>
     public static Reply Enter(Call call)
     {
         var guild = HoldForDigging(call);
@@ -52,8 +55,11 @@ internal static class OreVein
         return Reply.Ok();
     }
 
-    /// <summary>A member brings ore. He needn't have entered: a sweep sends both at once, and the ore may arrive first.</summary>
-    /// <remarks>Newer games send all that the member has dug today ("dug"), of which only what is missing is added, however often it is sent. Older games send only what is new.</remarks>
+    /// <summary>
+    /// Adds ore that a member brings. The member needn't have entered the vein: when the game sweeps it, it sends both
+    /// requests at once, and the ore may arrive first.
+    /// </summary>
+    /// <remarks>Newer games send all ore that the member has dug today ("dug"). Only the part that is still missing is added, however often the game sends it. Older games send only new ore.</remarks>
     public static Reply Bring(Call call)
     {
         long ore = call.Number("mineral", least: 0, Ore.MostADay);
@@ -64,7 +70,7 @@ internal static class OreVein
         return Reply.Ok();
     }
 
-    /// <summary>Adds ore that a member has dug to his guild's.</summary>
+    /// <summary>Adds the ore that a member has dug to the guild's ore.</summary>
     public static void Bring(Actor member, long ore)
     {
         var guild = HoldForDigging(member);
@@ -72,7 +78,7 @@ internal static class OreVein
             return;
         Refusal.Unless(Ore.Take(member, ore), GuildRefusal.UsedUp);
         AddOre(member, guild, ore);
-        // Ore arrives every few seconds, so all that a member digs in a day stands in one line.
+        // Ore arrives every few seconds, so all ore that a member digs in a day is one line of the log.
         int added = member.Store.Run(
             $"""
             UPDATE vein_deeds SET amount = amount + {ore}
@@ -83,7 +89,7 @@ internal static class OreVein
             Note(member, guild, guild, DiggingEntry, buff: 0, ore);
     }
 
-    /// <summary>A member makes the contest easier for his own guild.</summary>
+    /// <summary>Makes the contest easier for the member's own guild.</summary>
     public static Reply Buff(Call call)
     {
         var (buff, amount) = BuffOf(call, isFavour: true);
@@ -94,7 +100,10 @@ internal static class OreVein
         return Reply.Ok();
     }
 
-    /// <summary>A member makes the contest harder for a rival. Only the rival is locked, so that two guilds can do this to each other at once.</summary>
+    /// <summary>
+    /// Makes the contest harder for a rival guild. Only the rival is locked, so that two guilds can do this to each other at
+    /// the same time.
+    /// </summary>
     public static Reply Debuff(Call call)
     {
         var (buff, amount) = BuffOf(call, isFavour: false);
@@ -140,7 +149,10 @@ internal static class OreVein
         );
     }
 
-    /// <summary>Writes a line into the log of <paramref name="concerned"/>, which has to be locked. The first line of a day clears the last contest's lines away.</summary>
+    /// <summary>
+    /// Writes a line into the log of <paramref name="concerned"/>. That guild has to be locked. The first line of a day
+    /// deletes the lines of the last contest.
+    /// </summary>
     private static void Note(Actor member, Guild own, Guild concerned, int kind, long buff, long amount)
     {
         long line =

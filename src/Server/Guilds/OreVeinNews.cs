@@ -2,15 +2,18 @@ using EmberWilds.Server.Calls;
 
 namespace EmberWilds.Server.Guilds;
 
-/// <summary>How the contest for ore stands; between two contests, how the last one has ended.</summary>
+/// <summary>Tells how the contest for ore stands. Between two contests, it tells how the last one ended.</summary>
 internal static class OreVeinNews
 {
     private const int LinesShown = 50;
 
-    /// <summary>For how many days a member hears of his guild's places. Somebody who plays once a week may have overlooked a reward that was two days old then.</summary>
+    /// <summary>For how many days a member is told of the guild's places. With fewer, somebody who plays once a week could miss a reward.</summary>
     public const int DaysTold = 9;
 
-    /// <summary>The most that all buffs of one kind can add or take away. However many rivals weaken a guild, its members can still walk and dig, and however many friends help, its enemies live.</summary>
+    /// <summary>
+    /// The most that all buffs of one kind can add or take away together. So the members can still walk and dig, however many
+    /// rivals weaken the guild. And the guild's enemies keep some health, however many members help.
+    /// </summary>
     private const double StrongestSum = 0.6;
 
     /// <summary>How the player's guild stands: its ore and its place.</summary>
@@ -34,7 +37,7 @@ internal static class OreVeinNews
         };
     }
 
-    /// <summary>The guild's places in the contests before that day, the oldest first. Only those count in which the player was already a member.</summary>
+    /// <summary>The guild's places in the contests before that day, the oldest first. Contests from before the player joined are left out.</summary>
     private static IEnumerable<object> EarlierPlaces(Call call, Guild guild, long before)
     {
         long joined = call.Store.Number($"SELECT joined FROM guild_members WHERE player = {call.Player}"),
@@ -74,7 +77,7 @@ internal static class OreVeinNews
                 )
         );
 
-    /// <summary>By how much today's buffs and debuffs multiply the ore that a guild's residents dig: 1 when there are none.</summary>
+    /// <summary>Returns the factor by which today's buffs and debuffs change the ore that a guild's residents dig; 1 when there are none.</summary>
     public static double YieldOf(Actor actor, long guild) =>
         1
         + Math.Clamp(
@@ -83,7 +86,7 @@ internal static class OreVeinNews
             StrongestSum
         );
 
-    /// <summary>The zone's guilds, by the ore that they have dug.</summary>
+    /// <summary>Lists the zone's guilds, ordered by the ore that they have dug.</summary>
     public static Reply Ranking(Call call) =>
         new()
         {

@@ -2,7 +2,7 @@ using EmberWilds.Server.Calls;
 
 namespace EmberWilds.Server.Players;
 
-/// <summary>Something that a player may do, or bring, only so often or so much of in a day.</summary>
+/// <summary>Something that a player may do only so often in a day, or of which a player may bring only so much.</summary>
 internal sealed record Allowance(string Name, long MostADay)
 {
     /// <summary>How much of the allowance the player has left today.</summary>
@@ -14,10 +14,10 @@ internal sealed record Allowance(string Name, long MostADay)
             $"SELECT used FROM allowances WHERE player = {actor.Player} AND name = {Name} AND day = {actor.Today}"
         );
 
-    /// <summary>Takes this much from the player's allowance. False, and nothing is taken, when that much isn't left.</summary>
+    /// <summary>Takes this amount from the player's allowance. When too little is left, takes nothing and returns false.</summary>
     public bool Take(Actor actor, long amount = 1) => TakeFrom(actor.Player, actor, amount);
 
-    /// <summary>As <see cref="Take"/>, but from another player than the one who acts.</summary>
+    /// <summary>Does the same as <see cref="Take"/>, but for another player than the one who acts.</summary>
     public bool TakeFrom(long player, Actor actor, long amount = 1)
     {
         FormattableString used =

@@ -2,14 +2,14 @@ using EmberWilds.Server.Calls;
 
 namespace EmberWilds.Server.Players;
 
-/// <summary>Lines about what players gain, spend and reach. They help when a player asks where something has gone.</summary>
+/// <summary>Keeps lines about what players gain, spend and reach. They help when a player asks what has become of something.</summary>
 internal static class Logs
 {
     private const int DaysKept = 90,
         LinesBetweenClearings = 1000,
         LongestLine = 8000; // a longer one is refused, not cut
 
-    /// <summary>The game tells what the player has gained, spent or reached.</summary>
+    /// <summary>Writes down what the game reports: something that the player has gained, spent or reached.</summary>
     public static Reply Write(Call call)
     {
         string kind = call["key"],

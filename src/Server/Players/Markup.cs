@@ -4,7 +4,10 @@ using System.Text.RegularExpressions;
 
 namespace EmberWilds.Server.Players;
 
-/// <summary>Keeps one player's text from changing what others see. The game's labels obey line breaks, and what stands in square brackets, such as colours and links.</summary>
+/// <summary>
+/// Keeps one player's text from changing what others see. The game's labels obey line breaks, and commands in square
+/// brackets, such as colours and links.
+/// </summary>
 internal static partial class Markup
 {
     private static readonly SearchValues<char> Commanding = SearchValues.Create([
@@ -13,21 +16,24 @@ internal static partial class Markup
         .. Enumerable.Range(char.MinValue, char.MaxValue).Select(sign => (char)sign).Where(char.IsControl),
     ]);
 
-    /// <summary>Signs that fill the place of a missing part of a Korean syllable. They count as letters, but nobody sees them.</summary>
+    /// <summary>Characters that stand for a missing part of a Korean syllable. They count as letters, but are invisible.</summary>
     private static readonly int[] Blanks = [0x115F, 0x1160, 0x3164, 0xFFA0];
 
-    /// <summary>Whether nothing in the text would command a label.</summary>
+    /// <summary>Whether nothing in the text is a command for a label.</summary>
     public static bool IsFreeOf(string text) => !text.AsSpan().ContainsAny(Commanding);
 
-    /// <summary>Whether colours are the only commands in the text.</summary>
+    /// <summary>Whether the text has no other commands than colours.</summary>
     public static bool IsColoursOnly(string text) => IsFreeOf(WithoutColours(text));
 
     public static string WithoutColours(string text) => Colour().Replace(text, "");
 
-    /// <summary>A typed text whose square brackets are replaced by ones that command nothing.</summary>
+    /// <summary>Returns a typed text with other square brackets, which labels don't take for commands.</summary>
     public static string Disarmed(string text) => text.Replace('[', '【').Replace(']', '】');
 
-    /// <summary>Whether the text can be a name: letters and digits only, and only visible ones. Names stand between all kinds of signs in what the game keeps and sends.</summary>
+    /// <summary>
+    /// Whether the text can be a name: it has only letters and digits, and all of them are visible. All other characters may
+    /// separate fields in what the game saves and sends.
+    /// </summary>
     public static bool IsName(string text) =>
         text.EnumerateRunes()
             .All(sign => Rune.IsLetterOrDigit(sign) && Signs.Has(sign) && !Blanks.Contains(sign.Value))

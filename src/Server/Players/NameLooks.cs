@@ -5,7 +5,7 @@ namespace EmberWilds.Server.Players;
 /// <summary>Compares names by how they look, so that a stranger can't pass for somebody's friend.</summary>
 internal static class NameLooks
 {
-    /// <summary>Pairs of a sign and the signs that look the same in the game's font, or nearly so.</summary>
+    /// <summary>Characters, each with others that look the same in the game's font, or nearly so.</summary>
     private const string Alike = """
         A ΑА B ΒВ C С E ΕЕ H ΗН I l1Ιιℓ K ΚК M ΜМ N Ν O 0ΟО P ΡР T ΤТ X ΧХ Y ΥУ Z Ζ 3 Зз 6 б
         a αаɑ b Ьь c с e е g ɡℊ k κк o οо p ρр r г u υ v ν x χх y у ff ﬀ fi ﬁ fI ﬂ ffi ﬃ ffI ﬄ
@@ -13,7 +13,7 @@ internal static class NameLooks
         一 ー 二 ニ 八 ハ 力 カ 卜 ト 口 ロ 夕 タ 工 エ へ ヘ べ ベ ぺ ペ り リ
         """;
 
-    /// <summary>The signs from U+F900 on repeat these ones.</summary>
+    /// <summary>The characters from U+F900 on look the same as these ones.</summary>
     private const char FirstRepeated = '\uF900';
     private const string Repeated =
         "豈更車賈滑串句龜龜契金喇奈懶癩羅蘿螺裸邏樂洛烙珞落酪駱亂卵欄爛蘭鸞嵐濫藍襤拉臘蠟廊朗浪狼郎來冷勞擄櫓爐盧老蘆虜路露魯鷺碌祿"
@@ -23,7 +23,7 @@ internal static class NameLooks
         + "林淋臨立笠粒狀炙識什茶刺切度拓糖宅洞暴輻行降見廓兀嗀﨎﨏塚﨑晴﨓﨔凞猪益礼神祥福靖精羽﨟蘒﨡諸﨣﨤逸都﨧﨨﨩飯飼館鶴郞隷侮"
         + "僧免勉勤卑喝嘆器塀墨層屮悔慨憎懲敏既暑梅海渚漢煮爫琢碑社祉祈祐祖祝禍禎穀突節練縉繁署者臭艹艹著褐視謁謹賓贈辶逸難響頻恵𤋮舘";
 
-    /// <summary>The wide forms of the plain signs, which follow one another in the same order.</summary>
+    /// <summary>The wide forms of the plain characters. They have the same order as the plain ones.</summary>
     private const char FirstWide = '\uFF01',
         LastWide = '\uFF5E',
         FirstPlain = '!';
@@ -34,7 +34,7 @@ internal static class NameLooks
         .SelectMany(pair => pair[1].Select(sign => (sign, pair[0])))
         .ToDictionary();
 
-    /// <summary>A text that is the same for all names that a reader would take for each other.</summary>
+    /// <summary>Returns the look of a name. Names that a reader could mistake for each other have the same look.</summary>
     public static string Of(string name) =>
         string.Concat(name.Select(Plain).Select(sign => First.GetValueOrDefault(sign) ?? $"{sign}"));
 
@@ -46,7 +46,10 @@ internal static class NameLooks
             _ => sign,
         };
 
-    /// <summary>Notes the looks of names that are older than this rule, so that new names are compared with them. The old names stay as they are.</summary>
+    /// <summary>
+    /// Notes the looks of names that are older than this rule, so that new names are compared with them, too. The old names
+    /// stay as they are.
+    /// </summary>
     public static void NoteOlder(Session store)
     {
         foreach (FormattableString table in (FormattableString[])[$"players", $"guilds"])

@@ -2,10 +2,16 @@ using System.Text.RegularExpressions;
 
 namespace EmberWilds.Server.Players;
 
-/// <summary>The columns of a profile, and what each may hold. Other players' games read them, so a wrong value could harm those.</summary>
+/// <summary>
+/// The columns of a profile, and the values that each may hold. Other players' games read these values, so a wrong one
+/// could harm those games.
+/// </summary>
 internal static partial class ProfileColumns
 {
-    /// <summary>Longest values, in signs. Lists of players leave out longer ones, which a database from before these bounds may hold.</summary>
+    /// <summary>
+    /// The greatest lengths of values, in characters. Lists of players leave out longer values, which may come from a
+    /// database that is older than these limits.
+    /// </summary>
     public const int LongestRecord = 1000,
         LongestWornGear = 8000;
     private const int LongestItems = 40_000,
@@ -43,13 +49,16 @@ internal static partial class ProfileColumns
         ["SeasonLevel"] = SmallNumber().IsMatch,
     };
 
-    /// <summary>Whether a profile has a column of this name.</summary>
+    /// <summary>Whether profiles have a column of this name.</summary>
     public static bool Has(string column) => All.ContainsKey(column);
 
     /// <summary>Whether the column may hold this value, so that no other game fails on it.</summary>
     public static bool Fits(string column, string value) => All[column](value);
 
-    /// <summary>Whether the text is a rank that the game has. Each row of a list looks its rank up, and an unknown one ends the list there.</summary>
+    /// <summary>
+    /// Whether the text is a rank that the game knows. The game looks up the rank of each row in a list, and the list would
+    /// end at an unknown one.
+    /// </summary>
     private static bool IsRank(string text) =>
         SmallNumber().IsMatch(text) && int.Parse(text) is >= 1 and <= HighestRank;
 

@@ -3,7 +3,7 @@ using EmberWilds.Server.Store;
 
 namespace EmberWilds.Server.Players;
 
-/// <summary>What players show of themselves to others, column by column.</summary>
+/// <summary>What players show of themselves to others, as columns of their profiles.</summary>
 internal static class Profiles
 {
     public const int HighestLevel = Social.BoardBounds.HighestLevel;
@@ -12,7 +12,10 @@ internal static class Profiles
         LongestKeys = 1000,
         LongestColumn = 1 << 16;
 
-    /// <summary>Writes the columns that the request sends. A column may be named without being sent. A column that a profile doesn't have refuses the whole request, or nobody would notice.</summary>
+    /// <summary>
+    /// Writes the columns that the request sends. The request may name columns that it doesn't send. But an unknown column
+    /// refuses the whole request, since nobody would notice the mistake otherwise.
+    /// </summary>
     public static Reply Write(Call call)
     {
         foreach (string column in Keys(call).Where(call.Has))
@@ -42,7 +45,7 @@ internal static class Profiles
 
     public static void Set(Actor actor, string column, string value) => Set(actor, new() { [column] = value });
 
-    /// <summary>Writes these values into the profile's columns of these names.</summary>
+    /// <summary>Writes these values into the profile. The keys are the names of the columns.</summary>
     public static void Set(Actor actor, Dictionary<string, string> columns)
     {
         foreach (var (column, value) in columns)
@@ -57,7 +60,7 @@ internal static class Profiles
             ON CONFLICT(player, name) DO UPDATE SET value = excluded.value
             """
         );
-        // The figures begin with the level, and are sent far more often than a save.
+        // The figures begin with the level, and the game sends them far more often than a save.
         if (
             columns.TryGetValue("prop_info", out string? figures)
             && int.TryParse(figures.Split('|')[0], out int level)
@@ -66,7 +69,10 @@ internal static class Profiles
             SetLevel(actor, level);
     }
 
-    /// <summary>Gives the player this name. False when it is no proper name, or when a player of the zone has one that looks like it.</summary>
+    /// <summary>
+    /// Gives the player this name. False when the text can't be a name, or when another player of the zone has a name that
+    /// looks like it.
+    /// </summary>
     public static bool Rename(Actor actor, string name)
     {
         if (name.Length is 0 or > LongestName || !Markup.IsName(name))
@@ -81,8 +87,11 @@ internal static class Profiles
         return true;
     }
 
-    /// <summary>Whether a player of the zone has a name that looks like this one. If not, nobody else can take such a name before the transaction has ended.</summary>
-    /// <param name="by">The player who wants the name; 0 for a new one.</param>
+    /// <summary>
+    /// Whether a player of the zone has a name that looks like this one. When nobody has, the name is reserved until the
+    /// transaction ends.
+    /// </summary>
+    /// <param name="by">The player who wants the name; 0 for a new player.</param>
     public static bool IsTaken(Session store, string zone, string name, long by = 0)
     {
         string looks = NameLooks.Of(name);
@@ -90,7 +99,7 @@ internal static class Profiles
         return store.Any($"SELECT 1 FROM players WHERE looks = {looks} AND zone = {zone} AND id <> {by}");
     }
 
-    /// <summary>What a player shows of himself, in the columns that are asked for.</summary>
+    /// <summary>Returns the columns of a player's profile that the request asks for.</summary>
     public static Reply Read(Call call)
     {
         long player = call.Id("userid");
@@ -115,7 +124,7 @@ internal static class Profiles
         return reply;
     }
 
-    /// <summary>The record with the player's name in the server's database in place of the name at its beginning.</summary>
+    /// <summary>Returns the record with the name that the server has for the player, in place of the name at its beginning.</summary>
     private static string UnderName(string name, string basics) =>
         string.Join('|', basics.Split('|').Skip(1).Prepend(name.Length > 0 ? name : Nameless));
 }

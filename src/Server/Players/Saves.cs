@@ -5,8 +5,8 @@ using EmberWilds.Wire;
 namespace EmberWilds.Server.Players;
 
 /// <summary>
-/// Two copies of every player's save: the automatic one and the one saved by hand. A copy is kept beside them when a machine replaces it
-/// that has never seen it.
+/// Keeps two copies of every player's save: the automatic one, and the one that the player has saved by hand. When a
+/// machine that has never seen a copy replaces it, the old copy is kept beside the two.
 /// </summary>
 internal static class Saves
 {
@@ -16,13 +16,13 @@ internal static class Saves
         ByHand = "playerAllDataByHand",
         Kept = "keptData";
 
-    /// <summary>Keeps a copy of the player's save, which replaces the last one of its kind.</summary>
+    /// <summary>Keeps a copy of the player's save. It replaces the last copy of the same kind.</summary>
     public static Reply Write(Call call)
     {
         int byHand = call.Has(ByHand) ? 1 : 0;
         string pack = call.Text(byHand == 1 ? ByHand : Automatic, Envelope.LargestBody);
         if (pack.Length == 0)
-            throw new Refusal(RefusalCode.NotAccepted); // an empty one would replace a good copy
+            throw new Refusal(RefusalCode.NotAccepted); // an empty save would replace a good copy
         long level = call.Number("level", least: 0, Profiles.HighestLevel);
         string[] sittings = SittingsIn(pack);
         KeepUnseen(call, byHand, level, sittings);
@@ -41,7 +41,10 @@ internal static class Saves
         return Reply.Ok();
     }
 
-    /// <summary>The signs that each sitting of play leaves in the save, the latest last. The server reads nothing else of a save.</summary>
+    /// <summary>
+    /// Returns the marks that the save has for each time that somebody has sat down to play it, the latest last. The server
+    /// reads nothing else of a save.
+    /// </summary>
     private static string[] SittingsIn(string pack)
     {
         const string Record = "@Player_Sittings###",
@@ -50,7 +53,10 @@ internal static class Saves
         return at < 0 ? [] : pack[(at + Record.Length)..].Split(End, 2)[0].Split('|');
     }
 
-    /// <summary>Keeps the last copy aside when the new one doesn't contain its latest sitting, or has a lower level. Copies of older games have no sittings, and one such may replace another.</summary>
+    /// <summary>
+    /// Keeps the last copy aside when the new copy doesn't contain its latest mark, or has a lower level. Copies from older
+    /// games have no marks, and one of these may replace another.
+    /// </summary>
     private static void KeepUnseen(Call call, int byHand, long level, string[] sittings)
     {
         FormattableString place = $"saves WHERE player = {call.Player} AND by_hand = {byHand}";
@@ -63,7 +69,7 @@ internal static class Saves
         string sitting =
             last.Sitting.Length > 0
                 ? last.Sitting
-                // the copy was made before the server noted sittings
+                // the last copy is older than the column with the mark
                 : SittingsIn(call.Store.Text($"SELECT pack FROM {place}") ?? "").LastOrDefault("");
         long.TryParse(last.Level, CultureInfo.InvariantCulture, out long lastLevel);
         bool isSeen =
@@ -84,7 +90,7 @@ internal static class Saves
         );
     }
 
-    /// <summary>Which copies there are: their level, name and time.</summary>
+    /// <summary>Lists the player's copies, with their levels, names and times.</summary>
     public static Reply List(Call call) =>
         new()
         {
@@ -126,7 +132,7 @@ internal static class Saves
         return new() { ["bigdata"] = save.Pack, ["totalAmount"] = Goods.Orders.PaidSince(call, save.Made) };
     }
 
-    /// <summary>How many downloads the player has left this week. Each Monday brings a new one.</summary>
+    /// <summary>How many downloads the player has left this week. On Monday it is <see cref="DownloadsAWeek"/> again.</summary>
     public static long DownloadsLeft(Call call, long player)
     {
         long week = Calendar.Week(call.Now);
@@ -136,7 +142,10 @@ internal static class Saves
         return call.Store.Number($"SELECT downloads FROM players WHERE id = {player}");
     }
 
-    /// <summary>Notes the downloads that the game says are left. The number can only sink, so that no game can give itself more.</summary>
+    /// <summary>
+    /// Notes how many downloads are left, as the game reports it. The number can only become smaller, so that no game can
+    /// give itself more.
+    /// </summary>
     public static void SetDownloadsLeft(Call call, long left) =>
         call.Store.Run(
             $"UPDATE players SET downloads = {left} WHERE id = {call.Player} AND downloads > {left}"

@@ -4,7 +4,10 @@ using EmberWilds.Server.Social;
 
 namespace EmberWilds.Server.Residents;
 
-/// <summary>What a resident reports to the rankings each day: the values of its profile, and results that follow from its level and the day.</summary>
+/// <summary>
+/// Reports a resident's results to the rankings each day. Some are values of its profile, and others follow from its
+/// level and the day.
+/// </summary>
 internal sealed class Achievements
 {
     private const int FirstRankedLevel = 4,
@@ -18,7 +21,10 @@ internal sealed class Achievements
     /// <summary>The lowest score of the number puzzle (2048) that residents report. The game itself reports only scores above it.</summary>
     private const int LeastNumberScore = 5_000;
 
-    /// <summary>For each kind of fun contest: what an hour of play and each level bring, and the steps in which the game reports it.</summary>
+    /// <summary>
+    /// For each kind of fun contest: the result that an hour of play brings, how much each level adds, and the steps in which
+    /// the game reports it.
+    /// </summary>
     private static readonly (int Hour, double Level, int Step)[] FunResults =
     [
         // things picked up
@@ -37,7 +43,7 @@ internal sealed class Achievements
 
     private int Level => _one.Level;
 
-    /// <summary>The level that counts in games of skill. Above the first month's highest level a resident gets no better at them.</summary>
+    /// <summary>The level that counts in games of skill. From the highest level of the first month on, a resident gets no better at them.</summary>
     private int Skill => Math.Min(Level, Roster.HighestAtFirst);
 
     /// <summary>Reports to the rankings what this resident has reached.</summary>
@@ -80,9 +86,10 @@ internal sealed class Achievements
     }
 
     /// <summary>
-    /// The results of the challenges, each from the level at which the game opens it. Times are seconds. A good player can beat the machines' scores:
-    /// a day's fifty steps with the jewels bring about 1,300 points, and a whole flight 2,500. The test player needs
-    /// 616 seconds for the limit challenge and 46 for a rescue. The adventure opens two maps a day, with three stars each.
+    /// Reports the results of the challenges, each from the level at which the game opens it. Times are in seconds. A good
+    /// player can beat the residents: a day's fifty steps with the jewels bring about 1,300 points, and a whole flight 2,500.
+    /// The test player needs 616 seconds for the limit challenge and 46 for a rescue. The adventure opens two maps a day,
+    /// with three stars each.
     /// </summary>
     private void OfChallenges(long zoneDay)
     {
@@ -120,7 +127,10 @@ internal sealed class Achievements
             );
     }
 
-    /// <summary>Reports how fast the resident was in a few chapters that it has cleared, with its mech and on the islands. All chapters are about equally long.</summary>
+    /// <summary>
+    /// Reports the resident's times for a few chapters that it has cleared: some with its mech, some on the islands. All
+    /// chapters are about equally long.
+    /// </summary>
     private void OfRaces()
     {
         var cleared = _one.Profile.ClearedChapters;
@@ -134,7 +144,10 @@ internal sealed class Achievements
         Play("live_boss_time", fromLevel: 42, usual: 240 - 2 * Skill);
     }
 
-    /// <summary>Adds today's points to a ranking that sums them up. Their number is drawn: it can be 0, and a higher level allows more.</summary>
+    /// <summary>
+    /// Adds today's points to a ranking that sums them up. The points are a random number from 0 on, and a higher level
+    /// allows more.
+    /// </summary>
     private void Gather(string board, int points)
     {
         long before = _one.Store.Number(
@@ -143,14 +156,17 @@ internal sealed class Achievements
         Enter(board, before + points * _one.Chance.Next(2 + Skill / 20));
     }
 
-    /// <summary>Reports a result of today. On one day in three the resident doesn't play; on the others its result lies within a fifth of its usual one.</summary>
+    /// <summary>
+    /// Reports a result of today. On one day in three the resident doesn't play. On the other days the result differs from
+    /// its usual one by at most a fifth.
+    /// </summary>
     private void Play(string board, int fromLevel, long usual, int step = 1)
     {
         if (Level >= fromLevel && !_one.OneIn(3))
             Enter(board, usual * _one.Chance.Next(80, 121) / 100 / step * step);
     }
 
-    /// <summary>Reports a value, held within what can be reached: as a zone grows older, some residents would get beyond it.</summary>
+    /// <summary>Reports a value, held within what a player can reach. In an old zone some residents would get beyond that.</summary>
     private void Enter(string board, long value)
     {
         if (value > 0 && BoardBounds.Of(board) is var (least, most))

@@ -15,15 +15,21 @@ internal static class GuildWork
         FirstLateHour = 12,
         LateHours = 10;
 
-    /// <summary>The numbers of the game's formula for a member's blow: at this level it takes a health of 1, and each further level adds <see cref="BlowPerLevel"/>.</summary>
+    /// <summary>
+    /// The numbers of the game's formula for the damage of a member's blow. At this level the damage is 1, and each further
+    /// level adds <see cref="BlowPerLevel"/>.
+    /// </summary>
     private const int PlainBlowLevel = 25;
     private const double BlowPerLevel = 0.02286;
 
-    /// <summary>Limits a resident to one application a day. Otherwise one that a leader has sent away would be back ten minutes later.</summary>
+    /// <summary>
+    /// Limits a resident to one application a day. Otherwise a resident whom a leader has sent away would be back ten minutes
+    /// later.
+    /// </summary>
     private static readonly Allowance Applications = new("resident's application", MostADay: 1);
     private static readonly Allowance Trips = new("resident's trip to the vein", TripsADay);
 
-    /// <summary>Does what a member does for his guild in a day.</summary>
+    /// <summary>Does what a member does for the guild in a day.</summary>
     public static void DoDuties(ResidentInZone one)
     {
         if (Guild.IdOf(one) == 0)
@@ -40,14 +46,17 @@ internal static class GuildWork
             one.Try(() => Deeds.FightChapter(one, Gain.OfChapterFight));
     }
 
-    /// <summary>Strikes a boss now and then during the day, so that a player who finds one isn't alone with it until the next day.</summary>
+    /// <summary>Fights a boss now and then during the day. Otherwise a player who finds a boss would fight it alone until the next day.</summary>
     public static void JoinFight(ResidentInZone one)
     {
         if (one.OneIn(TurnsBetweenFights))
             StrikeBoss(one);
     }
 
-    /// <summary>Strikes one of the guild's bosses. The last blow and its reward are left to a player who hasn't fought the boss yet.</summary>
+    /// <summary>
+    /// Fights one of the guild's bosses. The last blow, with its reward, is left to players as long as one of them hasn't
+    /// fought the boss yet.
+    /// </summary>
     private static void StrikeBoss(ResidentInZone one)
     {
         double blow = 1 + (one.Level - PlainBlowLevel) * BlowPerLevel;
@@ -65,7 +74,10 @@ internal static class GuildWork
             one.Try(() => Bosses.Strike(one, next.Id, blow));
     }
 
-    /// <summary>Digs ore for the guild, in one trip in the morning and one later, when the day's buffs and debuffs are set. Both together bring about as much as one sweep.</summary>
+    /// <summary>
+    /// Digs ore for the guild, in one trip in the morning and one later, when the day's buffs and debuffs are known. Both
+    /// trips together bring about as much ore as a player's sweep.
+    /// </summary>
     public static void Dig(ResidentInZone one)
     {
         long guild = Guild.IdOf(one);
@@ -101,7 +113,7 @@ internal static class GuildWork
             seeker.Try(() => Joining.Apply(seeker, guild));
     }
 
-    /// <summary>Residents who lead a guild take every applicant while there is room.</summary>
+    /// <summary>Accepts applicants in all guilds that residents lead, while there is room.</summary>
     public static void ApproveApplicants(Session store, List<ResidentInZone> all)
     {
         var byId = all.ToDictionary(one => one.Player);

@@ -5,13 +5,16 @@ using EmberWilds.Server.Store;
 
 namespace EmberWilds.Server.Residents;
 
-/// <summary>Moves residents into a zone, where they found their guilds, and out of a server that wants none.</summary>
+/// <summary>Moves residents into a zone, where they found their guilds. Removes them from a server that wants none.</summary>
 internal static class Moving
 {
-    /// <summary>The number of the first resident. It is far from the players' numbers, because saves go by those.</summary>
+    /// <summary>The number of the first resident. It is far from the numbers of players, since saves are found by those numbers.</summary>
     private const long FirstResident = 990_000_001;
 
-    /// <summary>Adds all residents to a zone and founds their guilds. A resident whose name is taken is left out, as it lives there already or a player has its name.</summary>
+    /// <summary>
+    /// Adds all residents to a zone and founds their guilds. A resident is left out when its name is taken: then it already
+    /// lives there, or a player has the name.
+    /// </summary>
     public static void MoveIn(Session store, ServerSettings settings, string zone, long now)
     {
         var guilds = new Dictionary<ResidentGuild, long>();
@@ -43,7 +46,7 @@ internal static class Moving
     private static long Register(Session store, Resident resident, string zone, long now)
     {
         long id = store.NextNumber("resident", FirstResident);
-        // An account below 0 is none: nobody can log in as a resident
+        // An account below 0 doesn't exist: nobody can log in as a resident
         store.Run(
             $"""
             INSERT INTO players(id, account, zone, name, looks, level, registered, seen, downloads, downloads_week, heard)
@@ -55,7 +58,7 @@ internal static class Moving
         return id;
     }
 
-    /// <summary>Removes all residents. A guild that has players in it stays, and a player leads it from then on.</summary>
+    /// <summary>Removes all residents. A guild with players in it stays, and one of them leads it from then on.</summary>
     public static void MoveOut(Session store, ServerSettings settings, long now)
     {
         store.Lock("residents");
@@ -83,7 +86,7 @@ internal static class Moving
             $"friend_requests WHERE player IN ({all}) OR asked_by IN ({all})",
             $"friend_gifts WHERE player IN ({all}) OR giver IN ({all})",
             $"visits WHERE target IN ({all}) OR player IN ({all})",
-            // What they have done today and this hour. The counter "resident" stays, so that no number is given twice
+            // What the residents have done today and this hour. The counter "resident" stays, so that no number is given twice
             $"series WHERE name LIKE 'residents%'",
             ResidentInZone.ResidentRows,
         ];

@@ -3,21 +3,24 @@ using EmberWilds.Server.Store;
 
 namespace EmberWilds.Server.Residents;
 
-/// <summary>Lets the residents live. No timer runs for them: the first request of a minute has them do what is due.</summary>
+/// <summary>Lets the residents live. No timer runs for this: the first request in each minute makes them do what is due.</summary>
 internal sealed class Neighbourhood(Database database, ServerSettings settings)
 {
     private const long SecondsOfRound = 60,
         SecondsOfTurn = 10 * 60,
         SecondsOfHour = 3600;
 
-    /// <summary>The longest that an event lasts, in days. After a long absence only so many days at its beginning and at its end are made up for, since no ranking that a player still sees counts the others.</summary>
+    /// <summary>
+    /// The longest that an event lasts, in days. After a long absence of all players, the residents play only this many days
+    /// at its beginning and at its end. No ranking that a player still sees counts the days between.
+    /// </summary>
     private const long DaysOfRound = 7;
 
     private readonly Lock _lock = new();
     private long _minute = -1;
     private Task _round = Task.CompletedTask;
 
-    /// <summary>Ends when the residents have done all that is due by <paramref name="now"/>.</summary>
+    /// <summary>Lets the residents do everything that is due by <paramref name="now"/>. The task ends when they are done.</summary>
     public Task CatchUp(long now)
     {
         lock (_lock)
@@ -28,7 +31,7 @@ internal sealed class Neighbourhood(Database database, ServerSettings settings)
         }
     }
 
-    /// <summary>Runs one round for all zones. When it fails, the player's request is answered all the same.</summary>
+    /// <summary>Runs one round for all zones. When this fails, the player's request is answered all the same.</summary>
     private async Task Round(long now)
     {
         try
@@ -46,14 +49,17 @@ internal sealed class Neighbourhood(Database database, ServerSettings settings)
         }
     }
 
-    /// <summary>The evenings of the days on which no request came. The residents play them afterwards, or a player who stays away would win every event.</summary>
+    /// <summary>
+    /// Returns the evenings of the days without any request. The residents play them afterwards. Otherwise a player who stays
+    /// away would win every event.
+    /// </summary>
     private static List<long> MissedEvenings(Session store, string zone, long now)
     {
         long today = Calendar.Day(now),
             last = LastDay(store, zone);
         var evenings = new List<long>();
         if (last == 0)
-            return evenings; // the residents move in today
+            return evenings; // the residents move in only today
         for (long day = last; day < today; day++) // the last day may have ended in the morning
             if (day <= last + DaysOfRound || day >= today - DaysOfRound)
                 evenings.Add(Calendar.Midnight(now) - (today - day - 1) * Calendar.OneDay - 1);

@@ -3,7 +3,7 @@ using EmberWilds.Server.Social;
 
 namespace EmberWilds.Server.Residents;
 
-/// <summary>What a resident shows of itself: the columns as the game has written them for an account of its level.</summary>
+/// <summary>What a resident shows of itself. The columns are those that the game has written for an account of the same level.</summary>
 internal sealed class ResidentProfile(Dictionary<string, string> columns)
 {
     private const string Shelter = "base_info",
@@ -46,7 +46,7 @@ internal sealed class ResidentProfile(Dictionary<string, string> columns)
 
     private string[] Progress => Fields(Shelter)[4].Split(',');
 
-    /// <summary>The columns for this zone, whose id stands at the end of the shelter's record.</summary>
+    /// <summary>Returns the columns for this zone. The zone's id stands at the end of the shelter's record.</summary>
     public Dictionary<string, string> ColumnsIn(string zone) =>
         new(columns) { [Shelter] = string.Join('|', [.. Fields(Shelter)[..^1], zone]) };
 

@@ -4,13 +4,13 @@ namespace EmberWilds.Server.Residents;
 /// <param name="Level">The level that the survivor has when a zone opens.</param>
 public sealed record Resident(string Name, int Level)
 {
-    /// <summary>The lowest first level of residents who climb. Those below it keep their level, so that newcomers always have company.</summary>
+    /// <summary>The lowest first level of residents whose level rises. All others keep their level, so that newcomers always have company.</summary>
     private const int LeastToClimb = 50;
 
     private const int DaysAhead = 12,
         DaysALevel = 2;
 
-    /// <summary>The days on which a usual player reaches these levels. At each of them a resident who climbs shows a new profile.</summary>
+    /// <summary>The days on which an average player reaches these levels. A resident whose level rises shows a new profile at each of them.</summary>
     private static readonly (int Day, int Level)[] Climb =
     [
         (50, 100),
@@ -23,7 +23,10 @@ public sealed record Resident(string Name, int Level)
         (311, 240),
     ];
 
-    /// <summary>How many days later than a usual player the resident reaches a level. The highest resident is ahead of him, the others follow.</summary>
+    /// <summary>
+    /// How many days later than an average player the resident reaches a level. The highest resident is ahead of the average
+    /// player, so its number is below 0.
+    /// </summary>
     private int DaysBehind => (Roster.HighestAtFirst - Level) * DaysALevel - DaysAhead;
 
     private bool Climbs => Level >= LeastToClimb;
@@ -45,11 +48,11 @@ public sealed record ResidentGuild(string Name, string Announcement, Resident[] 
     /// <summary>Whether the leader decides on applications. Other guilds take everybody at once.</summary>
     public bool Reviews { get; init; }
 
-    /// <summary>Whether the guild stays at its first size. Its members bring it no experience, so it gets no more seats and stays full.</summary>
+    /// <summary>Whether the guild keeps its first size. Its members bring it no experience, so it gets no more seats and stays full.</summary>
     public bool StaysAsItIs { get; init; }
 }
 
-/// <summary>The residents of every zone. After a change of names or levels, <c>tools/Residents</c> writes their profiles anew.</summary>
+/// <summary>All residents, who live in every zone. After a change of names or levels, <c>tools/Residents</c> writes their profiles again.</summary>
 public static class Roster
 {
     /// <summary>The highest level that a resident has when its zone opens.</summary>

@@ -6,7 +6,7 @@ using EmberWilds.Server.Store;
 
 namespace EmberWilds.Server.Residents;
 
-/// <summary>What residents do that players notice: friendship, gifts, visits, likes and lines in the ticker.</summary>
+/// <summary>What residents do that players notice: they make friends, give gifts, visit, like, and send lines to the ticker.</summary>
 internal static class Sociability
 {
     private const long PresenceSeconds = 60 * 60;
@@ -24,7 +24,7 @@ internal static class Sociability
         "在停车场种活了第五棵豆子",
     ];
 
-    /// <summary>Does what everybody does once a day: shows up, gives to friends, signs up.</summary>
+    /// <summary>Does what every resident does once a day: shows up, gives to friends, and signs up for supplies.</summary>
     public static void BeginDay(ResidentInZone one)
     {
         ShowUp(one);
@@ -32,7 +32,10 @@ internal static class Sociability
         Supplies.SignUp(one);
     }
 
-    /// <summary>Notes that the resident is there. One that leads a guild which players founded is never noted, so that a player can take the guild back from an absent leader.</summary>
+    /// <summary>
+    /// Notes that the resident is there. A resident who leads a guild that players founded is never noted. So the guild's
+    /// leader counts as absent, and a player can take the guild back.
+    /// </summary>
     private static void ShowUp(ResidentInZone one)
     {
         bool mindsPlayersGuild =
@@ -40,7 +43,7 @@ internal static class Sociability
             && Guild.FindOwn(one) is { } guild
             && guild.Leader == one.Player;
         if (!mindsPlayersGuild)
-            // 0, so that it is noted in any case
+            // with 0, the visit is noted in any case
             Logins.NoteSeen(one, lastSeen: 0);
     }
 
@@ -57,7 +60,10 @@ internal static class Sociability
                 Friends.GiveToAll(asked);
     }
 
-    /// <summary>Lets one resident do something with the player whose level is closest, if one is there. Every other time nothing happens that a player would see.</summary>
+    /// <summary>
+    /// Lets a resident do something with the player whose level is closest, if one is there. Half of the time nothing happens
+    /// that a player would see.
+    /// </summary>
     public static void GoOut(ResidentInZone one)
     {
         ShowUp(one);

@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 
 namespace EmberWilds.Server;
 
-/// <summary>The keys that the settings can name, from the tables of content/data. The server knows nothing else of those tables.</summary>
+/// <summary>The keys that the settings can use, from the tables of content/data. The server knows nothing else of these tables.</summary>
 internal static partial class GameKeys
 {
     private const string Header = "key";
@@ -13,7 +13,8 @@ internal static partial class GameKeys
     private static HashSet<string> Charges => field ??= Of("Charge");
 
     /// <summary>
-    /// Whether there is an item of this key. The table has gear in its lowest rarity only. "near1_10_4" is a better piece of it, and "near1_x_4" one that suits the player. "hat_70_7_2" belongs to gear set 2.
+    /// Whether there is an item with this key. The table has gear in its lowest rarity only. "near1_10_4" is a better piece
+    /// of it, and "near1_x_4" is a piece that suits the player's level. "hat_70_7_2" belongs to gear set 2.
     /// </summary>
     public static bool IsItem(string key) =>
         Items.Contains(key)
@@ -28,7 +29,10 @@ internal static partial class GameKeys
             && Items.Contains(RowOf(name, level, rarity))
         );
 
-    /// <summary>The row that stands for an item of another rarity or level. "kit_3x_5" is any of three kits, for which the table has the first kind.</summary>
+    /// <summary>
+    /// Returns the key of the table's row for an item of any rarity or level. "kit_3x_5" is any of three kits, for which the
+    /// table has the first kind.
+    /// </summary>
     private static string RowOf(string name, string level, string rarity) =>
         (name, level) switch
         {
@@ -39,7 +43,7 @@ internal static partial class GameKeys
             _ => $"{name}_{level}_1",
         };
 
-    /// <summary>Whether players can pay this sum. The game's shop has only a few.</summary>
+    /// <summary>Whether players can pay this sum. The game's shop sells only for a few fixed sums.</summary>
     public static bool IsPrice(int yuan) => Charges.Contains($"charge_{yuan}");
 
     /// <summary>The keys of a table, which may have several files: "Item.csv", "Item.gear.csv".</summary>
@@ -63,7 +67,7 @@ internal static partial class GameKeys
         }
     }
 
-    /// <summary>All keys that one row stands for. "hat_{level:4,10..240/10}_1" means a hat of each of these levels.</summary>
+    /// <summary>Returns all keys for which one row stands. "hat_{level:4,10..240/10}_1" stands for a hat of each of these levels.</summary>
     private static IEnumerable<string> Family(string key) =>
         Part().Match(key) is { Success: true } part
             ? Values(part.Groups["values"].Value).SelectMany(value => Family(key.Replace(part.Value, value)))

@@ -6,7 +6,10 @@ using EmberWilds.Wire;
 
 namespace EmberWilds.Server;
 
-/// <summary>Looks now and then whether games can take the patch that the settings name. One that they can't take would keep everybody out, so it isn't offered.</summary>
+/// <summary>
+/// Checks now and then whether games can use the patch that the settings name. An unusable patch isn't offered, because
+/// it would keep every player out.
+/// </summary>
 internal sealed class PatchWatch(Patch patch, Action<string> tell)
 {
     private const string VersionFile = "Version.txt",
@@ -14,7 +17,7 @@ internal sealed class PatchWatch(Patch patch, Action<string> tell)
 
     private static readonly TimeSpan Pause = TimeSpan.FromMinutes(10);
 
-    /// <summary>How long each file may take to fetch.</summary>
+    /// <summary>How long the download of each file may take.</summary>
     public TimeSpan Patience
     {
         get => _web.Timeout;
@@ -24,7 +27,10 @@ internal sealed class PatchWatch(Patch patch, Action<string> tell)
     private readonly HttpClient _web = new() { Timeout = TimeSpan.FromMinutes(2) };
     private string? _told;
 
-    /// <summary>The patch that was found sound last. While its signature and length stay the same, the archive needn't be fetched again.</summary>
+    /// <summary>
+    /// The signature and length of the patch that was last found sound. As long as both stay the same, the archive needn't be
+    /// fetched again.
+    /// </summary>
     private (string Signature, long? Length)? _sound;
 
     public async Task Run(CancellationToken end)
@@ -65,7 +71,11 @@ internal sealed class PatchWatch(Patch patch, Action<string> tell)
         _told = news;
     }
 
-    /// <summary>Whether only this server may fail to reach the patch, while players do. Many home routers don't let a machine see its own address from outside. But an unknown host name, or an address of this machine where nobody answers, fails for everybody.</summary>
+    /// <summary>
+    /// Whether the error may concern only this server, while players can reach the patch. Many home routers don't let a
+    /// machine reach its own address from outside. But an unknown host name fails for everybody, and so does an address of
+    /// this machine where nobody answers.
+    /// </summary>
     private bool IsOutOfReach(Exception error) =>
         error is OperationCanceledException
         || (
@@ -75,7 +85,7 @@ internal sealed class PatchWatch(Patch patch, Action<string> tell)
             && failure.InnerException is not SocketException { SocketErrorCode: SocketError.HostNotFound }
         );
 
-    /// <summary>What keeps games from taking the patch; null when they can.</summary>
+    /// <summary>Returns the reason why games can't use the patch; null when they can.</summary>
     private async Task<string?> FindFault(CancellationToken end)
     {
         string key = await File.ReadAllTextAsync(patch.Key!, end);
@@ -126,7 +136,10 @@ internal sealed class PatchWatch(Patch patch, Action<string> tell)
         return Convert.ToHexString(MD5.HashData(file));
     }
 
-    /// <summary>The archive's length. Some web servers don't answer a question for the length alone, so this begins to fetch the archive and stops.</summary>
+    /// <summary>
+    /// Returns the archive's length. Some web servers don't answer a question for the length alone, so this begins to fetch
+    /// the archive and then stops.
+    /// </summary>
     private async Task<long?> LengthOfArchive(CancellationToken end)
     {
         using var answer = await Ask(patch.Url, end);

@@ -6,22 +6,31 @@ using EmberWilds.Wire;
 
 namespace EmberWilds.Server;
 
-/// <summary>What the server's operator decides: its zones, its calendar, what is switched on, news, mails and codes.</summary>
-/// <remarks>The defaults suit a first play. A file names only what differs from them.</remarks>
+/// <summary>What the server's operator decides: zones, calendar, switched features, news, mails and codes.</summary>
+/// <remarks>The defaults suit a first play. A settings file names only what differs from them.</remarks>
 public sealed record ServerSettings
 {
-    /// <summary>The name of the usual settings file in the folder of the saves. The game's own server and one that runs by itself both read it when it is there.</summary>
+    /// <summary>
+    /// The name of the usual settings file, which lies in the folder of the saves. Both the server inside a game and a server
+    /// that runs by itself read this file.
+    /// </summary>
     private const string FileName = "server.json";
 
     public Zone[] Zones { get; init; } = [new(Id: "1", "废土1区")];
 
-    /// <summary>The day of its calendar on which a new zone begins. 8 shows more events at once than a new server's first day.</summary>
+    /// <summary>The day in the calendar on which a new zone begins. On day 8 more events run at once than on the first day.</summary>
     public int FirstDay { get; init; } = 1;
 
-    /// <summary>The number of the first player. Saves go by these numbers, so servers on which the same people play need different ones.</summary>
+    /// <summary>
+    /// The number of the first player. Saves are found by these numbers, so two servers on which the same people play need
+    /// different ones.
+    /// </summary>
     public long FirstPlayer { get; init; } = 1_000_001;
 
-    /// <summary>The game's features that are switched on or off, by the names that the game knows. Those that a file doesn't name stay as they are here.</summary>
+    /// <summary>
+    /// The game's features that are switched on or off, by the names that the game knows. Features that a settings file
+    /// doesn't name stay as they are here.
+    /// </summary>
     [JsonObjectCreationHandling(JsonObjectCreationHandling.Populate)]
     public Dictionary<string, string> Switches { get; init; } =
         new()
@@ -50,22 +59,22 @@ public sealed record ServerSettings
     /// <summary>Whether residents (survivors whom the server plays) live in each zone. Unless a file says so, only a game's own server has them.</summary>
     public bool? Residents { get; init; }
 
-    /// <summary>Why the server is closed, which everybody reads who wants to log in. Empty while it is open.</summary>
+    /// <summary>The reason why the server is closed, for players who want to log in. Empty while the server is open.</summary>
     public string Maintenance { get; init; } = "";
 
-    /// <summary>The patch that games of an older version fetch before they go on.</summary>
+    /// <summary>The patch that older games fetch before they go on.</summary>
     public Patch? Patch { get; init; }
 
-    /// <summary>The oldest program that may play here; null when any may.</summary>
+    /// <summary>The oldest program that may play here; null when every program may.</summary>
     public OldestProgram? Program { get; init; }
 
-    /// <summary>Accounts and players that can't log in: accounts by the names that they log in with, players by their numbers.</summary>
+    /// <summary>The accounts and players that can't log in. Accounts are given by their login names, and players by their numbers.</summary>
     public string[] Barred { get; init; } = [];
 
-    /// <summary>The region that the players' cards show to others.</summary>
+    /// <summary>The region that others see on the players' cards.</summary>
     public string Region { get; init; } = "本地";
 
-    /// <summary>What the title screen says about the players' age; empty leaves the game's own text.</summary>
+    /// <summary>The title screen's text about the players' age; empty keeps the game's own text.</summary>
     public string Tip { get; init; } = "";
 
     /// <summary>What the game's news window shows.</summary>
@@ -97,14 +106,17 @@ public sealed record ServerSettings
     /// <summary>The accounts of players who took part in a test before the opening.</summary>
     public Tester[] Testers { get; init; } = [];
 
-    /// <summary>These settings for the server of a game that is played alone: with residents, unless the file says otherwise.</summary>
+    /// <summary>
+    /// Returns these settings for the server of a game that is played alone. It has residents, unless the settings file says
+    /// otherwise.
+    /// </summary>
     public ServerSettings ForOnePlayer() => this with { Residents = Residents ?? true };
 
-    /// <summary>Settings that work otherwise than their author may have meant, a sentence each.</summary>
+    /// <summary>Sentences about settings that may not do what their author meant.</summary>
     [JsonIgnore]
     public IReadOnlyList<string> Doubts { get; internal init; } = [];
 
-    /// <summary>Settings with which the server can't start, a sentence each.</summary>
+    /// <summary>Sentences about settings with which the server can't start.</summary>
     internal IEnumerable<string> Faults()
     {
         if (Zones.Length == 0)
@@ -115,7 +127,10 @@ public sealed record ServerSettings
             yield return fault;
     }
 
-    /// <summary>Settings that the server leaves out or reads otherwise, a sentence each. It starts all the same, so that an update can't stop a server that has always run.</summary>
+    /// <summary>
+    /// Sentences about settings that the server ignores or reads in another way. The server starts all the same, so that an
+    /// update can't stop a server that has always worked.
+    /// </summary>
     internal IEnumerable<string> FindDoubts()
     {
         foreach (var zone in Zones)
@@ -161,7 +176,10 @@ public sealed record ServerSettings
     /// <exception cref="JsonException">Names the file and what is wrong in it.</exception>
     public static ServerSettings Load(string path) => SettingsFile.Read(path);
 
-    /// <summary>Reads the settings from the named file, else from the usual one in the folder of the saves. Without either the defaults hold.</summary>
+    /// <summary>
+    /// Reads the settings from the given file, or else from the usual one in the folder of the saves. When neither exists,
+    /// returns the defaults.
+    /// </summary>
     public static ServerSettings Find(string saveFolder, string? namedFile)
     {
         string usual = Path.Combine(saveFolder, FileName);
@@ -169,7 +187,7 @@ public sealed record ServerSettings
     }
 }
 
-/// <summary>A server to choose on the title screen.</summary>
+/// <summary>A zone that players can choose on the title screen.</summary>
 /// <param name="Name">The name that the title, the rankings and the players' cards show.</param>
 /// <param name="Status">A <see cref="ZoneStatus"/>.</param>
 public sealed record Zone(string Id, string Name, string Status = ZoneStatus.Free)
@@ -193,24 +211,27 @@ public sealed record Zone(string Id, string Name, string Status = ZoneStatus.Fre
         : null;
 }
 
-/// <summary>An archive of changed files, signed as the game expects it. It has to contain its version, or the game fetches it again at every start.</summary>
-/// <param name="Key">The file with the publisher's public key, with which the server checks the archive; null when it doesn't check.</param>
+/// <summary>
+/// An archive of changed files, with a signature that the game checks. The archive has to contain its own version, or the
+/// game fetches it again at every start.
+/// </summary>
+/// <param name="Key">The file with the publisher's public key, with which the server checks the archive; null = the server doesn't check it.</param>
 public sealed record Patch(double Version, string Url, string? Key = null)
 {
-    /// <summary>Whether games are told of the patch: as far as the server knows, they can take it.</summary>
+    /// <summary>Whether games are told of the patch. This is true when they can use it, as far as the server knows.</summary>
     [JsonIgnore]
     public bool IsOffered { get; internal set; } = Key == null;
 }
 
-/// <summary>The oldest version of the program itself, whatever patches it has, and the page that offers a new one.</summary>
+/// <summary>The oldest version of the program itself that may play, whatever patches it has, and the address of the page with a new one.</summary>
 public sealed record OldestProgram(double Version, string Url);
 
-/// <param name="Height">The least height of the row in the news window. A longer text makes it higher.</param>
+/// <param name="Height">The least height of the row in the news window. A longer text makes the row higher.</param>
 public sealed record News(string Title, string Content, int Height = 0, string UrlTitle = "", string Url = "");
 
 public sealed record Reward(string Name, int Count);
 
-/// <summary>A mail to everybody. Its id must never change, since the server notes by it who has had the rewards.</summary>
+/// <summary>A mail to everybody. Its id must never change, since the server notes by the id who has taken the rewards.</summary>
 public sealed record Mail(
     long Id,
     string Title,
@@ -228,8 +249,8 @@ public sealed record Mail(
         : null;
 }
 
-/// <summary>A code that players type in for a gift. Each player can use one code of each kind.</summary>
+/// <summary>A code that players type in to get a gift. Each player can use one code of each kind.</summary>
 public sealed record GiftCode(string Code, string Kind, Reward[] Rewards);
 
-/// <summary>An account that took part in a test, by the name that it logs in with. It gets back once, in vouchers of one yuan each, what it paid there.</summary>
+/// <summary>An account that took part in a test, by its login name. Once, it gets back what it paid there, in vouchers of one yuan each.</summary>
 public sealed record Tester(string Account, int Refund = 0);

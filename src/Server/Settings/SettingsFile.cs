@@ -6,7 +6,7 @@ using EmberWilds.Wire;
 
 namespace EmberWilds.Server;
 
-/// <summary>Reads settings: an operator's file, and "usual.json", which comes with the server.</summary>
+/// <summary>Reads the settings, from an operator's file and from "usual.json", which comes with the server.</summary>
 internal static class SettingsFile
 {
     private const string EventsMember = "events";
@@ -25,7 +25,7 @@ internal static class SettingsFile
     /// <summary>What a server offers unless its file says otherwise.</summary>
     public sealed record Offerings(News[] News, Mail[] Mails, GiftCode[] Codes, EventCalendar Events);
 
-    /// <summary>The offerings that hold where a file says nothing.</summary>
+    /// <summary>The offerings for everything that a settings file doesn't name.</summary>
     public static Offerings Usual => field ??= UsualText().Deserialize<Offerings>(With(new RewardForm()))!;
 
     public static ServerSettings Read(string path)
@@ -42,7 +42,7 @@ internal static class SettingsFile
             string[] faults = [.. settings.Faults()];
             if (faults.Length > 0)
                 throw new JsonException(string.Join("; ", faults));
-            // a patch can bring new items
+            // with a patch, unknown items are no fault, since the patch can bring new ones
             return settings with
             {
                 Doubts =
@@ -59,7 +59,10 @@ internal static class SettingsFile
         }
     }
 
-    /// <summary>Adds what the file leaves out. So a file can move an event without repeating all that it offers. Lists are taken whole.</summary>
+    /// <summary>
+    /// Adds the usual values that the file leaves out. So a file can move an event without repeating everything that the
+    /// event offers. Lists aren't merged: a list in the file replaces the usual one.
+    /// </summary>
     private static void FillIn(JsonObject told, JsonObject usual)
     {
         foreach (var (name, value) in usual)
@@ -71,7 +74,10 @@ internal static class SettingsFile
         }
     }
 
-    /// <summary>Signs that the game can't draw, in any text, since players read nearly every one; and sums that players can't pay.</summary>
+    /// <summary>
+    /// Finds characters in any text that the game can't draw, and sums that players can't pay. Texts are checked everywhere,
+    /// since players read nearly all of them.
+    /// </summary>
     private static IEnumerable<string> MissingIn(JsonNode? told) =>
         told switch
         {
@@ -114,12 +120,12 @@ internal static class SettingsFile
         ) as JsonObject
         ?? throw new JsonException("expected settings between { and }");
 
-    /// <summary>Reads a reward: "other3*500" as in the game's tables, or an object with a name and a count.</summary>
+    /// <summary>Reads a reward. It is either a text such as "other3*500", as in the game's tables, or an object with a name and a count.</summary>
     private sealed class RewardForm : JsonConverter<Reward>
     {
         private readonly List<Reward> _read = [];
 
-        /// <summary>The rewards so far whose items aren't in the game's tables, a sentence each.</summary>
+        /// <summary>Sentences about the rewards read so far whose items aren't in the game's tables.</summary>
         public IEnumerable<string> Unknown =>
             from reward in _read
             where !GameKeys.IsItem(reward.Name)

@@ -3,14 +3,14 @@ using System.Text;
 
 namespace EmberWilds.Server;
 
-/// <summary>The signs that the game can draw. tools/Fonts/cut.py lists their numbers in "signs.txt".</summary>
+/// <summary>The characters that the game can draw. tools/Fonts/cut.py lists their numbers in "signs.txt".</summary>
 internal static class Signs
 {
     private static HashSet<int> Drawn => field ??= [.. Read().SelectMany(Span)];
 
     public static bool Has(Rune sign) => Drawn.Contains(sign.Value);
 
-    /// <summary>The first sign of a text that players would see as a box; null when there is none.</summary>
+    /// <summary>Returns the first character of a text that players would see as a box; null when there is none.</summary>
     public static Rune? MissingFor(string text) =>
         text.EnumerateRunes()
             .Where(sign => !(Rune.IsWhiteSpace(sign) || Has(sign)))

@@ -4,7 +4,10 @@ using EmberWilds.Server.Events;
 
 namespace EmberWilds.Server.Social;
 
-/// <summary>The rankings that take scores, and what a player can reach in each. Other values are refused, since nobody can have played them.</summary>
+/// <summary>
+/// The rankings that accept scores, and the values that a player can reach in each. Other values are refused, since no
+/// player can have reached them.
+/// </summary>
 /// <remarks>The server doesn't know the game's tables. A test of the game compares these figures with them.</remarks>
 internal static class BoardBounds
 {
@@ -26,7 +29,7 @@ internal static class BoardBounds
     /// <summary>Ten times the health of the last monsters' match, which has 34 million.</summary>
     public const long MostHealth = 340_000_000;
 
-    /// <summary>The power rating that belongs to these figures.</summary>
+    /// <summary>The power rating of a player with the attack, defence and health above.</summary>
     public const long MostPower = 1_100_000_000;
 
     /// <summary>The longest run that the game reports, in seconds.</summary>
@@ -38,19 +41,22 @@ internal static class BoardBounds
     /// <summary>The shortest run of twelve streets, or of a rescue, in seconds.</summary>
     private const int ShortestRun = 12;
 
-    /// <summary>The most floors of a day. Each begins with a pause of 1.5 seconds, so a day has no time for more.</summary>
+    /// <summary>The most floors that a player can pass in a day. Each begins with a pause of 1.5 seconds, so a day has no time for more.</summary>
     private const int FloorsOfADay = 57_600;
 
-    /// <summary>The most that a player can collect or do in a day: ten a second.</summary>
+    /// <summary>The most things that a player can collect or do in a day: ten in each second.</summary>
     private const int DeedsOfADay = 864_000;
 
-    /// <summary>The most in the arcade games: ten times what a very good game brings.</summary>
+    /// <summary>The highest score in the arcade games: ten times the score of a very good game.</summary>
     private const int MostInArcade = 25_000;
 
-    /// <summary>The most in 2048, when nothing more can be merged on its sixteen fields: they hold 131,072, 65,536 and so on, down to 4.</summary>
+    /// <summary>
+    /// The highest score in 2048. It is reached when nothing more can be merged on the sixteen fields, which then hold
+    /// 131,072, 65,536 and so on, down to 4.
+    /// </summary>
     private const int MostOf2048 = 3_932_156;
 
-    /// <summary>The most of what players can buy, or earn for weeks. No table limits it.</summary>
+    /// <summary>The highest value of things that players can buy, or earn for weeks. No table limits them.</summary>
     private const int OpenEnd = 100_000_000;
 
     private static readonly Dictionary<string, (long Least, long Most)> ByName = new()
@@ -78,7 +84,7 @@ internal static class BoardBounds
         ["new_server_score_2"] = (0, OpenEnd),
     };
 
-    /// <summary>Rankings whose names go on with a number: of a season, a period, a contest and its day, or a round.</summary>
+    /// <summary>Rankings whose names end in a number: that of a season, a period, a contest and its day, or a round.</summary>
     private static readonly (string Beginning, long Most)[] Numbered =
     [
         ("power_rank_", MostPower),
@@ -92,14 +98,17 @@ internal static class BoardBounds
 
     private const string ChapterTimes = "instance_time_";
 
-    /// <summary>The names of the mech's rankings have this number plus the difficulty where others have the difficulty.</summary>
+    /// <summary>In the names of the mech's rankings, this number is added to the difficulty.</summary>
     private const int MechDifficulties = 4000;
 
-    /// <summary>What the rankings of the mech's chapters call its two higher difficulties.</summary>
+    /// <summary>The mech's two higher difficulties, as they stand in the names of its rankings.</summary>
     public const int HardMechDifficulty = MechDifficulties + 2,
         NightmareMechDifficulty = MechDifficulties + 3;
 
-    /// <summary>The value as a whole number, refused when nobody can reach it. Damage may have a fraction, or be empty for none.</summary>
+    /// <summary>
+    /// Returns the value as a whole number. A value that nobody can reach is refused. Damage may have a fraction, or be empty
+    /// for none.
+    /// </summary>
     public static long Check(string board, string value)
     {
         var (least, most) = Of(board) ?? throw Refusal.OutOfRange("rankName");
@@ -112,7 +121,7 @@ internal static class BoardBounds
             : throw Refusal.OutOfRange("rankValue");
     }
 
-    /// <summary>The least and the most that the ranking takes; null when there is no such ranking.</summary>
+    /// <summary>Returns the least and the greatest value that the ranking accepts; null when there is no such ranking.</summary>
     public static (long Least, long Most)? Of(string board)
     {
         if (ByName.TryGetValue(board, out var bounds))

@@ -3,13 +3,13 @@ using EmberWilds.Server.Events;
 
 namespace EmberWilds.Server.Social;
 
-/// <summary>What a ranking's name tells about it.</summary>
+/// <summary>Tells the rules of a ranking by its name.</summary>
 internal static class BoardRules
 {
     private const string AllZones = "_muli_server";
     private const string WorldBoss = "boss_damage";
 
-    /// <summary>Rankings that show a player's latest value. The others keep his best.</summary>
+    /// <summary>Rankings that show a player's latest value. All others show the player's best value.</summary>
     private static readonly string[] OfNow = ["power_rank", "atk_rank", "def_rank", "hp_rank", WorldBoss];
     private static readonly string[] OfAllZones =
     [
@@ -30,13 +30,19 @@ internal static class BoardRules
         WorldBoss,
     ];
 
-    /// <summary>Rankings of numbered periods. Once the next period begins, the last one is settled. The second is for floors of the headquarters, season by season.</summary>
+    /// <summary>
+    /// Rankings with numbered periods. When the next period begins, the last one is settled. The second ranking counts floors
+    /// of the headquarters, season by season.
+    /// </summary>
     private static readonly string[] Periods = ["power_rank_", "b_floor_level_"];
 
-    /// <summary>Whether less is better in the ranking, as it is for times. In all others more is better.</summary>
+    /// <summary>Whether a lower value is better in the ranking, as for times. In all others a higher value is better.</summary>
     public static bool IsLeastBest(string board) => board.Contains("_time", StringComparison.Ordinal);
 
-    /// <summary>Whether the ranking keeps the latest value instead of the best. An event's does so too: a player who goes back to an older save goes back to its score.</summary>
+    /// <summary>
+    /// Whether the ranking keeps the latest value instead of the best. Rankings of events do so, too: a player who goes back
+    /// to an older save also goes back to its score.
+    /// </summary>
     public static bool KeepsLatest(string board) => Begins(board, OfNow) || IsOfEvent(board);
 
     /// <summary>Whether the ranking belongs to the holiday, the vending machine or the blessing.</summary>
@@ -51,7 +57,7 @@ internal static class BoardRules
     /// <summary>Whether the name comes from <see cref="OfDay"/>. Only the server uses such names.</summary>
     public static bool NamesItsDay(string board) => board.Contains('@');
 
-    /// <summary>Where the scores of a ranking lie, and whether players of all zones are in it.</summary>
+    /// <summary>Returns the ranking under which the scores are stored, and whether it has the players of all zones.</summary>
     public static (string Board, bool IsEverywhere) Find(string asked, long today)
     {
         if (asked.EndsWith(AllZones, StringComparison.Ordinal))
@@ -59,7 +65,7 @@ internal static class BoardRules
         return (IsDaily(asked) ? OfDay(asked, today) : asked, Begins(asked, OfAllZones));
     }
 
-    /// <summary>The ranking of the day or period before this one; null when the ranking has no periods.</summary>
+    /// <summary>The name of the ranking for the day or period before the present one; null when the ranking has no periods.</summary>
     public static string? LastOf(string asked, long today)
     {
         if (IsDaily(asked))

@@ -4,16 +4,19 @@ using EmberWilds.Server.Guilds;
 
 namespace EmberWilds.Server.Social;
 
-/// <summary>Answers with rankings: their first places, and the player's own.</summary>
+/// <summary>Answers requests for rankings, with the first places and the player's own.</summary>
 internal static class Boards
 {
-    /// <summary>The name under which the hall of the strongest counts its likes. It shows the first places of the power ranking, but has likes of its own.</summary>
+    /// <summary>
+    /// The ranking under which the likes of the hall of the strongest are counted. The hall shows the first places of the
+    /// power ranking, but has likes of its own.
+    /// </summary>
     private const string LikesOfHall = "peak_power_rank";
 
     /// <summary>The first places of a ranking, and the player's own.</summary>
     public static Reply Read(Call call) => Read(call, likedAs: call["rankName"]);
 
-    /// <summary>The same for the hall of the strongest, which has likes of its own.</summary>
+    /// <summary>Returns the ranking for the hall of the strongest, with the hall's own likes.</summary>
     public static Reply ReadHall(Call call) => Read(call, LikesOfHall);
 
     private static Reply Read(Call call, string likedAs)
@@ -32,7 +35,7 @@ internal static class Boards
     {
         var (board, isEverywhere) = BoardRules.Find(asked, call.Today);
         var ranking = new Ranking(call, board, isEverywhere);
-        // Where all zones meet, the row has the zone's number in place of the likes.
+        // When the ranking has all zones, each row has the number of its zone in place of the likes.
         var lastWord = isEverywhere
             ? (FormattableString)$"p.zone"
             : $"CAST(coalesce((SELECT likes FROM like_counts WHERE target = p.id AND board = {likedAs}), 0) AS TEXT)";
@@ -50,17 +53,17 @@ internal static class Boards
         return reply;
     }
 
-    /// <summary>The place as the game expects it: false for a player who has none.</summary>
+    /// <summary>Returns the place as the game expects it: a player without a place gets false.</summary>
     public static object PlaceOrFalse(long place) => place > 0 ? place : false;
 
-    /// <summary>The player likes another one in a ranking.</summary>
+    /// <summary>Notes that the player likes another one in a ranking.</summary>
     public static Reply Like(Call call)
     {
         Like(call, call.Id("userid"), call["itemName"]);
         return Reply.Ok();
     }
 
-    /// <summary>Likes a player, which counts once a day on each board. How many players he may like is up to the game.</summary>
+    /// <summary>Notes that the actor likes a player. This counts once a day on each board. The game decides how many players one may like.</summary>
     public static void Like(Actor actor, long target, string board)
     {
         actor.Store.Run(

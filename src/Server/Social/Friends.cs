@@ -12,7 +12,7 @@ internal static class Friends
     public static Reply List(Call call)
     {
         long length = call.RowLimit("rankCount");
-        // A player who looks for a partner meets others each time
+        // A player who looks for a partner is shown other players each time
         FormattableString order = call.IsYes("random") ? (FormattableString)$"random()" : $"p.seen DESC";
         return Found(
             call,
@@ -20,7 +20,7 @@ internal static class Friends
         );
     }
 
-    /// <summary>The players who want to be friends and wait for an answer.</summary>
+    /// <summary>Lists the players who have asked for friendship and wait for an answer.</summary>
     public static Reply Asking(Call call)
     {
         long length = call.RowLimit("rankCount");
@@ -30,7 +30,7 @@ internal static class Friends
         );
     }
 
-    /// <summary>Adds how many players ask for friendship, so that the game can show that there is somebody new.</summary>
+    /// <summary>Adds how many players have asked for friendship, so that the game can point it out.</summary>
     public static void Tell(Call call, Reply notice) =>
         notice["friends_asking"] = call.Store.Number(
             $"SELECT count(*) FROM friend_requests WHERE player = {call.Player}"
@@ -42,10 +42,10 @@ internal static class Friends
     private static Reply Found(Call call, FormattableString source) =>
         new() { ["list"] = Rows.OfFriends(call, source) };
 
-    /// <summary>Asks somebody to be a friend.</summary>
+    /// <summary>Asks another player for friendship.</summary>
     public static Reply Ask(Call call) => Reply.Ok(Ask(call, call.Id("userid")));
 
-    /// <summary>Asks another player to be a friend. False when he has no room for another one.</summary>
+    /// <summary>Asks another player for friendship. False when that player has no room for another friend.</summary>
     public static bool Ask(Actor actor, long other)
     {
         if (other == actor.Player || IsFull(actor, other))
@@ -59,10 +59,13 @@ internal static class Friends
         return true;
     }
 
-    /// <summary>Says yes to somebody who has asked.</summary>
+    /// <summary>Accepts another player's request for friendship.</summary>
     public static Reply Accept(Call call) => Reply.Ok(Accept(call, call.Id("userid")));
 
-    /// <summary>Accepts a request for friendship. True also when the two are friends already, as both may have asked at once. False when the other hasn't asked, or one of them has no room.</summary>
+    /// <summary>
+    /// Accepts a request for friendship. Also true when the two are friends already, since both may have asked at once. False
+    /// when the other player hasn't asked, or when one of the two has no room.
+    /// </summary>
     public static bool Accept(Actor actor, long other)
     {
         actor.Store.Lock($"friends of {Math.Min(actor.Player, other)}");
@@ -76,7 +79,7 @@ internal static class Friends
         return true;
     }
 
-    /// <summary>Says no to somebody who has asked.</summary>
+    /// <summary>Rejects another player's request for friendship.</summary>
     public static Reply Refuse(Call call) => Reply.Ok(Answered(call, call.Id("userid")));
 
     public static Reply EndFriendship(Call call)
@@ -95,7 +98,10 @@ internal static class Friends
         actor.Store.Run($"DELETE FROM friend_requests WHERE player = {actor.Player} AND asked_by = {other}")
         > 0;
 
-    /// <summary>Writes down one direction of a friendship. Its other direction may have been asked for too, and that request is answered with it.</summary>
+    /// <summary>
+    /// Writes down one direction of a friendship. If <paramref name="friend"/> has also asked for it, that request is
+    /// answered now.
+    /// </summary>
     private static void Befriend(Actor actor, long player, long friend)
     {
         actor.Store.Run($"DELETE FROM friend_requests WHERE player = {player} AND asked_by = {friend}");
@@ -123,7 +129,7 @@ internal static class Friends
         return Reply.Ok();
     }
 
-    /// <summary>The friends whose gifts the player hasn't heard of yet, once for each gift.</summary>
+    /// <summary>Lists the friends whose gifts the player hasn't been told of yet, once for each gift.</summary>
     public static List<object> Givers(Call call)
     {
         var givers = call.Store.Rows(
@@ -144,14 +150,14 @@ internal static class Friends
 
     // ---- players to meet
 
-    /// <summary>Players of the zone whose level is close, friends among them.</summary>
+    /// <summary>Lists players of the zone with similar levels, including friends.</summary>
     public static Reply Near(Call call) => Around(call, $"1 = 1");
 
-    /// <summary>As <see cref="Near"/>, but without the player's friends.</summary>
+    /// <summary>Does the same as <see cref="Near"/>, but without the player's friends.</summary>
     public static Reply Recommended(Call call) =>
         Around(call, $"id NOT IN (SELECT friend FROM friends WHERE player = {call.Player})");
 
-    /// <summary>Players of the zone whose levels are closest, above and below.</summary>
+    /// <summary>Lists the players of the zone whose levels are closest to the player's, above and below it.</summary>
     private static Reply Around(Call call, FormattableString condition)
     {
         long level = call.Store.Number($"SELECT level FROM players WHERE id = {call.Player}");

@@ -5,7 +5,7 @@ using EmberWilds.Wire;
 
 namespace EmberWilds.Server.Social;
 
-/// <summary>News for everybody: the operator's, and lines of the ticker about what players have just reached.</summary>
+/// <summary>News for everybody: the operator's news, and lines in the ticker about what players have just reached.</summary>
 internal static partial class Notices
 {
     /// <summary>How many lines a game gets at once. Each runs for 20 seconds, and the game asks again after 30 to 60.</summary>
@@ -14,7 +14,7 @@ internal static partial class Notices
     /// <summary>How many lines at most wait for a player's next requests.</summary>
     private const int MostWaiting = 20;
 
-    /// <summary>Only so many of the newest lines are considered.</summary>
+    /// <summary>How many of the newest lines are considered for a player.</summary>
     private const int MostLookedAt = 200;
 
     private const int MostOfOnePlayer = 3,
@@ -24,7 +24,7 @@ internal static partial class Notices
     /// <summary>Counts how many lines each player has sent today. It never refuses one.</summary>
     private static readonly Allowance Lines = new("notice", MostADay: int.MaxValue);
 
-    /// <summary>Stands in place of the item in a line that tells of none.</summary>
+    /// <summary>The text in place of the item, in a line that isn't about an item.</summary>
     public const string NoItem = "0";
 
     /// <summary>Kinds of lines that players may send. Kind 1 is the server's own.</summary>
@@ -32,7 +32,7 @@ internal static partial class Notices
         DifficultyCleared = 3,
         Feat = 4;
 
-    /// <summary>The operator's news. A player who starts the game for the first time gets none, since it isn't of use to him yet.</summary>
+    /// <summary>Returns the operator's news. A player who starts the game for the first time gets none, since they are of no use yet.</summary>
     public static Reply News(Call call) =>
         new()
         {
@@ -48,7 +48,7 @@ internal static partial class Notices
                 }),
         };
 
-    /// <summary>Takes a line about what the player has just reached, for all players of his zone.</summary>
+    /// <summary>Accepts a line about what the player has just reached, and shows it to all players of the zone.</summary>
     public static Reply Push(Call call)
     {
         // Kind, sender's id and name, an item and its saved record, and a text or the difficulty
@@ -57,7 +57,7 @@ internal static partial class Notices
             fields is not [var toldKind, var sender, _, var item, var record, var text]
             || sender != $"{call.Player}"
         )
-            throw new Refusal(RefusalCode.NotAccepted); // nobody speaks for others
+            throw new Refusal(RefusalCode.NotAccepted); // a player can't send lines in another player's name
         long kind = call.Number("type", ItemGained, Feat);
         bool isSound =
             toldKind == $"{kind}"
@@ -71,7 +71,10 @@ internal static partial class Notices
         return Reply.Ok();
     }
 
-    /// <summary>Whether this can be an item and its saved record. A record begins with the item's key and a count, and is empty for an item that was never saved. Only the game's tables know whether the item exists.</summary>
+    /// <summary>
+    /// Whether this can be an item and its saved record. A record begins with the item's key and a count. It is empty for an
+    /// item that was never saved. Only the game's tables tell whether the item exists.
+    /// </summary>
     private static bool IsItem(string key, string record) =>
         ItemKey().IsMatch(key)
         && (
@@ -87,7 +90,7 @@ internal static partial class Notices
     [GeneratedRegex(@"^[A-Za-z][A-Za-z0-9_]{0,39}\z")]
     private static partial Regex ItemKey();
 
-    /// <summary>Sends a line under the player's real name. Only his newest few lines are kept.</summary>
+    /// <summary>Sends a line with the player's real name. Of each player's lines, only the newest few are kept.</summary>
     public static void Say(Actor actor, long kind, string item, string record, string text)
     {
         string name = actor.PlayerName;
@@ -109,7 +112,10 @@ internal static partial class Notices
         );
     }
 
-    /// <summary>The next lines for the player. He gets each line once, and never his own. When more wait than can be shown, those of players who have sent least today go first.</summary>
+    /// <summary>
+    /// Returns the next lines for the player. The player gets each line once, and never gets lines of his own. When too many
+    /// lines wait, lines of players who have sent few today come first.
+    /// </summary>
     public static Reply Pull(Call call)
     {
         long heard = call.Store.Number($"SELECT heard FROM players WHERE id = {call.Player}");

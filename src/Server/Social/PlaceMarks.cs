@@ -3,14 +3,17 @@ using EmberWilds.Server.Store;
 
 namespace EmberWilds.Server.Social;
 
-/// <summary>Marks every two hundredth place of the rankings that have changed, beside the requests, since a large ranking takes far longer than a request may. The database calls these marks milestones.</summary>
+/// <summary>
+/// Marks every two hundredth place of changed rankings, from which other places are counted. This runs beside the
+/// requests, since a large ranking takes far longer than a request may. The database calls these marks milestones.
+/// </summary>
 internal static class PlaceMarks
 {
     private const int Every = 200,
         SecondsUntilCounted = 300;
     private static readonly TimeSpan BetweenLooks = TimeSpan.FromSeconds(2);
 
-    /// <summary>Notes that the marks of this ranking have to be set anew.</summary>
+    /// <summary>Notes that the marks of this ranking have to be set again.</summary>
     public static void NoteChange(Actor actor, string board) =>
         actor.Store.OncePerTransaction(
             $"change of {board}",
@@ -20,7 +23,7 @@ internal static class PlaceMarks
                 )
         );
 
-    /// <summary>Counts changed rankings for as long as the server runs.</summary>
+    /// <summary>Sets the marks of changed rankings for as long as the server runs.</summary>
     public static async Task KeepFresh(Database store, GameClock clock, CancellationToken end)
     {
         using var looks = new PeriodicTimer(BetweenLooks);
@@ -43,7 +46,10 @@ internal static class PlaceMarks
         }
     }
 
-    /// <summary>Takes a ranking whose marks are due; null when there is none. Of several servers only one gets it.</summary>
+    /// <summary>
+    /// Takes a ranking whose marks have to be set now; null when there is none. When several servers ask, only one of them
+    /// gets the ranking.
+    /// </summary>
     private static string? TakeDue(Session session, long now) =>
         session.Text(
             $"""
@@ -66,7 +72,10 @@ internal static class PlaceMarks
         }
     }
 
-    /// <summary>Replaces the marks of the stretch after <paramref name="last"/> by one at its end. Null when the ranking ends before that.</summary>
+    /// <summary>
+    /// Replaces the marks of the stretch after <paramref name="last"/> by a single mark at the end of the stretch. Null when
+    /// the ranking ends before that.
+    /// </summary>
     private static FormattableString? SetNext(
         Session session,
         string board,

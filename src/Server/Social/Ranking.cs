@@ -3,21 +3,21 @@ using EmberWilds.Server.Calls;
 
 namespace EmberWilds.Server.Social;
 
-/// <summary>One ranking as a player sees it: with the players of his zone, or of all zones.</summary>
+/// <summary>One ranking as a player sees it: with the players of the same zone, or of all zones.</summary>
 /// <remarks>
-/// The first places are counted one by one. Counting a hundred thousand for every question would take too long, so a later place is
-/// counted from the nearest of the <see cref="PlaceMarks"/>, and misses what has changed before that mark in the last few minutes.
+/// The first places are counted one by one. Counting a hundred thousand scores for every request would take too long. So
+/// a later place is counted from the nearest of the <see cref="PlaceMarks"/>, and may be a few minutes out of date.
 /// </remarks>
 internal sealed class Ranking(Actor actor, string board, bool isEverywhere)
 {
-    /// <summary>Stands in place of a zone's id where all zones meet.</summary>
+    /// <summary>Replaces the zone's id in rankings of all zones.</summary>
     public const string AllZones = "";
     private const int ExactPlaces = 500;
 
     /// <summary>The columns by which scores are ordered, the best first.</summary>
     public static readonly FormattableString Order = $"sort, sort2, made, player";
 
-    /// <summary>Values of these columns that come before any score.</summary>
+    /// <summary>A position before every score, for the same columns.</summary>
     public static readonly FormattableString BeforeAll = $"{long.MinValue}, 0, 0, 0";
 
     private string Zone => isEverywhere ? AllZones : actor.Zone;
@@ -65,13 +65,13 @@ internal sealed class Ranking(Actor actor, string board, bool isEverywhere)
             : 0;
     }
 
-    /// <summary>Counts the scores of a stretch, but no further than the number of exact places.</summary>
+    /// <summary>Counts the scores of a stretch. It stops at the number of exact places.</summary>
     private long Count(FormattableString stretch) =>
         actor.Store.Number(
             $"SELECT count(*) FROM (SELECT 1 FROM {Scores} AND {stretch} ORDER BY {Order} LIMIT {ExactPlaces}) counted"
         );
 
-    /// <summary>The position in the order that a row holds, when it begins with the columns of <see cref="Order"/>.</summary>
+    /// <summary>Returns the position of a row in the ranking's order. The row has to begin with the columns of <see cref="Order"/>.</summary>
     public static FormattableString Position(DbDataReader row) =>
         $"{row.GetInt64(0)}, {row.GetInt64(1)}, {row.GetInt64(2)}, {row.GetInt64(3)}";
 }

@@ -3,22 +3,25 @@ using EmberWilds.Server.Players;
 
 namespace EmberWilds.Server.Social;
 
-/// <summary>Players as rows of rankings and friend lists.</summary>
+/// <summary>Makes the rows of rankings and friend lists from players.</summary>
 internal static class Rows
 {
     private const string FirstStep = "1";
 
-    /// <summary>The titles of the player "p" of a query, which colour his name: a column.</summary>
+    /// <summary>A column with the titles that colour a player's name. The query has to call the player "p".</summary>
     public static readonly FormattableString ShownTitles = Shown("nameFlag", otherwise: "0");
     private static readonly FormattableString Step = Shown("playerStep", FirstStep),
         Skin = Shown("player_skin", otherwise: "0"),
         Slots = Shown("equip_list", otherwise: ""),
         Gear = Shown("item_about_list_2", otherwise: "", ProfileColumns.LongestWornGear);
 
-    /// <summary>What the game needs to draw the player "p" in his gear: three columns, named as in his profile.</summary>
+    /// <summary>Three columns with all that the game needs to draw the player "p" in his gear. They have the same names as in the profile.</summary>
     public static readonly FormattableString Look = $"{Skin}, {Slots}, {Gear}";
 
-    /// <summary>A column of the profile of the player "p". Too long values are left out, as the database may be older than the profiles' bounds.</summary>
+    /// <summary>
+    /// A column from the profile of the player "p". Values that are too long are left out, since the database may be older
+    /// than the limits.
+    /// </summary>
     private static FormattableString Shown(
         string column,
         string otherwise,
@@ -28,7 +31,10 @@ internal static class Rows
 
     private static string SoundStep(string step) => ProfileColumns.Fits("playerStep", step) ? step : FirstStep;
 
-    /// <summary>The rows of a ranking. <paramref name="source"/> goes on after "SELECT …" and has to bring the player "p". <paramref name="values"/> are the two values that count, and the likes or the zone.</summary>
+    /// <summary>
+    /// Returns the rows of a ranking. <paramref name="source"/> is the rest of the query after "SELECT …", and has to call
+    /// the player "p". <paramref name="values"/> are the two values that count, and then the likes or the zone.
+    /// </summary>
     public static List<object> OfRanking(Call call, FormattableString values, FormattableString source)
     {
         int number = 0;
@@ -70,6 +76,6 @@ internal static class Rows
             }
         );
 
-    /// <summary>The value, held within what an int can take: the game reads places and values as such.</summary>
+    /// <summary>Returns the value, held within the range of an int, since the game reads places and values as ints.</summary>
     public static int ClampedToInt(long value) => (int)Math.Clamp(value, int.MinValue, int.MaxValue);
 }

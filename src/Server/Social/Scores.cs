@@ -5,24 +5,27 @@ using EmberWilds.Server.Guilds;
 
 namespace EmberWilds.Server.Social;
 
-/// <summary>Takes in the scores that players report.</summary>
+/// <summary>Writes the scores that players report into the rankings.</summary>
 internal static class Scores
 {
     private const int DaysKept = 3;
 
-    /// <summary>How many old scores a report clears away. The residents of a zone report about as many at once, so with fewer the old ones would pile up.</summary>
+    /// <summary>
+    /// How many old scores each report deletes. The residents of a zone report about as many at once, so with a lower number
+    /// old scores would pile up.
+    /// </summary>
     private const int ClearedAtOnce = 40;
 
-    /// <summary>A player's game reports a score.</summary>
+    /// <summary>Writes a score that a player's game reports.</summary>
     public static Reply Write(Call call)
     {
         string board = call["rankName"];
         if (BoardRules.NamesItsDay(board))
-            throw Refusal.OutOfRange("rankName"); // days that are settled stay so
+            throw Refusal.OutOfRange("rankName"); // the rankings of single days can't be changed from outside
         return Reply.Ok(Report(call, board, call["rankValue"]));
     }
 
-    /// <summary>Enters a value in its ranking, and in those that follow from it. False when the ranking is closed.</summary>
+    /// <summary>Writes a value into its ranking, and into rankings that depend on it. False when the ranking is closed.</summary>
     public static bool Report(Actor actor, string board, string value)
     {
         if (BoardBounds.Of(board) != null && Contests.IsClosed(actor, board))
@@ -41,7 +44,7 @@ internal static class Scores
             return true;
         }
         long score = BoardBounds.Check(board, value);
-        if (BoardRules.IsOfEvent(board) && score == 0) // a look into the window earns no place
+        if (BoardRules.IsOfEvent(board) && score == 0) // a player who has only looked into the event's window gets no place
             Withdraw(actor, board);
         else if (BoardRules.IsDaily(board))
         {
@@ -52,7 +55,7 @@ internal static class Scores
             Set(actor, board, score);
 
         if (board.StartsWith("power_rank_", StringComparison.Ordinal))
-            Set(actor, "power_rank", score); // this ranking is for all zones, whatever their periods
+            Set(actor, "power_rank", score); // this ranking has the players of all zones, whose periods differ
         if (board.Split('_') is ["hunting", "rank", var number, _] && int.TryParse(number, out int hunt))
             SumHunt(actor, hunt);
         return true;
@@ -84,7 +87,10 @@ internal static class Scores
             PlaceMarks.NoteChange(actor, board);
     }
 
-    /// <summary>Clears a few scores of an old day away. Every report does so, so that no player has to wait until a whole day's are deleted.</summary>
+    /// <summary>
+    /// Deletes a few scores of an old day. Every report does so. Otherwise one player would have to wait until the scores of
+    /// a whole day are deleted.
+    /// </summary>
     private static void ClearSome(Actor actor, string board) =>
         actor.Store.OncePerTransaction(
             $"clearing of {board}",
@@ -94,7 +100,7 @@ internal static class Scores
                 )
         );
 
-    /// <summary>Enters the sum of both days of a hunt.</summary>
+    /// <summary>Writes the sum of a hunt's two days into the ranking of the whole hunt.</summary>
     private static void SumHunt(Actor actor, int hunt)
     {
         string[] days = Hunts.DayBoards(hunt);

@@ -3,21 +3,21 @@ using EmberWilds.Server.Players;
 
 namespace EmberWilds.Server.Social;
 
-/// <summary>Visits and invitations, which a player hears of the next time he looks at a ranking.</summary>
+/// <summary>Visits and invitations. A player is told of them when he next looks at a ranking.</summary>
 internal static class Visits
 {
     /// <summary>The two kinds of notes.</summary>
     public const string Visit = "visit",
         Invitation = "invitation";
 
-    /// <summary>Follows a visitor's name when he has liked the player in a ranking, whose title comes next.</summary>
+    /// <summary>Stands after a visitor's name when the visitor has liked the player in a ranking. The ranking's title follows.</summary>
     public const string LikedInRanking = "@@like";
     private const string ShelterLiked = "###like";
     private const int MostWaiting = 50,
         MostOfOnePlayer = 3,
         LongestTitle = 32;
 
-    /// <summary>Lets somebody know that the player has visited or invited him.</summary>
+    /// <summary>Notes that the player has visited or invited somebody.</summary>
     public static Reply Note(Call call, string kind)
     {
         string like = kind == Visit ? LikeIn(call["displayName"]) : "";
@@ -25,7 +25,7 @@ internal static class Visits
         return Reply.Ok();
     }
 
-    /// <summary>Notes a visit or an invitation under the player's real name. <paramref name="like"/> is added to the name.</summary>
+    /// <summary>Notes a visit or an invitation with the actor's real name. <paramref name="like"/> is added to the name.</summary>
     public static void Note(Actor actor, long target, string kind, string like = "")
     {
         if (!actor.Store.Any($"SELECT 1 FROM players WHERE id = {target}"))
@@ -44,7 +44,7 @@ internal static class Visits
         );
     }
 
-    /// <summary>What a visitor has liked, which the game sends behind his name.</summary>
+    /// <summary>Returns what a visitor has liked. The game sends this after the visitor's name.</summary>
     private static string LikeIn(string signature)
     {
         if (signature.Split(LikedInRanking, 2) is not [_, var shownTitle])
@@ -55,7 +55,7 @@ internal static class Visits
         return isTitle ? LikedInRanking + title : throw Refusal.OutOfRange("displayName");
     }
 
-    /// <summary>Adds the visitors of whom the player hasn't heard yet, and deletes them.</summary>
+    /// <summary>Adds the visitors of whom the player hasn't been told yet, and deletes their notes.</summary>
     public static void AddNewVisitors(Call call, Reply reply)
     {
         var all = call.Store.Rows(

@@ -6,8 +6,8 @@ using SQLitePCL;
 
 namespace EmberWilds.Server.Store;
 
-/// <summary>Everything that the server remembers: a SQLite file, or a PostgreSQL database that several servers share.</summary>
-/// <remarks>Both read the same SQL. Nothing is kept in memory, so another server may have changed anything between two requests.</remarks>
+/// <summary>Stores everything that the server remembers, in a SQLite file or in a PostgreSQL database that several servers share.</summary>
+/// <remarks>Both kinds use the same SQL. Nothing is kept in memory, since another server may have changed anything between two requests.</remarks>
 public sealed class Database : IDisposable
 {
     private const int MostAttempts = 4,
@@ -41,22 +41,25 @@ public sealed class Database : IDisposable
             StoreLog.PutStrangeAside(place);
             _file = OpenFile(place);
         }
-        // One writer at a time is all that a SQLite file takes; waiting here costs less than being turned away there.
+        // A SQLite file allows only one writer at a time. Waiting here is faster than being refused there.
         _free = new SemaphoreSlim(isShared ? PostgresConnections : 1);
         try
         {
             Work(Tables.Make).GetAwaiter().GetResult();
             if (_file != null)
-                _log = new StoreLog(_file); // a newer server's file has been refused by now
+                _log = new StoreLog(_file); // only now, since the file of a newer server must be refused before this changes it
         }
         catch
         {
-            Dispose(); // Windows moves and deletes no file that is still open
+            Dispose(); // Windows can't move or delete a file that is still open
             throw;
         }
     }
 
-    /// <summary>Whether the place is an address of a shared database, not a file. A mistyped address is refused: as a new file's name it would start the server without its players.</summary>
+    /// <summary>
+    /// Whether the place is an address of a shared database, not a file. A mistyped address is refused. Otherwise it would be
+    /// taken for the name of a new file, and the server would start without its players.
+    /// </summary>
     private static bool IsShared(string place)
     {
         if (place.Contains("Host=", StringComparison.OrdinalIgnoreCase))
@@ -68,9 +71,9 @@ public sealed class Database : IDisposable
         return false;
     }
 
-    // Opens PostgreSQL. This is a method of its own, so that a game with a file never loads the driver.
-    // Prepared commands are kept: the residents' day alone is thousands of small ones, and reading each anew took most of the time.
-    // The operator can change the number in the address.
+    // Opens PostgreSQL. This is a method of its own, so that a game with a file never loads the driver. Prepared commands are
+    // kept, because reading them again and again would take most of the time: one day of the residents has thousands of small
+    // ones. The operator can change their number in the address.
     private static DbDataSource Postgres(string place) =>
         NpgsqlDataSource.Create($"Max Auto Prepare=200;{place}");
 
@@ -105,7 +108,7 @@ public sealed class Database : IDisposable
         throw new InvalidDataException($"{path} is damaged: {found}");
     }
 
-    /// <summary>What the last of several commands answers.</summary>
+    /// <summary>Returns the answer of the last of several commands.</summary>
     private static string LastWord(DbCommand command)
     {
         try
@@ -125,7 +128,10 @@ public sealed class Database : IDisposable
         }
     }
 
-    /// <summary>Runs the work in one transaction: all that it changes is kept together, or nothing of it. The work may run again when another server got in its way.</summary>
+    /// <summary>
+    /// Runs the work in one transaction, so that either all of its changes are kept or none. The work may run again when
+    /// another server got in its way.
+    /// </summary>
     public async Task<T> Work<T>(Func<Session, T> work)
     {
         for (int attempt = 1; ; attempt++)
@@ -168,7 +174,10 @@ public sealed class Database : IDisposable
             return true;
         });
 
-    /// <summary>Whether the failure comes from two servers that made the same row at the same moment, or waited for each other. A second attempt then succeeds.</summary>
+    /// <summary>
+    /// Whether two servers got in each other's way: they made the same row at the same moment, or waited for each other. A
+    /// second attempt then succeeds.
+    /// </summary>
     private static bool IsMeeting(DbException error) =>
         error switch
         {
@@ -180,7 +189,7 @@ public sealed class Database : IDisposable
             _ => false,
         };
 
-    /// <summary>Whether the server's user may not write the file, as after another user has put a backup back.</summary>
+    /// <summary>Whether the server's user isn't allowed to write the file, for example because another user has put a backup in its place.</summary>
     public static bool IsForbidden(Exception error) =>
         error is SqliteException { SqliteErrorCode: ReadOnly or CannotOpen };
 

@@ -4,14 +4,14 @@ using Microsoft.Data.Sqlite;
 namespace EmberWilds.Server.Store;
 
 /// <summary>
-/// Cares for the database of a game that is played alone, as an operator does for a shared one: keeps a copy, and replaces
-/// a damaged file by a new one with all that can still be read.
+/// Cares for the database of a game that is played alone, as an operator would. It keeps a copy, and replaces a damaged
+/// file by a new one with everything that can still be read.
 /// </summary>
 internal static class DatabaseCare
 {
     private static string CopyOf(string path) => path + ".copy";
 
-    /// <summary>Opens the database, and repairs it first if it is damaged. The fault is null when the file was whole.</summary>
+    /// <summary>Opens the database. A damaged one is repaired first. Fault says what was wrong; it is null when the file was sound.</summary>
     public static (Database Database, string? Fault) Open(string path)
     {
         StoreLog.PutStrangeAside(path);
@@ -44,7 +44,7 @@ internal static class DatabaseCare
             if (Tables.FindStrange(new Session(transaction, known: null)) is { } name)
                 throw new InvalidDataException($"{path} is damaged: {name} isn't the server's");
         }
-        catch (SqliteException) { } // the next one to open the file reports why
+        catch (SqliteException) { } // the code that opens the file next reports the error
     }
 
     /// <summary>Keeps a copy of the database, from which a damaged one can be repaired. When the disk is full, the last copy stays.</summary>
@@ -64,7 +64,10 @@ internal static class DatabaseCare
         }
     }
 
-    /// <summary>Puts a new file in the place of a damaged one. Returns the tables that couldn't be read whole; their missing rows come from the copy.</summary>
+    /// <summary>
+    /// Replaces a damaged file by a new one. Returns the tables that couldn't be read completely. Their missing rows come
+    /// from the copy.
+    /// </summary>
     private static List<string> Replace(string path, string aside)
     {
         string draft = path + ".repaired";
@@ -84,7 +87,7 @@ internal static class DatabaseCare
             AddWhatFollows(made);
             made.Run("COMMIT");
         }
-        // After a power cut between these steps the next start finds a damaged file again
+        // If the power fails between these steps, the next start finds the damaged file again
         File.Copy(path, aside, overwrite: true);
         if (File.Exists(path + "-wal"))
             File.Move(path + "-wal", aside + "-wal", overwrite: true);
@@ -94,8 +97,9 @@ internal static class DatabaseCare
     }
 
     /// <summary>
-    /// Fills in rows that are still missing and follow from others. So a player keeps his number and his dates even without a copy: the zone
-    /// opened with its first player, whose account is as old, and the player's save tells the rest. No number may be given twice.
+    /// Adds missing rows that can be worked out from other rows, so that players keep their numbers and dates even without a
+    /// copy. A zone has opened with its first player, an account is as old as its first player, and a save tells the rest
+    /// about its player. Counters are set so that no number is given twice.
     /// </summary>
     private static void AddWhatFollows(DatabaseFile made)
     {

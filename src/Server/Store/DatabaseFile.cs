@@ -3,7 +3,7 @@ using Microsoft.Data.Sqlite;
 
 namespace EmberWilds.Server.Store;
 
-/// <summary>A SQLite file, damaged or not, as the repair of a database uses it.</summary>
+/// <summary>A SQLite file, damaged or not, for the repair of a database.</summary>
 internal sealed class DatabaseFile : IDisposable
 {
     private const int BrokenRule = 19;
@@ -17,7 +17,7 @@ internal sealed class DatabaseFile : IDisposable
         _file.Open();
     }
 
-    /// <summary>The tables in the order in which they were made, so that a row comes after those that it refers to.</summary>
+    /// <summary>The tables in the order in which they were made. So the rows to which other rows refer are copied first.</summary>
     public List<string> Tables => Texts("SELECT name FROM sqlite_schema WHERE type = 'table' ORDER BY rowid");
 
     public int Run(string sql, params object[] values)
@@ -46,7 +46,10 @@ internal sealed class DatabaseFile : IDisposable
         return command;
     }
 
-    /// <summary>Adds the rows of another file that can be read there and are missing here. False when the other file may have had more.</summary>
+    /// <summary>
+    /// Adds all rows of another file that can be read there and are missing here. False when the other file may have had more
+    /// rows.
+    /// </summary>
     public bool TakeRows(string table, string from)
     {
         if (!File.Exists(from))
@@ -59,7 +62,7 @@ internal sealed class DatabaseFile : IDisposable
             string[] columns = [.. ColumnsOf(table).Intersect(other.ColumnsOf(table))];
             if (TakeRows(table, columns, other, "ASC"))
                 return true;
-            TakeRows(table, columns, other, "DESC"); // the rows behind the broken page
+            TakeRows(table, columns, other, "DESC"); // reads from the end backwards, to get the rows behind the broken page
         }
         catch (SqliteException) { } // the file can't be read at all
         return false;
@@ -92,7 +95,7 @@ internal sealed class DatabaseFile : IDisposable
         }
     }
 
-    /// <summary>Adds a row. One that refers to a lost row is left out.</summary>
+    /// <summary>Adds a row. A row that refers to a lost one is left out.</summary>
     private static void Add(SqliteCommand row)
     {
         try

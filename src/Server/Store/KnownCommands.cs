@@ -2,15 +2,18 @@ using System.Data.Common;
 
 namespace EmberWilds.Server.Store;
 
-/// <summary>The commands that a connection has run, by their SQL. Most of them run again and again, and reading the SQL takes longer than running it.</summary>
+/// <summary>
+/// The commands that a connection has run, by their SQL. Most commands run again and again, and reading their SQL takes
+/// longer than running them.
+/// </summary>
 public sealed class KnownCommands
 {
-    /// <summary>Most commands to keep. Commands with lists of numbers have a new text for each length.</summary>
+    /// <summary>The most commands to keep. A command with a list of numbers has different SQL for each length of the list.</summary>
     private const int MostKept = 500;
 
     private readonly Dictionary<string, DbCommand> _idle = [];
 
-    /// <summary>A command with this SQL that can run again; null when there is none, or it is running.</summary>
+    /// <summary>Returns a command with this SQL that can run again; null when there is none, or when it is still running.</summary>
     public DbCommand? Take(string sql) => _idle.Remove(sql, out var command) ? command : null;
 
     /// <summary>Takes back a command that has run.</summary>

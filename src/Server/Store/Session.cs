@@ -4,12 +4,15 @@ using System.Globalization;
 namespace EmberWilds.Server.Store;
 
 /// <summary>Runs SQL within one transaction.</summary>
-/// <remarks>SQL is written as an interpolated text. Its values travel as parameters, so nothing that a player sends can become SQL.</remarks>
-/// <param name="known">The commands of a connection that stays open; null when the database is shared.</param>
+/// <remarks>SQL is written as an interpolated text. Its values are sent as parameters, so that no text of a player can become SQL.</remarks>
+/// <param name="known">The commands of a connection that stays open; null for a shared database.</param>
 public sealed class Session(DbTransaction transaction, KnownCommands? known)
 {
-    /// <summary>Holds a thing by its name until the transaction ends. Others who lock the same name, on any server, wait until then. Read the thing only afterwards.</summary>
-    /// <remarks>A SQLite file has one transaction at a time anyway. Lock the player first, then a guild or anything else, or two transactions may wait for each other.</remarks>
+    /// <summary>
+    /// Locks something by its name until the transaction ends. Whoever else locks the same name, on any server, waits until
+    /// then. Read the data only after you have locked it.
+    /// </summary>
+    /// <remarks>A SQLite file allows only one transaction at a time anyway. Lock the player first, and then a guild or anything else. In another order, two transactions could wait for each other for ever.</remarks>
     public void Lock(string thing)
     {
         if (known == null)
@@ -19,13 +22,13 @@ public sealed class Session(DbTransaction transaction, KnownCommands? known)
     /// <summary>Runs a command, and returns how many rows it has changed.</summary>
     public int Run(FormattableString sql) => Ask(sql, static command => command.ExecuteNonQuery());
 
-    /// <summary>The first value of the first row as a text; null when there is none.</summary>
+    /// <summary>Returns the first value of the first row as a text; null when there is no row.</summary>
     public string? Text(FormattableString sql) =>
         Ask(sql, static command => command.ExecuteScalar()) is { } value and not DBNull
             ? Convert.ToString(value, CultureInfo.InvariantCulture)
             : null;
 
-    /// <summary>The first value of the first row as a number; 0 when there is none.</summary>
+    /// <summary>Returns the first value of the first row as a number; 0 when there is no row.</summary>
     public long Number(FormattableString sql) =>
         Ask(sql, static command => command.ExecuteScalar()) is { } value and not DBNull
             ? Convert.ToInt64(value, CultureInfo.InvariantCulture)
@@ -42,7 +45,7 @@ public sealed class Session(DbTransaction transaction, KnownCommands? known)
             }
         );
 
-    /// <summary>What <paramref name="read"/> makes of each row that the query finds.</summary>
+    /// <summary>Calls <paramref name="read"/> for each row that the query finds, and returns the results.</summary>
     public List<T> Rows<T>(FormattableString sql, Func<DbDataReader, T> read) =>
         Ask(
             sql,
@@ -56,7 +59,7 @@ public sealed class Session(DbTransaction transaction, KnownCommands? known)
             }
         );
 
-    /// <summary>The next number of a series, never given twice.</summary>
+    /// <summary>Returns the next number of a series. No number is given twice.</summary>
     public long NextNumber(string series, long first = 1) =>
         Number(
             $"""
@@ -65,7 +68,7 @@ public sealed class Session(DbTransaction transaction, KnownCommands? known)
             """
         );
 
-    /// <summary>Sets a series to a number, such as today's. False when it had that number already.</summary>
+    /// <summary>Sets a series to a number, such as today's. False when it already had that number.</summary>
     public bool PutSeriesAt(string series, long number) =>
         Run(
             $"""
@@ -80,7 +83,10 @@ public sealed class Session(DbTransaction transaction, KnownCommands? known)
 
     private readonly Dictionary<string, long> _told = [];
 
-    /// <summary>Runs the work within the transaction. When it ends with a <typeparamref name="TFailure"/>, only the work's own changes are undone, and the transaction goes on.</summary>
+    /// <summary>
+    /// Runs the work as a part of the transaction. When the work throws a <typeparamref name="TFailure"/>, only its own
+    /// changes are undone, and the transaction goes on.
+    /// </summary>
     public void Attempt<TFailure>(Action work)
         where TFailure : Exception
     {
@@ -92,7 +98,7 @@ public sealed class Session(DbTransaction transaction, KnownCommands? known)
         catch (TFailure)
         {
             Run($"ROLLBACK TO attempt");
-            _told.Clear(); // the work that is done once for a transaction may have been undone
+            _told.Clear(); // the changes that are made once in a transaction may have been undone, too
         }
         Run($"RELEASE attempt");
     }
@@ -106,7 +112,7 @@ public sealed class Session(DbTransaction transaction, KnownCommands? known)
         {
             command.Transaction = transaction;
             for (int i = 0; i < values.Count; i++)
-                // PostgreSQL refuses the sign 0 in a text
+                // PostgreSQL refuses texts with the character 0
                 command.Parameters[i].Value = values[i] is string said
                     ? said.Replace("\0", "")
                     : values[i] ?? DBNull.Value;
@@ -134,7 +140,11 @@ public sealed class Session(DbTransaction transaction, KnownCommands? known)
         return command;
     }
 
-    /// <summary>The SQL with names for its values, which are added to <paramref name="values"/>. A text within a text is a shared piece of SQL, several are a list of rows, and numbers are a list for "IN". Anything else is a value.</summary>
+    /// <summary>
+    /// Returns the SQL with a parameter's name for each value, and adds the values to <paramref name="values"/>. An
+    /// interpolated text inside another one is a shared piece of SQL. Several such texts are a list of rows, and several
+    /// numbers are a list for "IN". Everything else is a value.
+    /// </summary>
     private static string Written(FormattableString sql, List<object?> values)
     {
         object[] parts = new object[sql.ArgumentCount];

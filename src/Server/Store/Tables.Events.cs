@@ -2,7 +2,10 @@ namespace EmberWilds.Server.Store;
 
 internal static partial class Tables
 {
-    /// <summary>The tables for events. Rounds need no rows: they follow from the calendar, and their rankings lie with all others.</summary>
+    /// <summary>
+    /// The tables for events. Rounds need no rows, since they follow from the calendar. Their rankings are in the same table
+    /// as all others.
+    /// </summary>
     private static FormattableString[] Events =>
         [
             // "party" is the group of a hunter, whose members are of like level and have a ranking of their own
@@ -10,9 +13,9 @@ internal static partial class Tables
             $"CREATE INDEX hunt_seats_by_party ON hunt_seats(hunt, party, player)",
             $"CREATE TABLE supply_signups(player BIGINT PRIMARY KEY, zone TEXT NOT NULL, made BIGINT NOT NULL)",
             $"CREATE INDEX supply_signups_by_age ON supply_signups(zone, made)",
-            // When the refund for a test was claimed; 0 = never
+            // When the account has claimed the refund for a test; 0 = never
             $"ALTER TABLE accounts ADD COLUMN refunded BIGINT NOT NULL DEFAULT 0",
-            // Empty until the game has reported it
+            // Empty until the game has reported whether the player is an adult
             $"ALTER TABLE accounts ADD COLUMN is_adult BIGINT",
         ];
 }

@@ -4,8 +4,8 @@ internal static partial class Tables
 {
     private static FormattableString[] Guilds =>
         [
-                // "members" and "is_full" repeat what other rows tell, so that lists need not count.
-                // "reviews" is 1 when the leader decides on who applies
+                // "members" and "is_full" repeat what other rows tell, so that lists of guilds don't have to count. "reviews" is 1 when
+                // the leader decides on applications
                 $"""
                 CREATE TABLE guilds(id BIGINT PRIMARY KEY, zone TEXT NOT NULL, name TEXT NOT NULL, leader BIGINT NOT NULL,
                     announcement TEXT NOT NULL DEFAULT '', reviews BIGINT NOT NULL DEFAULT 0, exp BIGINT NOT NULL DEFAULT 0,
@@ -15,7 +15,7 @@ internal static partial class Tables
             $"CREATE INDEX guilds_everywhere ON guilds(exp DESC, id)",
             $"CREATE INDEX guilds_in_zone ON guilds(zone, exp DESC, id)",
             $"CREATE INDEX guilds_by_room ON guilds(zone, is_full, exp DESC, id)",
-                // "bosses_told": how many of the guild's victories the member has heard of
+                // "bosses_told" is the number of the guild's victories that the member has been told of
                 $"""
                 CREATE TABLE guild_members(player BIGINT PRIMARY KEY, guild BIGINT NOT NULL REFERENCES guilds ON DELETE CASCADE,
                     joined BIGINT NOT NULL, contribution BIGINT NOT NULL, bosses_told BIGINT NOT NULL)

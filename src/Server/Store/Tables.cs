@@ -3,7 +3,7 @@ using Microsoft.Data.Sqlite;
 namespace EmberWilds.Server.Store;
 
 /// <summary>The server's tables. Times are whole seconds since 1970, and ids that players see are numbers.</summary>
-/// <remarks>Databases in use have gone through the steps so far. So never change a step, but add another.</remarks>
+/// <remarks>Existing databases have already gone through the present steps. So never change a step, but add a new one.</remarks>
 internal static partial class Tables
 {
     private static FormattableString[][] Steps =>
@@ -27,7 +27,10 @@ internal static partial class Tables
             $"INSERT INTO changed_boards SELECT DISTINCT board, 0 FROM scores",
         ];
 
-    /// <summary>The last gifts that a player was told of. "telling" is the number of that message, which the game names once it has read it.</summary>
+    /// <summary>
+    /// The last gifts that a player was told of. "telling" is the number of that message, which the game sends back once it
+    /// has read the message.
+    /// </summary>
     private static FormattableString[] ToldGifts =>
         [$"CREATE TABLE told_gifts(player BIGINT PRIMARY KEY, telling BIGINT NOT NULL, gifts TEXT NOT NULL)"];
 
@@ -48,7 +51,10 @@ internal static partial class Tables
             $"CREATE INDEX vein_ore_in_zone ON vein_ore(zone, day, ore DESC, guild)",
         ];
 
-    /// <summary>The looks of names, as <see cref="Players.NameLooks"/> makes them. The two columns for the day's joinings go, since the members' rows tell that.</summary>
+    /// <summary>
+    /// The looks of names, as <see cref="Players.NameLooks"/> makes them. Removes the two columns for the joinings of a day,
+    /// since the members' rows tell the same.
+    /// </summary>
     private static FormattableString[] LooksOfNames =>
         [
             $"ALTER TABLE players ADD COLUMN looks TEXT",
@@ -60,7 +66,10 @@ internal static partial class Tables
             $"ALTER TABLE guilds DROP COLUMN joinings",
         ];
 
-    /// <summary>Copies of saves that were replaced by a machine that hadn't seen them. "sitting" is the copy's latest sitting of play; when it is empty, the copy itself has to be read for it.</summary>
+    /// <summary>
+    /// Copies of saves that were replaced by a machine that hadn't seen them. "sitting" is the mark of the copy's latest
+    /// sitting of play. When "sitting" is empty, the mark has to be read from the copy itself.
+    /// </summary>
     private static FormattableString[] KeptSaves =>
         [
             $"ALTER TABLE saves ADD COLUMN sitting TEXT NOT NULL DEFAULT ''",
@@ -98,8 +107,8 @@ internal static partial class Tables
     }
 
     /// <summary>
-    /// The name of a table or an index that the server hasn't made, or not in this way; null when there is none. A strange one could keep
-    /// the server busy for ever, by a view, a trigger or a rule for its values. A file of another program isn't judged.
+    /// Returns the name of a table or an index that the server hasn't made, or has made differently; null when there is none.
+    /// A view, a trigger or a rule for values could keep the server busy for ever. The file of another program isn't judged.
     /// </summary>
     /// <param name="file">A SQLite file of which nothing has been read yet.</param>
     /// <exception cref="NewerDatabaseException"/>
@@ -124,7 +133,7 @@ internal static partial class Tables
         return found.Except(Parts(made)).FirstOrDefault().Name;
     }
 
-    /// <summary>The SQL with which each table and index was made, without spaces, since older versions wrote other ones.</summary>
+    /// <summary>Returns the SQL with which each table and index was made. Spaces are removed, since older versions wrote other ones.</summary>
     private static List<(string Name, string Text)> Parts(Session file) =>
         file.Rows(
             $"SELECT name, sql FROM sqlite_schema WHERE sql IS NOT NULL",
@@ -152,7 +161,7 @@ internal static partial class Tables
                 CREATE TABLE IF NOT EXISTS saves(player BIGINT NOT NULL, by_hand BIGINT NOT NULL, level TEXT NOT NULL, name TEXT NOT NULL, made BIGINT NOT NULL,
                     pack TEXT NOT NULL, PRIMARY KEY(player, by_hand))
                 """,
-                // What players do with each other. A "board" is a ranking; "value2" decides between equal values
+                // What players do with each other. "board" is the name of a ranking, and "value2" decides between equal values
                 $"""
                 CREATE TABLE IF NOT EXISTS scores(board TEXT NOT NULL, player BIGINT NOT NULL, zone TEXT NOT NULL, value BIGINT NOT NULL, value2 BIGINT NOT NULL,
                     made BIGINT NOT NULL, PRIMARY KEY(board, player))
@@ -179,7 +188,7 @@ internal static partial class Tables
             $"CREATE TABLE IF NOT EXISTS log_lines(id BIGINT PRIMARY KEY, player BIGINT NOT NULL, kind TEXT NOT NULL, text TEXT NOT NULL, made BIGINT NOT NULL)",
         ];
 
-    /// <summary>Indexes and counts for a full zone, in which no player may slow down the others.</summary>
+    /// <summary>Indexes and counters for a full zone, in which no player may slow down the others.</summary>
     private static FormattableString[] Crowds =>
         [
             $"CREATE INDEX logins_by_age ON logins(made)",
@@ -189,7 +198,7 @@ internal static partial class Tables
             $"CREATE INDEX players_upwards ON players(zone, level, seen DESC)",
             $"CREATE INDEX players_downwards ON players(zone, level DESC, seen DESC)",
             $"CREATE TABLE allowances(player BIGINT NOT NULL, name TEXT NOT NULL, day BIGINT NOT NULL, used BIGINT NOT NULL, PRIMARY KEY(player, name))",
-            // Every ranking runs upwards by (sort, sort2, made, player), whether more or less is better in it
+            // Every ranking is sorted upwards by (sort, sort2, made, player), whether a higher or a lower value is better in it
             $"ALTER TABLE scores ADD COLUMN sort BIGINT NOT NULL DEFAULT 0",
             $"ALTER TABLE scores ADD COLUMN sort2 BIGINT NOT NULL DEFAULT 0",
             $"UPDATE scores SET sort = -value, sort2 = -value2",
