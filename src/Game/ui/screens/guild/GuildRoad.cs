@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>The way from the guild's house to one of its fights. It begins only at the player's own home.</summary>
+/// <summary>
+/// The way from the guild's house to one of its fights. The player can set out only from his own home.
+/// </summary>
 internal static class GuildRoad
 {
     /// <summary>Why the player can't set out from here; null when he can. The house can be looked at from everywhere.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What several rooms do, and the ways to those that have a window class of their own
+// What several rooms share, and the ways to the rooms that have a window class of their own
 public partial class V_Gameing_UI_Guild_Sys
 {
     /// <summary>Asks the player whether he wants to pay. The money stands over the question.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The written lines of a card, and the values before them
+// The text lines of a card, and the rows of values above them
 public sealed partial class ItemCard
 {
     private const float Gap = 7,

@@ -8,7 +8,7 @@ public sealed partial class ItemCard
     /// <summary>Opens the gear set that the piece belongs to.</summary>
     public SceneObject setKey;
 
-    /// <summary>Tells how often the slot was advanced, and opens what that has brought.</summary>
+    /// <summary>Shows how often the slot was advanced. A tap lists what these advances have brought.</summary>
     public Button stepKey;
 
     /// <summary>Opens the list of the bonuses that the piece's gems bring together.</summary>

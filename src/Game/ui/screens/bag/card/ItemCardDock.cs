@@ -44,7 +44,9 @@ public sealed class ItemCardDock : Component
     }
 }
 
-/// <summary>A figure in the scene below the card. It is hidden while the card would cover its face.</summary>
+/// <summary>
+/// A figure in the scene below the card. The figure is hidden while the card would cover its face.
+/// </summary>
 public sealed class CardHost : Component
 {
     private const float ShareAboveBrow = 0.2f;

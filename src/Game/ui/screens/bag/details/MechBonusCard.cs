@@ -15,7 +15,7 @@ public sealed class MechBonusCard : Component
     public Label level,
         gain;
 
-    /// <summary>A glyph for each <see cref="MechLevelKind"/>; only the one of this bonus is shown.</summary>
+    /// <summary>A glyph for each <see cref="MechLevelKind"/>; only the glyph of this bonus is shown.</summary>
     [Count(6)]
     public Image[] kinds;
 

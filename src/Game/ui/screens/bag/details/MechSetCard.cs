@@ -13,7 +13,7 @@ public sealed class MechSetCard : Component
         gain,
         state;
 
-    /// <summary>A glyph for each kind of gain; only the one of this set is shown.</summary>
+    /// <summary>A glyph for each kind of gain; only the glyph of this set is shown.</summary>
     [Count(5)]
     public Image[] kinds;
 

@@ -65,7 +65,8 @@ public static class BagRules
         };
 
     /// <summary>
-    /// Returns the rarity whose colour the item's ring has. It grows with the item's breaks.
+    /// Returns the rarity whose colour the item's ring has. The more often the item was broken, the higher
+    /// this rarity is.
     /// </summary>
     public static int BreakRingRarity(CollectObj item) =>
         item.Record.type switch

@@ -23,7 +23,7 @@ public partial class UI_BagItem : ItemCell
     /// <summary>Shows the wait until the next thing can be used from the bag.</summary>
     public Bar UI_CD;
 
-    /// <summary>The stars on the cell; null until it first needs them, since few items have stars.</summary>
+    /// <summary>The stars on the cell; null until an item needs them, since few items have stars.</summary>
     private SceneObject? _stars;
 
     /// <summary>The item that the cell showed last. Cells are used again for other items.</summary>

@@ -6,7 +6,10 @@ public sealed partial class ItemOffer
     private const int LastLevelOfRebuildCount = 99,
         LevelOfTrialSword = SheetRules.TrialSwordLevel;
 
-    /// <summary>Whether the card tells how often the item's slot was advanced, and leads to what that has brought.</summary>
+    /// <summary>
+    /// Whether the card shows how often the item's slot was advanced, and has the key to what these advances
+    /// have brought.
+    /// </summary>
     public bool ShowsStep =>
         _view.Break != null
         && (
@@ -41,7 +44,9 @@ public sealed partial class ItemOffer
             ? ""
             : $"剩余{GearRebuild.Chances - (IsTrialSword ? 0 : _item.TimesRebuilt)}次";
 
-    /// <summary>True when the player's level is so far above the piece that its key calls for a rebuild.</summary>
+    /// <summary>
+    /// True when the player's level is so far above the piece's level that the key for a rebuild gets a dot.
+    /// </summary>
     public bool IsRebuildDue =>
         _view.PlayerLevel <= LastLevelOfRebuildCount
         && (IsTrialSword || _view.PlayerLevel >= _item.EquipRecord?.level + GearRebuild.LevelsGained);

@@ -10,7 +10,9 @@ public partial class V_Gameing_UI_Root
     /// <summary>How far right of the middle the card stands: the worn piece and the lists of the sockets stand on its left.</summary>
     private const float ItemInfoX = 171;
 
-    /// <summary>Shows the card of the piece that the player would take off for this one.</summary>
+    /// <summary>
+    /// Shows, beside the item's card, the card of the piece that the player would take off for the item.
+    /// </summary>
     private void ShowWornBeside(CollectObj item, ItemView view)
     {
         bool isCompared = view.IsOwn && !item.IsInUse && !item.IsUnidentified;

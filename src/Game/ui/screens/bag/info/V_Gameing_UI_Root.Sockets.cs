@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The sockets on an item's card, and the marks by which a worn item shows what lies in them
+// The sockets on an item's card, and the marks on a worn item that show what lies in its sockets
 public partial class V_Gameing_UI_Root
 {
     /// <summary>Shows by a small mark which gem lies in the socket of a worn item.</summary>
@@ -20,7 +20,7 @@ public partial class V_Gameing_UI_Root
     /// <inheritdoc cref="curBagItemRockClick1"/>
     public void curBagItemRockClick3(SceneObject? btn) => OpenGemSocket(socketFromZero: 2);
 
-    /// <summary>Lights the one socket for gems that the list fills.</summary>
+    /// <summary>Lights the socket for gems that the list fills now, and no other.</summary>
     /// <param name="socket">From 0.</param>
     public void showCurRockChoose(int socket)
     {

@@ -49,7 +49,10 @@ public static class Idle
     public static bool IsCoreOfHero(int coreKind) =>
         coreKind is (>= CoreKind.RageDamage and <= CoreKind.ShieldStrength) or CoreKind.InstantSearchChance;
 
-    /// <summary>Whether nothing in the core helps followers: neither its own effect, nor those that it has absorbed or its stars have woken.</summary>
+    /// <summary>
+    /// Whether nothing in the core helps followers: neither its own effect, nor the effects that it has
+    /// absorbed or that its stars have woken.
+    /// </summary>
     public static bool IsCoreOfHero(CollectObj core) =>
         new[]
         {

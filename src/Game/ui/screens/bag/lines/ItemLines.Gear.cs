@@ -9,7 +9,9 @@ public static partial class ItemLines
     public static IEnumerable<ItemLine> Gear(CollectObj item, CollectObj? worn, bool isForFollower = false) =>
         [.. Values(item, worn), .. Extras(item, isForFollower), .. Stones(item)];
 
-    /// <summary>Returns the lines of the worn piece beside the one that may take its place, with the values by which they are compared.</summary>
+    /// <summary>
+    /// Returns the lines of the worn piece, with the values by which it is compared with the new piece.
+    /// </summary>
     public static IEnumerable<ItemLine> GearToCompare(CollectObj worn)
     {
         bool passesOn = worn.Record.type is ItemKind.Weapon or ItemKind.Equipment;

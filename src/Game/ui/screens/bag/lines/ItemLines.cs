@@ -43,8 +43,11 @@ public static partial class ItemLines
             ? []
             : WithoutNulls(Restoring(item.valueType1, item.value1), Restoring(item.valueType2, item.value2));
 
-    /// <summary>Returns the core's own effect, then those of the cores that it absorbed.</summary>
-    /// <param name="isForFollowers">Whether followers would use the core. Effects that do nothing for them then say so.</param>
+    /// <summary>
+    /// Returns the core's own effect, and then the effects of the cores that it has absorbed.
+    /// </summary>
+    /// <param name="isForFollowers">Whether followers would use the core. Effects that do nothing for them
+    /// then say so.</param>
     public static IEnumerable<ItemLine> Core(CollectObj core, bool isForFollowers)
     {
         return WithoutNulls(core.AbsorbedCore1, core.AbsorbedCore2, core.AbsorbedCore3, core.AbsorbedCore4)

@@ -38,7 +38,10 @@ public static class Wearer
             Registry.Hud.updatePlayerInfo();
     }
 
-    /// <summary>Returns the piece that is worn where this one belongs: by the follower whose sheet is open, else by the player.</summary>
+    /// <summary>
+    /// Returns the piece that is worn in the place where this item belongs: by the follower whose sheet is
+    /// open, else by the player.
+    /// </summary>
     public static CollectObj? InPlaceOf(CollectObj item) =>
         item.EquipRecord?.type switch
         {

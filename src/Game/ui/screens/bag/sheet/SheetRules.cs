@@ -3,13 +3,15 @@ namespace EmberWilds;
 /// <summary>What the player's sheet says, and when it points at something.</summary>
 public static class SheetRules
 {
-    /// <summary>How many levels before a locked slot opens the sheet begins to show it.</summary>
+    /// <summary>A locked slot is shown this many levels before it opens.</summary>
     public const int LevelsSeenAhead = 2;
 
     private const int LastLevelThatOutgrows = 79,
         LevelsUntilOutgrown = 10;
 
-    /// <summary>The level of the first torch sword; later ones have the levels of other weapons.</summary>
+    /// <summary>
+    /// The level of the first torch sword. Later torch swords have the levels of other weapons.
+    /// </summary>
     public const int TrialSwordLevel = 5;
 
     /// <summary>The level at which the trial sword is outgrown, which is sooner than its own level says.</summary>

@@ -8,9 +8,7 @@ public partial class V_Gameing_UI_Root
         LevelsOfTitleHint = 5,
         TenThousand = 10_000;
 
-    /// <summary>
-    /// How many levels early the keys of the mech and of its bonuses are shown, before they work.
-    /// </summary>
+    /// <summary>The keys of the mech and of its bonuses appear this many levels before they work.</summary>
     private const int MechKeyLead = 2,
         MechBonusKeyLead = 3;
 

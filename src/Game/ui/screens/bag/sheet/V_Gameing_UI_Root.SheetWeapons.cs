@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The weapons on the player's sheet
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The slots of the player's weapons; the one in his hands comes first.</summary>
+    /// <summary>The slots of the player's weapons. The weapon in his hands comes first.</summary>
     [Count(3)]
     public WornSlot[] player_weapon_arr;
     public WeaponObj?[] three_weapon_obj_arr = new WeaponObj?[3];

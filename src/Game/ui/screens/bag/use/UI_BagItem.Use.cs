@@ -3,7 +3,9 @@ namespace EmberWilds;
 // Using and dismantling the cell's item. Both may give the cell to another item meanwhile
 public partial class UI_BagItem
 {
-    /// <summary>What dismantling gives in the survival mode, one of them by chance.</summary>
+    /// <summary>
+    /// The things that dismantling can give in the survival mode. One of them is drawn by chance.
+    /// </summary>
     private static readonly (string Key, int Count)[] SurvivalScrap =
     [
         (ItemKey.HandgunBullets, 20),

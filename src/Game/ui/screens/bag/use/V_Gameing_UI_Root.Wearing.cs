@@ -30,7 +30,9 @@ public partial class V_Gameing_UI_Root
         return isWorn;
     }
 
-    /// <summary>Whether the player's level is too low for the gear. That counts for a follower's gear, too.</summary>
+    /// <summary>
+    /// Whether the player's level is too low for the gear. His level also decides about a follower's gear.
+    /// </summary>
     private static bool IsTooHigh(CollectObj gear) =>
         Registry.Player.curLevel < gear.EquipRecord!.level
         && (Wearer.Follower != null || !Registry.IsInSurvival);

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>Bodo's counter: seven offers a day, each with an end of its own, and new ones a few times a day.</summary>
+/// <summary>
+/// Bodo's shop: seven offers a day, each with its own end. The player can ask for new offers a few times a
+/// day.
+/// </summary>
 public sealed partial class V_Bodo_Shop_UI : Component
 {
     public SceneObject uiBodoShopMain,

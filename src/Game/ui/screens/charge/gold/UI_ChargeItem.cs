@@ -16,7 +16,10 @@ public class UI_ChargeItem : Component
     public SceneObject doubleTip;
     public GDEChargeRootData chargeRoot = null!;
 
-    /// <summary>The tier's number, from 0. Each tier has a picture of its own, so the picture's number tells it.</summary>
+    /// <summary>
+    /// The tier's number, from 0. Each tier has its own picture, so the tier follows from the picture's
+    /// number.
+    /// </summary>
     private int Tier => chargeRoot.icon - 1;
 
     public void init(GDEChargeRootData chargeRoot)

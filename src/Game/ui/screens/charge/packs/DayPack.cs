@@ -132,7 +132,10 @@ public sealed record DayPack(
 /// <summary>The widgets of a day in a pack's window.</summary>
 public readonly record struct PackDay(SceneObject Get, SceneObject Dot, SceneObject Taken)
 {
-    /// <summary>Shows the key while the day's gifts can be taken, and the mark once they were. A day that is still to come shows neither.</summary>
+    /// <summary>
+    /// Shows the key while the day's gifts can be taken, and the mark once they were taken. A later day shows
+    /// neither.
+    /// </summary>
     public void Show(ClaimState state)
     {
         Get.Active = Dot.Active = state == ClaimState.Ready;

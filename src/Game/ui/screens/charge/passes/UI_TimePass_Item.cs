@@ -21,7 +21,7 @@ public partial class UI_TimePass_Item : Component
         title_light_2,
         title_dark_2;
 
-    /// <summary>The reward of the coin lane is 1, those of the gold lane are 2 and 3.</summary>
+    /// <summary>The pictures of the rewards: 1 for the coin lane, 2 and 3 for the gold lane.</summary>
     public Image reward_rarity_1,
         reward_rarity_2,
         reward_rarity_3,

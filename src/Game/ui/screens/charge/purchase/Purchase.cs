@@ -13,7 +13,9 @@ public sealed record Purchase(int Kind, string Detail, string OrderId, int Yuan,
     /// <summary>What the player was shown when he tapped the price; null when that is no longer known.</summary>
     public ShownOffer? Shown { get; init; }
 
-    /// <summary>What the bag's log adds to the source of the goods when vouchers have paid for them.</summary>
+    /// <summary>
+    /// The words that the bag's log adds to the source of the goods when the player has paid with vouchers.
+    /// </summary>
     public string PaidWith => IsByVoucher ? "（代币支付）" : "";
 
     public static Purchase Read(JsonElement record, bool isByVoucher) =>

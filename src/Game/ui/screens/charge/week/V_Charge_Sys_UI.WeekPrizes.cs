@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The prizes along the road of five days, and the one at its end
+// The prizes along the road of five days, and the last prize at its end
 public partial class V_Charge_Sys_UI
 {
     [Count(PurchaseDaysForPrize)]

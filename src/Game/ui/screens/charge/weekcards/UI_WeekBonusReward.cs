@@ -69,7 +69,7 @@ public sealed class UI_WeekBonusReward : Component
                 [item],
                 sourceInServerLog: "周卡奖励领取"
             );
-            weekBonusRewardObj.refreshItem(); // a new item, since the one that was taken is the player's now
+            weekBonusRewardObj.refreshItem(); // a new item, since the taken one is in the player's bag now
             updateInfo();
             Cheer.Flash(isAdvanced ? reward_icon_2 : reward_icon_1);
             Registry.Hud.WeekCardWindow.checkOver(weekBonusRewardObj.Record.group); // after the last reward the week begins anew

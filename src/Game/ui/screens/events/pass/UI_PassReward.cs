@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>A stop on the season's road. Above it lies the free reward, below it those of the pass.</summary>
+/// <summary>
+/// A stop on the season's road. The free reward lies above it, the rewards of the pass lie below it.
+/// </summary>
 public sealed class UI_PassReward : Component
 {
     private const int Free = 0,

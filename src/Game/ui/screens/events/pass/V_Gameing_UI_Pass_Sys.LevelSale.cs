@@ -98,7 +98,7 @@ public partial class V_Gameing_UI_Pass_Sys
         updateBuyLevelInfo();
     }
 
-    /// <summary>Writes on the key that it sells levels, or that the player has them all.</summary>
+    /// <summary>Writes on the key for levels that it sells them, or that the player has all levels.</summary>
     private void NameLevelKey() =>
         buy_level_btn_txt.Text = Registry.Account.SeasonLevel.IsLast ? "已满级" : "购买等级";
 

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The pass: an ordinary one, and an advanced one that brings levels and gifts with it
+// The two passes: the ordinary pass, and the advanced pass, which also brings levels and gifts
 public partial class V_Gameing_UI_Pass_Sys
 {
     private const int LevelsOfAdvanced = 16,
@@ -29,7 +29,7 @@ public partial class V_Gameing_UI_Pass_Sys
     /// <summary>The words on the advanced pass's key.</summary>
     public Label buy_pass_btn_2_txt;
 
-    /// <summary>The texts below the keys that say why they are off.</summary>
+    /// <summary>The texts below the keys that say why a key is off.</summary>
     public Label[] passSaleNotes;
 
     /// <summary>The things in the dialog, which fade in.</summary>

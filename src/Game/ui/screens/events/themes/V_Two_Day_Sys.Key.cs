@@ -66,7 +66,7 @@ public sealed partial class V_Two_Day_Sys
         tab_4_new_icon.Active = tab_5_new_icon.Active = btnTwoDayBtnAlertPoint.Active = false;
     }
 
-    /// <summary>Marks the tabs with something new, and the event's button with them.</summary>
+    /// <summary>Marks the tabs with something new, and the event's key if any tab is marked.</summary>
     public void ShowMarks(bool loginGift, bool paidGift, bool quest, bool shop, bool secondQuest)
     {
         (tab_1_new_icon.Active, tab_2_new_icon.Active) = (loginGift, paidGift);

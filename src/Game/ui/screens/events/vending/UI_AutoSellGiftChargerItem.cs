@@ -8,6 +8,6 @@ public sealed class UI_AutoSellGiftChargerItem : PaidPackRow
 
     protected override void Save() => SaveUtil.saveAutoSellRechargeGiftAbout();
 
-    // only advanced coupons count here: the others are scored as they come into the bag
+    // only advanced coupons are scored here: the other things are scored as they come into the bag
     protected override void AddToScore(CollectObj item) => Registry.VendingMachineEvent!.AddScore(item);
 }

@@ -3,7 +3,10 @@ namespace EmberWilds;
 // Which prize the machine drops, and its hand-out
 public partial class V_Activity_AutoSell_UI
 {
-    /// <summary>Draws a slot. The first featured slot and the one across from it come up a little more often than the others.</summary>
+    /// <summary>
+    /// Draws a slot. The first featured slot and the slot across from it come up a little more often than the
+    /// others.
+    /// </summary>
     public static int PickSlot()
     {
         int slot = Util.rndInt(0, LightRun.Slots);
@@ -14,7 +17,7 @@ public partial class V_Activity_AutoSell_UI
     public static List<int> PickFive() =>
         [
             .. ClacUtil
-                .DrawDifferent(Five - 1, least: 1, most: LightRun.Slots - 2) // numbered without the featured ones
+                .DrawDifferent(Five - 1, least: 1, most: LightRun.Slots - 2) // these numbers leave out the featured slots
                 .Select(slot => slot < SecondFeatured ? slot : slot + 1),
             PickFeatured(),
         ];

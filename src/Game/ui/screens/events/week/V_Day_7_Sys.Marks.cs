@@ -20,7 +20,9 @@ public partial class V_Day_7_Sys
         tab_2_new_icon,
         tab_3_new_icon;
 
-    /// <summary>Marks the days and tabs with something to fetch, and the event's button with them.</summary>
+    /// <summary>
+    /// Marks the days and tabs where something can be taken, and the event's key if any of them is marked.
+    /// </summary>
     public void ShowMarks(List<int> days, bool hasScoreReward, bool canLike)
     {
         clearPoint();

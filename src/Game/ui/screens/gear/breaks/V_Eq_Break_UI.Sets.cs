@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The set of a piece: which of its pieces are worn, and what they give
+// The gear set of a piece: which pieces of the set are worn, and what they give
 public partial class V_Eq_Break_UI
 {
     private static readonly Colour ActiveBonus = Colour.Parse("00FF00"),

@@ -8,7 +8,10 @@ public sealed record PetLook(int Form, string Name, [FigureName] string Figure, 
         MostCoins = 2500,
         CoinsOfSnowman = 1000;
 
-    /// <summary>True for the looks that are on offer in the season of the guests only. They get dearer with every use, and pets keep them after the season.</summary>
+    /// <summary>
+    /// True for the looks that are on offer only in the season when the guests are here. Each use makes them
+    /// dearer, and pets keep them after the season.
+    /// </summary>
     public bool IsLimited => Form != PetForm.Snowman;
 
     public Price Price => new(Coins(Uses), Currency.Coins);

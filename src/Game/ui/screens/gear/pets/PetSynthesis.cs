@@ -21,7 +21,7 @@ public static class PetSynthesis
             _ => "三只的品质要相同",
         };
 
-    /// <summary>Returns the new pet. It has the kind of one of the three, by chance.</summary>
+    /// <summary>Returns the new pet. Its kind is that of one of the three merged pets, by chance.</summary>
     public static CollectObj Offspring(IReadOnlyList<CollectObj> pets)
     {
         var parent = pets[Util.rndInt(0, pets.Count)];

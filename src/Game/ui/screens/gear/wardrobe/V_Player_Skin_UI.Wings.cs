@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The three wings that are worn, and the choice of another for one of them
+// The three pairs of wings that the mech wears, and the list from which the player changes a pair
 public partial class V_Player_Skin_UI
 {
     /// <summary>The window of the three places for wings.</summary>
@@ -39,7 +39,9 @@ public partial class V_Player_Skin_UI
     /// <summary>The cells of the spare wings.</summary>
     public List<UI_WingItem> uiWingItemJsList = [];
 
-    /// <summary>The place that the chooser fills, from 0. Each takes one kind of wings, and kinds count from 1.</summary>
+    /// <summary>
+    /// The place that the list of wings fills, from 0. Each place takes one kind of wings; kinds count from 1.
+    /// </summary>
     public int curOpIdx;
 
     private WindowDoor WingsDoor =>

@@ -25,7 +25,7 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>The chosen stacks, all of one rarity.</summary>
     public List<CollectObj> stone_level_up_m_list = [];
 
-    /// <summary>Which of the three pink accessories red ones become, from 1.</summary>
+    /// <summary>The number, from 1, of the pink accessory that red accessories are merged into.</summary>
     public int curSelectStoneOverFor8 = 1;
 
     private MergeVerdict StoneVerdict => Merge.JudgePieces(StoneMerge.Pieces(stone_level_up_m_list));

@@ -60,12 +60,18 @@ public static class CoreBattleRules
     /// <summary>Whether a box belongs to the reward. The harder the fight, the more boxes it brings.</summary>
     public static bool HasReward(int boxFromZero, int difficulty) => boxFromZero < difficulty;
 
-    /// <summary>Whether a box is a better one. Each of the three hardest difficulties makes one more box better, beginning with the last.</summary>
+    /// <summary>
+    /// Whether a box is a better one. The three hardest difficulties have one, two and three better boxes,
+    /// counted from the last box.
+    /// </summary>
     /// <param name="boxFromZero">Number of the box, 1 to 3; the first box (0) is never better.</param>
     public static bool IsBetterReward(int boxFromZero, int difficulty) =>
         difficulty > HardestDifficulty - boxFromZero;
 
-    /// <summary>Returns which thirds of the star after the last whole one are shown. That star flickers, and is never quite gone.</summary>
+    /// <summary>
+    /// Returns which thirds are shown of the star after the last whole one. This star flickers, and is never
+    /// quite gone.
+    /// </summary>
     public static bool[] FlickeringThirds()
     {
         const int ShownPercent = 51;

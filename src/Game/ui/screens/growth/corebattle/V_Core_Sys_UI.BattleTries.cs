@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The day's tries at the mutant, and more of them for adverts
+// How often the player can fight the mutant today, and the adverts that give more tries
 public partial class V_Core_Sys_UI
 {
     private static bool HasAllExtraTries =>

@@ -18,7 +18,10 @@ public static class CoreStars
     public static string Value(CollectObj core, int stars) =>
         ClacUtil.PercentOf(core.CoreRecord!.value1_float * (1 + Consts.const_core_break_rate_arr[stars]));
 
-    /// <summary>Returns what a star adds to the core. Each star does what a core of the next rarity does, and the first one what a green core does.</summary>
+    /// <summary>
+    /// Returns what a star adds to the core. The first star does what a green core does, and each further star
+    /// does what a core of the next rarity does.
+    /// </summary>
     /// <param name="star">From 1.</param>
     public static string Trait(CollectObj core, int star)
     {

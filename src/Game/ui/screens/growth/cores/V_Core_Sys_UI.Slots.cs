@@ -52,7 +52,7 @@ public partial class V_Core_Sys_UI
         _grid.Clear();
     }
 
-    /// <summary>Shows the sixteen slots anew, and whose they are.</summary>
+    /// <summary>Draws the sixteen slots anew, and shows whose slots they are.</summary>
     public void updateCoreListInfo()
     {
         ShowWearer(new(core_player_icon, core_player_clothes), core_wearer_txt);
@@ -108,7 +108,7 @@ public partial class V_Core_Sys_UI
             updateCoreGrid();
     }
 
-    /// <summary>Lists a core that has come off its slot as the first of the free ones.</summary>
+    /// <summary>Adds a core that was taken out of its slot at the top of the list of free cores.</summary>
     public void addItemPrefabToGrid(CollectObj collectObj, bool laysOutGrid)
     {
         if (!CoreDoor.IsOpen)

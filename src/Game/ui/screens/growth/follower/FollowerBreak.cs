@@ -6,7 +6,7 @@ public static class FollowerBreak
     /// <summary>How much experience raises the follower's own values once.</summary>
     private const int ExpOfARise = 10;
 
-    /// <summary>How many levels early the key to a follower's break is shown, before it works.</summary>
+    /// <summary>The key to a follower's break appears this many levels before it works.</summary>
     public const int ShownEarly = 5;
 
     /// <summary>How many advances the player must be able to pay before the key gets a dot.</summary>

@@ -17,7 +17,10 @@ public class FollowerFace : Component
     /// <summary>The sign over the portrait while the follower is out of the fight.</summary>
     public SceneObject status;
 
-    /// <summary>The mark that something can be done for the follower. It goes when his sheet is opened.</summary>
+    /// <summary>
+    /// The mark that something can be done for the follower. The mark disappears when the follower's sheet is
+    /// opened.
+    /// </summary>
     public SceneObject newMark;
 
     private RealTimer _healGoes;

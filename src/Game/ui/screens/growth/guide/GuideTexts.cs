@@ -40,7 +40,10 @@ public static class GuideTexts
             ? Util.getColor32ByRarity(way.tar_val)
             : Util.getColorByEqBreakStep(way.tar_val);
 
-    /// <summary>Returns the rating of the step that is reached. It is named after a rarity in some ways only.</summary>
+    /// <summary>
+    /// Returns the rating of the step that the player has reached. Only some ways name their ratings after
+    /// rarities.
+    /// </summary>
     public static string Rating(PowerUpObj way) =>
         way.Record.step_type == InHalfSteps ? getRTxtType2(way.pro_rarity) : getRTxt(way.pro_rarity);
 

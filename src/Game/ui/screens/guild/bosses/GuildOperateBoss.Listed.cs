@@ -29,7 +29,10 @@ public sealed partial class GuildOperateBoss
         return boss;
     }
 
-    /// <summary>Sets the state of all bosses, and returns those that are listed. Bosses that the player can fight come first, and among them the one that flees next.</summary>
+    /// <summary>
+    /// Sets the state of all bosses, and returns the bosses for the list. Bosses that the player can fight
+    /// come first, sorted by the time when they flee.
+    /// </summary>
     public static List<GuildOperateBoss> Listed(List<GuildOperateBoss> bosses, DateTime now)
     {
         bosses.ForEach(boss => boss.status = boss.StatusAt(now));

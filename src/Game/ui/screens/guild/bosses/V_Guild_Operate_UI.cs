@@ -2,7 +2,10 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>The window of the bosses that the guild finds and fights together: a list of them, and over it the boss that is looked at.</summary>
+/// <summary>
+/// The window of the bosses that the guild finds and fights together: a list of all bosses, and above it the
+/// window of one boss.
+/// </summary>
 public partial class V_Guild_Operate_UI : Component
 {
     /// <summary>The window with the list of the bosses.</summary>

@@ -36,7 +36,8 @@ public partial class V_Gameing_UI_Guild_Sys
         ShowGuild();
         hallAnnouncementScroll.ScrollToStart();
         Registry.Player.OwnRank.CountDeed(RankRule.GuildHall);
-        // A player without points may be new and not have heard of the guild's bosses. One who has just spent all his points hears of them again
+        // A player without points may be new, and may not have heard of the guild's bosses. A player who has
+        // just spent all his points is told again
         bool hasNoPoints = GuildData.PointsToSpend() <= 0;
         if (hasNoPoints && Hub.Here is { } hub)
             MyHttpUtil.getNotice(hub.HearNotice); // some notices are told only once, and only a hub can take them

@@ -15,7 +15,10 @@ public partial class V_Gameing_UI_Guild_Sys
         chapterRefusal,
         veinRefusal;
 
-    /// <summary>The members and the experience of the guild as the hall shows them. They rise with what the player does, until the server tells them anew.</summary>
+    /// <summary>
+    /// The number of members and the experience of the guild, as the hall shows them. The player's own deeds
+    /// raise these numbers until the server sends new ones.
+    /// </summary>
     public int curGuildMemberCount,
         curGuildExp;
 

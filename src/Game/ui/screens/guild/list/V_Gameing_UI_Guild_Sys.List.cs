@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The guilds that a player without one can join: those that have room, and those that are full
+// The list of guilds for a player without a guild: guilds with free seats, and full guilds
 public partial class V_Gameing_UI_Guild_Sys
 {
     /// <summary>The guilds that a player without one can join.</summary>

@@ -18,7 +18,7 @@ public partial class V_Gameing_UI_Guild_Sys
     // The shelf with everybody's mugs, and the leader beside it
     public GuildCrest memberCrest;
 
-    /// <summary>A mug for each seat of the guild; those of members are full.</summary>
+    /// <summary>A mug for each seat of the guild. The mugs of taken seats are full.</summary>
     public Image[] memberMugs;
     public GuildDoll memberHost;
 

@@ -13,7 +13,7 @@ public sealed class V_Guild_Recycling_UI : Component
     /// <summary>The presses, one for each of the day's trades.</summary>
     public List<UI_GuildRecyclingItem> uiShopItemJsList = [];
 
-    /// <summary>The trades of the day, as they were drawn.</summary>
+    /// <summary>The trades that were drawn for today.</summary>
     public List<GuildRecyclingData> curRecyclingList = [];
 
     private WindowDoor RoomDoor =>

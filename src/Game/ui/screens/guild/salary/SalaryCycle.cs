@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>The nine days of a salary. The next cycle begins on the day on which the last of them is claimed.</summary>
+/// <summary>
+/// The nine days of a salary. The next cycle begins on the day on which the player claims the last pay.
+/// </summary>
 public static class SalaryCycle
 {
     /// <summary>

@@ -59,7 +59,7 @@ public sealed partial class V_Guild_Shop_UI : Component
         uiShopItemJsList.ForEach(row => row.updateByCharge());
     }
 
-    /// <summary>Shows the player's gold and guild points, and which offers they suffice for.</summary>
+    /// <summary>Shows the player's gold and guild points, and which offers he can pay.</summary>
     public void updateShopMoneyCount()
     {
         Purse.ShowNamed(shopGoldCountLbl, Currency.Gold);

@@ -13,7 +13,10 @@ public sealed partial class GuildMineData
     /// <summary>Whether there is a contest on this day: on Tuesday, Thursday and Saturday.</summary>
     public static bool IsContestDay(DateTime day) => ClacUtil.getDayOfWeek(day) is 2 or 4 or 6;
 
-    /// <summary>Whether the reward for the guild's place can be claimed. It is given on the days between the contests, and on Monday also without a place.</summary>
+    /// <summary>
+    /// Whether the reward for the guild's place can be claimed. The reward is given on the days between the
+    /// contests. On Monday a guild without a place gets one, too.
+    /// </summary>
     public bool CanGetReward()
     {
         int weekday = ClacUtil.getDayOfWeek(Registry.LastServerTime);

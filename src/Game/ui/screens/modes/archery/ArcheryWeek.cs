@@ -12,7 +12,10 @@ public static class ArcheryWeek
         OddDaysGift = 2,
         EvenDaysGift = 1;
 
-    /// <summary>The number of the gift that is due now, in the cycle of seven. It moves on at midnight, once the gift was taken.</summary>
+    /// <summary>
+    /// The number of the gift that is due now, in the cycle of seven. At midnight the next gift is due, if
+    /// this one was taken.
+    /// </summary>
     public static int DayInTurn => Registry.Account.ArcheryDay;
 
     public static ClaimState StateOf(int day) =>

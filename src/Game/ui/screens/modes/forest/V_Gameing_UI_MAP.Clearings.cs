@@ -42,7 +42,7 @@ public partial class V_Gameing_UI_MAP
         forstDayBarArr[i].Active = isOpen;
         forstDayHealthArr[i].Value = health;
 
-        // A guardian who can't be fought yet is only a shadow between the trees; one who is beaten has gone
+        // A guardian who can't be fought yet is only a shadow between the trees. A beaten guardian isn't shown
         var guardian = forstGuardianArr[i];
         guardian.Tint = isOpen ? Colour.White : Unseen;
         guardian.Object.Active = clearing != Clearing.Passed;

@@ -6,7 +6,9 @@ public sealed record Ladder
     /// <summary>Gives access to one of the account's numbers, so that a track can change it.</summary>
     public delegate ref int Place();
 
-    /// <summary>The step whose reward was claimed last, or with <see cref="BeginsAtFirst"/> the one that is next.</summary>
+    /// <summary>
+    /// The step whose reward was claimed last. With <see cref="BeginsAtFirst"/> it is the next step to claim.
+    /// </summary>
     public required Place Claimed { get; init; }
 
     /// <summary>How far the player has come.</summary>

@@ -64,7 +64,7 @@ public static partial class Ladders
             Claimed = () => ref Registry.Account.ClaimedShelterMilestone,
             Progress = () => Registry.Account.ShelterLevel,
             Last = Consts.TopShelterLevel,
-            // The rewards are those of the level that the shelter has by now, whichever step is claimed
+            // Whichever step is claimed, the rewards are those for the shelter's present level
             Rewards = _ =>
                 RewardSlots.Read(
                     Registry.Account.ShelterRecord!.reward1,

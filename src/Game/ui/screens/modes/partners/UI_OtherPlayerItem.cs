@@ -2,7 +2,9 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>The row of a player who could fight beside this one: his gear can be looked at, and he can be chosen.</summary>
+/// <summary>
+/// The row of another player who can be chosen as a partner for a fight. A key shows his gear.
+/// </summary>
 public partial class UI_OtherPlayerItem : Component
 {
     /// <summary>The last level at which the player fights beside a likeness of himself, since others would do all the work.</summary>

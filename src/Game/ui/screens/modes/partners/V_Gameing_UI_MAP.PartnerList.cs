@@ -2,14 +2,14 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The players who may fight beside this one, as the server tells them
+// The possible partners for a fight, as the server tells them
 public partial class V_Gameing_UI_MAP
 {
     public ServerListNote partnerNote;
     public ScrollView otherPlayerScrollView;
     public Grid otherPlayerGrid;
 
-    /// <summary>The rows of the players who may fight beside this one.</summary>
+    /// <summary>The rows of the possible partners.</summary>
     public List<UI_OtherPlayerItem> uiOtherPlayerItemJsList = [];
 
     private RowList<UI_OtherPlayerItem> Partners =>

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The list from which the player picks somebody to fight beside him
 public partial class V_Gameing_UI_MAP
 {
-    /// <summary>The window with the players who may fight beside this one.</summary>
+    /// <summary>The window with the possible partners for a fight.</summary>
     public SceneObject uiOtherPlayerListMain;
     public SceneObject uiOtherPlayerGrid,
         otherPlayerItemPb,
@@ -14,7 +14,7 @@ public partial class V_Gameing_UI_MAP
         otherPlayerTab2Choose;
     public Button closeOtherPlayerListBtn;
 
-    /// <summary>The key that leads to players whom this one may like to meet.</summary>
+    /// <summary>The key to the window where the player finds new friends.</summary>
     public Button meetFriendsBtn;
 
     /// <summary>The fight for which the list is open: a <see cref="PartnerFor"/>; 0 for none.</summary>

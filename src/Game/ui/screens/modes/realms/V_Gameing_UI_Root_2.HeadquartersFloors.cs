@@ -5,7 +5,7 @@ public partial class V_Gameing_UI_Root_2
 {
     private const int ListedFloors = 11;
 
-    /// <summary>How many floors lie between two listed ones.</summary>
+    /// <summary>The number of floors from one listed floor to the next.</summary>
     private const int FloorsBetweenListed = 3;
     private const int FloorsOfOneLift = 20,
         Lifts = 7;

@@ -7,7 +7,9 @@ public partial class V_Gameing_UI_Root_2
     public void mi_jing_B_next_go_btn_click(SceneObject? btn) =>
         goToMiJingBNow(Registry.Account.HeadquartersFloorsPassed + 1);
 
-    /// <summary>Asks whether to sweep the highest cleared floor. It is the first row of the floor list.</summary>
+    /// <summary>
+    /// Asks whether to sweep the highest cleared floor. This is the first row of the floor list.
+    /// </summary>
     public void mi_jing_B_go_floor_btn_1_click(SceneObject? btn)
     {
         if (HeadquartersMapsOwned < 1)

@@ -11,7 +11,7 @@ public partial class V_Gameing_UI_Root_2
 
     private static readonly Colour HeadquartersClock = Colour.FromBytes(255, 91, 43);
 
-    /// <summary>How many maps of the headquarters the player has. Each way in costs one.</summary>
+    /// <summary>How many maps of the headquarters the player has. Each entry costs one map.</summary>
     private static int HeadquartersMapsOwned => Registry.Player.Bag.getItemCount(ItemKey.HeadquartersMap);
 
     /// <summary>Sets out to break up a meeting of monsters.</summary>

@@ -78,7 +78,7 @@ public sealed partial class V_YING_JIU_SYS_UI
 
     public void addYingJiuShopItemPrefabToGrid(string strKey, int price) => ShopRows.Add().init(strKey, price);
 
-    /// <summary>Shows the thanks points that the player has, and what they suffice for.</summary>
+    /// <summary>Shows the player's thanks points, and which kits he can pay.</summary>
     public void updateYingJiuShopMoneyCount()
     {
         yingJiuShopPointCountLbl.Text = LangUtil.getStr("{0} 感恩点", $"{Purse.Held(ItemKey.ThanksPoints)}");

@@ -7,7 +7,7 @@ public sealed partial class PopUp_Live_Bag_UI
     public Label[] player_p_arr;
     public Image skinBody;
 
-    /// <summary>The slots of the survivor's weapons; the one in his hands comes first.</summary>
+    /// <summary>The slots of the survivor's weapons. The weapon in his hands comes first.</summary>
     [Count(3)]
     public WornSlot[] player_weapon_arr;
     public WeaponObj?[] three_weapon_obj_arr = new WeaponObj?[3];

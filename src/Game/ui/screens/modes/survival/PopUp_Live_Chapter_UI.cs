@@ -10,7 +10,10 @@ public sealed class PopUp_Live_Chapter_UI : SurvivalWindow
     [Count(SurvivalIsland.Count)]
     public Button[] chapter_btn_arr;
 
-    /// <summary>The strength of the monsters on each island. Only things that the islands before it have dropped help against them.</summary>
+    /// <summary>
+    /// The strength of the monsters on each island. Against them the player has only the things from the
+    /// islands before.
+    /// </summary>
     [Count(SurvivalIsland.Count)]
     public Label[] level_txt_arr;
 

@@ -8,7 +8,7 @@ public static class TopPlayers
     /// <summary>How many players are named.</summary>
     public const int Count = 3;
 
-    /// <summary>The width of a line in the narrowest window that shows them.</summary>
+    /// <summary>The width of a line in the narrowest window that shows the top players.</summary>
     private const float Room = 196;
 
     private static readonly TextStyle Style = new(Face.Bold, Size: 14.5f);

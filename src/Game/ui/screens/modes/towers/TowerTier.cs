@@ -22,7 +22,9 @@ public readonly record struct TowerTier(int NextFloor, int SweepsLeft, int Claim
     /// <summary>The floor of the next gift; null when all are taken.</summary>
     public int? NextGift => Claimed + FloorsToGift is <= LastGift and var next ? next : null;
 
-    /// <summary>Whether a gift waits. It is due when its floor is reached, not when that is won.</summary>
+    /// <summary>
+    /// Whether a gift waits. A gift is due when the player reaches its floor; he needn't have won there.
+    /// </summary>
     public bool HasGift => NextGift <= NextFloor;
 
     /// <summary>The text below the key that sweeps.</summary>

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The gifts for the floors of the abyss
 public partial class V_Gameing_UI_Root_2
 {
-    /// <summary>What is mailed for gifts of the nightmare that were taken before they were raised.</summary>
+    /// <summary>The mail for players who took gifts of the nightmare before these gifts were raised.</summary>
     private static readonly NightmareBackPay AbyssDifference = new(
         Mark: "send_deep2_reward_for_020",
         Tower: "无尽深渊"

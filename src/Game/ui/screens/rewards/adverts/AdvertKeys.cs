@@ -9,7 +9,10 @@ public readonly record struct AdvertKeys(
     SceneObject TakeDot
 )
 {
-    /// <summary>Sets up the key that uses a ticket. It can't be used while the player has no ticket, and can be again when tickets are bought while the window is open.</summary>
+    /// <summary>
+    /// Sets up the key that uses a ticket. The key is off while the player has no ticket, and works again as
+    /// soon as he buys tickets.
+    /// </summary>
     /// <param name="show">Shows the keys and the number of tickets anew.</param>
     public static void WireTicket(Button ticket, Action<SceneObject?> use, Action show)
     {
@@ -27,7 +30,7 @@ public readonly record struct AdvertKeys(
         );
     }
 
-    /// <summary>Shows the keys that unlock the gift, or the one that takes it.</summary>
+    /// <summary>Shows the keys that unlock the gift, or the key that takes it.</summary>
     public void Show(bool isUnlocked, bool isTaken)
     {
         Watch.Object.Active = Ticket.Object.Active = !isUnlocked;

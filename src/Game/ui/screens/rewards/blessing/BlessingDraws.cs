@@ -39,7 +39,10 @@ public sealed class BlessingDraws(BlessingActivityObj blessing)
         return ClacUtil.Shuffle(results);
     }
 
-    /// <summary>Returns the rare things that are due within these ten draws, and those of other groups that luck adds.</summary>
+    /// <summary>
+    /// Returns the rare things that are due within these ten draws, and the rare things that luck adds from
+    /// other groups.
+    /// </summary>
     private List<BlessingPoolRewardObj> Rare()
     {
         int last = blessing.tenDrawCount;

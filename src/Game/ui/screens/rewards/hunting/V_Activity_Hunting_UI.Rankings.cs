@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The rankings of the hunt, and the one of all hunters
+// What the rankings of the hunt share, and the ranking of all hunters
 public partial class V_Activity_Hunting_UI
 {
     private const int ShownPlayers = 100;

@@ -22,7 +22,9 @@ public partial class V_GUA_JI_UI
     public List<CollectObj> rewardList = [];
     public List<UI_RushOverItem> uiRewardBgItemList = [];
 
-    /// <summary>The time up to which the shown things are paid. What the hero earns while the window is open belongs to the next ones.</summary>
+    /// <summary>
+    /// The time up to which the shown things are paid. What the hero earns later belongs to the next payment.
+    /// </summary>
     private DateTime _paidUntil;
 
     private WindowDoor HaulDoor =>

@@ -11,7 +11,7 @@ public sealed partial class V_New_Year_Quest_UI : Component
     /// <summary>Stands for all pages in <see cref="checkShowAlertPoint"/>.</summary>
     public const int AllPages = 999;
 
-    /// <summary>Asks for the quests of a page whatever they count.</summary>
+    /// <summary>Stands for all quests of a page, whatever they count.</summary>
     private const int AnyQuest = 0;
 
     private const string LookLocked = "请先完成幻化解锁任务";

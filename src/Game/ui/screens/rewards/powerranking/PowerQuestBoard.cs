@@ -64,7 +64,10 @@ public abstract class PowerQuestBoard
             ? 0
             : Quests.Where(quest => quest.Goal >= place).Sum(quest => quest.reward_count);
 
-    /// <summary>Returns the index of the first quest whose reward waits, or else of the one before those that were claimed. The list begins one row above it, since <see cref="Util.scroll"/> counts cells from 1.</summary>
+    /// <summary>
+    /// Returns the index of the first quest whose reward waits, or else of the quest before the claimed ones.
+    /// <see cref="Util.scroll"/> counts cells from 1, so the list then begins one row above this quest.
+    /// </summary>
     public int FirstOfInterest()
     {
         int waiting = Quests.FindIndex(startIndex: 1, IsWaiting);

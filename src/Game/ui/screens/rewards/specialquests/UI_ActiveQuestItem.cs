@@ -3,7 +3,9 @@ namespace EmberWilds;
 /// <summary>The row of a special quest. Each of today's two quests has three tries: the first leads to the place, and the other two are sweeps, the last one for an advert.</summary>
 public partial class UI_ActiveQuestItem : Component
 {
-    /// <summary>The number of tries that are left before the first try, and before the last one that costs stamina.</summary>
+    /// <summary>
+    /// The number of tries left before the first try, and before the last try that costs stamina.
+    /// </summary>
     private const int Fresh = 3,
         LastPaid = 2;
     private const int QuestsADay = 2,

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The shelter's card: the place as it stands. It shows other players' shelters, too
+// The card of the shelter: its picture, its people and its level. Other players' shelters are shown on it, too
 public partial class V_Gameing_UI_Root_3
 {
     /// <summary>The shelter's card.</summary>
@@ -16,7 +16,9 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>The picture of the shelter in the look that it has.</summary>
     public Image baseCityInfoHouse;
 
-    /// <summary>The people in the yard: as many are shown as live here, if they fit.</summary>
+    /// <summary>
+    /// The people in the yard: one for each person who lives here, as long as there is room.
+    /// </summary>
     public SceneObject[] baseCityInfoResidents;
 
     private WindowDoor ShelterCardDoor =>

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The rules for the motorcycle's charges. They come back with time, and a good machine brings one or two more.</summary>
+/// <summary>
+/// The rules for the motorcycle's charges. Charges come back with time, and a ride on a good machine can bring
+/// one or two extra charges.
+/// </summary>
 public static class MotorCharges
 {
     /// <summary>The number of charges from which on none come back.</summary>
@@ -40,7 +43,10 @@ public static class MotorCharges
             : 0;
     }
 
-    /// <summary>Returns the letter about extra explorations, which the player has already. It also brings him bullets.</summary>
+    /// <summary>
+    /// Returns the letter about extra explorations. The player has the explorations already; the letter also
+    /// brings him bullets.
+    /// </summary>
     public static MailInfoData MailOf(int extra)
     {
         var (title, text, gift) =

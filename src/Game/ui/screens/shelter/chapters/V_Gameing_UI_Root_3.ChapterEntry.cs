@@ -27,7 +27,9 @@ public partial class V_Gameing_UI_Root_3
         ChapterStart.Enter(chapter.chapter_id, ChapterStart.FirstArea(chapter.chapter_id));
     }
 
-    /// <summary>Returns the one chapter that can go on where the player has left it; null when there is none.</summary>
+    /// <summary>
+    /// Returns the chapter that the player has left halfway and can continue; null when there is none.
+    /// </summary>
     public static GDEChapterRootData? ChapterLeftHalfway()
     {
         if (SaveUtil.loadLastChapterProgress() is not [var difficulty, var map, var areaName, var savePoint])

@@ -5,7 +5,10 @@ public partial class V_Gameing_UI_Root_3
 {
     private readonly ServerJob _motorRefill = new();
 
-    /// <summary>Gives the charges that have come back. This happens only while the player looks at them, but for all the time that has passed.</summary>
+    /// <summary>
+    /// Gives the charges that have come back with time. They are counted only when the player looks at them,
+    /// but then for all the time that has passed.
+    /// </summary>
     public void checkRushCanUseCD()
     {
         bool isLookedAt = ChapterListWindow.Active && chapter_window_type == ChapterWindow.Exploration;

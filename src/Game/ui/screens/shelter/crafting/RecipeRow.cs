@@ -70,7 +70,10 @@ public abstract class RecipeRow : Component, IChoosable
     /// <summary>Marks the recipe as the chosen one, and shows its card.</summary>
     public abstract void Choose();
 
-    /// <summary>Takes the materials and hands over what is made of them. Null when materials are lacking: then nothing is taken.</summary>
+    /// <summary>
+    /// Takes the materials and hands over the things made of them. When materials are lacking, it takes
+    /// nothing and returns null.
+    /// </summary>
     protected CollectObj? Make(int count, string origin)
     {
         CollectObj? made = null;

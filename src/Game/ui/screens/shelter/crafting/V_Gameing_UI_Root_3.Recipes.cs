@@ -49,7 +49,9 @@ public partial class V_Gameing_UI_Root_3
         );
     }
 
-    /// <summary>Chooses a recipe of the shown tab, so that the card never shows one that the list doesn't.</summary>
+    /// <summary>
+    /// Chooses a recipe of the shown tab, so that the card never shows a recipe that isn't in the list.
+    /// </summary>
     private void ShowRecipeOfTab()
     {
         if (Registry.ChosenRecipe is { Object.Active: true })

@@ -30,7 +30,10 @@ public sealed partial record MachineCard
         };
     }
 
-    /// <summary>Returns the chances of more quick explorations, in words. Those of the machine and of its look add up, as in <see cref="MotorCharges.Extra"/>. What lies above 1 is the chance of a second one.</summary>
+    /// <summary>
+    /// Returns the chances of extra explorations, in words. The chances of the machine and of its look are
+    /// added, as in <see cref="MotorCharges.Extra"/>. Above 1, the rest is the chance of a second one.
+    /// </summary>
     public static string Chances(float chance, float bySkin)
     {
         float both = chance + bySkin;

@@ -22,7 +22,7 @@ public enum ResearchState
 /// <summary>The rules of research: what it takes, and what makes it shorter and cheaper.</summary>
 public static class ResearchRules
 {
-    /// <summary>The level of a science that opens the one below it.</summary>
+    /// <summary>The level that a science needs to open the science below it.</summary>
     public const int OpeningLevel = 4;
     public const int SciencesOfColumn = 6;
 

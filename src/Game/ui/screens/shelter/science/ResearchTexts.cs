@@ -9,7 +9,9 @@ public static class ResearchTexts
         Green = new(0.14509805f, 0.69803923f, 0.21568628f),
         Cyan = new(0.4627451f, 0.9764706f, 1);
 
-    /// <summary>Returns the rarity in whose colour the science's name is written. It climbs with the level.</summary>
+    /// <summary>
+    /// Returns the rarity whose colour the science's name has. The rarity rises with the level.
+    /// </summary>
     public static int RarityAt(int level) => Math.Min(level / LevelsOfRarity + 1, Rarity.Red);
 
     /// <summary>Returns why the science can't be researched now; empty when it can.</summary>

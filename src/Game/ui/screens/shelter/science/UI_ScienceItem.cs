@@ -43,7 +43,10 @@ public class UI_ScienceItem : Component, IChoosable, ITouched
     /// <summary>Returns the sciences in the column of this one. Rows and columns count from 1, the keys of the columns and the places in them from 0.</summary>
     public List<ScienceObj> getCurColArr() => Registry.Player.Research.Columns["col" + (scienceObj.col - 1)];
 
-    /// <summary>Whether the science is <see cref="Open"/> or <see cref="Locked"/>. It opens once the one above is researched far enough.</summary>
+    /// <summary>
+    /// Whether the science is <see cref="Open"/> or <see cref="Locked"/>. A science opens once the science
+    /// above it is researched far enough.
+    /// </summary>
     public int getScienceShowType() =>
         scienceObj.row == 1 || curColArr[scienceObj.row - 2].curLevel >= ResearchRules.OpeningLevel
             ? Open

@@ -43,7 +43,10 @@ public partial class V_Gameing_UI_Root_3
             ErrorLine.NoConnection();
     }
 
-    /// <summary>Marks the sciences on the blackboard that can be researched now, so that they stand out from those that wait for a higher shelter.</summary>
+    /// <summary>
+    /// Marks the sciences on the blackboard that can be researched now. The others wait, for example for a
+    /// higher level of the shelter.
+    /// </summary>
     private void MarkReadySciences()
     {
         foreach (var row in ScienceRows.Rows)

@@ -8,7 +8,7 @@ public class UI_BoxShopItem : Component, IChoosable, ITouched
     /// <summary>The key of the boxes that the player gives.</summary>
     public string mKey = "";
 
-    /// <summary>The key of the box that the player gets for them.</summary>
+    /// <summary>The key of the box that the player gets for his boxes.</summary>
     public string tarKey = "";
     public GDEItemRootData mItemBase = null!,
         tarItemBase = null!;

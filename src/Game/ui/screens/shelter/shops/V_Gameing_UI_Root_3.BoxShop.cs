@@ -14,7 +14,9 @@ public partial class V_Gameing_UI_Root_3
     public Grid boxShopGrid;
     public List<UI_BoxShopItem> uiBoxShopItemJsList = [];
 
-    /// <summary>The trades: the key of the boxes that are given, and of the box that is got for them.</summary>
+    /// <summary>
+    /// The trades: each names the key of the boxes that the player gives, and the key of the box that he gets.
+    /// </summary>
     public List<string[]> box_change_key_list =
     [
         [WhiteStoneBox, GreenStoneBox],

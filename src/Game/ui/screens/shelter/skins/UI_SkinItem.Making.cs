@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The look's next step is made with materials or tickets
 public partial class UI_SkinItem
 {
-    /// <summary>The tickets that the player is asked about before they pay for a step.</summary>
+    /// <summary>The tickets that would pay for a step. The player is asked before they are used.</summary>
     public CollectObj? curUseFreeItem;
 
     /// <summary>Returns the tickets that would make the look's next step free; null when they are too few.</summary>

@@ -15,7 +15,8 @@ public partial class V_Gameing_UI_Root_3
     {
         var skin = row.skinItemObj;
         skinInfoEffect.Text = SkinTexts.Effect(skin.Record);
-        // isSuper says how far the look is towards its ultimate form. It is NoStage also for an owned look that has none
+        // isSuper says how far the look is towards its ultimate form. It is NoStage for a look without such a
+        // form, even if the player owns the look
         skinInfoEffect.Object.Active = row.isSuper != SkinRules.Ultimate;
         skinSuperGroup.Active = row.isSuper != SkinRules.NoStage;
         skinSuperArrow.Active = row.isSuper == SkinRules.Owned;

@@ -8,7 +8,10 @@ public sealed record SupplyNeed(int Tab, string Caption, string[] Keys, int Poin
     private static (GDEBaseCityRootData? Level, float WaivedShare) _countedFor;
     private static List<SupplyNeed> _current = [];
 
-    /// <summary>All needs of the next level. They are counted anew only for another level or look of the shelter, since the window's keys ask all the time.</summary>
+    /// <summary>
+    /// All needs of the next level. The window's keys ask for them all the time, so they are counted anew only
+    /// when the shelter's level or look has changed.
+    /// </summary>
     public static List<SupplyNeed> Current
     {
         get
@@ -23,7 +26,7 @@ public sealed record SupplyNeed(int Tab, string Caption, string[] Keys, int Poin
     /// <summary>Where the supply is handed in: a <see cref="SupplyGroup"/>.</summary>
     public int Group => SupplyTab.GroupOf(Tab);
 
-    /// <summary>The need's place among those of its group, and in the save.</summary>
+    /// <summary>The number of the need within its group, also in the save.</summary>
     public int Slot { get; private init; }
 
     /// <summary>How many points are needed, once the shelter's look has waived its share.</summary>

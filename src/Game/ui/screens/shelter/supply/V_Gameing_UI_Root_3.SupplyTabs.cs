@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The tabs of the supply window. The canteen has two of them, the clinic the others
+// The tabs of the supply window: two for the canteen, and two for the clinic
 public partial class V_Gameing_UI_Root_3
 {
     /// <summary>What fills the room under the list: the store under the few rows of materials and ammunition, and empty places under the long lists.</summary>
@@ -14,7 +14,7 @@ public partial class V_Gameing_UI_Root_3
     [Count(4)]
     public SceneObject[] SUPPLY_TAB_CHOOSE_ARR;
 
-    /// <summary>The shines on the tabs, one for each. Only those of the second tab of each group are used.</summary>
+    /// <summary>The shines on the tabs. Only the shine of the second tab of each group is used.</summary>
     [Count(4)]
     public SceneObject[] SUPPLY_TAB_Guide_Shine;
 

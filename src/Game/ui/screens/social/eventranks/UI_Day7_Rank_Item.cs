@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The row of a player in the ranking of a new server: in the first week by the week's points, afterwards by those of the fortnight.</summary>
+/// <summary>
+/// The row of a player in the ranking of a new server. In the first week it ranks by the week's points,
+/// afterwards by the points of the fortnight.
+/// </summary>
 public sealed class UI_Day7_Rank_Item : EventRankedRow
 {
     private const int DaysOfFirstRanking = 7;

@@ -2,13 +2,13 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The notices that wait to be shown; those of the server come first
+// The notices that wait to be shown; the server's own notices come first
 public partial class V_Gameing_UI_Notice
 {
     private const int MostWaiting = 50,
         LongestMessage = 4000;
 
-    /// <summary>All notices that wait to be shown, those of the server and those about players.</summary>
+    /// <summary>All notices that wait to be shown, about the server and about players.</summary>
     public List<VornNotice> vornNotices = [];
 
     /// <summary>Adds a notice that is shown next, as soon as the one on the screen is over.</summary>

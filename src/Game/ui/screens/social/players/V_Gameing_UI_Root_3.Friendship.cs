@@ -28,7 +28,10 @@ public partial class V_Gameing_UI_Root_3
         );
     }
 
-    /// <summary>Asks the player first whether the friendship shall end. The key lies beside the one to the friend's gear, and a friend who was removed by mistake would have to agree anew.</summary>
+    /// <summary>
+    /// Asks the player first whether the friendship shall end. The key lies beside the key to the friend's
+    /// gear, and a friend who was removed by mistake would have to agree anew.
+    /// </summary>
     private void AskToPart(SceneObject? btn) =>
         V_Gameing_Message.Show(
             LangUtil.getStr("是否删除好友【{0}】", other_player_name.Text),

@@ -14,7 +14,7 @@ public sealed partial record LikeBoard(string Key, string Name, LikeBoard.Counte
 
     public delegate ref int Counter(SysObj account);
 
-    /// <summary>Whether a look that the player wears adds coins to those of a like.</summary>
+    /// <summary>Whether the look that the player wears adds coins to the reward for a like.</summary>
     public bool PaysForSkin { get; init; }
 
     /// <summary>The seconds for which the message about the coins is shown, or <see cref="NoToast"/>.</summary>
@@ -23,7 +23,9 @@ public sealed partial record LikeBoard(string Key, string Name, LikeBoard.Counte
     /// <summary>Saves the number of likes that are left. For most rankings it stands in the record of the idle reward.</summary>
     public Action Save { get; init; } = SaveUtil.SaveIdleRewardAndLikes;
 
-    /// <summary>The number of likes that are left today, without those whose answer hasn't come yet.</summary>
+    /// <summary>
+    /// The number of likes that are left today. Likes that the server hasn't answered yet count as spent.
+    /// </summary>
     public int Remaining =>
         Left(Registry.Account) - Registry.Hud.likesUnderWay.Count(like => like.Board == Key);
 

@@ -33,7 +33,10 @@ public sealed partial record ModeBoard
         };
     }
 
-    /// <summary>Returns the chapter whose ranking is shown: the one chosen in the list of chapters, the one just won, or the one that the player is in.</summary>
+    /// <summary>
+    /// Returns the chapter whose ranking is shown: the chapter chosen in the list, the chapter that was just
+    /// won, or the player's present chapter.
+    /// </summary>
     private static GDEChapterRootData ChosenChapter()
     {
         if (Registry.ChosenChapter?.Chapter is { } chosen)

@@ -39,7 +39,10 @@ public partial class V_Gameing_UI_Root
         AskForRanking(rankType, title, ask);
     }
 
-    /// <summary>Asks the server for a ranking. The rows of the former one are cleared at once, since they would stand under the wrong title.</summary>
+    /// <summary>
+    /// Asks the server for a ranking. Clears the rows of the old ranking at once, since they would stand under
+    /// the wrong title.
+    /// </summary>
     private void AskForRanking(int rankType, string title, Action<Action<JsonElement>, Action> ask)
     {
         ShownRanking = rankType;

@@ -7,7 +7,9 @@ public partial class V_Gameing_UI_Root
         propDefBtn,
         propHpBtn;
 
-    /// <summary>The orange lights on the keys, one for each kind of strength. The one that is compared is lit.</summary>
+    /// <summary>
+    /// The orange lights on the keys, one for each kind of strength. The light of the compared kind is lit.
+    /// </summary>
     [Count(3)]
     public SceneObject[] propLitArr;
 

@@ -85,7 +85,9 @@ public abstract partial class MechGear
             LastLevel
         );
 
-    /// <summary>Whether a part or wing can rise now, by the level that it has and not by the one that it would reach.</summary>
+    /// <summary>
+    /// Whether a part or wing can rise now. Only its present level decides, not the level that it would reach.
+    /// </summary>
     public FeedVerdict Judge(CollectObj gear) =>
         LevelOf(gear) >= HighestLevel(gear.Record.rarity) ? FeedVerdict.AtTop
         : LevelOf(gear) >= CapOf(StepOf(gear)) ? FeedVerdict.NeedsBreak

@@ -18,7 +18,9 @@ public abstract partial class MechGearPanel
     /// <summary>The rows with the thing's present values.</summary>
     public ChangeRow[] level_up_value_arr;
 
-    /// <summary>The rows with the present values beside what the materials would make of them.</summary>
+    /// <summary>
+    /// The rows that compare the present values with the values that the materials would give.
+    /// </summary>
     public ChangeRow[] level_up_change_arr;
 
     protected MaterialSlots Slots { get; set; }
@@ -75,7 +77,7 @@ public abstract partial class MechGearPanel
 
     protected abstract void ShowChanges(int gainedLevels);
 
-    /// <summary>Empties the slots, and hides what they would bring.</summary>
+    /// <summary>Empties the slots, and hides what the materials would bring.</summary>
     protected abstract void ResetSlots();
 
     /// <summary>Opens the level-up for the thing on the open card, or closes it when it is open.</summary>
