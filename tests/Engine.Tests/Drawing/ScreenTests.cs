@@ -199,7 +199,7 @@ public class ScreenTests
     }
 
     [ScreenFact]
-    public void The_world_stays_as_dark_while_one_window_takes_the_place_of_another_which_fades_all_the_same()
+    public void The_world_stays_dark_while_one_window_replaces_another()
     {
         int before = 0;
         List<int> meanwhile = [],
@@ -278,7 +278,7 @@ public class ScreenTests
     }
 
     [ScreenFact]
-    public void A_window_comes_up_without_waiting_for_its_large_picture_which_is_there_when_it_stands()
+    public void A_window_opens_before_its_large_picture_is_read()
     {
         const int Side = 600;
         string folder = Directory.CreateTempSubdirectory("pictures-").FullName;

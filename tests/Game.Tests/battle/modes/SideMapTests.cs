@@ -200,7 +200,7 @@ public class SideMapTests : ModeMap
     }
 
     [Fact]
-    public void A_guardian_who_falls_after_the_hero_still_owes_his_box()
+    public void A_guardian_who_falls_after_the_hero_still_leaves_his_box()
     {
         Registry.ForestDayInFight = ForestDay;
         EnterProvingGround(MapId.FirstForest, provingGround: "clearing");

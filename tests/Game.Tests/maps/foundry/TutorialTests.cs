@@ -71,7 +71,7 @@ public sealed class TutorialTests : IDisposable
     }
 
     [Fact]
-    public void Notes_and_lockers_do_not_call_before_their_keys_are_there()
+    public void Notes_and_lockers_show_no_sign_before_their_keys_exist()
     {
         _session.RunUntil(() => Registry.InControl == Guide.Practice, MostSecondsToPractice);
         var hero = Registry.Hero;

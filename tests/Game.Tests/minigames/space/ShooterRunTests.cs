@@ -142,7 +142,7 @@ public sealed class ShooterRunTests
 
     /// <summary>The boss is the punch clock. It first flies to the left edge, where most ships are.</summary>
     [Fact]
-    public void A_boss_that_first_rings_over_the_ship_lets_it_get_away()
+    public void A_boss_that_arrives_over_the_ship_lets_it_get_away()
     {
         using var session = new Session(SpacePilot.Visitor);
         SpacePilot.TakeOff(session);
