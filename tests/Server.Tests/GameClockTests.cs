@@ -1,6 +1,6 @@
 namespace EmberWilds.Server.Tests;
 
-/// <summary>The time that the server tells, whatever the machine's clock says.</summary>
+/// <summary>Tests which time the server tells the game when the machine's clock is wrong.</summary>
 public class GameClockTests
 {
     /// <param name="machine">The machine's time at one start after the other, in days since the first.</param>

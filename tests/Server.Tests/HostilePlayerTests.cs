@@ -2,7 +2,7 @@ using EmberWilds.Wire;
 
 namespace EmberWilds.Server.Tests;
 
-/// <summary>A player who sends what no game would send, and what the others get to see of it.</summary>
+/// <summary>Tests a player who sends requests that no game would send, and what the other players see of them.</summary>
 public class HostilePlayerTests
 {
     public static TheoryData<string> Engines => TestServers.Engines;

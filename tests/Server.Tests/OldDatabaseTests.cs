@@ -3,7 +3,9 @@ using EmberWilds.Wire;
 
 namespace EmberWilds.Server.Tests;
 
-/// <summary>A database of the server's first version, after its update. The file first-version.sql says what is expected of it.</summary>
+/// <summary>
+/// Tests a database of the server's first version after its update. The file first-version.sql says what is expected of it.
+/// </summary>
 public class OldDatabaseTests
 {
     /// <summary>Two players of the same name, whom Ann has met in the old database.</summary>

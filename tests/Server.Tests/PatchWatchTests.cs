@@ -6,7 +6,7 @@ using EmberWilds.Wire;
 
 namespace EmberWilds.Server.Tests;
 
-/// <summary>Mistakes of a publisher with a patch, which players must not notice.</summary>
+/// <summary>Tests mistakes that a publisher can make with a patch. Players must not notice them.</summary>
 public sealed class PatchWatchTests : IDisposable
 {
     private readonly ECDsa _publisher = ECDsa.Create(ECCurve.NamedCurves.nistP256);

@@ -4,7 +4,7 @@ using static EmberWilds.Server.Tests.GuildPlay;
 
 namespace EmberWilds.Server.Tests;
 
-/// <summary>Residents, the survivors whom the server plays, as a lone player meets them.</summary>
+/// <summary>Tests the residents as a single player meets them. They are survivors whom the server plays.</summary>
 public class ResidentTests
 {
     private static readonly ServerSettings Inhabited = new() { Residents = true };

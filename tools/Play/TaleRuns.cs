@@ -76,7 +76,10 @@ internal sealed class Tale
                     }
                 );
 
-    /// <summary>Gives an account that is made for a chapter its past. Otherwise the player would hear things again that are said once in a life.</summary>
+    /// <summary>
+    /// Marks in a chapter's account what a player has heard before this chapter. Otherwise people would say things again that they say only
+    /// once.
+    /// </summary>
     private static void Remember(Session session)
     {
         var player = session.Player;

@@ -22,7 +22,7 @@ public sealed partial class TestPlayer
         var ahead = Feet + Vector2.Normalize(way) * LooksAhead;
         var pit = _pit.Object.Get<Collider>().Points;
         if (ahead.X > pit.Max(corner => corner.X))
-            return false; // on the shore from which the player comes
+            return false; // the player is still on the shore from which he sets out
         return !_pit
             .Object.AllBelow<M_bigPit_drop_box>()
             .Any(floor => floor.IsSwitchedOn && Bears(floor, ahead));

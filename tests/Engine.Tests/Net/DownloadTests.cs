@@ -3,7 +3,7 @@ using System.Net.Sockets;
 
 namespace Engine.Tests;
 
-/// <summary>Downloads of files from servers that mean harm.</summary>
+/// <summary>Tests downloads from hostile servers.</summary>
 public sealed class DownloadTests : IDisposable
 {
     private readonly TestWorld _test = new();

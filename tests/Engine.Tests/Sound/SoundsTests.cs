@@ -1,6 +1,6 @@
 namespace Engine.Tests;
 
-/// <summary>Small packs of made-up sounds, played without a device.</summary>
+/// <summary>Tests how sounds are played. The tests make small packs of simple sounds, and need no sound device.</summary>
 public sealed class SoundsTests : IDisposable
 {
     private static readonly SoundKind Step = new("step", Importance: 1, QuietensMusic: false),

@@ -1,6 +1,6 @@
 namespace EmberWilds.Tests;
 
-/// <summary>Sales that the game offers. Each <c>Offer…</c> method makes an offer, and returns whether it could.</summary>
+/// <summary>Tests the sales that the game offers. Each <c>Offer…</c> method tries to start a sale, and returns whether it has.</summary>
 public class OfferTests : AccountGame
 {
     [Fact]

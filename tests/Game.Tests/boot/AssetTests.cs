@@ -2,7 +2,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Bundles and what is in them.</summary>
+/// <summary>Tests how the game loads bundles and their content.</summary>
 public sealed class AssetTests : IDisposable
 {
     private readonly TestGame _game = new(keepsSave: true);

@@ -2,7 +2,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-// The start in a folder of saves that came from somebody else
+// Tests the start in a folder of saves that came from somebody else
 public sealed partial class StartTests
 {
     private const string Script = "AssetBundles/Android/lua/main";

@@ -3,7 +3,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-// What the player can do at the title: the copies of the save, the account window, a new login
+// Tests what the player can do at the title: restore copies of the save, use the account window, and log in again
 public sealed partial class StartTests
 {
     // The reasons for a login

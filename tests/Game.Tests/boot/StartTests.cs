@@ -11,7 +11,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The whole start as a player lives through it, with a real server: from the first scene to the title and into the game.</summary>
+/// <summary>Tests the whole start as a player sees it, with a real server: from the first scene to the title and into the game.</summary>
 public sealed partial class StartTests : IAsyncLifetime
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("start-").FullName;

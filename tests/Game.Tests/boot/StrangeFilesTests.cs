@@ -3,7 +3,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Finding files that a stranger has put into the folder of a save.</summary>
+/// <summary>Tests how the game finds files that a stranger has put into the folder of a save.</summary>
 public sealed class StrangeFilesTests : IDisposable
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("strange-").FullName;

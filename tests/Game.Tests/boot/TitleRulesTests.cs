@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Decisions of the title scene that need no scene.</summary>
+/// <summary>Tests those decisions of the title that can be made without its scene.</summary>
 public sealed class TitleRulesTests
 {
     // Stored: the last choice as id|name; servers as id:status (1 quiet and 2 busy are open, 0 is not), the newest last; roles as the ids of their servers

@@ -3,7 +3,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Numbers and bars over fighters, shakes, rows of shots, and things that leave by themselves.</summary>
+/// <summary>Tests numbers and bars over fighters, shakes, rows of shots, and things that disappear by themselves.</summary>
 public sealed class BattleHelperTests : IDisposable
 {
     private readonly TestGame _game = new();

@@ -222,7 +222,8 @@ public sealed class DropTests : IDisposable
     {
         var tool = new CollectObj(key, 1, withoutAffixes: true)
         {
-            // A piece of food holds 100 experience and a white kit 20; the rest is lost. The two steps have cost one copy and two, and the dismantled item is a copy itself
+            // A piece of food holds 100 experience and a white kit 20; the rest is lost. The first step has cost one copy, and the second
+            // two. The dismantled item itself counts as another copy
             BodyToolExperience = 250,
             body_tool_step = 2,
             KitExperience = 245,

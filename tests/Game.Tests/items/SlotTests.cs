@@ -333,7 +333,7 @@ public sealed class SlotTests : IDisposable
     {
         var tools = _player.BodyTools;
         var saw = Own("bodyTool1_0_4");
-        // The saw lowers the enemies' chance of critical hits and the damage of these. The event's values raise the same two
+        // The saw lowers two values of the enemies: their chance of critical hits, and the damage of such hits. The event raises both
         (saw.BodyToolRecord!.value2, saw.BodyToolRecord.value2_ps) = (0.1f, 0.2f);
         tools.changeOneBodyTool(saw, slot: 2);
         Registry.HeadquartersHazards =

@@ -4,7 +4,7 @@ using static EmberWilds.System_Name_All;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The lumber camp and the mouth of the mine after the player has been away for long, and the slope behind the camp.</summary>
+/// <summary>Tests the lumber camp and the entrance of the mine after a long absence of the player, and the slope behind the camp.</summary>
 public sealed class ResourceHubTests
 {
     private static SceneObject Map => Registry.CurrentMap.Object;

@@ -6,7 +6,7 @@ using static EmberWilds.System_Name_All;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The shelter, which lies at the terminus of a tram: its points, raids and visitors.</summary>
+/// <summary>Tests the shelter, which lies at the terminus of a tram: its facilities, raids and visitors.</summary>
 public sealed class TerminusTests
 {
     // A place in the zone of the fight "hosts_trouble" in the shelter

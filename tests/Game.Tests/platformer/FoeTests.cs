@@ -3,7 +3,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Each enemy of the adventure acts in its own way, and can be beaten.</summary>
+/// <summary>Tests the enemies of the adventure: how each one acts, and how it can be beaten.</summary>
 /// <remarks>
 /// duzu, the hero of the adventure, has three hearts (hp) and five peas to shoot (mp). A clock takes six blows, a kettle two, and every other enemy one.
 /// J strikes or uses the tool in duzu's hand, L shoots, Q and E change the tool. docs/adventure.md explains the characters of the levels.

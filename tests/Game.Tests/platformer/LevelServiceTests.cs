@@ -4,7 +4,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Services that a level may ask for, though no level does so far.</summary>
+/// <summary>Tests services that a level can use, although no level uses them so far.</summary>
 public sealed class LevelServiceTests
 {
     private const string Room = """

@@ -3,7 +3,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Switches, the gates that they move, and what else a level does by itself.</summary>
+/// <summary>Tests switches, the gates that they move, and everything else that a level does by itself.</summary>
 /// <remarks>A cell is 1 wide and high, and the lowest row begins at 0.</remarks>
 public sealed class SwitchTests
 {

@@ -3,7 +3,9 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Signs that duzu, the adventure's hero, reads, and the keys for fingers. In the levels @ is duzu, and 1 is a sign.</summary>
+/// <summary>
+/// Tests the signs that duzu, the adventure's hero, reads, and the keys on the screen. In the levels @ is duzu, and 1 is a sign.
+/// </summary>
 public sealed class TalkTests
 {
     private static TextBox Box => DialogueManager.Instance.textBox!;

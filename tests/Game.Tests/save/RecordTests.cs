@@ -1,6 +1,6 @@
 namespace EmberWilds.Tests;
 
-/// <summary>Records as other versions of the game and the server read them, character by character.</summary>
+/// <summary>Tests the exact text of records that other versions of the game and the server read.</summary>
 public sealed class RecordTests : AccountGame
 {
     public static TheoryData<string, string, Action> Written =>

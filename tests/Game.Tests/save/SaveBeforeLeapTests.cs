@@ -3,7 +3,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The machine's clock is years ahead for one start of the game, and then right again.</summary>
+/// <summary>Tests saves after the machine's clock was years ahead for one start of the game.</summary>
 public sealed class SaveBeforeLeapTests : IDisposable
 {
     private static readonly DateTime Before = new(2026, 3, 2, 20, 0, 0),

@@ -5,7 +5,9 @@ using EmberWilds.Server.Tests;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The game's event models with the usual calendar of real servers. A lone player logs in each noon, by turns on two servers.</summary>
+/// <summary>
+/// Tests the game's event models with the usual calendar of real servers. A lone player logs in each noon, by turns on two servers.
+/// </summary>
 public sealed class EventCalendarTests : IDisposable
 {
     private const int FramesOfASettlement = 5;

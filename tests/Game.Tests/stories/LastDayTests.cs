@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>A player who has reached everything is promised nothing that doesn't exist.</summary>
+/// <summary>Checks that the game promises nothing impossible to a player who has reached everything.</summary>
 public sealed class LastDayTests
 {
     private static readonly SessionSetup Grown = new() { Account = Account.Mid, Level = Consts.TopLevel };

@@ -2,7 +2,10 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Faults that the monkey of tools/Play once found, in which something was lost or doubled between two starts of the game.</summary>
+/// <summary>
+/// Tests against faults that the monkey of tools/Play has found. In each of them something was lost or doubled between two starts of the
+/// game.
+/// </summary>
 public sealed class NothingLostTests
 {
     private const float MomentSeconds = 1.5f;

@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The choice of buffs between the stages of a run.</summary>
+/// <summary>Tests the choice of buffs between the stages of a run.</summary>
 public class BuffChoiceTests
 {
     [Fact]

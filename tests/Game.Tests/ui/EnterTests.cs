@@ -3,7 +3,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>A player who goes through his evening with Enter gets all gifts, and buys nothing.</summary>
+/// <summary>Checks that a player who only presses Enter gets all gifts, and buys nothing.</summary>
 public sealed class EnterTests
 {
     private static Session Open(string way, int? day = null)

@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Some windows ask the server before they open. The player may have left by the time it answers, or no answer may come.</summary>
+/// <summary>Tests windows that ask the server before they open. The answer may come after the player has left, or not at all.</summary>
 public sealed class LateAnswerTests
 {
     private const int NextMap = MapId.BrokenBridge,

@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The choice of a partner who fights beside the player.</summary>
+/// <summary>Tests the choice of a partner who fights beside the player.</summary>
 public sealed class PartnerTests : IDisposable
 {
     private readonly Session _session = new(Account.Mid);

@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The shortcuts of quests and guides lead to their windows.</summary>
+/// <summary>Checks that the shortcuts of quests and guides lead to their windows.</summary>
 public sealed class ShortcutTests
 {
     private const int HighestCode = 500;

@@ -7,7 +7,7 @@ namespace ContentBuild.Maps;
 /// <param name="takeGroup">Builds a named group of elements around a place. False when there is no such group.</param>
 internal sealed class MapProps(MapSite site, Props props, Things things, Func<string, Vector2, bool> takeGroup)
 {
-    /// <summary>How far beyond the map's edge a prop may stand that fills the view there, in world units.</summary>
+    /// <summary>How far beyond the map's edge props may stand to fill the view, in world units.</summary>
     private const float OverTheEdge = 2;
 
     /// <summary>After this many places that aren't free, a scattered thing is left out.</summary>

@@ -39,7 +39,7 @@ internal sealed class Hands(Session session, TestPlayer player)
         return true;
     }
 
-    /// <summary>Goes back until a key can be tapped again that other windows have covered.</summary>
+    /// <summary>Closes the windows that cover a key, until the key can be tapped again.</summary>
     public void BackTo(SceneObject key)
     {
         const int MostWindows = 4;

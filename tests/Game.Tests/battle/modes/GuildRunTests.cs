@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The guild's three fights, entered from its house, and all the ways in which they can end.</summary>
+/// <summary>Tests the guild's three fights: the player enters them from the guild's house, and they end in all possible ways.</summary>
 public class GuildRunTests
 {
     public enum Ending

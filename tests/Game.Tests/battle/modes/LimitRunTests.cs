@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The limit challenge, entered from its window at the camp, and the ways in which a run ends before its time.</summary>
+/// <summary>Tests the limit challenge, above all runs that end early. The player enters it from its window at the camp.</summary>
 public sealed class LimitRunTests : IDisposable
 {
     private readonly Session _session;

@@ -2,7 +2,10 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The day's mutant and the mech battle, entered by their windows, and all the ways in which a run can end.</summary>
+/// <summary>
+/// Tests the fights against the day's mutant and the mech battle: the player enters them by their windows, and they end in all possible
+/// ways.
+/// </summary>
 public sealed class MutantAndMechTests
 {
     public enum Ending

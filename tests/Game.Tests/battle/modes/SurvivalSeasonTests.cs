@@ -4,7 +4,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The pier of the survival season, and the midnight that ends the season, wherever the player is.</summary>
+/// <summary>Tests the pier and the islands of the survival season, and the midnight at which a season ends.</summary>
 public sealed class SurvivalSeasonTests
 {
     private const int LastDay = 20,

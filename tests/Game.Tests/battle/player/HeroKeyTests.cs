@@ -4,7 +4,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The hero in the whole game, played by the keyboard.</summary>
+/// <summary>Tests the hero in the whole game. He is played by the keyboard.</summary>
 public sealed class HeroKeyTests : IDisposable
 {
     private readonly Session _session = new(Account.Late);

@@ -4,7 +4,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>A new player's way through the first chapter, and the worst moments on it.</summary>
+/// <summary>Tests a new player's way through the first chapter, with interruptions at the worst moments.</summary>
 public sealed class FirstChapterTests : IDisposable
 {
     private readonly Session _session = new();

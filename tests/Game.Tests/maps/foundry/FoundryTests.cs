@@ -4,7 +4,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The foundry's set pieces at their worst moments.</summary>
+/// <summary>Tests the set pieces of the foundry, with deaths and restarts at the worst moments.</summary>
 public sealed class FoundryTests : IDisposable
 {
     /// <summary>The floors over the melt lie in a line from east to west, at this height of the map.</summary>

@@ -4,7 +4,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The first minutes of the game, in which no player may get stuck.</summary>
+/// <summary>Tests the first minutes of the game, in which no player may get stuck.</summary>
 public sealed class TutorialTests : IDisposable
 {
     /// <summary>The seconds until the first scene is over and the hero may try the stick.</summary>

@@ -4,7 +4,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The bomber and the motorbike, on the prison's causeway.</summary>
+/// <summary>Tests the drive on the prison's causeway, on which a bomber and a motorbike chase the hero.</summary>
 public sealed class BomberChaseTests : IDisposable
 {
     private readonly Session _session = new(

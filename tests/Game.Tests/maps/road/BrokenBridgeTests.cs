@@ -4,7 +4,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The car and the road block, on their own map.</summary>
+/// <summary>Tests the car and the road block on the map of the broken bridge.</summary>
 public sealed class BrokenBridgeTests : IDisposable
 {
     private const int Chapter = MapId.BrokenBridge;

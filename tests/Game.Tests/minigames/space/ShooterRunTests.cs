@@ -221,7 +221,7 @@ public sealed class ShooterRunTests
     {
         using var session = new Session(SpacePilot.Visitor);
         session.Run(3);
-        SpacePilot.Visit(session); // the first journey makes some objects for good
+        SpacePilot.Visit(session); // the first journey creates some objects that stay for the rest of the game
         string before = Look(session);
         int objects = Objects(session);
         for (int i = 0; i < 10; i++)

@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The bag, its cards and the store room, used with real taps.</summary>
+/// <summary>Tests the bag, its cards and the store room with real taps.</summary>
 public sealed class BagStoryTests : IDisposable
 {
     private readonly Session _session = new(Account.Mid);

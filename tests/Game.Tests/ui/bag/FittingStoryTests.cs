@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>A veteran changes what he and his followers carry. Nothing may be lost or doubled on the way.</summary>
+/// <summary>Tests how an advanced player changes his own gear and that of his followers. Nothing may be lost or doubled.</summary>
 public sealed class FittingStoryTests : IDisposable
 {
     private const int OfAnyKind = 0;

@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The sheet, body tools and pets, used with real taps.</summary>
+/// <summary>Tests the player's page in the bag, body tools and pets with real taps.</summary>
 public sealed class LoadoutStoryTests : IDisposable
 {
     private readonly Session _session = new(Account.Mid);

@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The second and third owner of windows, as the game starts.</summary>
+/// <summary>Tests the second and third owner of windows at the start of the game.</summary>
 public sealed class RootTests
 {
     [Theory]

@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Bodo's shop, used as by a player, on the real server.</summary>
+/// <summary>Tests Bodo's shop with real taps on the real server.</summary>
 public sealed class BodoShopTests : IDisposable
 {
     private readonly Session _session = new(Account.Mid);

@@ -3,7 +3,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The tabs of the charge window, used as by a player, on the real server.</summary>
+/// <summary>Tests the tabs of the charge window with real taps on the real server.</summary>
 public sealed class ChargeOfferTests : IDisposable
 {
     /// <summary>The first day on which gifts come with purchases.</summary>

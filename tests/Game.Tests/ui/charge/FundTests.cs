@@ -1,6 +1,6 @@
 namespace EmberWilds.Tests;
 
-/// <summary>The growth funds. Texts name them by their numbers in <see cref="FundKind"/>.</summary>
+/// <summary>Tests the growth funds. The texts in the rows are their numbers in <see cref="FundKind"/>.</summary>
 public class FundTests
 {
     private static readonly FundProgress Far = new(

@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>A purchase whose payment the server confirms only when the day has changed.</summary>
+/// <summary>Tests purchases whose payment the server confirms only on the next day.</summary>
 public sealed class LatePaymentTests
 {
     private static V_Charge_Sys_UI Charges => Registry.Hud.PurchaseWindow;

@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The supplies of the day and of the weekend, bought over several days.</summary>
+/// <summary>Tests the supplies of the day and of the weekend. The player buys them over several days.</summary>
 public sealed class SupplyTests
 {
     private const int Science = V_Pack_Sell_UI.SciencePacks;

@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Rare packs and sets of gear, which are on offer for some hours, on the real server.</summary>
+/// <summary>Tests rare packs and sets of gear, which are for sale for some hours, on the real server.</summary>
 public sealed class TimedOfferTests : IDisposable
 {
     private const int YuanOfPack = 60,

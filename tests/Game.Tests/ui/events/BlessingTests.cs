@@ -2,7 +2,10 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Wishes that go into the fire, free, for gold and ten at once; their score, and the end of the event.</summary>
+/// <summary>
+/// Tests the event in which the player throws wishes into a fire: free, for gold, and ten at once. Also tests their score and the end of
+/// the event.
+/// </summary>
 public sealed class BlessingTests : IDisposable
 {
     private const int FirstDay = 18,

@@ -1,6 +1,6 @@
 namespace EmberWilds.Tests;
 
-/// <summary>The holiday's fairground, played with real taps. The tests of the vending machine cover what both have in common.</summary>
+/// <summary>Tests the holiday's fairground with real taps. The tests of the vending machine cover what both have in common.</summary>
 public sealed class HolidayTests : EventWindowGame
 {
     private const int FirstDay = 11,

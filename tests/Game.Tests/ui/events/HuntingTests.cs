@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The hunt's window: which players it lets in, what a try costs, and its rankings.</summary>
+/// <summary>Tests the window of the hunt: which players it lets in, what a try costs, and its rankings.</summary>
 public sealed class HuntingTests : IDisposable
 {
     private const string Key = "V_Activity_Hunting_UI/btn_ranking_open",

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The supplies for which a whole zone signs up, and the names that run through their window.</summary>
+/// <summary>Tests the supplies for which all players of a zone sign up, and the names that run through their window.</summary>
 public sealed class ReliefTests : EventWindowGame
 {
     private const string Key = "btn_whole_supplies_open",

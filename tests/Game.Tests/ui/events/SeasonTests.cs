@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The season, played with real taps on the real server.</summary>
+/// <summary>Tests the windows of the season with real taps on the real server.</summary>
 public sealed class SeasonTests : EventWindowGame
 {
     private const int LevelsOfPass = 16;

@@ -3,7 +3,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The event of a new server, played with real taps on the real server.</summary>
+/// <summary>Tests the event of a new server with real taps on the real server.</summary>
 public sealed class SevenDaysTests : EventWindowGame
 {
     private const string FreeGift = "UI_Day7_Charge_Item[0]/buyBtn",

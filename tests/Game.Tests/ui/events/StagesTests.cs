@@ -3,7 +3,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The window of the twenty stages: their order, and what an attempt costs.</summary>
+/// <summary>Tests the window of the twenty stages: their order, and what a try costs.</summary>
 public sealed class StagesTests : IDisposable
 {
     private const string Key = "V_Activity_Update_UI/btn_open",

@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The days with a theme, played with real taps on the real server.</summary>
+/// <summary>Tests the days with a theme with real taps on the real server.</summary>
 public sealed class ThemedDayTests : EventWindowGame
 {
     private const string FreeGift = "UI_Two_Day_Charge_Item[0]/buyBtn",

@@ -2,7 +2,9 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The vending machine, played with real taps on the real server, which sets it up for its fourth to tenth day.</summary>
+/// <summary>
+/// Tests the vending machine with real taps on the real server. The machine is there from the server's fourth day to its tenth.
+/// </summary>
 public sealed class VendingTests : EventWindowGame
 {
     private const int LastDay = 10,

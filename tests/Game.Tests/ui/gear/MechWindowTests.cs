@@ -3,7 +3,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Mech parts, wings and the mech battle, used with real taps.</summary>
+/// <summary>Tests mech parts, wings and the mech battle with real taps.</summary>
 /// <remarks>The last number of an item's key is its rarity.</remarks>
 public sealed class MechWindowTests : IDisposable
 {

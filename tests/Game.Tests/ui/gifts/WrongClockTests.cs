@@ -3,7 +3,7 @@ using Database = EmberWilds.Server.Store.Database;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Players who stay away, and players whose machine has a wrong clock for a while.</summary>
+/// <summary>Tests what players find who have stayed away, or whose machine had a wrong clock for a while.</summary>
 public sealed class WrongClockTests : IDisposable
 {
     private static readonly TimeSpan Ahead = TimeSpan.FromDays(60);
@@ -181,7 +181,7 @@ public sealed class WrongClockTests : IDisposable
         Assert.Equal(AfterVisits(daysBetweenVisits), AfterVisits(days));
     }
 
-    /// <summary>Opens those windows that notice only when they open that something is over.</summary>
+    /// <summary>Opens the windows that settle something only when they are opened, such as the end of an event.</summary>
     private static void LookAround(Session session)
     {
         session.Run(4);

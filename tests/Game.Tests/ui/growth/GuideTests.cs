@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The guide's keys lead to the thing that is furthest behind.</summary>
+/// <summary>Checks that the guide's keys lead to the thing that is furthest behind.</summary>
 public sealed class GuideTests
 {
     [Theory]

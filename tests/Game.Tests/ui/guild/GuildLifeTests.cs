@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Life in a guild among the residents, played with real taps.</summary>
+/// <summary>Tests the life in a guild with residents, by real taps.</summary>
 public sealed class GuildLifeTests : IDisposable
 {
     private static readonly SessionSetup Seeker = new()

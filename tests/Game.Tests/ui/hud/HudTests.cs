@@ -4,7 +4,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The head-up display, used with real taps and keys.</summary>
+/// <summary>Tests the head-up display with real taps and keys.</summary>
 public sealed class HudTests
 {
     private static V_Gameing_UI_Root Hud => Registry.Hud;

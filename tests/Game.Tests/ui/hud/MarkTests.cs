@@ -2,7 +2,9 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Signs that something waits for the player. They come from the account, so a restart forgets none.</summary>
+/// <summary>
+/// Tests the marks that something waits for the player. The game computes them from the account, so they are still there after a restart.
+/// </summary>
 public sealed class MarkTests
 {
     private const int LevelWithRecipe = 38;

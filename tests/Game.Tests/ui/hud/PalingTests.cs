@@ -4,7 +4,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>In a fight the display hides no fighter.</summary>
+/// <summary>Checks that keys and signs on the screen turn pale when they cover an enemy.</summary>
 public sealed class PalingTests
 {
     private static Widget Key => Registry.Hud.BladeKey.Get<Widget>();

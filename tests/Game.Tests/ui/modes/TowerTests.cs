@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The abyss and the mine, in which each fifth floor has a gift.</summary>
+/// <summary>Tests the windows of the abyss and the mine, in which each fifth floor has a gift.</summary>
 public class TowerTests
 {
     [Theory]
@@ -48,7 +48,7 @@ public class TowerTests
         Assert.True(session.IsShown("UI_FIRE")); // UI_FIRE is the fire key
     }
 
-    /// <summary>The estimate leaves out weapons and clothes, and gives nothing of what it shows.</summary>
+    /// <summary>The window only estimates the rewards. It leaves out weapons and clothes, and the player gets nothing yet.</summary>
     [Fact]
     public void An_estimate_gives_nothing_and_names_each_thing_once()
     {

@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The milestones that a person hands out for his mode.</summary>
+/// <summary>Tests the people who hand out the rewards for the milestones of a mode.</summary>
 public sealed class MilestoneGiverTests : IDisposable
 {
     private readonly Session _session = new(new SessionSetup { Account = Account.Mid });

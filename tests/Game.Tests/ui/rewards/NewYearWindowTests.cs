@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The new-year event's window, on the real server.</summary>
+/// <summary>Tests the window of the new-year event on the real server.</summary>
 public sealed class NewYearWindowTests : IDisposable
 {
     private const int PetLook = 1,

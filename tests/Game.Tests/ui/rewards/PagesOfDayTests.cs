@@ -3,7 +3,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Midnight passes while a window is open.</summary>
+/// <summary>Tests windows that stay open over midnight.</summary>
 public sealed class PagesOfDayTests
 {
     /// <summary>The coins in each of the three piles that the television pays.</summary>

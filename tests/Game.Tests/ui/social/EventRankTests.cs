@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The rows that the rankings of events are made of. Their gallery fills them with a real ranking.</summary>
+/// <summary>Tests the rows of the events' rankings.</summary>
 public sealed class EventRankTests : IDisposable
 {
     private readonly Session _session = new(Account.Late);

@@ -6,7 +6,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Looking at another player, whose profile nobody has checked.</summary>
+/// <summary>Tests the windows that show another player. Nobody has checked his profile, so it may be damaged.</summary>
 public sealed class OtherPlayerTests : IDisposable
 {
     private const string LongestName = "[FF0000]末班乘客末班乘客";

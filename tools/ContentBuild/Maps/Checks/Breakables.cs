@@ -2,7 +2,7 @@ using System.Xml.Linq;
 
 namespace ContentBuild.Maps;
 
-/// <summary>Tells what the things on maps count as, however they look.</summary>
+/// <summary>Tells which things on maps can be broken or searched, and how the game counts them.</summary>
 internal sealed class Breakables(Build build)
 {
     /// <summary>The result of <see cref="Of"/> for things that are searched instead of broken.</summary>
