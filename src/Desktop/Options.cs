@@ -82,7 +82,9 @@ public sealed record Options
     /// <summary>Whether the game runs as a build for testers, with their console.</summary>
     public bool IsQa { get; init; }
 
-    /// <summary>The seed that the world gets. Pictures have a fixed one, so that they look the same each time.</summary>
+    /// <summary>
+    /// The seed that the world gets. For pictures the seed is fixed, so that they look the same each time.
+    /// </summary>
     public int SeedOfWorld => Seed ?? (ShotPath != null ? 1 : Environment.TickCount);
 
     public Engine.WindowSetup WindowSetup =>

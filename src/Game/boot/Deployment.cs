@@ -2,7 +2,10 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>Addresses that depend on where the game is run. Those of servers and folders end with "/"; "" means that there is none.</summary>
+/// <summary>
+/// Addresses that depend on where the game is run. Addresses of servers and folders end with "/"; "" means that there
+/// is no such address.
+/// </summary>
 public static class Deployment
 {
     /// <summary>

@@ -3,7 +3,10 @@ namespace EmberWilds.XLuaFramework;
 // The platform's answers during the start of the game
 public partial class Main
 {
-    /// <summary>Goes on once the platform says "true", which means that it is ready. Until then it is asked again.</summary>
+    /// <summary>
+    /// Goes on once the platform says "true", which means that it is ready. Until then, the platform is asked again and
+    /// again.
+    /// </summary>
     public void SdkInitCallBack(string data)
     {
         if (!bool.TryParse(data, out bool isReady) || !isReady)

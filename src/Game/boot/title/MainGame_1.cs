@@ -146,6 +146,6 @@ public partial class MainGame_1 : Component
 
     public void updateGoBtnClick(SceneObject? button) => WebPage.Open(Registry.UpdateAddress ?? "");
 
-    /// <summary>For scripts. It does nothing, because there is no store that a new version could come from.</summary>
+    /// <summary>For scripts. Does nothing, because no store has a new version of the game.</summary>
     public void openUpdateMarkage() { }
 }

@@ -63,7 +63,10 @@ public partial class SortLiveUtil : Component
     /// <summary>Height at which the object touches the floor; the lower, the further in front.</summary>
     public float SortY => Picture == null ? 0 : Picture.Position.Y + m_floorHeight;
 
-    /// <summary>Whether the object gets its order from its feet: no building gives it one, and it isn't hidden.</summary>
+    /// <summary>
+    /// Whether the object is drawn in the order of its feet. It isn't while a building decides its order, or while it
+    /// is hidden.
+    /// </summary>
     public bool SortsByItsFeet => !isInBackNow() && !isInAroundHide && !isInHideByRoomUpLevel;
 
     /// <summary>Finds the parts of the object, once.</summary>

@@ -114,8 +114,8 @@ public static partial class Util
     }
 
     /// <summary>
-    /// Throws out a spent casing to the back of the gun. The casing then hops on the ground at <paramref
-    /// name="place"/>.
+    /// Throws out a spent casing to the back of the gun. The casing then hops on the ground at
+    /// <paramref name="place"/>.
     /// </summary>
     public static void dropDanke(SceneObject dropper, Vector2 place)
     {

@@ -21,7 +21,10 @@ public partial class UIManager : Component
     private readonly List<UIBase> _showListUI = [];
     private readonly List<UIInfoData> closeUIInfo = [];
 
-    /// <summary>The running manager. The title scene has none of its own, so one is made there to show that the server is gone.</summary>
+    /// <summary>
+    /// The running manager. The title scene has no manager, so one is made there to show that the server can't be
+    /// reached.
+    /// </summary>
     private static UIManager Manager =>
         _instance
         ?? new SceneObject(World.Current, nameof(UIManager), World.Current.Interface.Root).Add(

@@ -64,7 +64,10 @@ public partial class EnemyFly
             _ => 3,
         };
 
-    /// <summary>Forgets all bombs, also those that were being aimed: otherwise the next chase would begin with them.</summary>
+    /// <summary>
+    /// Forgets all bombs, even those for which the bomber was still aiming. Otherwise the next chase would begin with
+    /// them.
+    /// </summary>
     private void ForgetVolleys()
     {
         HideCrosshairs();

@@ -105,7 +105,10 @@ public partial class playerDriveCar
         Registry.Hero.ShowBody(!isIn);
     }
 
-    /// <summary>Keeps the car's own size and direction. Otherwise it would take those of the player's object, on which it hangs.</summary>
+    /// <summary>
+    /// Keeps the car's own size and direction. The car hangs on the player's object, and would otherwise take over that
+    /// object's size and direction.
+    /// </summary>
     private void KeepOwnSize() => Object.LocalScale = Vector2.One / Object.Parent!.Scale;
 
     private void StartEngine()

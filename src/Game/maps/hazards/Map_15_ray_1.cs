@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Laser gates that go out for a moment, one after the other, and so let the player pass.</summary>
+/// <summary>Laser gates. They go out for a moment, one after the other, so that the player can pass.</summary>
 public class Map_15_ray_1 : SweepingGroup
 {
     private static readonly int[][] RowOfFourPattern = Abreast(rows: 1, length: 4);

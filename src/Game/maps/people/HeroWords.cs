@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The player's remarks on things that can happen anywhere. Each comes once in his life, and none while others talk.</summary>
+/// <summary>
+/// The player's remarks on things that can happen anywhere. He makes each remark once in his life, and never while
+/// others talk.
+/// </summary>
 public static class HeroWords
 {
     private const float LineSeconds = 3,

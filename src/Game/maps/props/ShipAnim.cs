@@ -7,10 +7,10 @@ public class ShipAnim : Component
     public float tarX,
         tarY;
 
-    /// <summary>Seconds for one way.</summary>
+    /// <summary>Seconds for each direction.</summary>
     public float time = 5;
 
-    /// <summary>The figure that plays a state for each way; null for a prop that is only a picture.</summary>
+    /// <summary>The figure that plays a state for each direction; null for a prop that is only a picture.</summary>
     public Figure? animator;
 
     /// <summary>Whether the prop glides back. Otherwise it jumps.</summary>

@@ -25,7 +25,10 @@ public partial class M_Can_Talk
     /// <summary>The sign for work in progress or for something to fetch, with the plain look.</summary>
     public ref SceneObject? WorkOrCallSign => ref working_icon;
 
-    /// <summary>The sign for a gift at the way to the survival mode. That has no second look, so its scene keeps the sign here.</summary>
+    /// <summary>
+    /// The sign for a gift at the way to the survival mode. This way has no second look, so its scene keeps the sign
+    /// here.
+    /// </summary>
     public ref SceneObject? GiftSign => ref working_icon_1;
 
     /// <summary>Shows or hides the speech bubble, and returns it.</summary>

@@ -53,7 +53,7 @@ public sealed partial class PassingWords
     /// <summary>Whether these are the last words of a boss. The reward for him is shown after them.</summary>
     public bool AreOfFallenBoss { get; set; }
 
-    /// <summary>Whether a scene waits for these words. Then the words themselves wait for nothing.</summary>
+    /// <summary>Whether a scene waits for these words. Then they wait neither for quiet nor for other people.</summary>
     private bool HaveStage => _now < _stageUntil;
 
     /// <summary>Seconds since the player was last told something in a scene or in a film.</summary>

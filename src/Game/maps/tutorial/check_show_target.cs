@@ -13,7 +13,7 @@ public class check_show_target : Component
     /// <summary>The object that is there if the condition holds.</summary>
     public SceneObject? target_1;
 
-    /// <summary>The object that is there otherwise.</summary>
+    /// <summary>The object that is there if the condition doesn't hold.</summary>
     public SceneObject? target_2;
 
     /// <summary>The kind of condition.</summary>

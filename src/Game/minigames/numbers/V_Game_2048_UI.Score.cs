@@ -9,7 +9,7 @@ public partial class V_Game_2048_UI
     /// <summary>The points of the last move, and its game time.</summary>
     private (int Points, float At) _gain;
 
-    /// <summary>Adds points. The move that earned them saves them.</summary>
+    /// <summary>Adds points. They are saved at the end of the move that has earned them.</summary>
     public void AddScore(int score)
     {
         int curScore = Record.curScore += score;

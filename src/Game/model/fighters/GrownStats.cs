@@ -108,8 +108,8 @@ public abstract partial class GrownStats : FighterStats
     }
 
     /// <summary>
-    /// Adds an affix. Affixes that raise one of the fighter's chances count only with <paramref name="countsChances"/>. <paramref
-    /// name="eqBase"/> changes nothing.
+    /// Adds an affix. Affixes that raise one of the fighter's chances count only with <paramref name="countsChances"/>.
+    /// <paramref name="eqBase"/> changes nothing.
     /// </summary>
     public void addEpicEffect(
         GDEEquipEpicRootData? epicBase,

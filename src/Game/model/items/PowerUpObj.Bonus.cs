@@ -44,8 +44,8 @@ public partial class PowerUpObj
     ];
 
     /// <summary>
-    /// Computes the bonuses of the present and the next step. <paramref name="maxR"/> is the top step, which chooses the table; <paramref
-    /// name="curR"/> is the step reached.
+    /// Computes the bonuses of the present and the next step. <paramref name="maxR"/> is the top step, which chooses the table;
+    /// <paramref name="curR"/> is the step reached.
     /// </summary>
     public void updateEffectVal(int maxR, int curR)
     {

@@ -152,7 +152,7 @@ public sealed class ChargeReCheckOrder
     public int status { get; set; }
 }
 
-/// <summary>A guild boss that was beaten, and by whom.</summary>
+/// <summary>A guild boss that was beaten, and the players who found and beat him.</summary>
 public sealed class GuildBossKillData
 {
     /// <summary>The id of this one boss; <see cref="boss_id"/> is his kind.</summary>

@@ -26,8 +26,8 @@ public static partial class MyHttpUtil
             )
             .Unreached(() => DownloadHasFailed("下载失败2  error =  ", NobodyAnswered, failed));
 
-    /// <summary>A copy that has come takes the place of the save.</summary>
-    /// <param name="goOn">When it is there.</param>
+    /// <summary>Puts a downloaded copy in the place of the save.</summary>
+    /// <param name="goOn">Called when the copy is in its place.</param>
     /// <inheritdoc cref="getAllPlayerData"/>
     public static void PutCopy(
         JsonElement data,

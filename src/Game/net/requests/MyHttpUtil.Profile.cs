@@ -130,7 +130,10 @@ public static partial class MyHttpUtil
             )
             .WhenFailed(failed);
 
-    /// <summary>Returns the profile with its lists of items joined to one, in which its readers look for them.</summary>
+    /// <summary>
+    /// Returns the profile with its lists of items joined to one list, because readers of a profile look for the items
+    /// there.
+    /// </summary>
     private static JsonElement WithAllItems(JsonElement profile)
     {
         if (!profile.Has("item_about_list_1"))

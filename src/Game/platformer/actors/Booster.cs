@@ -119,7 +119,7 @@ public sealed class Booster : KorruActor
             box.Size = _size * share;
     }
 
-    /// <summary>Lets the ring swell, and pushes duzu off the walls that are too near for it.</summary>
+    /// <summary>Lets the ring swell, and pushes duzu away from walls that are too near for it.</summary>
     private IEnumerator<float> PutOnRing()
     {
         if (slots is not { collider: { } box, physicsObject: { } body })

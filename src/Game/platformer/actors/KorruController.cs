@@ -94,7 +94,7 @@ public partial class KorruController : Stepped
 
     // ---- the states
 
-    /// <summary>Adds a state, unless there is one with its id already.</summary>
+    /// <summary>Adds a state, unless there is already a state with its id.</summary>
     public void AddState(KorruState state)
     {
         var list = state.isConcurrent ? concurrentStates : states;

@@ -64,7 +64,10 @@ public abstract class KorruState : Stepped
 
     // ---- beginning and ending
 
-    /// <summary>Makes this the current state, if it may begin. Only with <paramref name="canInterruptSelf"/> it begins anew when it is current already.</summary>
+    /// <summary>
+    /// Makes this the current state, if it may begin. If it is already current, it begins anew only with
+    /// <paramref name="canInterruptSelf"/>.
+    /// </summary>
     public void Begin(bool canInterruptSelf = false)
     {
         if (CanInitiate())

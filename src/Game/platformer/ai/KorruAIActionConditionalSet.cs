@@ -10,8 +10,8 @@ public sealed class KorruAIActionConditionalSet : Component
     }
 
     /// <summary>
-    /// The actions to choose from. Empty = those on the set's own object: each action has the <see cref="KorruAIBranch"/>
-    /// before it as its condition, or needs none.
+    /// The actions to choose from. If the list is empty, the actions on the set's own object are used. The
+    /// <see cref="KorruAIBranch"/> before an action is then its condition; an action without one needs none.
     /// </summary>
     public List<Pair> actions = [];
 

@@ -13,8 +13,9 @@ public sealed class KorruAISequence : Component
     }
 
     /// <summary>
-    /// The sets, one for each turn. Empty = the sets of the object's children. If there are none, the actions beside the
-    /// sequence count, each with the <see cref="KorruAIBranch"/> before it as its condition.
+    /// The sets, one for each turn. If the list is empty, the sets of the object's children are used. If there are
+    /// none, the actions on the sequence's own object are used, each with the <see cref="KorruAIBranch"/> before it as
+    /// its condition.
     /// </summary>
     public List<KorruAIActionConditionalSet> actions = [];
 

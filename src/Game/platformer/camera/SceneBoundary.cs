@@ -87,7 +87,9 @@ public sealed partial class SceneBoundary : Component
     public float GetBoundarySize() =>
         (IsUpright ? boxCollider?.Size.Y : boxCollider?.Size.X) - 2 * Margin ?? 0;
 
-    /// <summary>Lays the band along the whole edge; without its neighbours it stays as it is.</summary>
+    /// <summary>
+    /// Lays the band along the whole edge. If the neighbouring edges are missing, the band stays as it is.
+    /// </summary>
     public void PositionCollider()
     {
         boxCollider ??= Object.Find<Collider>();

@@ -1,6 +1,9 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Blows that follow each other. Each blow makes the next one ready as it begins. After a pause the first one comes again.</summary>
+/// <summary>
+/// Blows that follow each other. When a blow begins, the next one becomes ready. After a pause the chain begins with
+/// the first blow again.
+/// </summary>
 public sealed class ComboChain : AttackBase
 {
     public List<Attack> attacks = [];
@@ -49,7 +52,7 @@ public sealed class ComboChain : AttackBase
         attacks.ForEach(static attack => attack.OnDisabled());
     }
 
-    /// <summary>Notes that a blow has begun, which cuts the one before it short.</summary>
+    /// <summary>Notes that a blow has begun, and ends the blow before it.</summary>
     public void NotifyOfAttackBegin(Attack attack)
     {
         if (!isEnabled)

@@ -2,7 +2,7 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 
 namespace EmberWilds.KorruEngine;
 
-// The actors on whom the power-up acts. It remembers them until its effect on them ends
+// The actors on whom the power-up acts. They are remembered until its effect on them ends
 public partial class Powerup
 {
     public enum AffectType

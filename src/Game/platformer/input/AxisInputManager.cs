@@ -23,7 +23,7 @@ public sealed class AxisInputManager : InputManager
         misc_2Axis = "Misc2";
     public bool allowQueryOfGameManager = true;
 
-    /// <summary>For each player, the name behind each of his actions.</summary>
+    /// <summary>For each player, the name of the button or axis for each action.</summary>
     public Dictionary<InputAction, string>[] actions = [];
 
     private NamedInputs _inputs = null!;

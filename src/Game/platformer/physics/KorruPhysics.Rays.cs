@@ -324,7 +324,9 @@ public partial class KorruPhysics
         return !IsRaycastMovingPlatformOverhead(hit);
     }
 
-    /// <summary>Whether the body is on the outer side of a one-way floor. Only from there it can land on it.</summary>
+    /// <summary>
+    /// Whether the body is on the outer side of a one-way floor. The body can land on the floor only from that side.
+    /// </summary>
     private bool IsRaycastHitOutsideCollider(Collider floor)
     {
         var box = Box.Of(floor);

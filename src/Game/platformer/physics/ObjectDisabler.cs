@@ -13,7 +13,7 @@ public sealed class ObjectDisabler : Component
 
     public DisableDuration disableDuration;
 
-    /// <summary>Level, name and place of the thing, which tell it from all others.</summary>
+    /// <summary>Level, name and place of the thing. Together they identify the thing.</summary>
     public string spawnString = "";
     public bool isDisabled;
 

@@ -37,7 +37,10 @@ public sealed partial class PhysicsManager : Component
 
     public static PhysicsManager Instance => Singletons.Find(instance);
 
-    /// <summary>The clock, for components that are going. It may have ended already, and isn't made anew for them.</summary>
+    /// <summary>
+    /// The clock; null if it has already ended. For components that are being destroyed, since <see cref="Instance"/>
+    /// would make a new one.
+    /// </summary>
     internal static PhysicsManager? IfThere => instance is { Exists: true } ? instance : null;
 
     /// <summary>The routines that run in the steps of this clock.</summary>

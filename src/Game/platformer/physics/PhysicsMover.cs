@@ -3,7 +3,7 @@ namespace EmberWilds.KorruEngine;
 /// <summary>Something that carries, drags or otherwise moves everybody who stands on it.</summary>
 public abstract class PhysicsMover : Stepped
 {
-    /// <summary>Steps for which a body stays its passenger after its feet last found it.</summary>
+    /// <summary>Steps for which a body is still carried after its feet last touched the mover.</summary>
     public int framesBeforeRemoval;
 
     /// <summary>Called when somebody has stepped on the mover.</summary>

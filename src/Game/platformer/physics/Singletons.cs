@@ -1,9 +1,12 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Finds the platformer's single objects, and makes each when it is asked for first. Each notes itself as the instance in its Awake.</summary>
+/// <summary>
+/// Finds the platformer's single objects. Each is made when it is first asked for, and notes itself as the instance in
+/// its Awake.
+/// </summary>
 internal static class Singletons
 {
-    /// <summary>The instance that is there, or else a new one.</summary>
+    /// <summary>Returns the existing instance, or makes a new one.</summary>
     public static T Find<T>(T? instance)
         where T : Component, new() =>
         instance is { Exists: true } ? instance : World.Current.Scenes.Make(typeof(T).Name).Add(new T());

@@ -14,7 +14,10 @@ public static class TagLayerHelper
             Stairs = "Stairs",
             Untagged = "Untagged";
 
-        /// <summary>Things that move those who stand on them: platforms, belts and blocks, and ice, on which they slide.</summary>
+        /// <summary>
+        /// Things that move everybody who stands on them: platforms, belts and blocks. Ice also has this tag, because
+        /// everybody slides on it.
+        /// </summary>
         public const string PhysicsMover = "PhysicsMover";
     }
 

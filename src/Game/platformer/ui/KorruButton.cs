@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>A button that does one thing, which its layout or code names.</summary>
+/// <summary>A button with one function, which its layout or code names.</summary>
 public sealed class KorruButton : Component, ITouched
 {
     public string clickSound = "";

@@ -21,7 +21,10 @@ public sealed class UIManager : Component
 
     public static UIManager Instance => Singletons.Find(instance);
 
-    /// <summary>The manager, for components that are going. It may have ended already, and isn't made anew for them.</summary>
+    /// <summary>
+    /// The manager; null if it has already ended. For components that are being destroyed, since <see cref="Instance"/>
+    /// would make a new one.
+    /// </summary>
     internal static UIManager? IfThere => instance is { Exists: true } ? instance : null;
 
     protected override void Awake() => instance = this;

@@ -104,7 +104,7 @@ public sealed partial class V_Game_Adventure_UI
     /// <summary>Whether the level's scene exists. As the days pass, more levels open than have been drawn so far.</summary>
     private bool IsThere(AdventureObj level) => World.Scenes.Exists(SceneOf(level));
 
-    /// <summary>Marks the level as played, which it is from the moment in which it is entered.</summary>
+    /// <summary>Marks the level as played. A level counts as played from the moment in which it is entered.</summary>
     public void updateCurSelectObjStatus()
     {
         var level = Registry.AdventureLevel!;

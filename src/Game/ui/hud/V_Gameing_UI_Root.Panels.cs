@@ -32,7 +32,7 @@ public partial class V_Gameing_UI_Root
 
     public V_PET_SYS_UI v_PET_SYS_UI;
 
-    /// <summary>All pet windows but the one in which they are deployed.</summary>
+    /// <summary>All windows about pets, except the window in which pets are deployed.</summary>
     public ref V_PET_SYS_UI PetCentre => ref v_PET_SYS_UI;
 
     public V_STONE_SYS_UI v_STONE_SYS_UI;
@@ -136,7 +136,7 @@ public partial class V_Gameing_UI_Root
 
     public UI_AD_SHOW_TMP ui_AD_SHOW_TMP;
 
-    /// <summary>The screen that stands in for an advert while there are none.</summary>
+    /// <summary>The screen that is shown in place of an advert while there are no adverts.</summary>
     public ref UI_AD_SHOW_TMP AdvertScreen => ref ui_AD_SHOW_TMP;
 
     public V_Week_Bonus_UI v_Week_Bonus_UI;

@@ -36,7 +36,7 @@ public partial class Map_99X_Load
         Announce.To(() => Registry.Hud?.SupplyDropWindow.checkGenNew());
         if (IsShelter && notice.mail > 0)
             Registry.HasUnreadMail = true;
-        // When there will be enough sign-ups for today's supplies
+        // The time at which there will be enough sign-ups for today's supplies
         if (reply.Has("receive_time"))
             Announce.To(() =>
                 Registry.ZoneSuppliesWindow?.checkPoint(ClacUtil.intToTime(reply.Number("receive_time")))

@@ -29,7 +29,7 @@ public partial class Map_99X_Load : Component
     /// <summary>The keeper of the shelter's graveyard.</summary>
     public M_Can_Talk? shou_mu_ren;
 
-    /// <summary>The day's material for looks while it lies there.</summary>
+    /// <summary>The material for looks that lies here once a day, until the player takes it.</summary>
     public SceneObject? dailySkinMCanPick;
 
     /// <summary>A second material for looks, for players who have the survivor 哼哼 in their shelter.</summary>

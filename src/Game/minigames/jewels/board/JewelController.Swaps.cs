@@ -67,7 +67,7 @@ public sealed partial class JewelController
     {
         Jewel one = obj1.jewel,
             other = obj2.jewel;
-        // the jewels that each of the two would break in the other's place, itself included
+        // the jewels that each of the two would break in the other's place; each list includes the jewel itself
         var line1 = Board.getList(one, other.JewelPosition);
         var line2 = Board.getList(other, one.JewelPosition);
         bool hasMagic = one.IsMagic || other.IsMagic,

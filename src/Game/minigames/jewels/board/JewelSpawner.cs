@@ -43,7 +43,9 @@ public sealed class JewelSpawner : Component
         return _shown[jewel] = view;
     }
 
-    /// <summary>Shows a board that was drawn or read anew. Nothing of the last one stays.</summary>
+    /// <summary>
+    /// Shows a board that was drawn anew or read from the save. Nothing of the board before it stays.
+    /// </summary>
     public void JewelMapCreate()
     {
         foreach (var old in _shown.Values)

@@ -29,8 +29,8 @@ public sealed partial class JewelBoard
         [.. Places.Where(at => _cells[at.X, at.Y] is { CellType: > Cell.Plain })];
 
     /// <summary>
-    /// The jewel that a long line also breaks: one below the star, so that it sinks, or else one on a layer.
-    /// Null when there is none.
+    /// The jewel that a long line also breaks: a jewel below the star, so that the star sinks, or otherwise a jewel on
+    /// a layer. Null when there is no such jewel.
     /// </summary>
     public Jewel? RandomToBreak()
     {

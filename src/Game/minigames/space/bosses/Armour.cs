@@ -15,7 +15,10 @@ public sealed class Armour : Component
 
     public AttackBoss boss;
 
-    /// <summary>The plates, which are as large as the boss and named like one. So shots burst on them, and touching them costs the ship.</summary>
+    /// <summary>
+    /// The plates. They are as large as the boss and have a boss's name, so that shots burst on them, and touching them
+    /// costs the ship.
+    /// </summary>
     public SceneObject plates;
 
     private bool _touches;

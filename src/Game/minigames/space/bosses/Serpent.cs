@@ -80,7 +80,7 @@ public sealed partial class Serpent : AttackBoss
         Registry.SpaceGameWindow?.UpdateBossHp(life, maxLife);
     }
 
-    /// <summary>Ends the train. The first part that is gone takes all others with it.</summary>
+    /// <summary>Ends the train. When one part is gone, all others burst with it.</summary>
     private void End()
     {
         if (_isReported)

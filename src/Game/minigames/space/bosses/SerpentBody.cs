@@ -12,7 +12,9 @@ public sealed class SerpentBody : Component
         QuarterTurn = 90;
     private const int Blinks = 8;
 
-    /// <summary>The part before this one, which it follows; null for the head's own picture.</summary>
+    /// <summary>
+    /// The part of the train before this car, which the car follows; null for the head's own picture.
+    /// </summary>
     public SceneObject? head;
 
     /// <summary>The distance to the part before this one.</summary>

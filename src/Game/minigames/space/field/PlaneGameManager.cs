@@ -72,7 +72,7 @@ public partial class PlaneGameManager : Component
             Audio_Util.Play(audioClips[sound]);
     }
 
-    /// <summary>Does nothing: <see cref="GameWorld"/> declares once for the whole game which layers touch each other.</summary>
+    /// <summary>Does nothing, because <see cref="GameWorld"/> declares for the whole game which layers touch.</summary>
     public static void InitCollider() { }
 
     /// <inheritdoc cref="InitCollider"/>

@@ -66,7 +66,9 @@ public static partial class PlaneUtil
             Fire(rocket, new Vector2(-10, -15) * SpeedOfForce);
     }
 
-    /// <summary>A copy that is switched off, already in its place, so that it starts where its flight begins.</summary>
+    /// <summary>
+    /// Returns a copy that is switched off and already in its place, so that it appears where its flight begins.
+    /// </summary>
     private static SceneObject? Load([TemplateName] string template, string name, Vector2 at, float angle)
     {
         var shot = AdvancedObjectPooler.GetAvailableObject(World.Current.Templates.Find(template));

@@ -1,6 +1,9 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>One thing that a mind does. Each kind does it in <see cref="Begin"/> and ends itself, at once or later.</summary>
+/// <summary>
+/// One thing that a mind does. Each kind of action does its work in <see cref="Begin"/>, and ends itself at once or
+/// later.
+/// </summary>
 public abstract class KorruAIAction : Component
 {
     public enum ActionType

@@ -1,6 +1,9 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Something for which a mind waits. Its set asks for it in every step, or the event notices by itself that it has happened.</summary>
+/// <summary>
+/// An event for which a mind waits. Its set checks in every step whether it has happened, or the event notices this by
+/// itself.
+/// </summary>
 public abstract class KorruAIEvent : Component
 {
     public enum EventType

@@ -30,7 +30,7 @@ public sealed class LivesPowerup : EnergyPowerup
     }
 }
 
-/// <summary>Ammunition for all weapons, for those of a kind, or only for those in use.</summary>
+/// <summary>Ammunition for all weapons, for weapons of one kind, or only for the weapons in use.</summary>
 public sealed class WeaponEnergyPowerup : EnergyPowerup
 {
     public enum WeaponEnergyRefillType

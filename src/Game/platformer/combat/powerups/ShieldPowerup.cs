@@ -36,7 +36,9 @@ public sealed class Shield : Component
         actor.OnDamageTaken += OnParentDamaged;
     }
 
-    /// <summary>Takes the damage that was meant for the actor, none of which reaches him. A blow may break the shield.</summary>
+    /// <summary>
+    /// Takes the damage that was meant for the actor, so that he loses no health. A blow may break the shield.
+    /// </summary>
     public void OnParentDamaged(int amount, int unadjustedAmount, int currentHP, int totalHP)
     {
         if (!hasUnlimitedHP && (hp -= unadjustedAmount) <= 0)

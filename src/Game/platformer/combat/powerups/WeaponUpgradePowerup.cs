@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>A new attack, which takes the place of an old one if it names one.</summary>
+/// <summary>Gives the actor a new attack. If the power-up names an old attack, the new one replaces it.</summary>
 public sealed class WeaponUpgradePowerup : Powerup
 {
     /// <summary>Name of the attack that the new one replaces; empty = it is added to what the actor has.</summary>

@@ -51,7 +51,10 @@ public sealed partial class KorruSceneManager : Component
 
     public static KorruSceneManager Instance => Singletons.Find(instance);
 
-    /// <summary>The manager, for components that are going. It may have ended already, and isn't made anew for them.</summary>
+    /// <summary>
+    /// The manager; null if it has already ended. For components that are being destroyed, since <see cref="Instance"/>
+    /// would make a new one.
+    /// </summary>
     internal static KorruSceneManager? IfThere => instance is { Exists: true } ? instance : null;
 
     private static List<KorruActor> Players => GameManager.Instance.players;

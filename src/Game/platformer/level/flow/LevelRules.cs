@@ -54,7 +54,10 @@ public sealed class LevelRules : Component
             weapons.subweaponAttackSet?.Disable();
     }
 
-    /// <summary>Ties wrench and gun together. With "tools" duzu has one of them in hand, and one key for both; otherwise each has its own key.</summary>
+    /// <summary>
+    /// Ties wrench and gun together. With "tools" duzu holds one of them at a time, and both have the same key. Without
+    /// it, each has a key of its own.
+    /// </summary>
     private void TieTogether(AttackSet set, AttackBase wrench)
     {
         set.attacks.Remove(wrench);

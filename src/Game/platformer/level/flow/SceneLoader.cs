@@ -22,7 +22,7 @@ public sealed class SceneLoader : Component
     public SceneBoundary.Edge edge;
     public SceneLoadType sceneLoadType;
 
-    /// <summary>True for an exit that something carries along: it lets nobody out.</summary>
+    /// <summary>True for an exit that hangs on a moving object. Such an exit lets nobody out.</summary>
     public bool isAttachedToSceneObject;
     public Colour fadeColor = Colour.Black;
     public ScreenFade.FadeDuration fadeDuration = ScreenFade.FadeDuration.Medium;

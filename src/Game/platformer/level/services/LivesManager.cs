@@ -27,7 +27,7 @@ public sealed class LivesManager : Component
     /// <summary>The flag at which the next try begins.</summary>
     public string lastCheckpointID = FirstFlag;
 
-    /// <summary>The level in which that flag stands.</summary>
+    /// <summary>The level in which the flag <see cref="lastCheckpointID"/> stands.</summary>
     public string lastSavedScene = "adventure_01";
 
     /// <summary>How often the player has died on this visit.</summary>

@@ -21,7 +21,7 @@ public abstract class DrawnCell : ItemCell
         ItemSlot.Name(item_name, Item);
     }
 
-    /// <summary>Shows that the card has landed: a rare one flashes and keeps its glow.</summary>
+    /// <summary>Shows that the card has landed. A rare card flashes and keeps its glow.</summary>
     public void Land()
     {
         glow.Object.Active = Item.Record.rarity >= Rarity.Gold;

@@ -20,7 +20,7 @@ public sealed class AnswerKeys
         Suggest(main);
     }
 
-    /// <summary>Makes this key the orange one, which Enter presses; null = none of them.</summary>
+    /// <summary>Makes a key the orange one, which Enter also presses; null makes no key orange.</summary>
     public void Suggest(Button? meant)
     {
         foreach (var key in _keys)

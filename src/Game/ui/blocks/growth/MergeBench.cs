@@ -47,7 +47,7 @@ public sealed class MergeBench : Component
     private MaterialSlots _slots;
     private int _each = 1;
 
-    /// <summary>What each slot shows; null for an empty one.</summary>
+    /// <summary>The piece that each slot shows; null for an empty slot.</summary>
     public IReadOnlyList<CollectObj?> Held => _held;
 
     private MergeResult Result => new(over_rarity, over_icon, over_wenhao, over_name) { Shine = over_shine };
@@ -82,7 +82,7 @@ public sealed class MergeBench : Component
         LayBySlot(Merge.Spread(pieces));
     }
 
-    /// <summary>Fills the slots one by one. There is one entry for each slot, null for an empty one.</summary>
+    /// <summary>Fills the slots one by one. The list has an entry for each slot; null leaves the slot empty.</summary>
     public void LayBySlot(IReadOnlyList<CollectObj?> pieces)
     {
         int rarity = pieces.FirstOrDefault(piece => piece != null)?.Record.rarity ?? Rarity.White;

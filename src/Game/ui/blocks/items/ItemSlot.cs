@@ -42,7 +42,7 @@ public static class ItemSlot
         count?.Text = "";
     }
 
-    /// <summary>Shows a slot that holds nothing and takes nothing: a hollow.</summary>
+    /// <summary>Shows a slot that is empty and takes no item.</summary>
     public static void Blank(Image frame, Image icon, Label? count = null)
     {
         Empty(frame, icon, count);

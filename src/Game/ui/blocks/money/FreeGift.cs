@@ -7,7 +7,10 @@ public sealed class FreeGift : Component
 
     private Button? Key => field ??= Object.Parent!.FindBelow<Button>();
 
-    /// <summary>Lets Enter press a key only while it gives something away. For keys that otherwise sell, lead elsewhere or explain.</summary>
+    /// <summary>
+    /// Lets Enter press a key only while the key gives something away. This is for keys that otherwise sell something,
+    /// lead elsewhere or explain something.
+    /// </summary>
     public static void LetEnterTake(Button key, bool isFree) =>
         (key.CallsForEnter, key.Keys) = (isFree, isFree ? EnterKey : []);
 

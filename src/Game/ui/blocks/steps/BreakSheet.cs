@@ -57,7 +57,7 @@ public sealed class BreakSheet : Component
     private static string Unlocks(int rarity) =>
         LangUtil.getStr("[52CDFF]解锁[-]{0}[52CDFF]光圈！[-]", ItemSlot.RarityName(rarity));
 
-    /// <summary>Writes a line, or hides it together with its strip for null.</summary>
+    /// <summary>Writes a line; null hides the line together with its strip.</summary>
     private static void Say(Label line, string? text)
     {
         line.Text = text ?? "";

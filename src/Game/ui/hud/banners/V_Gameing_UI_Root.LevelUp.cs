@@ -27,7 +27,9 @@ public partial class V_Gameing_UI_Root
             Announce.To(() => RewardWindows.showAchieveBtnTipIconShow());
     }
 
-    /// <summary>Places the ribbon. Levels are won in fights, in which enemies come from above, too, so it stands at the upper edge then.</summary>
+    /// <summary>
+    /// Places the ribbon. In a fight it stands at the upper edge, because enemies also come from above.
+    /// </summary>
     private void PlaceLevelUp()
     {
         const float ToUpperEdge = 72;

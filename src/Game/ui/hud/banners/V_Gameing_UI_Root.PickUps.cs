@@ -79,10 +79,13 @@ public partial class V_Gameing_UI_Root
             ShowPickUp(free, text, icon);
         }
         foreach (var line in PickUpBanners.Take(_pickUpsToTell.Count))
-            line.GoOnceSeenFor(PickUpSecondsInHaste); // for each thing that waits, one line makes room as soon as it was read
+            line.GoOnceSeenFor(PickUpSecondsInHaste); // a line makes room for each waiting thing as soon as the line was read
     }
 
-    /// <summary>Arranges the lines. Side by side they are smaller if there are many, so that the last one fits on a narrow screen, too.</summary>
+    /// <summary>
+    /// Arranges the lines. When many stand side by side, they become smaller, so that the last one also fits on a
+    /// narrow screen.
+    /// </summary>
     private void ArrangePickUps()
     {
         var lines = getItemLines.Object;

@@ -35,8 +35,8 @@ public static partial class Choices
         Announce.To(() => Registry.RewardWindows?.SuggestPackOrGuide());
 
     /// <summary>
-    /// The answer that revives the player on the spot.
-    /// The dialog stays during the advert, since one that isn't watched to its end revives nobody.
+    /// The answer that revives the player on the spot. The dialog stays open during the advert, because the player
+    /// isn't revived if he doesn't watch the advert to its end.
     /// </summary>
     private static Answer ReviveOnTheSpot()
     {

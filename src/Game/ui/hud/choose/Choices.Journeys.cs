@@ -87,7 +87,7 @@ public static partial class Choices
     private static Answer PaidJourney(string caption, int map) =>
         ForStamina(caption, Stamina.ChapterCost, () => GoTo(map));
 
-    /// <summary>An answer that costs stamina. With too little of it the question stays.</summary>
+    /// <summary>An answer that costs stamina. If the player has too little, the question stays open.</summary>
     private static Answer ForStamina(string caption, int cost, Action act) =>
         new(
             caption,

@@ -98,7 +98,7 @@ public static partial class Choices
                 Cancel,
                 new("开始", RollDice) { IsInVain = Registry.Account.DiceGamesLeft < 1 }
             ),
-            // value: the yuan; value2: the PurchaseKind; text: which one
+            // value: the amount in yuan; value2: the PurchaseKind; text: the purchase of that kind
             ChooseKind.Vouchers => new(
                 $"[BFFFC2]当前拥有珍贵的代币{Registry.Player.Bag.getItemCount(ItemKey.ChargeVoucher)}枚，可使用其中[-][72EEFF]{value}枚[-][BFFFC2]抵扣该[-][72EEFF]{value}元[-][BFFFC2]的充值[-]，无需再进行其它支付即可完成充值",
                 Cancel,

@@ -23,7 +23,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>The arrow at the stick, shown until the stick is first touched.</summary>
     public ref SceneObject StickPointer => ref guide_for_ten_bg;
 
-    /// <summary>All hands that are shown. Each of them checks here whether it is its turn.</summary>
+    /// <summary>All hands that are switched on. Each hand looks here whether it may be shown now.</summary>
     public List<GuidingHand> GuidingHands { get; } = [];
 
     /// <summary>The hands inside the windows.</summary>

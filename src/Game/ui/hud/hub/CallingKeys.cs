@@ -78,7 +78,10 @@ public sealed class CallingKeys
                 _calling.Add(key);
     }
 
-    /// <summary>The red dot on a key, which says that there is something for the player behind it; null without one.</summary>
+    /// <summary>
+    /// The red dot on a key, which says that there is something for the player behind the key; null for a key without a
+    /// dot.
+    /// </summary>
     public static SceneObject? DotOf(SceneObject key) =>
         key.AllBelow<Image>()
             .FirstOrDefault(image => image.Art.EndsWith("dot", StringComparison.Ordinal))

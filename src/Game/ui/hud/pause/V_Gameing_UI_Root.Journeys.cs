@@ -93,7 +93,7 @@ public partial class V_Gameing_UI_Root
     {
         var home = uiPauseGoToBaseCityBtn;
         bool hasHome = Registry.Player.OwnsShelter;
-        home.Refuses = false; // so that the key keeps the look that it has while it is lit
+        home.Refuses = false; // a key that is off has another look, so the key must be on while its look is changed
         (home.Object.Get<Image>().Art, home.DownArt) = hasHome ? _brightKey : _plainKey;
         home.Object.FindBelow<Gleam>()!.Object.Active = hasHome;
         home.Refuses = KeyRefusals.Tell(

@@ -9,7 +9,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>How many items can be chosen.</summary>
     public int curUseMoreMaxCount;
 
-    /// <summary>Seconds that one item saves; 0 for an item that saves none.</summary>
+    /// <summary>Seconds that one item saves; 0 for an item that saves no time.</summary>
     public int curOneSpeedSecond;
 
     /// <summary>The kind of <see cref="Wait"/> on which items are used.</summary>

@@ -67,7 +67,7 @@ public partial class V_Gameing_UI_Root
         bool hidesHud
     )
     {
-        // A death ends a story, so none begins after one
+        // A death ends a story, so no story begins after a death
         if (Registry.IsPlayerDead)
             return;
         HideErrTxt(); // a message about a refused key is no part of the talk

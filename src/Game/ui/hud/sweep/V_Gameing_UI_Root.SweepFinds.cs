@@ -26,7 +26,10 @@ public partial class V_Gameing_UI_Root
             Empty = rushResultNothing,
         };
 
-    /// <summary>Shows an item that was found. A cell that counts up has an item of its own, so that it never changes one in the bag.</summary>
+    /// <summary>
+    /// Shows an item that was found. A cell whose count grows has a copy of the item, so that the count of the item in
+    /// the bag never changes.
+    /// </summary>
     private void ShowSweptItem(CollectObj item)
     {
         // for scripts: the game itself never reads the list

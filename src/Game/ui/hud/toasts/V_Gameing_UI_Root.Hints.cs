@@ -19,8 +19,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Shows a hint that the player must read at once, since his shots do nothing.
-    /// It rests like other hints, but replaces another toast.
+    /// Shows a hint that the player must read at once, because his shots do nothing. It replaces another toast. Like
+    /// other hints, it isn't shown again for a while.
     /// </summary>
     public void ShowUrgentHint(string text, float seconds)
     {

@@ -40,7 +40,9 @@ public partial class V_Gameing_UI_Root
     /// <summary>The place of a toast while a boss enters, a film plays or somebody speaks in the panel: on the frame's upper edge.</summary>
     private static readonly Vector2 ToastOverFilm = new(0, 274);
 
-    /// <summary>Places the toast. Even one that is already shown makes room for a window, and for the hero.</summary>
+    /// <summary>
+    /// Places the toast. A toast that is already shown also makes room for a window, and for the hero.
+    /// </summary>
     private void PlaceToast(bool isNew = false)
     {
         var toast = ToastText.Object.Parent!;
