@@ -5,7 +5,10 @@ namespace EmberWilds;
 /// </summary>
 internal static class GuildRoad
 {
-    /// <summary>Why the player can't set out from here; null when he can. The house can be looked at from everywhere.</summary>
+    /// <summary>
+    /// Why the player can't set out from here; null when he can. The guild's house itself can be opened from
+    /// everywhere.
+    /// </summary>
     public static string? Refusal => MapScenes.IsAtHome ? null : "只能从避难所或营地前往";
 
     /// <summary>Whether the player can set out from here; if not, he is told so.</summary>

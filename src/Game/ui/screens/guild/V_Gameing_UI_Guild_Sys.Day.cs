@@ -3,7 +3,9 @@ namespace EmberWilds;
 // A new day begins in the rooms of the guild
 public partial class V_Gameing_UI_Guild_Sys
 {
-    /// <summary>Reads anew how the guild stands, after midnight has passed while the player is at home.</summary>
+    /// <summary>
+    /// Asks the server how the guild stands, when midnight has passed while the player is at home.
+    /// </summary>
     public void BeginDay()
     {
         if (Membership.selfGuild != null)

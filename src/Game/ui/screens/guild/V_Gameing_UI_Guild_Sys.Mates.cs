@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What the other members do while the player is at home
+// Changes that other members make while the player is at home
 public partial class V_Gameing_UI_Guild_Sys
 {
     private const float ListenAgainSeconds = 10;

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// What the player hears of his guild without asking for it
+// News of the guild that come without the player's asking
 public partial class V_Gameing_UI_Guild_Sys
 {
     /// <summary>Asks quietly how the guild stands. Called when a map begins.</summary>

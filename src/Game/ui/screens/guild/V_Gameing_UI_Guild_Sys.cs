@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The windows of the guild's house. Each of its panels has a folder, with a part of this class or a window of its own.</summary>
+/// <summary>
+/// The windows of the guild's house. Each panel has its own folder, with a part of this class or a separate
+/// window class.
+/// </summary>
 public partial class V_Gameing_UI_Guild_Sys : Component
 {
     /// <summary>What the server has told of the guild, and of the player's part in it.</summary>

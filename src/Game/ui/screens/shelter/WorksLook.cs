@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>What the worn look of the research desk, or of the shelter, does for works that begin there.</summary>
+/// <summary>
+/// The advantages that the worn look of the research desk, or of the shelter, gives to works that begin there.
+/// </summary>
 /// <param name="Group">A <see cref="SkinGroup"/>.</param>
 public readonly record struct WorksLook(int Group)
 {

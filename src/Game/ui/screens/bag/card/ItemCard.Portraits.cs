@@ -23,7 +23,7 @@ public sealed partial class ItemCard
         figure.Kind = companion.type == ItemKind.Pet ? Doll.PetFigure(companion) : companion.Key;
     }
 
-    /// <summary>Shows where a simple thing belongs, when there is little else to say of it.</summary>
+    /// <summary>Shows where a simple thing belongs, when the card has little else to show.</summary>
     public void ShowHome(CollectObj item)
     {
         home.Object.Active = true;

@@ -33,7 +33,7 @@ public sealed partial class ItemCard : Component
         setName,
         setHint;
 
-    /// <summary>What kind of thing the item is.</summary>
+    /// <summary>The kind of the item, in words.</summary>
     public Label sort;
 
     public SceneObject lockMark,

@@ -11,7 +11,7 @@ public enum SetLamp
     Blinks,
 }
 
-/// <summary>The five lamps that show which pieces of an equipment set are together.</summary>
+/// <summary>The five lamps that show which pieces of an equipment set the player has on.</summary>
 public static class SetLamps
 {
     /// <param name="isPieceWorn">Whether the shown piece is worn itself. Then the other pieces are lit instead of blinking.</param>

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>What the mech gains when all its parts have reached a level.</summary>
+/// <summary>The bonus that the mech gets when all its parts have reached a level.</summary>
 /// <param name="Kind">One of <see cref="MechLevelKind"/>.</param>
 public readonly record struct MechBonus(int Kind, int Level, string Gain, bool IsActive)
 {

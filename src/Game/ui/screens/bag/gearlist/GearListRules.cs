@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>What the list of spare gear offers to the player, and to a follower.</summary>
+/// <summary>
+/// The rules for the list of spare gear: which pieces it offers to the player, and which to a follower.
+/// </summary>
 public static class GearListRules
 {
     /// <summary>Returns the only family of weapons that a follower carries, and the line that says so; no family when any weapon will do.</summary>

@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>What the bag shows of the player's things.</summary>
+/// <summary>
+/// The rules of the bag: which items have a cell, on which tab an item stands, and what its cell shows.
+/// </summary>
 public static class BagRules
 {
     /// <summary>How many cells the bag, the store room and the bag of the survival mode have.</summary>

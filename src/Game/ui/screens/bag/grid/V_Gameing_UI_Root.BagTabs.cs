@@ -9,7 +9,10 @@ public partial class V_Gameing_UI_Root
 
     public int curOpenBagTabIdx = BagRules.AllTab;
 
-    /// <summary>The tab that is lit. A bag that is filled anew lights the tab for all items; sorting returns to the tab that the player chose.</summary>
+    /// <summary>
+    /// The tab that is lit. Filling the bag anew lights the tab for all items. Sorting returns to the tab that
+    /// the player has chosen.
+    /// </summary>
     private int _litBagTab = BagRules.AllTab;
 
     private TabBar BagTabs => new(TAB_ARR, TAB_CHOOSE_ARR) { List = bagGrid };

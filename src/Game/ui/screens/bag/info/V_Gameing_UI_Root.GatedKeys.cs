@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Keys that wait for a level or something else, and what the card says of it
+// Keys that wait for a level or something else, and the text on the card about them
 public partial class V_Gameing_UI_Root
 {
     /// <summary>Tells what the refused keys beside the card wait for.</summary>

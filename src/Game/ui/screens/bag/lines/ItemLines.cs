@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>What cards say about an item, line by line. Nothing here knows a widget.</summary>
+/// <summary>Writes what cards say about an item, line by line. The class knows no widgets.</summary>
 public static partial class ItemLines
 {
     /// <summary>The colour of the ordinary affixes.</summary>

@@ -116,7 +116,9 @@ public partial class V_Gameing_UI_Root
     /// <summary>Writes what the stars of a pink core wake onto its card. The 8 in the name is <see cref="Rarity.Pink"/>.</summary>
     public void showCore8P(CollectObj collectObj) => itemCard.Write(ItemLines.CoreStars(collectObj));
 
-    /// <summary>Writes one effect of food, drink or medicine onto a label, for a card that has labels of its own.</summary>
+    /// <summary>
+    /// Writes one effect of food, drink or medicine onto a label, for a card that has its own labels.
+    /// </summary>
     public void showBaseP(int effect, float restored, Label label) =>
         WriteLine(label, ItemLines.Restoring(effect, restored) ?? new(Text: "", Colour.White));
 

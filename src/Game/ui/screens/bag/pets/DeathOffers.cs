@@ -14,7 +14,10 @@ public enum DeathOffer
     PowerGuide,
 }
 
-/// <summary>What is shown to a player who has died: a first pack that he lacks, or at home the guide to growing.</summary>
+/// <summary>
+/// Chooses what is offered to a player who has died: a first pack that he hasn't bought, or at home the guide
+/// to growing.
+/// </summary>
 public static class DeathOffers
 {
     /// <summary>Returns the offers from which one is drawn by chance.</summary>

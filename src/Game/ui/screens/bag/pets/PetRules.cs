@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Which pet may go into which of the four slots.</summary>
+/// <summary>The rules for the four slots of pets: when each slot opens, and which pet may go there.</summary>
 public static class PetRules
 {
     /// <summary>How many pets can be deployed at once.</summary>

@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>What the player's sheet says, and when it points at something.</summary>
+/// <summary>
+/// The rules of the player's sheet: the values that it shows, and when it points to an outgrown piece.
+/// </summary>
 public static class SheetRules
 {
     /// <summary>A locked slot is shown this many levels before it opens.</summary>

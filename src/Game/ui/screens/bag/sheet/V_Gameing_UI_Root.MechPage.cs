@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The sheet's second page: the mech as far as it is put together, and its wings
+// The sheet's second page: the mech with the parts that it has so far, and its wings
 public partial class V_Gameing_UI_Root
 {
     /// <summary>The slots of the mech's parts on the sheet.</summary>

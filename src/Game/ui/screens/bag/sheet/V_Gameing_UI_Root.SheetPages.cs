@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What the bag sets on the player's sheet: its page, its keys and the marks of new gear
+// The parts of the player's sheet that open with the bag: its page, its keys and the marks of new gear
 public partial class V_Gameing_UI_Root
 {
     private const int LevelOfBoxShop = 30,

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What sets body tools apart from kits, and the texts of their values.</summary>
+/// <summary>The rules that hold for body tools but not for kits, and the texts of their values.</summary>
 public sealed class BodyTools : Gadgets
 {
     public static readonly BodyTools Rules = new();

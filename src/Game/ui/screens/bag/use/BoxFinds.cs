@@ -15,7 +15,9 @@ public sealed class BoxFinds : Component
     /// <summary>The template of a card.</summary>
     public SceneObject foundThing;
 
-    /// <summary>What the boxes opened in this frame have given. The content of ten boxes is shown together.</summary>
+    /// <summary>
+    /// The things from the boxes that were opened in this frame. The things from ten boxes are shown together.
+    /// </summary>
     private readonly List<CollectObj> _fresh = [];
     private float _secondsLeft;
 

@@ -12,7 +12,7 @@ public enum FundMeasure
     NightmareAbyss,
 }
 
-/// <summary>What a growth fund asks, costs and pays at each step.</summary>
+/// <summary>The steps of a growth fund: what each step asks for, and what it pays.</summary>
 /// <param name="CoinItemCounts">How much of <paramref name="CoinItem"/> each step pays in the coin lane. Each lane pays in two halves.</param>
 public sealed partial record FundPlan(
     int Number,

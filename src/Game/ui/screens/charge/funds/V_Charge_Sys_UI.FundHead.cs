@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What stands above the steps of a fund: its promise, and the keys that buy its lanes
+// The head above the steps of a fund: its promise, and the keys that buy its lanes
 public partial class V_Charge_Sys_UI
 {
     public Label ji_jin_tip_txt,

@@ -25,7 +25,7 @@ public partial class V_First_Charge_UI
     /// <summary>Offers a gear set when one is due, and shows the keys of all offers. Called whenever a map or a day begins. The survival mode sells nothing.</summary>
     public void OfferDueSetAndShowKeys()
     {
-        // An open window also shows that the new day's gifts can be taken
+        // A window that is open also has to show the new day's gifts
         ShowSwordPack();
         ShowSecondSwordPack();
         ShowPetPack();

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// How long the offers last, and what closes with their end
+// The time left for each offer, and closing its window at the end
 public partial class V_First_Charge_UI
 {
     /// <summary>Seconds until the times are written again.</summary>

@@ -37,7 +37,7 @@ public static class PurchasePrices
             _ => true,
         };
 
-    /// <summary>Whether the price is right. A thing without a price of its own costs what its window says.</summary>
+    /// <summary>Whether the price is right. A thing without a fixed price may have any price.</summary>
     private static bool Is(int yuan, int? price) => price is null || yuan == price;
 
     private static int? FundPrice(string detail) =>

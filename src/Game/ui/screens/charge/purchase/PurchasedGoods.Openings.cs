@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What a purchase opens instead of handing out: funds and passes
+// Purchases that open something instead of handing out things: funds and passes
 public sealed partial class PurchasedGoods
 {
     private string OpenFund()

@@ -10,7 +10,10 @@ public partial class V_Charge_Sys_UI
         RecheckSeconds = 12,
         SecondsPerRecheckedOrder = 0.1f;
 
-    /// <summary>How long a payment keeps the next one waiting. A platform that hasn't answered by then never will.</summary>
+    /// <summary>
+    /// The longest time for which a payment holds up the next one. A platform that hasn't answered by then
+    /// never will.
+    /// </summary>
     private const float PatienceSeconds = 30;
 
     private float _paysUntil;

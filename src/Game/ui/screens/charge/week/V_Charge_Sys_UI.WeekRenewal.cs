@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What opens with a new day on the road, and what no longer counts
+// The start of a new day on the road: gifts that open, and charges that no longer count
 public partial class V_Charge_Sys_UI
 {
     /// <summary>Opens the day's two free gifts at their hours. Each opens once a day, and waits until it is taken.</summary>

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>What a set of week cards is about: its tab, the key that leads there, and when they open.</summary>
+/// <summary>A theme of week cards: its tab, the key that leads there, and when the theme opens.</summary>
 /// <param name="Group">The group of its records.</param>
 /// <param name="Tab">The theme's tab in its bar, from 1.</param>
-/// <param name="IsOfMech">Whether the theme is about mechs or wings, which have a tab bar of their own.</param>
+/// <param name="IsOfMech">Whether the theme is about mechs or wings, which have their own tab bar.</param>
 public sealed record WeekTheme(int Group, int Tab, bool IsOfMech, Func<bool> IsOpen)
 {
     /// <summary>All themes, in the order of the window's keys.</summary>

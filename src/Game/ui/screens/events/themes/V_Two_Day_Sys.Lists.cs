@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What the tabs show, all in one grid
+// The lists of the tabs, which all use one grid
 public sealed partial class V_Two_Day_Sys
 {
     private const float Width = 467,

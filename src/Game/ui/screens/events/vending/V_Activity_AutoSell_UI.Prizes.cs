@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Which prize the machine drops, and its hand-out
+// Drawing the machine's prizes, and handing them out
 public partial class V_Activity_AutoSell_UI
 {
     /// <summary>

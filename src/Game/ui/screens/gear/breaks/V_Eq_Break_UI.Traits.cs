@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What all steps of a piece or a pet give
+// The list of what all steps of a piece or a pet give
 public partial class V_Eq_Break_UI
 {
     /// <summary>How many steps before and behind the next one are kept in sight.</summary>

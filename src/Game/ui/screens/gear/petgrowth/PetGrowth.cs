@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What the levels, stars and breaks of a deployed pet cost and give.</summary>
+/// <summary>The costs and gains of a deployed pet's levels, stars and breaks.</summary>
 public static class PetGrowth
 {
     private const int LevelsOfOneCost = 50,

@@ -16,7 +16,10 @@ public partial class V_PET_SYS_UI
 
     private Draw _draw;
 
-    /// <summary>Due once a second: the open window then shows its prices anew, since gold may have been bought meanwhile.</summary>
+    /// <summary>
+    /// Runs once a second, so that the open window shows its prices anew. The player may have bought gold
+    /// meanwhile.
+    /// </summary>
     private Beat _secondBeat = new(realSeconds: 1);
 
     private WindowDoor DrawDoor => new(Pet_gacha_main, Pet_gacha_close_btn_click);

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What the stars of a pink accessory cost and give.</summary>
+/// <summary>The costs and gains of a pink accessory's stars.</summary>
 public static class StoneStars
 {
     /// <summary>Returns the accessories that the next star takes.</summary>

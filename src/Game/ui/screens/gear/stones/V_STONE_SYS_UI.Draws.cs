@@ -19,7 +19,10 @@ public partial class V_STONE_SYS_UI
 
     private Draw _draw;
 
-    /// <summary>Due once a second: the open window then shows its prices anew, since gold may have been bought meanwhile.</summary>
+    /// <summary>
+    /// Runs once a second, so that the open window shows its prices anew. The player may have bought gold
+    /// meanwhile.
+    /// </summary>
     private Beat _secondBeat = new(realSeconds: 1);
 
     private WindowDoor DrawDoor => new(Stone_gacha_main, Stone_gacha_close_btn_click);

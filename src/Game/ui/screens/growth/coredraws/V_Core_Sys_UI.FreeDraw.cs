@@ -9,7 +9,10 @@ public partial class V_Core_Sys_UI
     /// <summary>How long it takes until a draw is free again.</summary>
     public Label Core_gacha_free_time;
 
-    /// <summary>Due once a second: the open window then shows its prices anew, since gold may have been bought meanwhile.</summary>
+    /// <summary>
+    /// Runs once a second, so that the open window shows its prices anew. The player may have bought gold
+    /// meanwhile.
+    /// </summary>
     private Beat _secondBeat = new(realSeconds: 1);
 
     public void checkUpdateFreeTime()

@@ -18,7 +18,7 @@ public readonly record struct CoreSet(
     public bool IsActive => Fitted >= Need;
 }
 
-/// <summary>What the fitted cores add up to, in words.</summary>
+/// <summary>Writes the sums of all that the fitted cores improve.</summary>
 public static class CoreBonuses
 {
     /// <summary>

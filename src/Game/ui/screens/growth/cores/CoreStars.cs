@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What the stars of a pink core cost and give.</summary>
+/// <summary>The costs and gains of a pink core's stars.</summary>
 public static class CoreStars
 {
     /// <summary>Returns the cores that the next star takes.</summary>

@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>What a follower's advances and breaks cost, and what the hero inherits from them.</summary>
+/// <summary>
+/// The costs of a follower's advances and breaks, and the values that the hero inherits from them.
+/// </summary>
 public static class FollowerBreak
 {
     /// <summary>How much experience raises the follower's own values once.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What three gems wake in a piece of gear
+// The bonuses that three gems in a piece of gear bring together
 public partial class V_Rock_Sys_UI
 {
     private static readonly string[] SetConditions =

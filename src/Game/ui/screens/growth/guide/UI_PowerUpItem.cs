@@ -52,7 +52,9 @@ public class UI_PowerUpItem : Component
         goBtnAlertPoint.Active = Registry.Player.GrowthGuide.checkAlertOne(row.main_type, row.sub_type);
     }
 
-    /// <summary>Pales a colour to hardly more than a tinge, so that only the rating and the goal stand out in each row.</summary>
+    /// <summary>
+    /// Makes a colour very pale, so that only the rating and the goal stand out in each row.
+    /// </summary>
     private static Colour Calm(Colour colour) => Colour.Lerp(colour, Colour.White, 0.8f);
 
     public void clickGoBtn(SceneObject? btn)

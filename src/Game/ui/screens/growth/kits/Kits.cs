@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What sets kits apart from body tools, and the texts of their values.</summary>
+/// <summary>The rules that hold for kits but not for body tools, and the texts of their values.</summary>
 public sealed class Kits : Gadgets
 {
     public static readonly Kits Rules = new();

@@ -18,7 +18,7 @@ public enum TalentLock
     Rival,
 }
 
-/// <summary>What opens the cells of the tree of talents.</summary>
+/// <summary>The rules by which the cells in the tree of talents open.</summary>
 public static class TalentRules
 {
     public const int PlayerLevelToOpen = 5,

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>What a member has done about a boss of the guild.</summary>
+/// <summary>A line in the log of a guild's boss: what a member has done.</summary>
 public sealed class GuildOperateLog
 {
     private const int Found = 1,

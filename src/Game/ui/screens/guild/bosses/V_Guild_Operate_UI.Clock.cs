@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// How the rows count the time by themselves, until a boss has fled
+// The clock of the rows, which counts down until a boss has fled
 public partial class V_Guild_Operate_UI
 {
     /// <summary>The server's clock. The list sets it, and it goes on by itself.</summary>

@@ -2,10 +2,10 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// Which guild shall carry the burden
+// Choosing the guild that gets the burden
 public partial class V_Guild_Buff_UI
 {
-    /// <summary>The window that asks which guild shall carry the burden.</summary>
+    /// <summary>The window in which the player chooses the guild that gets the burden.</summary>
     public SceneObject guild_select_main;
     public SceneObject ui_guild_select_pb,
         btn_select_close;
@@ -19,7 +19,7 @@ public partial class V_Guild_Buff_UI
 
     private void WirePick() => btn_select_close.OnClick(closeGuildSelectPanelBtnClick);
 
-    /// <summary>Asks which guild shall carry the chosen burden.</summary>
+    /// <summary>Asks the player which guild gets the chosen burden.</summary>
     public void openGuildSelectPanel()
     {
         PickDoor.Open();

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What the guild has on the way to its next level
+// The guild's experience on the way to its next level
 public partial class V_Gameing_UI_Guild_Sys
 {
     /// <summary>Shows how far the guild is on the way to its next level.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Who stands in the hall: the leader in the middle, and those who have done most for the guild
+// The people in the hall: the leader in the middle, and the members who have done most for the guild
 public partial class V_Gameing_UI_Guild_Sys
 {
     private const int PeopleInHall = 5;

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>What a person of the guild wears, as his profile says it.</summary>
+/// <summary>The gear and skin of a guild's member, as his profile names them.</summary>
 public sealed record GuildLook(string Gear, string GearRecords, string Skin)
 {
     /// <summary>The look of a person whose gear isn't known.</summary>

@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>What has been done to a member or an applicant, as his row tells the window.</summary>
+/// <summary>
+/// The things that can be done to a member or an applicant. His row reports them to the window.
+/// </summary>
 public enum MemberAction
 {
     /// <summary>The member was made the guild's leader.</summary>

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>A guild, as a list shows it or as its own members know it.</summary>
+/// <summary>A guild: either a row of a list, or the player's own guild with all its details.</summary>
 public sealed class Guild
 {
     public string id = "",

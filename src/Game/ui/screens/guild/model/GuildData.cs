@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>What the game knows of the player's guild, and of what he has done for it today. There is one for each run.</summary>
+/// <summary>
+/// All data about the player's guild, and about what he has done for it today. Each run of the game has one
+/// object.
+/// </summary>
 public sealed partial class GuildData
 {
     /// <summary>The guilds on the shown page of the list.</summary>

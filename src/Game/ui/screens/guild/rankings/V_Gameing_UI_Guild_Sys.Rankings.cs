@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// How the guilds compare: in the player's zone, and in all
+// The rankings of the guilds, in the player's zone and in all zones
 public partial class V_Gameing_UI_Guild_Sys
 {
     public SceneObject guildRankPanel,
@@ -15,7 +15,7 @@ public partial class V_Gameing_UI_Guild_Sys
     public Grid guildRankGrid;
     public ServerListNote guildRankNote;
 
-    /// <summary>What is known of the own guild, below the list.</summary>
+    /// <summary>The data of the player's own guild, below the list.</summary>
     public Label lbl_own_guild_rank,
         lbl_own_guild_exp;
 

@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>The window of the training wall: what a member learns for his points, as far as his guild has grown.</summary>
+/// <summary>
+/// The window of the training wall, where a member buys skills with his points. The guild's level limits them.
+/// </summary>
 public sealed class V_Guild_Skill_UI : Component
 {
     public SceneObject skillMain,

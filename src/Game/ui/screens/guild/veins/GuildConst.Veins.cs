@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// What is said of the ore vein's buffs, and of what has happened there
+// The texts about the ore vein's buffs, and about what has happened there
 public static partial class GuildConst
 {
     private static readonly Dictionary<int, string> BuffNames = new()

@@ -14,7 +14,7 @@ public sealed partial class GuildMineData
     /// <summary>When the server told of all this.</summary>
     public DateTime curTime;
 
-    /// <summary>What helps and burdens the guild today.</summary>
+    /// <summary>The bonuses and burdens that the guild has today.</summary>
     public List<GuildMineBuff> addBuffs = [];
 
     /// <inheritdoc cref="addBuffs"/>
@@ -41,7 +41,10 @@ public sealed partial class GuildMineData
     /// <inheritdoc cref="SetMineBuff"/>
     public void ReadContest(JsonElement reply) => SetMineBuff(reply);
 
-    /// <summary>Reads only place and ore anew, since others dig at the same time. What helps and burdens the player stays as it was when he went in.</summary>
+    /// <summary>
+    /// Reads only the place and the ore anew, since others dig at the same time. The player's bonuses and
+    /// burdens stay as they were when he went in.
+    /// </summary>
     public void SetStanding(JsonElement reply) => GuildRows.ReadUntilBadField(() => ReadStanding(reply));
 
     public void SetMineLog(JsonElement reply) => logbuffs = GuildRows.Of(reply, "logs", GuildMineLog.Read);

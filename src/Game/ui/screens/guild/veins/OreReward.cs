@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What the guilds' places at the ore vein earn each of their members.</summary>
+/// <summary>The rewards that each member of a guild gets for the guild's place at the ore vein.</summary>
 public static class OreReward
 {
     private const int Bands = 7;

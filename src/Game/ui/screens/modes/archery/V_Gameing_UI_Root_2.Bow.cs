@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-// The bow without which nobody is let into the challenges
+// The bow, which the player needs for some challenges
 public partial class V_Gameing_UI_Root_2
 {
     private const string BowRefusalToast = "必须佩戴弓弩类武器方可进入！",
         MechRefusal = "变身机甲状态无法进入";
 
-    /// <summary>Whether the player carries a crossbow, without which nobody is let in.</summary>
+    /// <summary>Whether the player carries a crossbow, which he needs to set out.</summary>
     private static bool HasBow =>
         Registry.Player.UsualWeapons.Slots[EquipType.LongGun] is { } gun
         && WeaponFamily.IsCrossbow(gun.Record.sub_type);
@@ -18,7 +18,10 @@ public partial class V_Gameing_UI_Root_2
             && WeaponFamily.IsCrossbow(item.EquipRecord!.sub_type)
         );
 
-    /// <summary>Returns why the player can't set out with nothing but a bow, in few words for beside the key; null when he can.</summary>
+    /// <summary>
+    /// Returns why the player can't set out with only a bow, in a few words for the text beside the key; null
+    /// when he can.
+    /// </summary>
     private static string? ObstacleToBow(bool isGivenOne = false) =>
         Registry.Hero is { IsMech: true } ? LangUtil.getStr(MechRefusal)
         : HasBow || isGivenOne ? null

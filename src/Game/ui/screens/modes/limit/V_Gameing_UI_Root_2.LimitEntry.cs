@@ -20,7 +20,7 @@ public partial class V_Gameing_UI_Root_2
         if (!LimitChallenge.SweepPrice.Pay(purpose: "快速探索"))
             return;
         jiXianCloseBtnClick();
-        IsNextRewardListAlone = true; // the list of what the sweep brings opens over no other window
+        IsNextRewardListAlone = true; // no window lies below the list of the sweep's rewards
         LimitChallenge.Sweep();
     }
 

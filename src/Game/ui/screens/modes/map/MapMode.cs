@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
-/// <summary>What the signs of a mode's place on the world map tell the player before he taps it.</summary>
-/// <param name="Level">The player's level from which on the mode is open.</param>
+/// <summary>The state of a mode for the signs at its place on the world map.</summary>
+/// <param name="Level">The player's level from which the mode is open.</param>
 /// <param name="HasTry">Whether something is left to do there today.</param>
 public sealed record MapMode(
     SceneObject Key,

@@ -10,7 +10,10 @@ public partial class UI_OtherPlayerItem : Component
     /// <summary>The last level at which the player fights beside a likeness of himself, since others would do all the work.</summary>
     private const int LastLevelWithOwnLikeness = 14;
 
-    /// <summary>The name that other windows show for a player without one; here he gets a made-up name. A player who has this very name can neither be looked at nor chosen.</summary>
+    /// <summary>
+    /// The name that other windows show for a player without a name. This list shows a made-up name instead. A
+    /// player who really has this name can neither be looked at nor chosen.
+    /// </summary>
     private const string StandInName = "神秘组织";
 
     public Label title_txt,

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The row of an exchange of the rescue mode: thanks points for a thing, as often as there are points.</summary>
+/// <summary>
+/// The row of an exchange in the rescue mode: thanks points for a thing. The player can repeat it as long as
+/// he has points.
+/// </summary>
 public sealed class UI_YingJiuShopItem : Component, IChoosable, ITouched
 {
     /// <summary>What the player gets for his thanks points.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// How hard the rescue has become, and the gifts for it
+// The present difficulty of the rescue, and the gifts for it
 public sealed partial class V_YING_JIU_SYS_UI
 {
     /// <summary>Shows how far it is to the next level of difficulty.</summary>

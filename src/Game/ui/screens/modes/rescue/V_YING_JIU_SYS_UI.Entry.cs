@@ -24,7 +24,7 @@ public sealed partial class V_YING_JIU_SYS_UI
             return;
         yingJiuCloseBtnClick();
         Audio_Util.Play("event_start");
-        Registry.RewardWindows.IsNextRewardListAlone = true; // the list of what the sweep brings opens over no other window
+        Registry.RewardWindows.IsNextRewardListAlone = true; // no window lies below the list of the sweep's rewards
         RescueMission.Sweep();
     }
 

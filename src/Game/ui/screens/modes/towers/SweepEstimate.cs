@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>What a sweep of the abyss might bring: rolled from the same tables, and given to nobody.</summary>
+/// <summary>
+/// Estimates what a sweep of the abyss might bring. The things are rolled from the same tables as for a real
+/// sweep, but nobody gets them.
+/// </summary>
 public static class SweepEstimate
 {
     /// <summary>

@@ -36,7 +36,10 @@ public partial class V_Gameing_UI_Root_2
         return true;
     }
 
-    /// <summary>Shows what the survivors look for. Of gear only the kind is known; then the number behind it is that of a picture.</summary>
+    /// <summary>
+    /// Shows what the survivors look for. For gear only the kind is known, so the number behind the kind is
+    /// that of a picture.
+    /// </summary>
     private bool ShowHopedFor(int place, GDEQuestRootData row)
     {
         string[] rewards = [row.reward_1_str, row.reward_2_str, row.reward_3_str];

@@ -2,7 +2,10 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>What the shelter's next level takes, after science and the shelter's look have taken off their shares.</summary>
+/// <summary>
+/// The needs and the duration of the shelter's next level, after science and the shelter's look have lowered
+/// them.
+/// </summary>
 public static class ShelterUpgrade
 {
     public const int TopLevel = Consts.TopShelterLevel;
@@ -20,7 +23,7 @@ public static class ShelterUpgrade
     public static int FullSeconds =>
         int.Parse(Registry.Account.ShelterRecord!.cd_time, CultureInfo.InvariantCulture);
 
-    /// <summary>How long those works last when science and the shelter's look have shortened them.</summary>
+    /// <summary>How long the works last after science and the shelter's look have shortened them.</summary>
     public static int Seconds =>
         WorksLook.Shortened(FullSeconds, Math.Max(0, Registry.Player.ShelterTimeCut) + Look.SavedTimeShare);
 

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What is found in the chapter
+// The things that can be found in the chapter
 public partial class UI_ChapterItem
 {
     private const int ExplainedFinds = 3;

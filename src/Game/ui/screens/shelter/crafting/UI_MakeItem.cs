@@ -24,7 +24,8 @@ public class UI_MakeItem : RecipeRow
         HeroWords.RemarkOn(HeroMoment.Crafted);
         if (made.Key == V_Gameing_UI_Root.FirstBomb)
         {
-            // The road block at which the player stands must notice him anew
+            // Turns the hero's feet off for a moment, so that the road block at which he stands notices him
+            // anew
             Registry.Hero.Feet.Active = false;
             Registry.Hero.Feet.Active = true;
         }

@@ -31,7 +31,7 @@ public partial class V_Gameing_UI_Root_3
         if (SaveUtil.getWorkScience().Split('|') is not [var key, var end])
             return;
         (curWorkScienceKey, ResearchEnd) = (key, ClacUtil.strToTime(end));
-        // A research of an unknown science would never end, and no other could begin
+        // A research of an unknown science would never end, and would block all others
         IsResearchRunning = Registry
             .Player!.Research.Columns.Values.SelectMany(column => column)
             .Any(science => science.Key == key);

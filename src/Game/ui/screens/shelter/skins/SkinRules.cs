@@ -2,7 +2,9 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>How far a look has come, and what its next step costs.</summary>
+/// <summary>
+/// The rules for the steps of a look: how far the look has come, and what its next step costs.
+/// </summary>
 public static class SkinRules
 {
     /// <summary>Values of <see cref="SkinItemObj.OwnedStage"/>, and of <see cref="StageTowardsUltimate"/>.</summary>

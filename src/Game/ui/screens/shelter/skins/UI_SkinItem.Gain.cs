@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What a new step of the look brings, and who is told of it
+// The gains from a new step of the look, and the windows and players that are told of it
 public partial class UI_SkinItem
 {
     public void getAndFireEffectNow() => SkinRewards.Give(Record, isUltimate: isSuper == SkinRules.Ultimate);

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What the chosen look does, and what its ultimate form would
+// The effects of the chosen look, and those of its ultimate form
 public partial class V_Gameing_UI_Root_3
 {
     public SceneObject skinSuperGroup,

@@ -1,6 +1,7 @@
 namespace EmberWilds;
 
-// What a mech part or a wing is now, and what the materials in the slots would make of it
+// The level-up of a mech part or a wing: its present values, and the values that the materials in the slots
+// would give
 public abstract partial class MechGearPanel
 {
     public MechStand level_up_stand;

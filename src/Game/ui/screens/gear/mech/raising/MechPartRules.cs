@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What sets mech parts apart from wings.</summary>
+/// <summary>The rules that hold for mech parts but not for wings.</summary>
 public sealed class MechPartRules : MechGear
 {
     public static readonly MechPartRules Rules = new();

@@ -54,7 +54,7 @@ public partial class V_JiJia_Enhance_UI : MechGearPanel
 
     public int getJiJiaLvMaxByRarity(int rarity) => Rules.HighestLevel(rarity);
 
-    /// <summary>True while the part may still rise, despite the name.</summary>
+    /// <summary>Whether the part may still rise. The old name says the opposite.</summary>
     public bool checkJiJiaHasMaxLv(CollectObj part, int wantedLevel) => Rules.MayRise(part, wantedLevel);
 
     public void resetJiJiaEnhanceLevelUp()

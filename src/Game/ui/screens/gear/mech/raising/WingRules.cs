@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What sets wings apart from mech parts.</summary>
+/// <summary>The rules that hold for wings but not for mech parts.</summary>
 public sealed class WingRules : MechGear
 {
     public static readonly WingRules Rules = new();
