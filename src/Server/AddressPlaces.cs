@@ -9,7 +9,7 @@ namespace EmberWilds.Server;
 /// <summary>Limits how many slow things (connections, long texts) each address can have at a time, so that nobody fills the memory with requests that never end.</summary>
 internal sealed class AddressPlaces(int ofOneAddress, int ofAll)
 {
-    /// <summary>The bytes at the beginning of a newer address (IPv6) that all addresses of one subscriber have in common.</summary>
+    /// <summary>How many bytes at the beginning of an IPv6 address are the same for all addresses of one subscriber.</summary>
     private const int BytesOfSubscriber = 8;
 
     private readonly PartitionedRateLimiter<string> _places = PartitionedRateLimiter.CreateChained(

@@ -16,7 +16,7 @@ public static class Calendar
     /// <summary>Returns a number for the week in which this moment lies. It grows by 1 each Monday.</summary>
     public static long Week(long seconds) => (Day(seconds) - FirstMonday) / 7;
 
-    /// <summary>The weekday of a day that is counted as by <see cref="Day"/>.</summary>
+    /// <summary>Returns the weekday of a day. The day is given as a number from <see cref="Day"/>.</summary>
     public static DayOfWeek Weekday(long day) => (DayOfWeek)((day - FirstMonday + 1) % 7); // weeks of .NET begin on Sunday
 
     /// <summary>The hour of the day, from 0 to 23.</summary>

@@ -71,7 +71,10 @@ internal sealed class ContactGrid
             Unlink(item, x, y);
     }
 
-    /// <summary>Finds each item once whose layer is in <paramref name="bits"/> and whose box touches the given one.</summary>
+    /// <summary>
+    /// Finds the items whose layer is in <paramref name="bits"/> and whose box touches the given one. Each item is found only
+    /// once.
+    /// </summary>
     public void Near(in Cells cells, Vector2 low, Vector2 high, ulong bits, List<int> found)
     {
         foreach (ref readonly var node in System.Runtime.InteropServices.CollectionsMarshal.AsSpan(_large))

@@ -45,7 +45,7 @@ public sealed partial class Contacts
         Box,
     }
 
-    /// <summary>The value of <see cref="Slot.StepsAtRest"/> for a collider in the grid of those that don't move.</summary>
+    /// <summary>The value of <see cref="Slot.StepsAtRest"/> for a collider that lies in the grid for resting colliders.</summary>
     private const sbyte Resting = -1;
 
     /// <summary>The value of <see cref="Slot.TimesMoved"/> for a collider that is new or has changed, so that its place isn't known yet.</summary>

@@ -51,8 +51,8 @@ public sealed partial class Contacts
     }
 
     /// <summary>
-    /// Whether a wall lies between the feet and where they were.
-    /// A body that already stood in a wall, because one has shut or something has put it there, may leave it on any side.
+    /// Whether a wall lies between the feet and where they were. A body may already have stood in a wall, because a gate has
+    /// shut on it or something has put it there. It may leave such a wall on any side.
     /// </summary>
     private bool IsBeyondWall(Collider feet, Body body, Vector2 begun, ulong meets)
     {
@@ -113,8 +113,8 @@ public sealed partial class Contacts
     }
 
     /// <summary>
-    /// Finds all colliders that a ray hits, nearest first.
-    /// They are those that may touch the layer <paramref name="partnersOf"/>, or all if that is null.
+    /// Finds all colliders that a ray hits, nearest first. With <paramref name="partnersOf"/>, finds only colliders that may
+    /// touch this layer.
     /// </summary>
     public void AllHits(
         Vector2 from,

@@ -21,7 +21,7 @@ public sealed partial class Contacts(ContactLayers layers)
 
     private Slot[] _slots = new Slot[256];
 
-    /// <summary>The first slot that has never been used. Those before it may be free again.</summary>
+    /// <summary>The first slot that has never been used. Earlier slots may be free again.</summary>
     private int _used;
     private readonly Stack<int> _free = [];
     private readonly ContactGrid _resting = new();
@@ -122,8 +122,8 @@ public sealed partial class Contacts(ContactLayers layers)
     }
 
     /// <summary>
-    /// Whether two colliders touch. This is also true while they are told of an ended touch, if they touch again since the
-    /// same step because one of the two was switched off and on.
+    /// Whether two colliders touch. This is also true while they are told that a touch has ended, if a new one has begun in
+    /// the same step. That happens when one of the two was switched off and on.
     /// </summary>
     public bool AreTouching(Collider mine, Collider other) =>
         mine.Slot >= 0 && other.Slot >= 0 && _pairAt.ContainsKey(Key(mine.Slot, other.Slot));

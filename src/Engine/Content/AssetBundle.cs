@@ -54,7 +54,7 @@ public sealed class AssetBundle : IDisposable
         }
     }
 
-    /// <summary>One thing by its name; null when the bundle has none, or a damaged one.</summary>
+    /// <summary>Returns the thing with this name; null when the bundle doesn't have it, or when it is damaged.</summary>
     public TextAsset? Find(string name) => _file.GetEntry(name) is { } entry ? Read(entry) : null;
 
     /// <summary>Everything in the bundle that can be read.</summary>

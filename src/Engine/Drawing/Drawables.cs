@@ -99,7 +99,7 @@ public sealed class Drawables(SortingLayers layers)
             if (item.LayerIndex == SortingLayers.NeverDrawn || !IsWithin(item, low, high))
                 continue;
             _sorted[count] = item;
-            // One number sorts fastest: the layer above the order above the age
+            // Sorting by a single number is fastest. Its highest bits are the layer, followed by the order and then the age
             long order = item.Order + HighestOrder;
             _keys[count++] =
                 ((long)item.LayerIndex << OrderBits + AgeBits) + (order << AgeBits) + item.JoinedAs;

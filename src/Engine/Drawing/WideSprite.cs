@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>A picture so wide that the light changes across it, such as a wall. Each part of it gets the light of its own place.</summary>
 public sealed class WideSprite : Sprite
 {
-    /// <summary>World units from one point at which the light is taken to the next.</summary>
+    /// <summary>The distance between two points at which the light is measured, in world units.</summary>
     private const float Step = 0.6f;
 
     private Colour[] _above = [];

@@ -4,7 +4,7 @@ namespace Engine;
 /// <remarks>The size of an effect doesn't depend on the scale of its object. Its pictures turn with the object, but only <see cref="Flipped"/> mirrors them.</remarks>
 public sealed partial class Effect : Drawable, IAnimator
 {
-    /// <summary>How deep effects may be played inside each other. So an effect that plays itself comes to an end.</summary>
+    /// <summary>How many levels deep effects may play other effects. This also ends an effect that plays itself.</summary>
     internal const int DeepestInner = 4;
 
     [CopiedToClones]

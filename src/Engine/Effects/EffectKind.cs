@@ -24,7 +24,10 @@ public sealed record EffectKind(string Name, EffectLayer[] Layers)
     /// <summary>Whether the effect looks up at angle 0 instead of right.</summary>
     public bool FacesUp { get; init; }
 
-    /// <summary>States by which code starts the effect. Its moments are then called by name, like those of a clip.</summary>
+    /// <summary>
+    /// The states by which code can start the effect. The effect then calls methods by their names at certain moments, as a
+    /// figure's clip does.
+    /// </summary>
     public string[] Clips { get; init; } = [];
     public EffectCall[] Calls { get; init; } = [];
 

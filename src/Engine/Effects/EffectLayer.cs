@@ -240,7 +240,7 @@ public sealed record EffectLayer(EffectShape Shape)
     /// <summary>The layer's own ramp, "" = the effect's.</summary>
     public string Ramp { get; init; } = "";
 
-    /// <summary>The name of the effect that is played inside, or of the object below this one that carries the collider.</summary>
+    /// <summary>The name of the effect that is played inside. For a collider, it is the name of the child object that carries the collider.</summary>
     public string Name { get; init; } = "";
 
     /// <summary>The layer's drawings. They take turns, or each bit has one of them.</summary>
@@ -249,7 +249,7 @@ public sealed record EffectLayer(EffectShape Shape)
     /// <summary>How the colour changes over the life of the layer, or of each of its bits.</summary>
     public ColourKey[] Colours { get; init; } = [];
 
-    /// <summary>The layer's numbers, by <see cref="EffectWord"/>; null for those that it doesn't give.</summary>
+    /// <summary>The layer's numbers, by <see cref="EffectWord"/>; null for numbers that the layer doesn't set.</summary>
     public Curve?[] Curves { get; init; } = new Curve?[Enum.GetValues<EffectWord>().Length];
 
     public bool Is(EffectFlags flag) => (Flags & flag) != 0;

@@ -60,8 +60,8 @@ internal struct EffectMoment
     public Vector2? Target;
 
     /// <summary>
-    /// The effect's time at which it was stopped: later bits aren't born, those that fly finish, all else fades out.
-    /// <see cref="float.MaxValue"/> while it plays.
+    /// When the effect was stopped, in its own time; <see cref="float.MaxValue"/> while it plays. From then on no bits
+    /// appear, flying bits finish their flight, and everything else fades out.
     /// </summary>
     public float StoppedAt;
     public EffectDetail Detail;

@@ -166,7 +166,10 @@ internal sealed partial class EffectPainter
         return (place, way * speed * slowed);
     }
 
-    /// <summary>Returns the height of a bit above the ground and how fast it climbs. One that bounces hops lower and lower and then lies still.</summary>
+    /// <summary>
+    /// Returns the height of a bit above the ground, and how fast it climbs. A bit that bounces hops lower and lower, and
+    /// then lies still.
+    /// </summary>
     private (float Height, float Climb) Rise(int i, float age)
     {
         float up = _recipe.Get(EffectWord.Up, otherwise: 0, percentOfLife: 0, Chance(i, 12)),

@@ -32,7 +32,7 @@ internal sealed partial class EffectPainter
     /// <summary>Hash of the effect's seed and the layer, from which <see cref="Chance(int)"/> starts.</summary>
     private uint _hash;
 
-    /// <summary>The seconds since the layer began, and those that it lasts.</summary>
+    /// <summary>The seconds since the layer began, and the seconds that it lasts altogether.</summary>
     private float _time,
         _life;
 

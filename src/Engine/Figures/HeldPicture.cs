@@ -20,6 +20,6 @@ internal struct HeldPicture
         _seconds -= seconds;
     }
 
-    /// <summary>Shows the state where it is now, since another one begins.</summary>
+    /// <summary>Shows the present moment of the state at once, because another state begins.</summary>
     public void CatchUp() => Lag = 0;
 }

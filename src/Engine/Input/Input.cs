@@ -28,12 +28,12 @@ public sealed class Input
     /// <summary>True while no key is held and none went down in this frame.</summary>
     public bool AreKeysUp => _down.Count == 0 && _pressed.Count == 0;
 
-    /// <summary>True when a key of the keyboard went down in this frame; the mouse's right button isn't one.</summary>
+    /// <summary>True when a key of the keyboard went down in this frame. The mouse's right button doesn't count.</summary>
     public bool HasKeyGoneDown => _pressed.Count > (_pressed.Contains(Key.MouseRight) ? 1 : 0);
 
     public bool IsDown(Key key) => _down.Contains(key);
 
-    /// <summary>Whether a key is held and may steer: one that was held at <see cref="ForgetHeldKeys"/> must be pressed anew first.</summary>
+    /// <summary>Whether a key is held and may steer. A key that was held at <see cref="ForgetHeldKeys"/> must first be pressed again.</summary>
     public bool Steers(Key key) => _down.Contains(key) && !_forgotten.Contains(key);
 
     /// <summary>Keeps the keys that are held now from steering until the player presses them anew.</summary>

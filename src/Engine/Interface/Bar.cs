@@ -44,7 +44,10 @@ public sealed class Bar : TouchArea
             };
     }
 
-    /// <summary>Puts the handle where the value is, for a row that is arranged anew puts it back where the layout has it.</summary>
+    /// <summary>
+    /// Puts the handle where the value is. When a row is arranged again, the handle moves back to its place in the layout, so
+    /// this is done in every frame.
+    /// </summary>
     internal override void Animate()
     {
         if (Handle != null)

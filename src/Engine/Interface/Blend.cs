@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Fades the pictures of a moment ago over those that take their places. Half a window would change with a blink when
-/// another row of its list is chosen. Texts change at once, since two of them over each other can't be read.
+/// Fades out former pictures over the new ones. Otherwise half a window would change abruptly when another row of its
+/// list is chosen. Texts change at once, since two texts over each other can't be read.
 /// </summary>
 internal sealed class Blend
 {

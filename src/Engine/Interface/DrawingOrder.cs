@@ -13,7 +13,7 @@ internal static class DrawingOrder
     /// <summary>The lowest depth of a widget within its panel; the panel's veil has it.</summary>
     public const int LowestDepth = -32768;
 
-    /// <summary>Returns the number of a panel. Those of its widgets are made from it.</summary>
+    /// <summary>Returns the number of a panel. The numbers of the panel's widgets are made from it.</summary>
     public static long OfPanel(int depth, int turn) =>
         ((long)Math.Clamp(depth + 16384, 0, 32767) << 48) | ((long)Math.Min(turn, 2047) << 36);
 

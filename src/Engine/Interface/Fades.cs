@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Lets an object that is no window of its own come and go softly. Buttons that make room for a window need it: the window
-/// is still invisible in its first frame, and they would leave a hole.
+/// Lets an object that isn't a window come and go softly. For example, buttons that make room for a window need this. In
+/// its first frame the window is still invisible, so without a fade the buttons would leave a hole.
 /// </summary>
 public sealed class Fades : Component
 {

@@ -28,7 +28,7 @@ public sealed partial class Interface
     /// <summary>Parent of all windows; it is as large as the screen.</summary>
     public SceneObject Root => _root.Object;
 
-    /// <summary>How many pixels one layout unit has. Windows always fit on the screen; a wider or higher one shows more around them.</summary>
+    /// <summary>How many pixels one layout unit has. Windows always fit on the screen. A wider or higher screen shows more around them.</summary>
     public float Scale { get; private set; } = 1.2f;
 
     /// <summary>Layout units that the display needs for notches and rounded corners: left, top, right, bottom.</summary>
@@ -49,7 +49,10 @@ public sealed partial class Interface
     /// <summary>Called when somebody has typed a character that no font can show. It was left out.</summary>
     public Action? TypedUndrawable { get; set; }
 
-    /// <summary>The field into which the player types; null = none. Meanwhile neither Space nor the buttons' own keys answer.</summary>
+    /// <summary>
+    /// The field into which the player types; null = none. While the player types, neither Space nor the buttons' own keys
+    /// press anything.
+    /// </summary>
     public InputField? Focus
     {
         get => _focus;
@@ -137,7 +140,7 @@ public sealed partial class Interface
     /// <summary>Lets all widgets that get another picture in this frame change softly. Call it before they change.</summary>
     public void BlendChanges() => _blend.Begin(_shown.Entries, _world.Clock.RealDelta);
 
-    /// <summary>Lets a widget come up softly. One that was hidden a moment ago goes on from what is left of it.</summary>
+    /// <summary>Fades a widget in. A widget that was hidden a moment ago begins with the alpha that is left of it.</summary>
     internal void FadeIn(Widget widget)
     {
         float left = _former.TakeHidden(widget.Object);

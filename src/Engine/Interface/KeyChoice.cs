@@ -13,7 +13,7 @@ internal sealed class KeyChoice(World world, WidgetList shown)
     /// </summary>
     private const float SecondsToLook = 0.6f;
 
-    /// <summary>How much of the next row stays visible, so that one can go there.</summary>
+    /// <summary>How much of the next row stays visible, so that the player sees that the list goes on.</summary>
     private const float Peek = 30;
 
     private static readonly (Key Key, Vector2 Way)[] Arrows =

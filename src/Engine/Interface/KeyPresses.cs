@@ -1,9 +1,10 @@
 namespace Engine;
 
 /// <summary>
-/// Lets keys press the buttons that name them; each key goes to the foremost one that is in reach.
-/// A key clicks on its way down and holds the button while it is down. A key that is still down when its button
-/// comes back holds it again, but doesn't click: the fire goes on, and the window just closed stays closed.
+/// Lets keys press the buttons that name them. Each key presses the foremost of these buttons that is in reach. The key
+/// clicks when it goes down, and holds the button until it goes up. When the button comes back while the key is still
+/// down, the key holds it again, but doesn't click. So the hero goes on firing, and a window that was just closed stays
+/// closed.
 /// </summary>
 internal sealed class KeyPresses(World world, WidgetList shown)
 {
@@ -99,10 +100,10 @@ internal sealed class KeyPresses(World world, WidgetList shown)
     private bool IsEnterHeld => world.Input.IsDown(Key.Enter) || _goingOn is { Ended: false };
 
     /// <summary>
-    /// Chooses the button that Enter presses. Many buttons of a window know Enter: it presses the first one that can be
-    /// used, in the foremost panel that has any. A button that calls for Enter goes before the others, also from further
-    /// back. Where no button knows Enter, it turns to the next tab with news. Only the button that Enter presses, or taps
-    /// because it is chosen, shows the sign with the key's name.
+    /// Chooses the button that Enter presses. Often several buttons of a window answer to Enter. Then it presses the first
+    /// usable one, in the foremost panel that has any. Buttons that call for Enter come before all others, even when they lie
+    /// further back. When no button answers to Enter, it turns to the next tab with news. Only the button that Enter presses,
+    /// or taps because it is chosen, shows the sign with the key's name.
     /// </summary>
     private void ChooseAnswer(bool isTaken)
     {

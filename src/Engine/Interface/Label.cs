@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Shows a text with markup. Its size is known as soon as the text is set. In a fixed width
-/// a text that is too long is broken into lines, or, where the height allows only one, runs sideways.
+/// Shows a text with markup. Its size is known as soon as the text is set. In a fixed width, a text that is too long is
+/// broken into lines. When the label may have only one line, the text moves sideways instead.
 /// </summary>
 public sealed class Label : Widget
 {

@@ -121,7 +121,7 @@ public sealed class Motions(World world)
         );
     }
 
-    /// <summary>Ends a widget's motion, so that it looks as it is.</summary>
+    /// <summary>Ends a widget's motion, so that the widget is drawn at its real place and in its real size.</summary>
     public void Stop(Widget widget)
     {
         for (int i = _running.Count - 1; i >= 0; i--)

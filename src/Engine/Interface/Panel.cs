@@ -14,7 +14,7 @@ public sealed class Panel : Component
 
     private const float VeilSeconds = 0.12f;
 
-    /// <summary>The depth of the panel. One with a higher depth lies in front.</summary>
+    /// <summary>The depth of the panel. A panel with a higher depth lies in front.</summary>
     public int Depth { get; set; }
 
     /// <summary>How dark the screen behind the panel becomes, from 0 to 1. A panel with a veil also stops touches of what lies behind it.</summary>

@@ -3,7 +3,10 @@ namespace Engine;
 /// <summary>Decides what the veils of all shown windows do together.</summary>
 internal static class Veils
 {
-    /// <summary>Alpha with which a window begins to come up while another one as dark goes. Otherwise the player would see little of both for a moment.</summary>
+    /// <summary>
+    /// The alpha with which a window begins to appear while another window with as dark a veil closes. With a lower one, the
+    /// player would see little of both windows for a moment.
+    /// </summary>
     private const float HalfThere = 0.5f;
 
     /// <summary>

@@ -40,7 +40,10 @@ public class Widget : Component, ITinted
         set => Tint = Tint with { A = value };
     }
 
-    /// <summary>Depth within the panel: a widget with a higher one lies in front. Equal ones follow the tree.</summary>
+    /// <summary>
+    /// Depth within the panel. A widget with a higher depth lies in front. Widgets of the same depth are drawn in the order
+    /// of the tree.
+    /// </summary>
     public int Depth { get; set; }
 
     /// <summary>Whether everything below the widget is drawn and touched only inside it.</summary>

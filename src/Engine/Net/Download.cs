@@ -3,7 +3,10 @@ namespace Engine;
 /// <summary>Fetches one large file in the background. The caller looks in every frame whether it is done.</summary>
 public sealed class Download : IDisposable
 {
-    /// <summary>How long each piece may take. A slow line is all right, but one that only drips would keep the player waiting.</summary>
+    /// <summary>
+    /// How long each piece may take. A slow line is all right, but a server that sends hardly anything would keep the player
+    /// waiting.
+    /// </summary>
     private static readonly TimeSpan PatienceWithPiece = TimeSpan.FromSeconds(20);
     private const int Piece = 1 << 16;
 

@@ -1,6 +1,9 @@
 namespace Engine;
 
-/// <summary>Names the objects below its own that a component looks for, by their paths. The content build fails where one is missing.</summary>
+/// <summary>
+/// Lists the paths of the objects that a component looks for below its own object. The content build fails when one of
+/// them is missing.
+/// </summary>
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class ChildrenAttribute(params string[] paths) : Attribute
 {

@@ -114,7 +114,10 @@ internal static class Cloning
             ? Activator.CreateInstance(item)
             : null;
 
-    /// <summary>The public fields of a type and all that it extends, and those marked <see cref="CopiedToClonesAttribute"/>. This works for parts of components, too.</summary>
+    /// <summary>
+    /// Returns the fields of a type that are copied: public ones, inherited ones too, and those marked <see
+    /// cref="CopiedToClonesAttribute"/>. This works for parts of components, too.
+    /// </summary>
     private static FieldInfo[] ContentOf(Type type) => Known.GetOrAdd(type, FindContent);
 
     public static void PrepareFor(Type type) => ContentOf(type);

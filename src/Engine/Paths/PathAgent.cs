@@ -12,8 +12,8 @@ public class PathAgent : Component
     public float AvoidRadius { get; set; } = 0.25f;
 
     /// <summary>
-    /// An agent that this one walks through while on its way, since it would bar a narrow place. While this agent stands, it
-    /// keeps its distance as usual.
+    /// Another agent that would bar a narrow place. This agent walks through the other one while on its way, and keeps its
+    /// usual distance while it stands.
     /// </summary>
     public PathAgent? WalksThrough { get; set; }
 

@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 namespace Engine;
 
 /// <summary>
-/// Tells the window system's library when the player switches to another keyboard layout. On Linux with X the library
-/// notices only new layouts, not a switch between those that the player has.
+/// Tells the window system's library when the player switches to another keyboard layout. On Linux with X, the library
+/// notices only new layouts, and not a switch between layouts that the player already has.
 /// </summary>
 internal sealed class KeyboardLayoutSwitch
 {

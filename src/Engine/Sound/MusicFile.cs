@@ -13,7 +13,7 @@ internal sealed class MusicFile(string path) : IDisposable
 {
     private const string SectionsTag = "SECTIONS";
 
-    /// <summary>How many times faster than the music plays its file is decoded. After the first section, any other section may follow.</summary>
+    /// <summary>The music is decoded this many times faster than it plays. After its first section, any other section may follow.</summary>
     private const int Pace = 12;
     private const int RestMilliseconds = 20;
     private const int FramesAhead = 3 * SoundPack.SampleRate;

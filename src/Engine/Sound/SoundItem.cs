@@ -15,6 +15,6 @@ public sealed record SoundItem(string Name, SoundKind Kind, bool KeepsPitch, int
 /// <param name="QuietensMusic">Whether the music becomes softer while the sound is heard.</param>
 public sealed record SoundKind(string Name, int Importance, bool QuietensMusic)
 {
-    /// <summary>The importance from which a sound never ends for another one.</summary>
+    /// <summary>Sounds of this importance or more never end to make room for other sounds.</summary>
     public const int NeverDropped = 100;
 }

@@ -84,7 +84,7 @@ internal sealed class StoreLog : IDisposable
 
     private static int NumberIn(byte[] head, int at) => BinaryPrimitives.ReadInt32BigEndian(head.AsSpan(at));
 
-    /// <summary>Gives the file a new number. Until the number stands in the file itself, the log also names the one before.</summary>
+    /// <summary>Gives the file a new number. Until the number stands in the file itself, the log also holds the former number.</summary>
     public StoreLog(SqliteConnection file)
     {
         _file = file;

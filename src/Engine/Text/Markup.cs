@@ -20,7 +20,7 @@ public ref struct Markup(ReadOnlySpan<char> text)
 
     public TextLook Look { get; private set; }
 
-    /// <summary>Reads the next character, of which a surrogate pair is one. False at the end.</summary>
+    /// <summary>Reads the next character; false at the end. A surrogate pair counts as one character.</summary>
     public bool Next(out int character)
     {
         while (_rest.Length > 0 ? _rest[0] == '[' && TakeSign() || TakeQuote() : GoOnAfterKey()) { }

@@ -163,7 +163,7 @@ internal static class Logins
                 return;
     }
 
-    /// <summary>The account's players in the zones that the settings still have. The last one is the one that was played last.</summary>
+    /// <summary>The account's players in the zones that the settings still have. The player that was played last comes last.</summary>
     private static IEnumerable<object> Players(Call call, long account) =>
         call
             .Store.Rows(

@@ -11,7 +11,7 @@ internal static class Bosses
         SecondsShownBeaten = Calendar.OneDay,
         SecondsKept = 7 * Calendar.OneDay;
 
-    /// <summary>How long a fight may last, in seconds. One that began in time still counts.</summary>
+    /// <summary>How long a fight may last, in seconds. A fight that began in time still counts.</summary>
     private const long SecondsOfFight = 60;
 
     /// <summary>The most victories of which a player is told at once. The game pays no more shares than that in a day.</summary>

@@ -42,8 +42,8 @@ internal static class Saves
     }
 
     /// <summary>
-    /// Returns the marks that the save has for each time that somebody has sat down to play it, the latest last. The server
-    /// reads nothing else of a save.
+    /// Reads from a save the marks of its sittings of play, the latest last. Each sitting leaves one mark. The server reads
+    /// nothing else of a save.
     /// </summary>
     private static string[] SittingsIn(string pack)
     {

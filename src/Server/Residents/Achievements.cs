@@ -128,8 +128,8 @@ internal sealed class Achievements
     }
 
     /// <summary>
-    /// Reports the resident's times for a few chapters that it has cleared: some with its mech, some on the islands. All
-    /// chapters are about equally long.
+    /// Reports how fast the resident was today: in a few chapters that it has cleared, in a chapter of the mech, and on the
+    /// islands. All chapters are about equally long.
     /// </summary>
     private void OfRaces()
     {

@@ -20,7 +20,7 @@ public sealed partial class Pictures
     /// </summary>
     private PicturePack[] Packs => _packs ??= PicturePack.OpenInstalled(content) is { } pack ? [pack] : [];
 
-    /// <summary>The picture of this name. For a missing one it is a visible placeholder, with one error in the log.</summary>
+    /// <summary>The picture with this name. For a missing picture this is a visible placeholder, and one error is logged.</summary>
     public Picture this[[PictureName] string name] => Find(name) ?? Missing(name);
 
     /// <summary>The picture of this name; null when there is none.</summary>
@@ -51,7 +51,7 @@ public sealed partial class Pictures
         );
     }
 
-    /// <summary>All pictures of one drawing: the one that has its name, and its parts.</summary>
+    /// <summary>Returns all pictures of one drawing: the picture with the drawing's own name, and the pictures of its parts.</summary>
     public IEnumerable<Picture> Of(string drawing) =>
         Packs
             .SelectMany(pack => pack.Names, (pack, name) => (pack, name))
@@ -72,7 +72,7 @@ public sealed partial class Pictures
         return pack.Names.Select(name => pack.Find(name)!);
     }
 
-    /// <summary>Uses the pictures of a patch, which has only new and changed ones; null = there is none.</summary>
+    /// <summary>Uses the pictures of a patch, which has only new and changed ones; null = there is no patch.</summary>
     internal void UsePatch(string? file)
     {
         if (_patch != null)

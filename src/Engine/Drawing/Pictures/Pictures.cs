@@ -221,9 +221,8 @@ public sealed partial class Pictures(ContentFiles content) : IDisposable
     }
 
     /// <summary>
-    /// Removes the objects of the last scene from memory.
-    /// They are old garbage, which would otherwise stay for the next twenty maps.
-    /// This runs beside the game, and only where one is drawn: tests leave their worlds sooner.
+    /// Removes the objects of the last scene from memory. They are old garbage, which would otherwise stay for the next
+    /// twenty maps. This runs in the background, and only in a game with a screen, since tests end their games sooner.
     /// </summary>
     private static void SweepLastScene()
     {

@@ -20,8 +20,8 @@ internal static class TexelCoder
     private const int StripTexels = 1 << 18;
 
     /// <summary>
-    /// How many spare memories are kept, of a megabyte each.
-    /// It is as many as usually unpack at once, since a new one would be old garbage right away.
+    /// How many unused memories are kept for later pictures, of a megabyte each. Usually as many pictures are unpacked at
+    /// once. New memories would count as old garbage at once, which takes long to collect.
     /// </summary>
     private const int MostSpare = 8;
 
