@@ -20,7 +20,7 @@ public sealed partial class ItemCard
     /// <summary>Adds lines to the card; <see cref="Finish"/> shows them.</summary>
     public void Write(IEnumerable<ItemLine> more) => _written.AddRange(more);
 
-    /// <summary>Shows the values of a piece that has just been identified one after the other.</summary>
+    /// <summary>Shows the values one after the other, for a piece that has just been identified.</summary>
     public void Reveal()
     {
         const float Apart = 0.08f;

@@ -44,7 +44,10 @@ public sealed partial class ItemCard
         gemSetKey.Caption!.Tint = colour;
     }
 
-    /// <summary>Returns the colour of the key to the gems' bonuses: the more bonuses the gems wake, the rarer it looks.</summary>
+    /// <summary>
+    /// Returns the colour of the key to the gems' bonuses. The more bonuses there are, the rarer is the
+    /// colour.
+    /// </summary>
     public static Colour GemSetColour(CollectObj item) =>
         Util.getColor32ByRarity(
             item.ActiveGemAffixes.Count == 0 ? Rarity.White : item.ActiveGemAffixes.Count + Rarity.Green

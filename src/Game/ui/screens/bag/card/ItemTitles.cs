@@ -78,7 +78,10 @@ public static class ItemTitles
             : otherwise;
     }
 
-    /// <summary>Returns what sort of thing the item is, and for a gun what it fires: in red when the player has no such rounds.</summary>
+    /// <summary>
+    /// Returns the kind of the item, in words. For a gun it also names the rounds, in red when the player has
+    /// none.
+    /// </summary>
     public static string KindText(CollectObj item) =>
         item.Record.type switch
         {

@@ -21,7 +21,10 @@ public partial class V_Gameing_UI_Root
             openChooseAddBodyTool(ViewSlots);
     }
 
-    /// <summary>Turns off the slots that can't take the chosen item. Two of a kind are never fitted, so the second may only replace the first.</summary>
+    /// <summary>
+    /// Turns off the slots that can't take the chosen item. Two items of one kind are never fitted together,
+    /// so the second may only replace the first.
+    /// </summary>
     private static void TurnOffWhatClashes(GadgetBay[] bays, ToolSlots slots)
     {
         foreach (var (slot, bay) in bays.Index())

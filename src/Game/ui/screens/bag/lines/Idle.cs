@@ -34,7 +34,10 @@ public static class Idle
     public static bool IsWhollyIn(CollectObj gear, CollectObj fitting) =>
         !RaisesWearer(fitting) && InSocket(gear, fitting) != null;
 
-    /// <summary>Whether the affix does nothing for followers. Only the hero gains experience, searches and rages, and a boss's skill goes by his resistance.</summary>
+    /// <summary>
+    /// Whether the affix does nothing for followers. Only the hero gains experience, searches and rages. A
+    /// boss's skill also goes by the hero's resistance alone.
+    /// </summary>
     /// <param name="affixKind">An <see cref="AffixKind"/> or a <see cref="SuperAffix"/>.</param>
     public static bool IsAffixOfHero(int affixKind) =>
         affixKind

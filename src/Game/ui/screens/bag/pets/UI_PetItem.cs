@@ -8,7 +8,7 @@ public class UI_PetItem : ItemCell
     /// <summary>The shine round the item's picture.</summary>
     public UI_Loop_Anim item_rarity_8_anim_up;
 
-    /// <summary>Marks for the pet's skills: one is lit for each.</summary>
+    /// <summary>The marks for the pet's skills. One mark is lit for each skill.</summary>
     [Count(3)]
     public SceneObject[] skill_icon_arr;
 

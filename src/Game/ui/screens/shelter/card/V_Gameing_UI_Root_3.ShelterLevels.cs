@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What the shelter's levels bring: the present one beside the next, and the reward for each
+// The shelter's present level beside the next one, and the reward for each level
 public partial class V_Gameing_UI_Root_3
 {
     /// <summary>The key to the rewards for the shelter's levels.</summary>

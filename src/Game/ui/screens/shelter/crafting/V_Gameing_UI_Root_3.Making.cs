@@ -14,10 +14,10 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>The key that makes as many as the materials allow.</summary>
     public Button makeUseBtn_10;
 
-    /// <summary>Seconds between two makes.</summary>
+    /// <summary>The pause after each thing that is made, in seconds.</summary>
     public float makeCd = 0.5f;
 
-    /// <summary>Seconds until the next make; below 0 the bench is free.</summary>
+    /// <summary>Seconds until the next thing can be made; below 0 the bench is free.</summary>
     public float timeCanMakeCdTip = -1;
     public UI_MakeItem? curMakeItemJs;
 

@@ -9,7 +9,7 @@ public enum ResearchState
     Ready,
     Running,
 
-    /// <summary>The science above it isn't researched far enough.</summary>
+    /// <summary>The science above this one isn't researched far enough.</summary>
     Locked,
 
     /// <summary>The science has its highest level.</summary>

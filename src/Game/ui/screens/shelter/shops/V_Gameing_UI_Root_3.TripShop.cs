@@ -56,7 +56,9 @@ public partial class V_Gameing_UI_Root_3
 
     public void addTripShopItemPrefabToGrid(ShopItemObj offer) => TripShopRows.Add().init(offer);
 
-    /// <summary>Shows the player's money in the travelling merchant's window, and what it is enough for.</summary>
+    /// <summary>
+    /// Shows the player's money in the travelling merchant's window, and which offers he can pay.
+    /// </summary>
     public void updateTripShopMoneyCount()
     {
         Purse.ShowNamed(tripShopGoldTxt, Currency.Gold);

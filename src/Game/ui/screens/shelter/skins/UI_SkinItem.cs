@@ -16,7 +16,10 @@ public partial class UI_SkinItem : Component, IChoosable, ITouched
         lock_icon,
         useBtn;
 
-    /// <summary>How far the look is towards its ultimate form, as <see cref="SkinRules.StageTowardsUltimate"/> counts; 0 for all looks that have none.</summary>
+    /// <summary>
+    /// How far the look is towards its ultimate form, as <see cref="SkinRules.StageTowardsUltimate"/> counts;
+    /// 0 for a look without such a form.
+    /// </summary>
     public int isSuper => SkinRules.StageTowardsUltimate(skinItemObj);
 
     /// <summary>True while the player's level or the shelter's is too low for the look. Then only tickets can make it.</summary>
