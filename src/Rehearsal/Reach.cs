@@ -49,7 +49,7 @@ public static class Reach
         Upwards(o).Skip(1).Any(above => above.Find<ScrollView>() != null && !BoxOf(above).Contains(Middle(o)));
 
     /// <summary>
-    /// Returns the opacity that the object's parents leave of it. The object itself doesn't count, since a key may have no picture of its
+    /// Returns the opacity that the object gets from its parents. The object itself doesn't count, since a key may have no picture of its
     /// own.
     /// </summary>
     public static float Opacity(SceneObject o) =>

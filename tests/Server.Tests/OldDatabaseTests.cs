@@ -49,7 +49,7 @@ public class OldDatabaseTests
         await ann.FoundGuild("灯塔");
         Assert.Equal("1000004", (await servers.Gather(1))[0].Id); // the new player gets the next free number
 
-        // Names that look like somebody's stay with those who had them, and aren't given anew
+        // Some names look like another player's name. Players who already have such a name keep it, but nobody else gets one
         Assert.True(await ann.Agrees("user.savePlayerData", ("keys", "displayName"), ("displayName", "Ann")));
         Assert.False(
             await ann.Agrees("user.savePlayerData", ("keys", "displayName"), ("displayName", "Тwin"))

@@ -93,7 +93,7 @@ public class RaceTests
             Assert.Equal(1, await Told("user.getNotice", "friendLike"));
             await ann.DoTo("user.visitPlayer", bob);
             Assert.Equal(1, await Told("user.getRank", "visitors"));
-            // The kind, who says it, no item, and the difficulty that she has cleared
+            // The message has its kind, Ann's id and name, no item, and the difficulty that she has cleared
             await ann.Ask("user.pushRollingNotification", ("type", "3"), ("message", $"3|{ann.Id}|Ann|0|0|2"));
             Assert.Equal(1, await Told("user.pullRollingNotification", "messages"));
             await ann.Strike(await ann.FindBoss(), damage: WholeBoss);

@@ -44,7 +44,7 @@ public sealed class TestServers : IAsyncDisposable
         return server;
     }
 
-    /// <summary>The database itself, with no server around it.</summary>
+    /// <summary>Opens the database directly, without a server.</summary>
     public Database Open() => new(_database);
 
     /// <summary>Writes to the database before any server has seen it.</summary>
@@ -84,7 +84,7 @@ public sealed class TestServers : IAsyncDisposable
     public Task<Player[]> Gather(int count) =>
         Gather(Enumerable.Range(_players + 1, count).Select(number => $"P{number}").ToArray());
 
-    /// <summary>The same player at all servers, by turns.</summary>
+    /// <summary>Returns connections of the same player to all servers in turn.</summary>
     public Player[] Everywhere(Player player, int connections) =>
         [
             .. Enumerable

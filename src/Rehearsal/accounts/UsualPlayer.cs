@@ -72,7 +72,7 @@ public sealed class UsualPlayer
     /// <summary>Returns a curve's value as a whole number. Steps and levels are rounded down: 3.9 are 3.</summary>
     private int Whole(string curve) => (int)(_owned(curve) + 1e-9);
 
-    /// <summary>Puts on the gear of the last full ten levels.</summary>
+    /// <summary>Puts on the gear for the player's level, rounded down to a full ten.</summary>
     private void WearGear()
     {
         foreach (var record in _player.GearBreaks.eqBreakArr)

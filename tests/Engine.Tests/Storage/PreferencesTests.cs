@@ -240,7 +240,7 @@ public sealed class PreferencesTests : IDisposable
 
     [Theory]
     [InlineData(9)]
-    [InlineData(30)] // this page leads to others, which are found all the same
+    [InlineData(30)] // this page leads to others, which are still found
     public void A_damaged_page_costs_only_its_own_entries(int page)
     {
         const int pageSize = 4096,

@@ -27,7 +27,7 @@ public sealed class TitleTests : AccountGame
         Assert.Equal(
             (false, true, false),
             (
-                // this only asks how far the title is
+                // this call only asks for the title's progress
                 Titles.NoteChange(TitleKind.BestAgainstWorldBoss),
                 Titles.Win(TitleKind.BestAgainstWorldBoss),
                 Titles.Win(TitleKind.BestAgainstWorldBoss)

@@ -5,7 +5,9 @@ namespace EmberWilds.Tests;
 /// <summary>The player of these tests has an attack of 100, a defence of 10 and a health of 1000 by himself.</summary>
 public sealed class FollowerTests : FighterGame
 {
-    /// <summary>A follower of the first slot, bare, with attack 100, health 1000 and the picks that a test wants.</summary>
+    /// <summary>
+    /// Makes a follower for the first slot, without gear. He has attack 100, health 1000 and the talents that the test picks.
+    /// </summary>
     private FollowerFightObj Follower(string picks = Noted.None)
     {
         var follower = new FollowerFightObj(FollowerFight_All_Pb.Cowboy) { InHand = null };

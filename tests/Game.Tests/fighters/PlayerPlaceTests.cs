@@ -92,7 +92,7 @@ public sealed class PlayerPlaceTests : FighterGame
         );
         Assert.StartsWith("1|1|area0|0|1|2|", Saved);
 
-        // The first difficulty again: nothing moves
+        // Winning the first difficulty's last chapter again changes nothing
         Player.OpenNextChapter(upTo: last + 1);
         Assert.Equal(1, Player.NextChapter);
         Player.curDifficult = Player.HighestOpenDifficulty = Difficulty.Ruin;

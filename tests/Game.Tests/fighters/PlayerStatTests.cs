@@ -238,7 +238,8 @@ public sealed class PlayerStatTests : FighterGame
         Player.addOneGuildMineBuffRoot(new GuildMineBuff(type: RunBuffKind.Attack, value: 5));
         Player.addOneGuildMineBuffRoot(new GuildMineBuff(type: RunBuffKind.MoveSpeed, value: 0.2f));
         Assert.Equal(120, Stats().Attack); // the mine's attack is for its monsters
-        // The whole gun set brings the first two, the mine the speed; three pieces of the blade set bring nothing here
+        // The complete set for guns brings the first two bonuses, and the mine brings the speed. Three pieces of the set for blades bring
+        // nothing here
         Assert.Equal(
             (0.15f, 0.03f, 0.2f),
             (Player.curUpDamageByShootRate, Player.curAtkSpeedRateAdd, Player.curMoveSpeedUpRate)

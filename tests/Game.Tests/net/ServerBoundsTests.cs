@@ -154,7 +154,7 @@ public sealed class ServerBoundsTests : IDisposable
         );
     }
 
-    /// <summary>Returns the last value of a curve, which the last monsters are made for.</summary>
+    /// <summary>Returns the last value of a curve. The strongest monsters are made for players with this value.</summary>
     private static long EndOf(string curve)
     {
         string curves = Path.Combine(TestGame.Content, "..", "..", "content", "data", "curves.balance.csv");

@@ -64,7 +64,9 @@ public sealed class ShortcutTests
         Assert.True(session.IsShown("deepHoleTitleTxt"));
     }
 
-    /// <summary>Follows a shortcut. Returns null when a window has opened or a line has told why none does, and else what is wrong.</summary>
+    /// <summary>
+    /// Follows a shortcut. Returns what is wrong; null when a window has opened, or when a message has said why it can't open.
+    /// </summary>
     private static string? Jump(Session session, int code)
     {
         var hud = Registry.Hud;

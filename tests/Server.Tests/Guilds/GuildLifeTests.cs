@@ -185,7 +185,7 @@ public sealed class GuildLifeTests
             (await _bob.Ask("mine.getGuildMineRank")).Show("rank", "guildname mineral")
         );
         Assert.Equal(
-            // 2: burdened a rival; 1: strengthened the own guild; 0: dug
+            // The types of the lines: 2 is a burden for a rival, 1 a buff for the player's own guild, and 0 the digging of ore
             ["2 Moles Cat 1 0.08 0", "1 灯塔 Bob 21 0.05 0", "1 灯塔 Bob 1 -0.15 0", "0 灯塔 Ann 0 0 132"],
             (await _bob.Ask("mine.getGuildMineLog")).Show("logs", "type guildname username buff level mineral")
         );

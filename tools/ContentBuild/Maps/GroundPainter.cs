@@ -401,7 +401,8 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
     /// <param name="footWidth">The width of the thing's contact box, in drawing units.</param>
     public void FootShade(Vector2 at, float footWidth, float footDepth)
     {
-        // These are pixels, each of which has two drawing units: the width of the box, and half of its depth. The ellipse is a little wider than the box, and reaches further to the right
+        // Both lengths are in pixels of two drawing units: the width of the box, and half of its depth. The ellipse is a little wider than
+        // the box, and reaches further to the right
         float wide = footWidth / 2,
             flat = Math.Max(Math.Min(footDepth / 4, 30), Math.Min(wide * 0.16f, 24));
         var p = Pixel(at);

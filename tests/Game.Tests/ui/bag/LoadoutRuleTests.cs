@@ -19,7 +19,10 @@ public sealed class LoadoutRuleTests
         bool isOutgrown
     ) => Assert.Equal(isOutgrown, SheetRules.IsOutgrown(player, piece, family));
 
-    /// <summary>The offers from which one is drawn after a death. In hubs, to which the mine's entrance belongs, the last one is the guide to growing. Elsewhere it is the last pack once more.</summary>
+    /// <summary>
+    /// The offers from which the game draws one after a death. In hubs, and also at the mine's entrance, the last offer is the guide to
+    /// growing. Elsewhere the last pack is in the list twice.
+    /// </summary>
     [Theory]
     [InlineData(true, false, MapId.MinePit, "PetPack PetPack")]
     [InlineData(true, false, MapId.Camp, "PetPack PowerGuide")]

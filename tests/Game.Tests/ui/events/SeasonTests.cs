@@ -95,7 +95,7 @@ public sealed class SeasonTests : EventWindowGame
             quests.dailyQuestList.Concat(quests.weekPassQuestDict[2]).ToHashSet(),
             Window.uiQuestItemJsList.Select(row => row.passQuestObj).ToHashSet()
         );
-        // What the player has done in a season before he first looked at it counts, too
+        // Deeds in a season also count if the player hasn't looked at the season yet
         Assert.Equal(20, quests.weekPassQuestDict[1][0].curProgress);
     }
 
