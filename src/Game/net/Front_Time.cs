@@ -66,9 +66,9 @@ public partial class Front_Time : Component
         Registry.Account.OneDayContest.SettleOrOpen(); // What the player does in a chapter counts for the new contest from midnight on.
         int map = Registry.Player.getCurMapId();
         Announce.To(() => Registry.Hud?.ShowKeysOfDay(map));
-        Announce.To(() => Registry.SurvivalIslandsWindow?.BeginDay()); // The window's chart hangs on an island.
-        Announce.To(() => Registry.Hud?.RescueWindow.BeginDay()); // The rescue's tent stands in the town.
-        Announce.To(() => Registry.MilestonesWindow?.BeginDay()); // One of the milestones' givers stands on an island.
+        Announce.To(() => Registry.SurvivalIslandsWindow?.BeginDay()); // This window also opens on an island.
+        Announce.To(() => Registry.Hud?.RescueWindow.BeginDay()); // This window also opens in the town, at the rescue's tent.
+        Announce.To(() => Registry.MilestonesWindow?.BeginDay()); // This window also opens on an island.
         Announce.To(() => Registry.Hud?.AskForOthersAgain()); // Lists and rankings can be open on any map.
         if (MapId.IsHub(map))
             BeginDayInHub(map);

@@ -75,7 +75,7 @@ public partial class MainGame_1
 
     // ---- logins of their own
 
-    /// <summary>Whether the platform is still to be asked who plays. The first use of the button does so.</summary>
+    /// <summary>Whether the platform must still be asked who plays. The first use of the button does so.</summary>
     public bool isLoginSDK;
     public SceneObject? specialChannelPanel;
     public Button? btnQQLogin,

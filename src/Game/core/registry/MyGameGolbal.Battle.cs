@@ -15,7 +15,10 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="isWinChapter"/>
     public static ref bool IsChapterWonOrBossEntering => ref isWinChapter;
 
-    /// <summary>True while the player is on his way to another map, until that is loaded, or through the dark to another spot of this one.</summary>
+    /// <summary>
+    /// True while the player is on his way to another map, until that map is loaded. Also true while he is moved
+    /// through the dark to another place on the same map.
+    /// </summary>
     public static bool isChangeMapIng;
 
     /// <inheritdoc cref="isChangeMapIng"/>
@@ -42,7 +45,9 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="isFlyEventing"/>
     public static ref bool IsChasedByBomber => ref isFlyEventing;
 
-    /// <summary>What has the controls: a <see cref="Guide"/>. More than 0 while it isn't the player alone.</summary>
+    /// <summary>
+    /// The <see cref="Guide"/> that has the controls. More than 0 while the player doesn't have them alone.
+    /// </summary>
     public static int isGuide;
 
     /// <inheritdoc cref="isGuide"/>

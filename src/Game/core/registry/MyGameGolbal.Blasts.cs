@@ -3,19 +3,19 @@ namespace EmberWilds;
 // Templates of explosions and of damage that stays on the floor
 public static partial class MyGameGolbal
 {
-    /// <summary>The hit of a ball of lightning.</summary>
+    /// <summary>The effect that shows the hit of a ball of lightning.</summary>
     public static SceneObject? skill_5_boom_pb;
 
     /// <inheritdoc cref="skill_5_boom_pb"/>
     public static ref SceneObject? LightningBallHit => ref skill_5_boom_pb;
 
-    /// <summary>The hit of spit or spores.</summary>
+    /// <summary>The effect that shows the hit of spit or spores.</summary>
     public static SceneObject? posion_boom_1_pb;
 
     /// <inheritdoc cref="posion_boom_1_pb"/>
     public static ref SceneObject? SpitHit => ref posion_boom_1_pb;
 
-    /// <summary>The hit of acid.</summary>
+    /// <summary>The effect that shows the hit of acid.</summary>
     public static SceneObject? posion_boom_2_pb;
 
     /// <inheritdoc cref="posion_boom_2_pb"/>
@@ -39,13 +39,13 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="black_boom_4_pb"/>
     public static ref SceneObject? CurseHit => ref black_boom_4_pb;
 
-    /// <summary>The hit of fire.</summary>
+    /// <summary>The effect that shows the hit of fire.</summary>
     public static SceneObject? redBall_boom_1_pb;
 
     /// <inheritdoc cref="redBall_boom_1_pb"/>
     public static ref SceneObject? FireHit => ref redBall_boom_1_pb;
 
-    /// <summary>The hit of a shell.</summary>
+    /// <summary>The effect that shows the hit of a shell.</summary>
     public static SceneObject? redBall_boom_3_pb;
 
     /// <inheritdoc cref="redBall_boom_3_pb"/>
@@ -75,7 +75,7 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="boom_for_dead_body_pb"/>
     public static ref SceneObject? DyingBlast => ref boom_for_dead_body_pb;
 
-    /// <summary>The hit of ice.</summary>
+    /// <summary>The effect that shows the hit of ice.</summary>
     public static SceneObject? ice_boom_1_pb;
 
     /// <inheritdoc cref="ice_boom_1_pb"/>
@@ -126,7 +126,7 @@ public static partial class MyGameGolbal
     /// <summary>A large blast, for scripts.</summary>
     public static SceneObject? boom_for_boss9_pb;
 
-    /// <summary>The hit of a revolver's bullet.</summary>
+    /// <summary>The effect that shows the hit of a revolver's bullet.</summary>
     public static SceneObject? zuo_lun_boom_pb;
 
     /// <inheritdoc cref="zuo_lun_boom_pb"/>

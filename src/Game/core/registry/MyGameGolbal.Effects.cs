@@ -93,7 +93,7 @@ public static partial class MyGameGolbal
     /// <summary>Blood of the hero. For scripts; the game itself has no use for it.</summary>
     public static SceneObject? player_hurt_blood_effect_pb;
 
-    /// <summary>The hit of something that has no spark of its own, such as a skill.</summary>
+    /// <summary>The effect that shows the hit of something that has no spark of its own, such as a skill.</summary>
     public static SceneObject? monster_hurt_2_pb;
 
     /// <inheritdoc cref="monster_hurt_2_pb"/>
@@ -102,25 +102,25 @@ public static partial class MyGameGolbal
     /// <summary>A hard hit of a blade. For scripts; the game itself has no use for it.</summary>
     public static SceneObject? monster_hurt_2_red_pb;
 
-    /// <summary>The hit of a heavy blow or a shotgun.</summary>
+    /// <summary>The effect that shows the hit of a heavy blow or a shotgun.</summary>
     public static SceneObject? hit_light_gun_bang_pb;
 
     /// <inheritdoc cref="hit_light_gun_bang_pb"/>
     public static ref SceneObject? HeavyHit => ref hit_light_gun_bang_pb;
 
-    /// <summary>The hit of any melee weapon but a club, or of a follower.</summary>
+    /// <summary>The effect that shows the hit of any melee weapon but a club, or of a follower.</summary>
     public static SceneObject? hit_light_sword_pb;
 
     /// <inheritdoc cref="hit_light_sword_pb"/>
     public static ref SceneObject? GashHit => ref hit_light_sword_pb;
 
-    /// <summary>The hit of a bullet.</summary>
+    /// <summary>The effect that shows the hit of a bullet.</summary>
     public static SceneObject? hit_light_bullet_pb;
 
     /// <inheritdoc cref="hit_light_bullet_pb"/>
     public static ref SceneObject? BulletHit => ref hit_light_bullet_pb;
 
-    /// <summary>The hit of the air cannon.</summary>
+    /// <summary>The effect that shows the hit of the air cannon.</summary>
     public static SceneObject? hit_light_blue_pb;
 
     /// <inheritdoc cref="hit_light_blue_pb"/>
@@ -141,7 +141,7 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="green_light_fog_pb"/>
     public static ref SceneObject? BaitGlow => ref green_light_fog_pb;
 
-    /// <summary>The hit of a spark or a ray.</summary>
+    /// <summary>The effect that shows the hit of a spark or a ray.</summary>
     public static SceneObject? normalShootByMonsterBoomPb;
 
     /// <inheritdoc cref="normalShootByMonsterBoomPb"/>

@@ -57,7 +57,7 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="gb_talkTipShowTimes"/>
     public static ref int NoteHintsLeft => ref gb_talkTipShowTimes;
 
-    /// <summary>How often a beginner is still told how to talk to those who have a story.</summary>
+    /// <summary>How often a beginner is still told how to talk to people who have a story.</summary>
     public static int gb_storyTalkTipShowTimes = 1;
 
     /// <inheritdoc cref="gb_storyTalkTipShowTimes"/>

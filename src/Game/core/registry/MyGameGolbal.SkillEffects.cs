@@ -159,7 +159,7 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="skill_gold_ball_2_pb"/>
     public static ref SceneObject? StunningPool => ref skill_gold_ball_2_pb;
 
-    /// <summary>The hit of the ball that stuns.</summary>
+    /// <summary>The effect that shows the hit of the ball that stuns.</summary>
     public static SceneObject? skill_gold_boom_1_pb;
 
     /// <inheritdoc cref="skill_gold_boom_1_pb"/>

@@ -61,7 +61,10 @@ public static partial class AudioUitl
             Warnings.Sound(Warnings.Shot, monster);
     }
 
-    /// <summary>Where a cry is lost in a crowd, the two clicks announce the shot: no shot comes unheard.</summary>
+    /// <summary>
+    /// Lets a monster cry before it shoots. If the cry is left out in a crowd, two clicks announce the shot instead, so
+    /// that no shot comes unheard.
+    /// </summary>
     public static void CryBeforeShot(Monster_All_Pb kind, SceneObject monster)
     {
         string cry = MonsterSounds.Of(kind).Attack;

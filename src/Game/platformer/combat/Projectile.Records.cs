@@ -13,7 +13,8 @@ public partial class Projectile
     public sealed class Reflection
     {
         public bool willReflectOnReflectors = true,
-            // from near the reflector's edge slower, see Reflect; false = always at full speed
+            // whether a shot that meets the reflector near its edge comes back slower, see Reflect; false = always at
+            // full speed
             willReflectAtAngles = true,
             willShakeScreenOnReflectionDeath = true;
 

@@ -106,7 +106,10 @@ public partial class KorruPhysics
     private float VelocityX =>
         properties.velocity.X + properties.externalVelocity.X + singleFrameVelocityAddition.X + tempForces.X;
 
-    /// <summary>The velocity up or down in this step. With gravity, the single step's addition is in it already; without gravity, that addition moves nothing.</summary>
+    /// <summary>
+    /// The velocity up or down in this step. With gravity, it already includes the push for this single step. Without
+    /// gravity, that push moves nothing.
+    /// </summary>
     private float VelocityY => properties.velocity.Y + properties.externalVelocity.Y + tempForces.Y;
 
     // ---- velocity
@@ -149,8 +152,8 @@ public partial class KorruPhysics
     }
 
     /// <summary>
-    /// The next velocity without an acceleration. The body slows down when nothing is asked for. Otherwise it takes the
-    /// asked speed at once, unless another is locked.
+    /// The next velocity without an acceleration. If no speed is asked for, the body slows down. Otherwise it takes
+    /// that speed at once, unless another speed is locked.
     /// </summary>
     private (float Velocity, VelocityType Type) Coast(
         float velocity,
@@ -165,7 +168,10 @@ public partial class KorruPhysics
         return (Decelerate(velocity, deceleration), VelocityType.Locked);
     }
 
-    /// <summary>The acceleration that counts. A floor such as ice replaces the body's own value only where the floor's is the smaller one.</summary>
+    /// <summary>
+    /// The acceleration that counts. The value of a floor such as ice replaces the body's own value only if it is
+    /// smaller.
+    /// </summary>
     public static float GetAdjustedAcceleration(float own, float ofFloor) =>
         own == 0 ? ofFloor
         : ofFloor == 0 ? own
@@ -225,7 +231,7 @@ public partial class KorruPhysics
         }
     }
 
-    /// <summary>Ends the pushes that shall end where the body meets something on this side.</summary>
+    /// <summary>Ends the pushes that end when the body meets something on this side.</summary>
     private void CheckForcesForTerrainHit(KorruObject.Side side) =>
         forces.RemoveAll(force =>
             side switch

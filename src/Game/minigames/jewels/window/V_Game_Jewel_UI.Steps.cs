@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The player's steps: fifty a day, more for coins, or all that are left at once for gold
+// The player's steps: fifty a day. He can buy more for coins, or have all remaining steps played at once for gold
 public partial class V_Game_Jewel_UI
 {
     private const int StepsOfAPack = 50,
@@ -13,7 +13,7 @@ public partial class V_Game_Jewel_UI
     /// <summary>The key that buys more steps for coins.</summary>
     public Button add_step_btn;
 
-    /// <summary>The key that plays all steps that are left at once, for gold.</summary>
+    /// <summary>The key that plays all remaining steps at once, for gold.</summary>
     public Button auto_complete_btn;
 
     /// <summary>The sign over the board when the day's last step is played.</summary>

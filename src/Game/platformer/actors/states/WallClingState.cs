@@ -50,7 +50,10 @@ public partial class WallClingState : KorruState
         isAgainstLeftWall;
     public Collider? boxCollider;
 
-    /// <summary>Where the actor last jumped off a wall; null once something else has carried him.</summary>
+    /// <summary>
+    /// Where the actor last jumped off a wall; null once he has stood on the ground, bounced off somebody or held on to
+    /// a ladder.
+    /// </summary>
     private Vector2? _jumpedOffAt;
 
     protected override void Awake()
@@ -72,7 +75,9 @@ public partial class WallClingState : KorruState
     private float UpSign => controller.UpSign();
     private float Height => Actor.Position.Y;
 
-    /// <summary>The key as it is held now, whatever has become of the controller's wanted way.</summary>
+    /// <summary>
+    /// The horizontal key that is held now: -1, 0 or 1. The controller's wanted way may differ from it.
+    /// </summary>
     private float PressedX => Controls?.horizontalAxis ?? 0;
     private bool IsHanging => substate == Substate.LedgeHanging;
     private bool IsAgainstWall => isAgainstLeftWall || isAgainstRightWall;
@@ -91,7 +96,7 @@ public partial class WallClingState : KorruState
 
     public bool IsJumpActive() => (jumpState ??= Object.Find<JumpState>())?.IsJumpActive() == true;
 
-    /// <summary>Whether the next jump is one from the wall, which this state makes itself.</summary>
+    /// <summary>Whether the next jump would be a jump off the wall. This state makes such jumps itself.</summary>
     public bool IsWallJumpPossible() =>
         (wallJump.enableWallJump && currentWallJumpGraceFrame > 0) || IsHanging;
 
@@ -291,7 +296,10 @@ public partial class WallClingState : KorruState
             now.isAgainstRightWall || (rests && Body.CheckForWallContact(Direction.Horizontal.Right));
     }
 
-    /// <summary>Lets an actor who falls past the upper edge hang from it, and one who climbs past the lower edge stay there.</summary>
+    /// <summary>
+    /// Lets an actor who falls past the upper edge hang from it, and lets an actor who climbs past the lower edge stay
+    /// there.
+    /// </summary>
     private void CatchEdge(BufferZoneInfo top, BufferZoneInfo bottom)
     {
         if (IsCurrent || isDropping || !MayHoldNow || !IsClingCooldownComplete() || Body.IsOnSurface())

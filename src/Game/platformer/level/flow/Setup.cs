@@ -47,7 +47,7 @@ public sealed partial class Setup : Component
     {
         if (Registry.Hud is { } hud)
             // hideLoadingUi would bring back the main game's stick, which must stay away
-            hud.LoadingScreen.Active = false; // the main game's stick stays away
+            hud.LoadingScreen.Active = false;
         var fade = ScreenFade.Instance;
         fade.Fade(ScreenFade.FadeType.Out, ScreenFade.FadeDuration.Immediate, color: default);
         fade.After(

@@ -21,7 +21,7 @@ public sealed class ServerListNote : Component
     private int _question;
     private float _quietUntil;
 
-    /// <param name="send">Sends the question. It gets what to call with the answer, and what to call when none comes.</param>
+    /// <param name="send">Sends the question. It gets two calls: one for the answer, and one for when no answer comes.</param>
     public void Ask(Action<Action<JsonElement>, Action> send, Action<JsonElement> hear)
     {
         int question = ++_question;
