@@ -240,7 +240,7 @@ public class SafetyTests
         var server = await servers.Start();
         var (place, ann) = (new Uri(server.Address), await servers.Join(server));
         string body = new('A', WireCipher.SignedLength);
-        // Signed as a player's, so that the server waits for the rest
+        // The request is signed like a player's, so that the server waits for the rest of it
         string beginning =
             $"POST /{name} HTTP/1.1\r\nHost: x\r\nContent-Length: {length}\r\n"
             + $"vornts: 1\r\nvornt1: {new WireCipher(TestServers.Keys).Sign(seconds: 1, body)}\r\n\r\n{body}";

@@ -2,7 +2,7 @@ using Npgsql;
 
 namespace EmberWilds.Server.Tests;
 
-/// <summary>New databases of both kinds, for tests.</summary>
+/// <summary>Makes new databases of both kinds for tests.</summary>
 public static class TestDatabase
 {
     public const string Sqlite = "SQLite",

@@ -59,7 +59,7 @@ public sealed class TestServers : IAsyncDisposable
         command.ExecuteNonQuery();
     }
 
-    /// <summary>New players of level 30 with these names, by turns on two servers.</summary>
+    /// <summary>Makes new players of level 30 with these names, in turn on two servers.</summary>
     public async Task<Player[]> Gather(params IEnumerable<string> names)
     {
         while (_running.Count < 2)
@@ -111,7 +111,7 @@ public sealed class TestServers : IAsyncDisposable
 /// <summary>A player as the server sees him.</summary>
 public sealed class Player(string address)
 {
-    /// <summary>The server may need its time on a busy machine to say "no" to a message that is too long.</summary>
+    /// <summary>Has a long timeout, since a busy server may need some time to refuse a message that is too long.</summary>
     private static readonly HttpClient Http = new(
         new SocketsHttpHandler { Expect100ContinueTimeout = TimeSpan.FromMinutes(1) }
     );
@@ -192,7 +192,7 @@ public sealed class RefusedException(string code) : Exception(code);
 /// <summary>Shows replies as short texts.</summary>
 public static class ReplyTexts
 {
-    /// <summary>The values of these members, with spaces between them.</summary>
+    /// <summary>Returns the values of these members, with spaces between them.</summary>
     public static string Show(this JsonElement data, string members) =>
         string.Join(' ', members.Split(' ').Select(member => data.GetProperty(member)));
 

@@ -8,7 +8,7 @@ public class ChargeTests : AccountGame
     [Fact]
     public void Cards_open_by_what_was_charged_and_never_twice()
     {
-        // Charges of 30 yuan open the first card, of 60 the second, and of 1 the third
+        // The first card opens at 30 yuan, the second at 60, and the third at 1
         Account.BookPurchase(yuan: 1);
         Assert.Equal(
             (default, default, LastDay),

@@ -5,7 +5,7 @@ namespace EmberWilds.Tests;
 
 public class LoginTests : AccountGame
 {
-    /// <summary>Numbers that the game works out again or takes from the server.</summary>
+    /// <summary>Numbers that aren't saved, since the game computes them again or gets them from the server.</summary>
     private static readonly string[] NeverSaved =
     [
         "curFreeSurvivorCount",
@@ -46,7 +46,7 @@ public class LoginTests : AccountGame
         Assert.Equivalent(
             new
             {
-                // The highest rarity from merging whose reward was taken, and the highest that came out
+                // Two rarities of merged pets: the highest whose reward was taken, and the highest that the player has made
                 curPetMakeRewardGetLevel = Rarity.White,
                 curPetMakeLevel = Rarity.Green,
                 curStoneMakeRewardGetLevel = 0,
@@ -159,7 +159,7 @@ public class LoginTests : AccountGame
         Assert.Equal((4, 0, 2), (Account.rateGoodCount, Account.rateBadCount, Account.rateCloseCount));
     }
 
-    /// <summary>The player gets in whatever stands in the records.</summary>
+    /// <summary>The player must get into the game, whatever the records contain.</summary>
     [Theory]
     [InlineData("")]
     [InlineData("|||||||")]
@@ -174,7 +174,10 @@ public class LoginTests : AccountGame
         Game.Errors.RemoveAll(e => e.Contains("怪物罐头key")); // shops drop the offers that were damaged
     }
 
-    /// <summary>Whether the key belongs to the save's index, or to the player with his bag and gear. DamagedSaveTests damages these, too.</summary>
+    /// <summary>
+    /// Whether the key belongs to the save's index, or to the player with his bag and gear. DamagedSaveTests covers the damage of those
+    /// records.
+    /// </summary>
     private static bool IsOfPlayer(string key) =>
         key is "all_keys" or "Player_Level_TalentPoint_QKey"
         || key.StartsWith("p_c_")

@@ -230,9 +230,9 @@ public class NewDayTests : AccountGame
             Account.BookPurchase(yuan: 35);
             Account.FeatureTasks.CountUse(FeatureKind.Archery);
         }
-        // Thirty days after the player's second one
+        // The month has begun on the player's second day, and thirty days have passed
         Assert.Equal((32, 30 * 35, 30), (Registry.PlayerDay, Account.YuanPaid, Account.playerChargeCount));
-        // A letter each day
+        // The player has got a letter each day
         Assert.Equal("30", Saved("Day_Mail_Reward_Info"));
         // It is the eleventh day of the second season, and each day brought four keys
         Assert.Equal((2, 11 * 4), (Account.SurvivalSeason, Account.SurvivalKeys));

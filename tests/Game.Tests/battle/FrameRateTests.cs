@@ -28,8 +28,8 @@ public sealed class FrameRateTests
     }
 
     /// <summary>
-    /// In the first minute the hero only stands there, and in the second he fires without a pause. A monster strikes so seldom that the dice of its
-    /// damage would drown a difference, so its blows are counted.
+    /// Returns the damage that the hero deals, and the number of blows that hit him. In the first minute he only stands there, and in the
+    /// second he fires without a pause. The blows are counted because their damage depends on chance, which would hide a small difference.
     /// </summary>
     private static (double Dealt, double Wounds) FightTwoMinutes(Key weapon, string enemy, float framesASecond)
     {

@@ -88,7 +88,7 @@ public sealed class CollectionBookTests : AccountGame
         Assert.False(Book.checkFireSet(Entry("core7_tu_8", Rarity.Pink, star: 1)));
     }
 
-    /// <summary>A lost row has to come back, or what the player gets later would find no place in the book.</summary>
+    /// <summary>If a row is lost, the game has to add it again. Otherwise the player's later finds couldn't be noted in the book.</summary>
     [Fact]
     public void Unknown_rows_of_a_save_are_left_out_and_lost_ones_come_back()
     {

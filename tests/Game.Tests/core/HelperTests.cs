@@ -173,7 +173,7 @@ public sealed class HelperTests : IDisposable
         Assert.Equal(3, Util.GetCirclePoint(radius: 3).Length(), 0.001f);
         Assert.Equal(new Vector2(1, 1), ClacUtil.GetCrossPoint(default, new(2, 2), new(0, 2), new(2, 0)));
         Assert.Equal(new Vector2(1, 2), ClacUtil.GetCrossPoint(new(1, 0), new(1, 5), default, new(1, 2)));
-        // Side by side they never meet
+        // Parallel lines never meet
         Assert.Equal(Vector2.Zero, ClacUtil.GetCrossPoint(new(1, 0), new(1, 5), new(2, 0), new(2, 1)));
     }
 

@@ -20,7 +20,7 @@ public sealed class TextTests : FighterGame
                 Assert.True(LangUtil.getDiaryTxt(id, page).Length > 0, $"{id} {page}");
         }
         Assert.Equal(TextTable.Of("diary_pages").Keys.Count(), pages);
-        // The same pages by their keys: what the table writes as \n breaks the line
+        // The pages can also be read by their keys. A \n in the table becomes a line break
         Assert.DoesNotContain("\\n", string.Concat(LangUtil.ri_ji_dict!.Keys.Select(LangUtil.getRiJiStr)));
         Assert.Equal(
             // There is no such diary; they are numbered from 101 on

@@ -9,7 +9,10 @@ public sealed class BalanceTests : IDisposable
 
     public void Dispose() => _before.Reset();
 
-    /// <summary>When a change of gear, pets or growth leaves the monsters behind, this test shows it first. docs/data.md says how to mend that.</summary>
+    /// <summary>
+    /// This test is the first to fail when a change of gear, pets or growth makes the monsters too weak. docs/data.md says how to mend
+    /// that.
+    /// </summary>
     [Fact]
     public void The_usual_player_is_a_match_for_the_monsters_of_every_level()
     {

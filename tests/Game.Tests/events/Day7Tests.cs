@@ -68,7 +68,7 @@ public class Day7Tests : EventGame
         Assert.True(Event.allDay7QuestList.Find(quest => quest.Record.Key == fourGreenSkins)!.canGetReward());
     }
 
-    /// <summary>The window names its lists itself, so each list must hold what its name says.</summary>
+    /// <summary>The names of the lists are written in the window, so each list must contain quests that fit its name.</summary>
     [Fact]
     public void A_list_of_quests_asks_for_what_it_is_called()
     {
@@ -171,7 +171,10 @@ public class Day7Tests : EventGame
         Assert.Equal((0, 4), (gift.TimesBought, gift.reset_day));
     }
 
-    /// <summary>Leaves the very beginning of the game, where the next login would give the player the first things instead of his bag.</summary>
+    /// <summary>
+    /// Moves the player beyond the first chapter. If he were still at the beginning, the next login would replace his bag by the first
+    /// items.
+    /// </summary>
     private void LeaveTheBeginning() => Player.setCurMapId(MapId.BrokenBridge, isSaveNow: true);
 
     /// <summary>The next week forgets which rewards were claimed, and the points become coins.</summary>

@@ -38,7 +38,7 @@ public class SurvivorMissionTests : EventGame
 
         Wait(TimeSpan.FromHours(6));
         mission.checkOverTime(settlesOverdue: false, answer: null);
-        // The survivors are back by the clock here, which only lights the sign. The server has the last word
+        // By the game's own clock the survivors are back, so the sign is lit. But only the server can end the mission
         Assert.Equal((SurviorQuestObj.Running, true), (mission.State, Registry.HasMissionReward));
         mission.checkOverTime(settlesOverdue: true, At(end.AddSeconds(-1)));
         var askedAgain = end.AddSeconds(10);
@@ -48,7 +48,7 @@ public class SurvivorMissionTests : EventGame
 
         int food = Held(ItemKey.Biscuit);
         mission.getQuestReward();
-        // A second answer of the server, which comes too late to count
+        // The server answers a second time. This answer comes too late and is ignored
         mission.surviorQuestRefreshReadySucc(At(end.AddDays(1)));
         mission.getQuestReward();
         Assert.InRange(Held(ItemKey.Biscuit) - food, 10, 12); // the survivors find a little more by chance

@@ -16,7 +16,7 @@ public class TwoDayTests : EventGame
         Registry.IsCoreUpdateOut = Registry.IsMechUpdateOut = Registry.IsWingUpdateOut = hasAllPacks;
         OnServerDay(day);
         Assert.Equal((theme, day), (Event.cur_event_type, Event.ThemeDay));
-        // The tables have as many for each theme
+        // These are the numbers of quests and offers that the tables have for each theme
         Assert.Equal(
             new
             {

@@ -248,7 +248,7 @@ public sealed class EffectTests : FighterGame
     public void Buffs_and_their_ranks()
     {
         var raising = GdeRootUtil.BuffRoot.Values.Where(buff =>
-            // An effect that acts every few seconds shows in no number
+            // An effect that acts every few seconds doesn't change any number of its bearer
             buff is { main_type: BuffNature.Gain, value1: > 0, cast_skip: <= 0 }
         );
         foreach (var kind in raising.GroupBy(buff => buff.sub_type))
@@ -278,7 +278,10 @@ public sealed class EffectTests : FighterGame
         static float Strength(GDEBuffRootData buff) => buff.value1 * Math.Max(1, buff.max_floor);
     }
 
-    /// <summary>An effect that fires on a hit shows in no number of its bearer. Its chance and strength are in the tables, and are compared there.</summary>
+    /// <summary>
+    /// An effect that acts on a hit doesn't change any number of its bearer. Its chance and strength are in the tables, and are compared
+    /// there.
+    /// </summary>
     [Fact]
     public void Chances_and_strengths()
     {

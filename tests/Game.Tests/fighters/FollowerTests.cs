@@ -195,7 +195,10 @@ public sealed class FollowerTests : FighterGame
         Assert.Equal(other.maxHp, other.curHp);
     }
 
-    /// <summary>Testers raise the player by several levels at once. In play he rises by one level, for which 0 stands.</summary>
+    /// <summary>
+    /// The console of testers can raise the player by several levels at once. In play he rises one level at a time, which the parameter 0
+    /// stands for.
+    /// </summary>
     [Theory]
     [InlineData(20, 21, 0, 21)]
     [InlineData(20, 25, 5, 25)]

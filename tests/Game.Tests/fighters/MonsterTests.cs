@@ -115,7 +115,7 @@ public sealed class MonsterTests : FighterGame
         Assert.Equal((0, -1), (boss.checkInBlockStep(), boss.checkInBlockStep()));
         boss.changeHp(-100, HitKind.Plain);
         Assert.Equal(1, boss.checkInBlockStep());
-        // Behind the last attack comes the first one again, and before the first the last
+        // The attacks repeat: the first one follows the last
         Assert.Equal(
             ("2", "30"),
             (boss.getCurAttackOrderStr_type(turn: 4), boss.getCurAttackOrderStr_rate(turn: -1))

@@ -176,7 +176,7 @@ public sealed class PlayerStatTests : FighterGame
     public void Stars_of_a_pet(int stars, int atk, int def, int hp)
     {
         var pet = Item(ItemKind.Pet);
-        // Any defence of its own makes defence the pet's main stat. It isn't added to the player's
+        // A pet with any defence of its own has defence as its main stat. This defence isn't added to the player's
         (pet.PetStars, pet.BareDefence) = (stars, 12);
         Player.Pets.InSlots[0] = pet;
         Assert.Equal((atk, def, hp), Stats());

@@ -282,7 +282,7 @@ public sealed class BagTests : IDisposable
         Add("stone2_0_1", 3);
         Add("stone3_0_1", 3);
         Assert.Equal(["stone1_0_1", "stone2_0_1"], _bag.PickStonesToMerge().Select(s => s.Key));
-        // Five accessories of one kind are merged before a mixture, even where their rarity is higher
+        // Five accessories of the same kind are merged before a mixture, even if the mixture has a lower rarity
         Add("stone4_0_2", 5);
         Assert.Equal(["stone4_0_2"], _bag.PickStonesToMerge().Select(s => s.Key));
 

@@ -64,7 +64,7 @@ public sealed class SlotTests : IDisposable
             second = Own("usp1_10_4"),
             orange = Own("ak1_10_6");
         Assert.True(weapons.pickWeapon(first));
-        // The second gun finds its slot taken. A weapon as fine as the orange one waits until the player chooses it himself
+        // The slot of the second gun is taken. The game never puts on an orange weapon by itself: the player has to choose it
         Assert.Equal((false, false), (weapons.pickWeapon(second), weapons.pickWeapon(orange)));
         first.FirstStone = Own("stone12_0_3");
         first.Gems[1] = Own(ItemKey.BlueAttackGem);

@@ -7,7 +7,7 @@ public class TrainStopTests : ModeMap
 {
     private static readonly Vector2 JumpingPlace = new(15.1f, 3.5f);
 
-    /// <summary>The time from the edge until the screen darkens. The hero waits there for eleven seconds.</summary>
+    /// <summary>The seconds from the platform's edge until the screen is dark. The hero waits at the edge for eleven seconds.</summary>
     private const float SecondsIntoTheDark = 12;
 
     public TrainStopTests()

@@ -3,7 +3,9 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>What a frame changes is written once, at the end of the frame, and only then told to the server.</summary>
+/// <summary>
+/// Tests that the changes of a frame are written once, at the end of the frame, and that the server hears of them only afterwards.
+/// </summary>
 public sealed class FrameSaveTests : AccountGame
 {
     private Preferences Store => Game.World.Preferences;

@@ -77,7 +77,7 @@ public sealed class SavesAtHandTests
         Assert.Equal((who, new SavesAtHand.Choice(usual, other, recommended)), (who, choice));
     }
 
-    /// <summary>Nobody can say whether more chapters or more levels are better.</summary>
+    /// <summary>The game can't decide whether a save with more chapters or one with more levels is better.</summary>
     [Fact]
     public void A_save_that_is_ahead_in_one_thing_and_behind_in_another_isnt_ranked()
     {

@@ -17,7 +17,7 @@ public static class SavingProgram
 
     public static string File(string folder) => Path.Combine(folder, "player.db");
 
-    /// <summary>Saves without end. Opening the store is a moment at which the process can be killed, too.</summary>
+    /// <summary>Saves again and again until the process is killed. This can also happen while the store is being opened.</summary>
     public static void Run(string folder)
     {
         while (true)

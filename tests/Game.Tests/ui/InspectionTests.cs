@@ -78,7 +78,7 @@ public sealed class InspectionTests
         var plant = Step.Call(() =>
         {
             if (fault == "stays")
-                // Takes the place of what the key did before
+                // Replaces what the key did before
                 Title.uiPauseCloseBtn.OnClick(_ => { });
             else if (fault == "pause")
                 World.Current.Clock.Scale = 0;

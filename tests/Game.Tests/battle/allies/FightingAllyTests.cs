@@ -69,7 +69,8 @@ public sealed class FightingAllyTests : AllyYard
         Assert.False(follower.checkCastSkillNow());
         var stats = follower.Fighter;
         Assert.Equal(
-            // Haste, which the follower casts without a word, and the talent that he has called out rest now; the third is ready
+            // Two talents have a waiting time now: haste, which the follower casts silently, and the talent whose name he has called. The
+            // third talent is ready
             [100, 100, 0],
             stats.Talents.curFollowerSkill.Select(skill => skill.curTimeCd)
         );

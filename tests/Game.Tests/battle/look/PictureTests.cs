@@ -10,7 +10,10 @@ public sealed class PictureTests
     private const int Width = 640,
         Height = 360;
 
-    /// <summary>The pictures are compared block by block, so that a missing figure counts as much as a missing light. These are the blocks across and down, and the pixels along a side of each.</summary>
+    /// <summary>
+    /// The number of blocks across and down, and the pixels along a block's side. Pictures are compared block by block, so that a missing
+    /// figure counts as much as a missing light.
+    /// </summary>
     private const int Columns = 16,
         Rows = 9,
         Detail = 8;
@@ -18,7 +21,7 @@ public sealed class PictureTests
     /// <summary>The most that two blocks may differ, of 255. Other graphics cards differ by 2, and a missing fox by 10.</summary>
     private const double MostDifference = 8;
 
-    // When the look has changed for the better: look at the picture that the test names, and put it in place of the old one.
+    // If this test fails after a wanted change of the look, check the picture that its message names, and replace the old picture by it.
     [PictureFact]
     public void A_fight_looks_as_it_should()
     {

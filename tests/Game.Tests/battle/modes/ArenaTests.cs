@@ -37,7 +37,7 @@ public class ArenaTests : ModeMap
     public void The_first_seven_of_the_group_are_shown_with_the_players_own_score()
     {
         var window = Registry.HuntingContestWindow ??= new();
-        // Of equal scores the lower id stands first
+        // If two players have the same score, the one with the lower id comes first
         window.teamRankListTmp =
         [
             new() { userid = Registry.UserId, displayName = "我" },

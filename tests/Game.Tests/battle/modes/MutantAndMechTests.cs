@@ -21,7 +21,10 @@ public sealed class MutantAndMechTests
 
     private static SysObj PlayerAccount => Registry.Account;
 
-    /// <summary>The mutant costs a try at the door, and the mech battle at its box. After midnight that try is one of the new day's three.</summary>
+    /// <summary>
+    /// The fight against the mutant costs a try when it begins, and the mech battle when its box is opened. If that happens after midnight,
+    /// it costs one of the new day's three tries.
+    /// </summary>
     [Theory]
     [InlineData("core_battle", Ending.Won, -1)]
     [InlineData("core_battle", Ending.WonAfterMidnight, 0)]

@@ -93,7 +93,7 @@ public sealed class RealmWindowTests : IDisposable
         _session.Run(2);
 
         Assert.Equal((stamina - Stamina.ChapterCost, tries, maps - 1), Purse);
-        // The player's record is still the one with which he came
+        // The player's record hasn't changed
         Assert.Equal(
             (12, false, false),
             (Registry.Account.HeadquartersFloorsPassed, Registry.IsInSecretRealm, ModeTraits.HasCountdown)

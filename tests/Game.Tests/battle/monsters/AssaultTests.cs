@@ -174,7 +174,10 @@ public sealed class AssaultTests
         Assert.InRange(leaper.Middle.Position.Y - camera.Position.Y, -camera.HalfHeight, camera.HalfHeight);
     }
 
-    /// <summary>The first elite is slow, digs after each blow, and is soon left behind beyond the edge. The second stands behind its guard for three seconds, which is no attack.</summary>
+    /// <summary>
+    /// The first elite is slow and digs after each blow, so the hero soon leaves it behind beyond the screen's edge. The second stands
+    /// behind its guard for three seconds, which is no attack.
+    /// </summary>
     [
         Theory,
         InlineData("little_boss_dust_monster_1", 0, 1.5f),

@@ -14,7 +14,7 @@ public sealed class GroundMarkTests : MonsterYard
 
     public GroundMarkTests()
     {
-        // A hero's own size
+        // The target has the size of the real hero
         var body = Target.Object.Get<Collider>();
         (body.Offset, body.Size) = (new(0, 0.28f), new(0.32f, 0.56f));
         _blow = World.Scenes.Make("blow").Add(new Collider { Layer = "monster_attack", Enabled = false });

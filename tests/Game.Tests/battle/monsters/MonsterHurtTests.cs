@@ -276,7 +276,8 @@ public sealed class MonsterHurtTests : MonsterYard
     }
 
     [Theory]
-    // The level that is asked for and the map → the monster's level, for a player of level 30 in an area that is two below him. With 0 the map decides; a number below 0 means so many levels below the player's
+    // The wanted level and the map → the monster's level. The player has level 30, and the area level 28. A wanted level of 0 leaves the
+    // choice to the map, and a negative one counts down from the player's level
     [InlineData(0, SpecialQuest, 30)]
     [InlineData(0, MapId.MinePit, 28)]
     [InlineData(-40, MapId.MinePit, 1)]

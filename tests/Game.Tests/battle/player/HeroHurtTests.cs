@@ -195,7 +195,7 @@ public sealed class HeroHurtTests : SkillYard
 
         Assert.Equal(0, Hit(5));
         Assert.Equal((0, Hero.FullSkillShield), (Body.BlocksLeft, Hero.SkillShieldLeft));
-        // The blow that breaks the shield is still held back whole
+        // The shield also stops the whole blow that breaks it
         Assert.Equal(0, Hit(Player.maxHp));
         Assert.False(Hero.SkillShieldEffect.Active);
         Assert.Equal(5, Hit(5));

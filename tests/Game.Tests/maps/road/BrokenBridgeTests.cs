@@ -15,7 +15,7 @@ public sealed class BrokenBridgeTests : IDisposable
     /// <summary>The place at which the toll gate bars the road, from west to east.</summary>
     private const float TollGate = 134;
 
-    // The charge is made of three of each
+    // The materials of the charge, which needs three pieces of each
     private const string Herbs = "material4",
         Petrol = "material5";
 

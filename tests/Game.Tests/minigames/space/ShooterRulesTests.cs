@@ -27,7 +27,7 @@ public sealed class ShooterRulesTests
         var fan = new ShotFan();
         fan.Aim(buffs, new(3, 1));
         Assert.Equal(angles.Split(' ').Select(float.Parse), fan.Directions.Select(AngleOf));
-        // Shots to the front start side by side, half a unit apart, with the ship's gun in their middle
+        // Shots to the front start side by side, half a unit apart. The ship's gun is in the middle of their row
         Assert.Equal(
             new Vector2(3, 1),
             fan.Starts.Take(level[0] + 1).Aggregate((a, b) => a + b) / (level[0] + 1)

@@ -230,7 +230,7 @@ public sealed class ShooterRunTests
         Assert.InRange(Objects(session), 0, objects + 20);
     }
 
-    /// <summary>Describes all that a flight borrows or changes.</summary>
+    /// <summary>Describes everything that a flight changes and has to restore.</summary>
     private static string Look(Session session)
     {
         var (world, hud) = (session.World, Registry.Hud);

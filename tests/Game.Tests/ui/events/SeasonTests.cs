@@ -81,7 +81,7 @@ public sealed class SeasonTests : EventWindowGame
         session.Tap("passBtn");
         session.RunUntil(() => Window.pass_open_alert.Active);
         session.Restart();
-        // This mark once stayed when the player went from a pass in his bag to the sale, whose window never came
+        // An earlier fault: this mark stayed when a player went from the pass in his bag to the sale, and the sale's window never opened
         Registry.OpensPassSale = true;
         Open();
         Assert.Equal((1, false), (Held(ItemKey.SeasonTicket), Window.buy_pass_main.Active));

@@ -181,7 +181,7 @@ public sealed class GuildLifeTests : IDisposable
         );
     }
 
-    /// <summary>The player is sent away while he stands in the hall. He reads so when he taps the next key.</summary>
+    /// <summary>The guild sends the player away while he stands in its hall. The next key that he taps tells him so.</summary>
     [Fact]
     public void A_member_who_is_sent_away_finds_himself_outside()
     {

@@ -52,7 +52,7 @@ public sealed class GuildRulesTests
     }
 
     [Theory]
-    // Sub is a burden from another guild, whatever the sign of its value
+    // BuffType.Sub marks a burden from another guild, whatever the sign of its value
     [InlineData(RunBuffKind.Attack, 0.1f, BuffType.Sub, "敌人伤害 +10%")]
     [InlineData(RunBuffKind.Attack, -0.1f, BuffType.Sub, "敌人伤害 +10%")]
     [InlineData(RunBuffKind.Attack, -0.1f, BuffType.Add, "敌人伤害 -10%")]
