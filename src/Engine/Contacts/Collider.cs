@@ -78,10 +78,10 @@ public sealed class Collider : Component
         }
     }
 
-    /// <summary>Where the first sweep begins after a swept collider was switched on; null = where the collider was put.</summary>
+    /// <summary>Where the first sweep begins after the collider was switched on; null = at the place where it was put.</summary>
     public Vector2? ComesFrom { get; set; }
 
-    /// <summary>The middle of the collider in the world. That of a polygon lies between its corners.</summary>
+    /// <summary>The middle of the collider in the world. The middle of a polygon lies between its corners.</summary>
     public Vector2 Middle
     {
         get
@@ -207,7 +207,10 @@ public sealed class Collider : Component
             _corners = new Vector2[points];
     }
 
-    /// <summary>Stretches the outline back to where the collider was. A circle becomes a capsule, a polygon the hull of both places.</summary>
+    /// <summary>
+    /// Stretches the outline back to where the collider was. A circle becomes a capsule. A polygon becomes the hull of both
+    /// places.
+    /// </summary>
     private int Sweep(int count, Vector2 back)
     {
         if (_shape == ColliderShape.Circle)

@@ -9,7 +9,7 @@ internal static class ContactCalls
         TellOne(second, first, enter);
     }
 
-    /// <summary>Tells the collider's object, and the actor that it is a part of.</summary>
+    /// <summary>Tells the collider's object of a touch, and also the actor to which the object belongs.</summary>
     public static void TellOne(Collider mine, Collider other, bool enter)
     {
         var o = mine.Object;

@@ -30,7 +30,7 @@ public sealed partial class Contacts(ContactLayers layers)
     /// <summary>The pairs of colliders that touch now.</summary>
     private readonly List<Pair> _pairs = [];
 
-    /// <summary>The index in <see cref="_pairs"/> of two slots, by their <see cref="Key"/>.</summary>
+    /// <summary>The index of a pair in <see cref="_pairs"/>, by the <see cref="Key"/> of its two slots.</summary>
     private readonly Dictionary<long, int> _pairAt = [];
 
     /// <summary>The touches that began or ended in this step, and those to be told once more.</summary>
@@ -141,7 +141,7 @@ public sealed partial class Contacts(ContactLayers layers)
         Tell(switchedOff);
     }
 
-    /// <summary>Lets the way of each new shot begin where it was put, and not where its first step ends.</summary>
+    /// <summary>Lets each new shot begin its way where it was put, and not where its first step ends.</summary>
     private void LaunchShots()
     {
         foreach (var shot in _launched)

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>A grid for each contact layer, so that in a crowd no search goes through colliders that can't touch anyway.</summary>
+/// <summary>Keeps a grid for each contact layer. So a search in a crowd skips all colliders that can't touch anyway.</summary>
 internal sealed class LayerGrids
 {
     private readonly ContactGrid?[] _grids = new ContactGrid?[ContactLayers.Most];

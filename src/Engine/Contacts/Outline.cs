@@ -147,7 +147,7 @@ internal readonly struct Outline
         float distance = MathF.Sqrt(least);
         bool inside = wall.Contains(middle);
         if (distance < 1e-5f)
-            return new(0, -radius); // on the very edge no way is the shortest
+            return new(0, -radius); // exactly on the edge, no direction is shorter than the others
         var away = (middle - nearest) / distance;
         return inside ? away * -(distance + radius) : away * (radius - distance);
     }

@@ -11,7 +11,7 @@ internal interface IBitCoder
     /// <summary>The chance of a bit that was never coded before. The last four bits of each chance count the bits from which it has learnt.</summary>
     const ushort EvenChance = Certain / 2 << 4;
 
-    /// <summary>Stands for certainty: chances are shares of this number, and never reach it.</summary>
+    /// <summary>The number for certainty. Chances are shares of it, and never reach it.</summary>
     const int Certain = 1 << 12;
 
     /// <summary>The smallest range. When the range gets smaller, its top byte is empty, and the next byte is written or read.</summary>
@@ -40,7 +40,10 @@ internal interface IBitCoder
     bool Code(ref ushort chance, bool bit);
 }
 
-/// <summary>Packs bits into bytes. Every bit narrows a range of numbers by its chance, and the bytes are a number in what remains.</summary>
+/// <summary>
+/// Packs bits into bytes. The bits narrow a range of numbers step by step, each by its chance. The bytes are a number in
+/// the range that is left.
+/// </summary>
 internal struct BitWriter() : IBitCoder
 {
     private byte[] _bytes = new byte[1 << 12];

@@ -9,21 +9,24 @@ public sealed class ContentFiles(string installed, ConcurrentDictionary<string, 
     /// <summary>The folder with a patch's files; null until the game has checked what lies there. <see cref="World.UsePatch"/> sets it.</summary>
     public string? PatchFolder { get; internal set; }
 
-    /// <summary>Names the folders in use: two <see cref="ContentFiles"/> with the same source find the same files.</summary>
+    /// <summary>A text for the folders in use. Two <see cref="ContentFiles"/> with the same text find the same files.</summary>
     public string Source => $"{installed}|{PatchFolder}";
 
     /// <summary>The whole path of a file, also of one that isn't there.</summary>
     public string PathOf(string folder, string file) =>
         PathInPatch(folder, file) ?? Path.Combine(installed, folder, file);
 
-    /// <summary>Reads a file. The caller must not change what it gets, for the next game may get the same object.</summary>
+    /// <summary>Reads a file. The caller must not change the object, since the next game may get the same one.</summary>
     public T Read<T>(string folder, string file, Func<string, T> load)
         where T : class =>
         PathInPatch(folder, file) is { } patched
             ? load(patched)
             : ReadInstalled(Path.Combine(folder, file), load);
 
-    /// <summary>Reads an installed file without a look into the patch. The caller must not change what it gets, for the next game may get the same object.</summary>
+    /// <summary>
+    /// Reads the installed file, even if a patch has a newer copy. The caller must not change the object, since the next game
+    /// may get the same one.
+    /// </summary>
     public T ReadInstalled<T>(string file, Func<string, T> load)
         where T : class
     {

@@ -10,7 +10,7 @@ public static class ContentList
 {
     public const string FileName = "Files.txt";
 
-    /// <summary>Writes the list for a folder. It leaves out what the publisher adds, and notes whose names begin with a point.</summary>
+    /// <summary>Writes the list for a folder. It leaves out the files that the publisher adds, and files whose names begin with a point.</summary>
     public static void Write(string folder) =>
         File.WriteAllLines(
             Path.Combine(folder, FileName),
@@ -28,7 +28,7 @@ public static class ContentList
         && (path.Contains('/') || Path.GetExtension(path) is not (".json" or ".pem"));
 
     /// <summary>Returns the names of the files that are missing or damaged.</summary>
-    /// <param name="isRead">Says which files are read to their end. For the others only the size is compared.</param>
+    /// <param name="isRead">Whether a file is read completely. For all other files only the size is compared.</param>
     public static IReadOnlyList<string> FindDamaged(string folder, Func<string, bool> isRead)
     {
         string[] list = ReadList(folder);
@@ -61,7 +61,7 @@ public static class ContentList
         }
     }
 
-    /// <summary>The size of each file in a folder, without the files that the player has no right to see.</summary>
+    /// <summary>Returns the size of each file in a folder. Files that the player may not read are left out.</summary>
     private static Dictionary<string, long> SizesIn(string folder)
     {
         int above = Path.TrimEndingDirectorySeparator(Path.GetFullPath(folder)).Length + 1;
@@ -75,7 +75,10 @@ public static class ContentList
             .ToDictionary(file => file.FullName[above..].Replace('\\', '/'), SizeOf);
     }
 
-    /// <summary>The size of a file, -1 when it isn't there. A link counts as long as the file that it leads to, since some players keep the game's files elsewhere.</summary>
+    /// <summary>
+    /// Returns the size of a file; -1 when it isn't there. For a link it is the size of the linked file, since some players
+    /// keep the game's files elsewhere.
+    /// </summary>
     private static long SizeOf(FileInfo file)
     {
         bool isLink = file.Attributes.HasFlag(FileAttributes.ReparsePoint);

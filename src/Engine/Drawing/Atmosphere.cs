@@ -105,7 +105,7 @@ public sealed class Atmosphere
         }
     }
 
-    /// <summary>Sparks rise to the right; each is a formula of its number and the time.</summary>
+    /// <summary>Draws sparks that rise to the right. The place of each spark follows from its number and the time.</summary>
     internal void DrawSparks(
         QuadBatch batch,
         Texture2D disc,

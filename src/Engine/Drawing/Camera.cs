@@ -27,7 +27,7 @@ public sealed class Camera(Clock clock)
     /// <summary>The way from the target to the middle of the picture, in world units.</summary>
     public Vector2 Offset { get; set; }
 
-    /// <summary>The lower left and the upper right corner of the place that the picture may show; null when it may show everything.</summary>
+    /// <summary>The lower left and the upper right corner of the area that the picture may show; null when it may show everything.</summary>
     public (Vector2 Low, Vector2 High)? Limits { get; set; }
 
     /// <summary>How much space is seen above the target, even at the place's upper edge.</summary>
@@ -90,7 +90,7 @@ public sealed class Camera(Clock clock)
         );
     }
 
-    /// <summary>Stops the picture at the place's edge, as long as the target itself is in the place.</summary>
+    /// <summary>Keeps the picture within <see cref="Limits"/>, as long as the target itself is inside.</summary>
     private Vector2 Inside(Vector2 at, Vector2 target)
     {
         if (Limits is not { } edge || target != Vector2.Clamp(target, edge.Low, edge.High))

@@ -11,7 +11,7 @@ public sealed class Cinematic : Component
     /// <summary>Seconds for which the camera rests at each target; a short list repeats its last value.</summary>
     public float[] Hold { get; set; } = [1];
 
-    /// <summary>Half of the height that the camera sees at the targets; 0 = as much as before.</summary>
+    /// <summary>Half of the height that the camera shows at the targets; 0 = the same height as before.</summary>
     public float HalfHeight { get; set; }
 
     private float _usualHalfHeight,
@@ -73,7 +73,10 @@ public sealed class Cinematic : Component
         GiveCameraBack(followed);
     }
 
-    /// <summary>Seconds of rest at the first target. A camera that was there ahead of time stays longer, so that the targets after it keep their time.</summary>
+    /// <summary>
+    /// The seconds of rest at the first target. A camera that was sent there ahead of time rests longer, so that it reaches
+    /// the later targets at their usual times.
+    /// </summary>
     private float SecondsAtFirst => Math.Max(_playedAt + At(Travel, 0) + At(Hold, 0) - Clock.Now, 0);
 
     private IEnumerable<float> MoveTo(SceneObject target, float seconds, float halfHeight)

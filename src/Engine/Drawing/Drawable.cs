@@ -57,7 +57,7 @@ public abstract class Drawable : Component, ITinted
     /// <summary>The drawable's place in <see cref="Drawables"/>; -1 while it isn't there.</summary>
     internal int Index = -1;
 
-    /// <summary>A running number, higher for younger drawables: of two with the same order the younger is drawn later.</summary>
+    /// <summary>A number that is higher for younger drawables. Of two drawables with the same order, the younger one is drawn later.</summary>
     internal int JoinedAs;
 
     /// <summary>The rectangle that the picture covers in the world: its lower left and its upper right corner.</summary>

@@ -85,7 +85,7 @@ public sealed class DriftingSheet : Drawable
         batch.Draw(picture, place, Shines ? Tint.Fade(1 - Swell + swell) : Tint, additive: Shines);
     }
 
-    /// <summary>A number that looks drawn by lot, but is always the same for the same copy.</summary>
+    /// <summary>Returns a number that looks random, but is always the same for the same copy.</summary>
     private static uint Lot(int row, int column)
     {
         uint lot = (uint)row * 0x9e3779b1 ^ (uint)column * 0x85ebca6b;

@@ -11,7 +11,7 @@ public sealed class GroundPiece : Drawable
     /// <summary>Side of a piece in pixels; pieces at a map's edge are smaller.</summary>
     public const int SidePixels = 1024;
 
-    /// <summary>Pixels by which a piece reaches under its neighbours: places are rounded, and a gap would show as a dark line.</summary>
+    /// <summary>How many pixels a piece reaches under its neighbours. Places are rounded, and without this a gap could show as a dark line.</summary>
     private const float Overlap = 0.25f;
 
     /// <summary>

@@ -35,7 +35,7 @@ public sealed class Lights
             Pulses[weakest] = pulse;
     }
 
-    /// <summary>Returns the tint of a thing that stands at a place. How much the air, lamps and pulses count in it is a matter of taste.</summary>
+    /// <summary>Returns the tint of a thing that stands at a place. How strongly the air, lamps and pulses change it is a matter of taste.</summary>
     public Colour At(Vector2 foot)
     {
         var light = AmbientLight.Actors * ActorsBrightened;
@@ -67,7 +67,10 @@ public sealed class Lights
         return light;
     }
 
-    /// <summary>Height of a round pool of light on the ground, as a share of its width: the camera looks down at a slant.</summary>
+    /// <summary>
+    /// The height of a round pool of light on the ground, as a share of its width. It is below 1 because the camera looks
+    /// down at a slant.
+    /// </summary>
     public const float HeightPerWidth = 0.75f;
 
     /// <summary>The power by which light gets weaker from its middle to its edge.</summary>

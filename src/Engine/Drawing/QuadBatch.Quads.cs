@@ -38,7 +38,7 @@ public sealed partial class QuadBatch
         );
     }
 
-    /// <summary>Whether a picture lies outside the target. Such a picture must not take a place on the page either.</summary>
+    /// <summary>Whether a picture lies outside the target. Such a picture isn't drawn, and takes no place on the page.</summary>
     private bool IsOutside(Vector2 origin, Vector2 along, Vector2 down)
     {
         Vector2 middle = origin + (along + down) / 2,

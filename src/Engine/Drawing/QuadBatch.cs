@@ -28,7 +28,7 @@ public sealed partial class QuadBatch : IDisposable
     /// <summary>The matrix from the space in which code draws (world units or interface units) to pixels of the target.</summary>
     public Matrix3x2 View = Matrix3x2.Identity;
 
-    /// <summary>A factor for the alpha of everything that is drawn. Windows fade by it.</summary>
+    /// <summary>A factor for the alpha of everything that is drawn. Windows use it to fade.</summary>
     public float Alpha = 1;
 
     /// <summary>The rectangle of target pixels (left, top, right, bottom) at which quads are cut off; null when everything is drawn.</summary>
@@ -92,7 +92,7 @@ public sealed partial class QuadBatch : IDisposable
         }
     }
 
-    /// <summary>Starts a pass. <paramref name="gain"/> 2 lets colours be up to twice as bright as the picture.</summary>
+    /// <summary>Starts a pass. With a <paramref name="gain"/> of 2, colours can be up to twice as bright as in the picture.</summary>
     public void Begin(
         int width,
         int height,

@@ -6,7 +6,7 @@ namespace Engine;
 /// <summary>Draws the light on the ground and the light in the air, each into a small picture of its own.</summary>
 public sealed partial class Renderer
 {
-    /// <summary>By how much the pictures of the light and of the haze are smaller than the screen. Both are soft, so this isn't visible.</summary>
+    /// <summary>How many times smaller the pictures of the light and of the haze are than the screen. Both are soft, so nobody sees this.</summary>
     private const int LightMapShrinks = 4,
         AirShrinks = 8;
 
@@ -25,7 +25,10 @@ public sealed partial class Renderer
         return texture;
     }
 
-    /// <summary>Draws the light on the ground. How much the air, lamps and pulses count in it is a matter of taste, as in <see cref="Lights.At"/>.</summary>
+    /// <summary>
+    /// Draws the light on the ground. How strongly the air, lamps and pulses count is a matter of taste, as in
+    /// <see cref="Lights.At"/>.
+    /// </summary>
     private void DrawLightMap()
     {
         _device.SetRenderTarget(_lightMap);
@@ -59,7 +62,10 @@ public sealed partial class Renderer
             );
     }
 
-    /// <summary>Draws the mist and the light in the air into a small picture, which is enough because all of it is soft. False when there is nothing to draw.</summary>
+    /// <summary>
+    /// Draws the mist and the light in the air into a picture. A small picture is enough, since both are soft. False when
+    /// there is nothing to draw.
+    /// </summary>
     private bool DrawAir(RenderTarget2D air)
     {
         _device.SetRenderTarget(air);

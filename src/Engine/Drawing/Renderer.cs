@@ -26,7 +26,7 @@ public sealed partial class Renderer : IDisposable
         _lightMap,
         _air;
 
-    /// <summary>The frame at half, quarter and eighth size, from which it is blurred.</summary>
+    /// <summary>The frame at half, quarter and eighth size, for blurring it.</summary>
     private readonly RenderTarget2D?[] _smaller = new RenderTarget2D?[3];
     private readonly Action<float> _blur;
     private readonly Action<Box, string> _save;

@@ -11,7 +11,10 @@ public sealed class SeeThrough : Component
     public float Alpha { get; set; } = 0.35f;
     public float Seconds { get; set; } = 0.3f;
 
-    /// <summary>How far outside the place somebody must be before the picture comes back. Without this it would flicker while somebody walks along the place's edge.</summary>
+    /// <summary>
+    /// How far outside the place somebody must be before the picture comes back. Without this distance the picture would
+    /// flicker while somebody walks along the place's edge.
+    /// </summary>
     private const float Margin = 0.15f;
 
     private float _hidden;
@@ -22,7 +25,7 @@ public sealed class SeeThrough : Component
         bool behind =
             (World.Camera.SeenThroughWalls ?? World.Camera.Target) is { Exists: true } subject
             && IsBehind(subject.Position, margin);
-        bool isHouse = Alpha == 0; // a house opens only for the one whom the camera shows
+        bool isHouse = Alpha == 0; // a house opens only for the object that the camera shows
         var others = World.Camera.AlsoSeenThroughWalls;
         for (int i = 0; i < others.Count && !behind && !isHouse; i++)
             behind = others[i].Exists && IsBehind(others[i].Position, margin);

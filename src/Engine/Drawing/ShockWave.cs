@@ -23,7 +23,7 @@ public sealed class ShockWave
 /// <summary>The shock waves now on the screen.</summary>
 public sealed class ShockWaves
 {
-    /// <summary>Height of a ring, as a share of its width: it lies on the ground.</summary>
+    /// <summary>Height of a ring, as a share of its width. It is below 1 because the ring lies on the ground.</summary>
     private const float Flat = 0.6f;
 
     /// <summary>

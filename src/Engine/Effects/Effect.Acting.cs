@@ -3,7 +3,10 @@ namespace Engine;
 /// <summary>Gives the effect's light and its impact to the world around it.</summary>
 public sealed partial class Effect
 {
-    /// <summary>Does what an effect, with all that is played inside it, does to the world around: light in every frame, the impact at its start.</summary>
+    /// <summary>
+    /// Lets an effect, and everything that is played inside it, act on the world around: it gives light in every frame, and
+    /// its impact at the start.
+    /// </summary>
     /// <param name="ramp">The row of colours for the light; null for the effect's own.</param>
     /// <param name="at">The place, in pixels from this effect's place.</param>
     private void Act(

@@ -24,7 +24,10 @@ public sealed partial class Effect
         (_back.Enabled, _back.Layer, _back.Order) = (onSomething, Layer, Order - 2);
     }
 
-    /// <summary>The drawable that the effect lies before or behind: what it follows, or the figure that carries it.</summary>
+    /// <summary>
+    /// The drawable that the effect lies in front of or behind. It is the object that the effect follows, or the figure that
+    /// carries it.
+    /// </summary>
     private Drawable? Neighbour()
     {
         if (Follows != null)

@@ -25,7 +25,7 @@ public sealed partial class Effect : Drawable, IAnimator
     private uint _seed;
     private EffectDetail _detail;
 
-    /// <summary>The drawable on which the effect is played, and right before which it is drawn; null while the effect stands by itself.</summary>
+    /// <summary>The drawable on which the effect is played. The effect is drawn right before it. Null when the effect stands by itself.</summary>
     private Drawable? _neighbour;
 
     /// <summary>True when the game has named no layer, so that the effect takes one by itself.</summary>
@@ -66,7 +66,7 @@ public sealed partial class Effect : Drawable, IAnimator
     /// <summary>The far end of beams, in the world; null for none.</summary>
     public Vector2? Target { get; set; }
 
-    /// <summary>Whether the effect is drawn as in a mirror that lies along its way: what sweeps clockwise then sweeps the other way round.</summary>
+    /// <summary>Whether the effect is mirrored along its direction, so that a clockwise sweep becomes a counter-clockwise one.</summary>
     public bool Flipped { get; set; }
 
     /// <summary>Whether the effect is always drawn in full, however much is going on.</summary>
@@ -146,7 +146,7 @@ public sealed partial class Effect : Drawable, IAnimator
     /// <summary>The state with which code started the effect, "" when it started by itself.</summary>
     public string State { get; private set; } = "";
 
-    /// <param name="from">The moment of the effect at which it begins, from 0 to 1; null = at its start, unless it plays in this state already.</param>
+    /// <param name="from">The moment of the effect at which it begins, from 0 to 1; null = at its start, or no change if it already plays in this state.</param>
     public void Play(string state, float? from = null)
     {
         if (State == state && from == null && Progress < 1)
@@ -173,7 +173,7 @@ public sealed partial class Effect : Drawable, IAnimator
         if (Follows != null)
             Follow(Follows);
         if (kind.LeavesTrack)
-            NotePlace(isFirst: before == 0); // not in Play: a new object is put in its place only afterwards
+            NotePlace(isFirst: before == 0); // not in Play: a new object gets its place only after that
         _hurt?.Frame(_time);
         if (before == 0 && _time > 0 && kind.HasMarks)
             World.Effects.LeaveMark(this, Moment(look: null));
@@ -183,7 +183,10 @@ public sealed partial class Effect : Drawable, IAnimator
             World.Effects.GiveBack(this);
     }
 
-    /// <summary>Sorts the effect after the drawables around it have got their order. Sorted earlier, a shield would lie behind its bearer for a frame and flicker.</summary>
+    /// <summary>
+    /// Sorts the effect after the drawables around it have got their order. If it were sorted earlier, a shield would lie
+    /// behind its bearer for a frame and flicker.
+    /// </summary>
     protected internal override void LateUpdate()
     {
         if (SortsItself && _kind != null && (_neighbour != null || _sortedAt != Object.TimesMoved))

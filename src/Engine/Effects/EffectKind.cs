@@ -103,7 +103,7 @@ public sealed record EffectKind(string Name, EffectLayer[] Layers)
     private static float OldestBit(EffectLayer layer) =>
         layer.Get(EffectWord.Live, otherwise: 0.5f, percentOfLife: 0, chance: 1);
 
-    /// <summary>Whether a layer is a picture on the ground that outlives the effect and stays there by itself.</summary>
+    /// <summary>Whether a layer is a picture on the ground that stays there after the effect is over.</summary>
     internal bool IsMark(EffectLayer layer) =>
         !Loops
         && layer is { Shape: EffectShape.Pic, On: EffectPlace.Floor }

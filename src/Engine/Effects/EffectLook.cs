@@ -53,7 +53,7 @@ internal struct EffectMoment
     /// <summary>Degrees by which the effect is turned, clockwise.</summary>
     public float Turn;
 
-    /// <summary>Whether the effect is seen as in a mirror that lies along its way.</summary>
+    /// <summary>Whether the effect is mirrored along its direction.</summary>
     public bool Flipped;
 
     /// <summary>Far end of beams in pixels from the effect's place; null = as far as the effect itself says.</summary>

@@ -9,7 +9,7 @@ internal sealed partial class EffectPainter
     /// <summary>How quickly the spin of a bit dies down.</summary>
     private const float SpinDrag = 1.6f;
 
-    /// <summary>Most pictures that a bit skips at its start, so that bits with several pictures differ.</summary>
+    /// <summary>The most pictures that a bit skips at its start. So bits that run through the same pictures don't look the same.</summary>
     private const int MostPicturesAhead = 9;
 
     private void DrawBits(bool loops)

@@ -1,6 +1,9 @@
 namespace Engine;
 
-/// <summary>Draws effects at any moment. Each quad is a formula of the seed, the layer, an index and the time, so nothing has to be remembered.</summary>
+/// <summary>
+/// Draws an effect at any moment. Each quad follows from the seed, the layer, an index and the time, so nothing has to be
+/// remembered between frames.
+/// </summary>
 internal sealed partial class EffectPainter
 {
     /// <summary>Radians in one degree.</summary>

@@ -16,7 +16,7 @@ internal sealed class EffectPath
         Add(time: 0, place, leastSeconds: 0);
     }
 
-    /// <summary>Adds a place. Between two places that are kept there are at least <paramref name="leastSeconds"/> seconds.</summary>
+    /// <summary>Adds a place. The places that are kept are at least <paramref name="leastSeconds"/> seconds apart.</summary>
     public void Add(float time, Vector2 place, float leastSeconds)
     {
         if (_count > 1 && _times[(_count - 1) % Most] - _times[(_count - 2) % Most] < leastSeconds)

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Draws the figure's shadow, then its parts from back to front, in the light of its place.</summary>
 public sealed partial class Figure
 {
-    /// <summary>Height of the shadow, and how far to the right its middle lies, as shares of its width.</summary>
+    /// <summary>The height of the shadow, and how far its middle lies to the right. Both are shares of its width.</summary>
     private const float ShadowFlat = 0.36f,
         ShadowAside = 0.11f;
     private static readonly Colour ShadowColour = new(0.114f, 0.071f, 0.22f, 0.47f);

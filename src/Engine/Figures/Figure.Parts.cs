@@ -32,7 +32,10 @@ public sealed partial class Figure
     /// <summary>Returns the drawing that <see cref="SetArt"/> has given a part; null while the part has its own.</summary>
     public string? GivenArt(string part) => Part(part) is { } i ? _arts?[i] : null;
 
-    /// <summary>Returns the drawing that the kind itself has for a part, by a name that any figure can use; null when there is no such part.</summary>
+    /// <summary>
+    /// Returns the drawing that the kind itself has for a part; null when there is no such part. The name of the drawing can
+    /// be used for any figure.
+    /// </summary>
     public string? OwnArt(string part) =>
         Part(part) is { } i && _kind!.Parts[i].Art is var art
             ? _kind.Pictures.GetValueOrDefault(art, art)

@@ -68,10 +68,10 @@ public sealed partial class Figure : Drawable, IAnimator
 
     public bool HasShadow { get; set; } = true;
 
-    /// <summary>How far beside its shadow the figure is drawn, in world units, as after a push.</summary>
+    /// <summary>How far from its shadow the figure is drawn, in world units, for example after a push.</summary>
     public Vector2 DrawnAside { get; set; }
 
-    /// <summary>The only place at which the tint's alpha lets something shine through; null = the whole figure fades.</summary>
+    /// <summary>The only place at which the figure is transparent, by the tint's alpha; null = the whole figure is.</summary>
     public ThinPlace? FadesOnlyAt { get; set; }
 
     /// <summary>The figure that draws this one's parts together with its own, at its ground point and in the right order.</summary>

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Measures of a kind that can be known without a figure. Lengths are in drawing units from the ground point, with y downwards.</summary>
+/// <summary>Measures of a kind, which are known without a figure. Lengths are in drawing units from the ground point, with y downwards.</summary>
 public sealed partial class FigureKind
 {
     /// <summary>The upper left and the lower right corner of what the kind shows at rest.</summary>
@@ -10,7 +10,10 @@ public sealed partial class FigureKind
 
     private FigureState? AtRest => State("idle") ?? (Clips is [var any, ..] ? State(any.Names[0]) : null);
 
-    /// <summary>Returns where a joint is when a state makes its first call. It is the place at rest when the kind lacks the state, and null when there is no such part.</summary>
+    /// <summary>
+    /// Returns where a joint is when a state makes its first call. When the kind lacks the state, this is the joint's place
+    /// at rest. Null when there is no such part.
+    /// </summary>
     public Vector2? PlaceOf(string part, string state)
     {
         int index = IndexOf(part);

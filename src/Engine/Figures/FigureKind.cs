@@ -112,7 +112,7 @@ public sealed partial class FigureKind
     /// <summary>A factor for all distances in clips.</summary>
     public float DistanceFactor { get; init; } = 1;
 
-    /// <summary>Speed at which the feet of the clip "move" don't slide, in drawing units a second; 0 = the figure has no feet.</summary>
+    /// <summary>The speed at which the figure's feet don't slide in the clip "move", in drawing units a second; 0 = the figure has no feet.</summary>
     public float FeetSpeed { get; init; }
 
     /// <summary>Direction in which a step leads.</summary>
@@ -182,7 +182,7 @@ public sealed partial class FigureKind
 
     private FigureClip? Clip(string name) => Clips.FirstOrDefault(c => c.Names.Contains(name));
 
-    /// <summary>The names of all poses, longest first, so that "_gun_default" goes before "_default".</summary>
+    /// <summary>All poses by their names, the longest names first, so that "_gun_default" is found before "_default".</summary>
     private IEnumerable<(string Word, FigurePose Pose)> Words() =>
         Poses.SelectMany(p => p.Names.Select(n => (n, p))).OrderByDescending(w => w.n.Length);
 }

@@ -185,7 +185,7 @@ internal sealed class FigureState
         return new Matrix3x2(cos * scale.X, sin * scale.X, -sin * scale.Y, cos * scale.Y, at.X, at.Y) * up;
     }
 
-    /// <summary>Returns the angle of a loose part, whose tip lags behind where it was a moment ago.</summary>
+    /// <summary>Returns the angle of a loose part. Its tip lags behind, towards the place where it was a moment ago.</summary>
     private float Bend(
         ref FigureJoint joint,
         float percent,

@@ -5,7 +5,7 @@ internal struct HeldPicture
 {
     private float _seconds;
 
-    /// <summary>Share of a round by which the picture lags behind the state.</summary>
+    /// <summary>How far the picture lags behind the state, as a share of a round.</summary>
     public float Lag { get; private set; }
 
     public void Hold(float seconds) => _seconds = Math.Max(_seconds, seconds);

@@ -14,6 +14,6 @@ public sealed class Finger(int id)
     /// <summary>True in the frame in which the finger came down.</summary>
     public bool Began { get; internal set; }
 
-    /// <summary>True in the frame in which the finger was lifted. With the next frame it is gone.</summary>
+    /// <summary>True in the frame in which the finger was lifted. In the next frame the finger no longer exists.</summary>
     public bool Ended { get; internal set; }
 }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>How layouts write the names of keys, and how the player reads them.</summary>
+/// <summary>Reads the names of keys from layouts, and returns the names that the player sees.</summary>
 public static class KeyNames
 {
     private static readonly Dictionary<string, Key> Known = Enum.GetValues<Key>()
@@ -31,7 +31,7 @@ public static class KeyNames
                 Printed[key] = char.ToUpperInvariant((char)character).ToString();
     }
 
-    /// <summary>Reads the names of keys, such as "space mouseright" or "1"; null when one of them is wrong.</summary>
+    /// <summary>Returns the keys that a text such as "space mouseright" or "1" names; null when one of the names is wrong.</summary>
     public static Key[]? Read(string names)
     {
         string[] each = names.Split(' ', StringSplitOptions.RemoveEmptyEntries);

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Works out the sizes and positions of a widget and everything below it from what the layout says.</summary>
 internal static class Arranger
 {
-    /// <summary>Passed to <see cref="Widget.Natural"/> when the content alone says how wide it is.</summary>
+    /// <summary>Passed to <see cref="Widget.Natural"/> when no width is given, so that the width follows from the content alone.</summary>
     private const float NoWidth = 0;
 
     /// <summary>Places a widget in its parent, and then everything below it.</summary>
@@ -60,7 +60,7 @@ internal static class Arranger
         Inside(widget);
     }
 
-    /// <summary>Returns the least height at which the texts of a widget's growing labels fit in.</summary>
+    /// <summary>Returns the least height at which the texts of a widget's growing labels have room.</summary>
     private static float HeightForText(Widget widget, float width)
     {
         float height = 0;

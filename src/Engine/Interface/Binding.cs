@@ -84,7 +84,7 @@ public static class Binding
             ? As(found[0], item)
             : Lists.Make(field.FieldType, item, found.Select(o => As(o, item)));
 
-    /// <summary>The object itself or its component. A component that is missing is added, so that any widget can be a button.</summary>
+    /// <summary>Returns the object itself or its component of this type. A missing component is added, so that any widget can be a button.</summary>
     private static object As(SceneObject o, Type type) =>
         type == typeof(SceneObject) ? o : Within(o, type) ?? Add(o, type);
 

@@ -42,7 +42,10 @@ internal sealed class Blend
             _formers.Clear();
     }
 
-    /// <summary>The widget's former picture and how much of it is left; null when the widget still shows the same.</summary>
+    /// <summary>
+    /// Returns the widget's former picture, and how much of it is still visible; null when the widget still shows the same
+    /// picture.
+    /// </summary>
     public (Widget Still, float Left)? Before(Widget widget) =>
         _formers.TryGetValue(widget, out var still) && still.ShownPicture != widget.ShownPicture
             ? (still, _left * _left)

@@ -47,7 +47,10 @@ public sealed partial class Button
     private void ShowKeyCap() =>
         Object.Child("keycap")?.Active = Keys is [not Key.Enter, ..] ? IsLit : IsAnswer;
 
-    /// <summary>The label that turns pale while the button is off: its caption, the label "word" beside the icons and the price, or the only label right on the button.</summary>
+    /// <summary>
+    /// The label that turns pale while the button is off. It is the caption, the label "word" beside icons and a price, or
+    /// the only label directly on the button.
+    /// </summary>
     private Label? Word =>
         Caption
         ?? (

@@ -17,7 +17,7 @@ public sealed partial class Button : TouchArea
     /// <summary>Called when a finger comes down, and when it goes, wherever it is by then.</summary>
     public Action<SceneObject, bool>? Pressed { get; set; }
 
-    /// <summary>The sound of a click that starts no other sound; "" = as all buttons.</summary>
+    /// <summary>The sound of a click, unless the click starts another sound; "" = the sound of all buttons.</summary>
     [SoundName]
     public string Sound { get; set; } = "";
 
@@ -38,7 +38,7 @@ public sealed partial class Button : TouchArea
     /// <summary>Whether Enter presses this button before all other buttons that answer to Enter, even if the button has no key of its own.</summary>
     public bool CallsForEnter { get; set; }
 
-    /// <summary>Whether a held Enter presses the button again and again, as it does with buttons that call for Enter.</summary>
+    /// <summary>Whether a held Enter presses the button again and again. Buttons that call for Enter do this anyway.</summary>
     public bool IsRepeated { get; set; }
 
     /// <summary>
@@ -53,7 +53,7 @@ public sealed partial class Button : TouchArea
     /// <summary>How many other tabs lead to this tab. Enter opens all new tabs of a page before it leaves the page.</summary>
     public int PageDepth { get; set; }
 
-    /// <summary>Whether a held Enter, or a finger that stays on the button, goes on to press this button and then others.</summary>
+    /// <summary>Whether a held Enter presses this button again and then goes on to others. A finger that stays on the button does the same.</summary>
     internal bool GoesOnWhileHeld => IsRepeated || CallsForEnter || TurnsToNews;
 
     internal bool KnowsEnter => CallsForEnter || Keys.Contains(Key.Enter);
@@ -124,7 +124,7 @@ public sealed partial class Button : TouchArea
         }
     }
 
-    /// <summary>Whether the button looks enabled, so that a click does what its caption says: it is usable and doesn't refuse.</summary>
+    /// <summary>Whether the button looks enabled, and a click does what the caption says.</summary>
     public bool IsLit => _usable && !_refuses;
 
     [CopiedToClones]

@@ -6,7 +6,10 @@ namespace Engine;
 /// </summary>
 public sealed class Fades : Component
 {
-    /// <summary>Shows or hides an object that stays active. Code that switches the object for other reasons can't bring it back.</summary>
+    /// <summary>
+    /// Shows or hides an object, which stays active. While it is hidden, code that switches the object on for other reasons
+    /// doesn't show it.
+    /// </summary>
     public bool IsShown
     {
         get => Widget.Alpha > 0;
@@ -22,7 +25,7 @@ public sealed class Fades : Component
         }
     }
 
-    /// <summary>Lets the object appear where it is put in this frame, and fade where it was.</summary>
+    /// <summary>Lets the object fade out at its old place, and appear at the place where it is put in this frame.</summary>
     public void FadeToNewPlace()
     {
         if (World.Interface.FadeOldLook(Object))

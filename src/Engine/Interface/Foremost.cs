@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The foremost thing at a point: an area with the scroll view around it, or a veil, which has neither.</summary>
+/// <summary>The foremost thing at a point. It is an area, with the scroll view around it, or else a veil, which has neither.</summary>
 internal readonly record struct Met(
     SceneObject Object,
     TouchArea? Area = null,

@@ -15,7 +15,7 @@ public sealed class Grid : Widget
     /// <summary>Whether rows fill from their right end.</summary>
     public bool FromRight { get; set; }
 
-    /// <summary>Says in which cell a child stands, for a grid that may have gaps; null = each child takes the next cell.</summary>
+    /// <summary>Returns the cell in which a child stands, for a grid with gaps; null = each child takes the next cell.</summary>
     public Func<SceneObject, int>? CellOf { get; set; }
 
     /// <summary>How many cells are used now.</summary>
@@ -58,7 +58,10 @@ public sealed class Grid : Widget
         Move(columns);
     }
 
-    /// <summary>Moves the cells: the first rows of a window that has just come up follow it, and another tab's content slides in.</summary>
+    /// <summary>
+    /// Moves the cells. In a window that has just appeared, the first rows follow the window. The content of another tab
+    /// slides in.
+    /// </summary>
     private void Move(int columns)
     {
         const int Rows = 6;
@@ -92,7 +95,10 @@ public sealed class Grid : Widget
                 _before.Add(child);
     }
 
-    /// <summary>The area of a grid that fills a scroll view: it begins at the view's upper left and grows out of it.</summary>
+    /// <summary>
+    /// Returns the area of a grid that fills a scroll view. It begins at the view's upper left corner, and may be larger than
+    /// the view.
+    /// </summary>
     private Box Below(ScrollView view)
     {
         Vector2 low = view.Room.Low - Object.LocalPosition,

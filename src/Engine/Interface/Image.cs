@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Shows a picture in its own size, in a given size, or stretched between its borders when it has some.</summary>
 public class Image : Widget
 {
-    /// <summary>Room beside the caption of a button in a row, which is as wide as its text needs.</summary>
+    /// <summary>The room beside the caption of a button in a row. Such a button is as wide as its text needs.</summary>
     private const float RoomBesideCaption = 28;
 
     /// <summary>Name of the picture; "" shows none.</summary>
@@ -31,7 +31,7 @@ public class Image : Widget
     /// <summary>Whether the picture keeps its shape inside the widget's size instead of filling it.</summary>
     public bool KeepsShape { get; set; }
 
-    /// <summary>Whether the widget's own pivot already stands for the picture's.</summary>
+    /// <summary>Whether the widget's pivot is the picture's pivot, so that the picture's box isn't moved.</summary>
     public bool StandsOnPivot { get; set; }
 
     /// <summary>Which share of the picture is shown, from 0 to 1, beginning at the side <see cref="FillsFrom"/>.</summary>
@@ -85,7 +85,7 @@ public class Image : Widget
         return StandsOnPivot ? box : Balance(box, picture);
     }
 
-    /// <summary>Moves the box so that a pivot near the picture's middle, as icons have it, comes to the middle of the box.</summary>
+    /// <summary>Moves a picture whose pivot lies near its middle, as with icons, so that the pivot comes to the middle of the area.</summary>
     private static Box Balance(Box area, Picture picture)
     {
         var off = picture.Pivot / new Vector2(picture.Width, picture.Height) - new Vector2(0.5f);

@@ -98,7 +98,7 @@ public sealed class InputField : TouchArea
     /// <summary>Handles the keys that write nothing.</summary>
     private void Edit(Input input)
     {
-        if (Strikes(Key.Backspace, input) && !input.Pressed(Key.Backspace)) // the first one came as a typed character
+        if (Strikes(Key.Backspace, input) && !input.Pressed(Key.Backspace)) // the first one has already come as a typed character
             _draft = _draft.DeleteBefore();
         if (Strikes(Key.Delete, input))
             _draft = _draft.DeleteBehind();
@@ -153,7 +153,10 @@ public sealed class InputField : TouchArea
             view.ScrollTo(view.MostOffset);
     }
 
-    /// <summary>Cleans a copied text. A code copied from a page brings blanks and a line end with it, which must neither count nor end the input.</summary>
+    /// <summary>
+    /// Cleans a copied text. A code from a web page may come with blanks and a line end. They must neither count as typed nor
+    /// end the input.
+    /// </summary>
     private string Pasted(string copied)
     {
         string text = ManyLines ? copied.ReplaceLineEndings("\n") : copied.Trim().ReplaceLineEndings(" ");

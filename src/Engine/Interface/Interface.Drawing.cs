@@ -39,7 +39,7 @@ public sealed partial class Interface
         batch.Clip = null;
     }
 
-    /// <summary>The first entry that has to be drawn: all before it lies under a veil that hides it.</summary>
+    /// <summary>Returns the first entry that has to be drawn. All entries before it lie under a veil that hides them.</summary>
     private static int FirstSeen(ReadOnlySpan<WidgetList.Entry> entries)
     {
         const float Hides = 0.95f;

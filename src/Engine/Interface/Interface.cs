@@ -31,7 +31,7 @@ public sealed partial class Interface
     /// <summary>How many pixels one layout unit has. Windows always fit on the screen. A wider or higher screen shows more around them.</summary>
     public float Scale { get; private set; } = 1.2f;
 
-    /// <summary>Layout units that the display needs for notches and rounded corners: left, top, right, bottom.</summary>
+    /// <summary>How much room the display needs for notches and rounded corners, in layout units: left, top, right, bottom.</summary>
     public Vector4 Safe { get; set; }
 
     /// <summary>Called when the player presses Escape, or the back key of a phone.</summary>
@@ -46,7 +46,7 @@ public sealed partial class Interface
     /// <summary>Whether the arrows choose among the buttons in sight even though no window is open.</summary>
     public bool ArrowsChoose { get; set; }
 
-    /// <summary>Called when somebody has typed a character that no font can show. It was left out.</summary>
+    /// <summary>Called when somebody has typed a character that no font can show. The character is left out.</summary>
     public Action? TypedUndrawable { get; set; }
 
     /// <summary>
@@ -94,7 +94,10 @@ public sealed partial class Interface
         _root = root.Add(new Widget { Size = DesignSize });
     }
 
-    /// <summary>Shows a window by its id or the name of its file. If need be, the window is built first, with the component that owns it.</summary>
+    /// <summary>
+    /// Shows a window, by its id or the name of its file. A window that doesn't exist yet is built first, together with the
+    /// component that owns it.
+    /// </summary>
     public SceneObject Open([LayoutName] string name)
     {
         var window = Layouts.Window(name);
@@ -126,7 +129,7 @@ public sealed partial class Interface
     /// </summary>
     public bool FadeOldLook(SceneObject o) => _former.FadeChanged(o);
 
-    /// <summary>Fades from the present rows of a list to others, which come up under them. Call it before the rows change.</summary>
+    /// <summary>Fades from the present rows of a list to others. Call this before the rows change.</summary>
     public void FadeToOtherRows(Widget list)
     {
         FadeOldLook(list.Object);

@@ -128,7 +128,7 @@ internal sealed class KeyChoice(World world, WidgetList shown)
     private static bool IsScrolledAway(TouchArea area) =>
         area.Object.FindInParents<ScrollView>()?.Hides(area.Box) == true;
 
-    /// <summary>Whether an area can be chosen. A button without a size only lends its key to something.</summary>
+    /// <summary>Whether an area can be chosen. Buttons without a size can't, since they only connect a key with an action.</summary>
     private static bool MayChoose(TouchArea area) =>
         area is { Touchable: true, ShowsHand: true, Box.Size: { X: > 0, Y: > 0 } };
 

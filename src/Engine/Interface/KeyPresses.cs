@@ -33,7 +33,7 @@ internal sealed class KeyPresses(World world, WidgetList shown)
     /// </summary>
     private readonly HashSet<Panel> _ledToGifts = [];
 
-    /// <summary>The panels that lay in front when Enter last pressed a button that called for it.</summary>
+    /// <summary>The panels that were in front when Enter last pressed a button that calls for Enter.</summary>
     private readonly HashSet<Panel> _calledFrom = [];
 
     /// <summary>The window in which Enter, or a finger in its place, went down.</summary>
@@ -43,7 +43,7 @@ internal sealed class KeyPresses(World world, WidgetList shown)
     /// <summary>The finger that stays on a button, and so works like a held Enter.</summary>
     private Finger? _goingOn;
 
-    /// <summary>The button that Enter would press for a player who chooses by the arrows.</summary>
+    /// <summary>Returns the button that Enter would press by itself, for a player who begins to choose with the arrows.</summary>
     public Button? AnswerToArrow()
     {
         _ledToGifts.Clear();
@@ -78,7 +78,10 @@ internal sealed class KeyPresses(World world, WidgetList shown)
         button.Up(at: default, isInside: false);
     }
 
-    /// <summary>Clicks the button that Enter presses. The Enter that has just ended an input is still held, and would not click by itself.</summary>
+    /// <summary>
+    /// Clicks the button that Enter presses. Needed when an Enter has just ended an input: that key is still held, and would
+    /// not click by itself.
+    /// </summary>
     public void ClickAnswer()
     {
         ChooseAnswer(isTaken: false);
@@ -139,7 +142,7 @@ internal sealed class KeyPresses(World world, WidgetList shown)
         _signed = answer;
     }
 
-    /// <summary>Scrolls the lists of a window to a gift that is out of sight. Enter does so before it turns to another tab, or does nothing.</summary>
+    /// <summary>Scrolls the lists of a window until a gift is in sight. Enter does this before it turns to another tab or does nothing.</summary>
     private bool BringsGiftIntoSight()
     {
         if (!IsEnterHeld)
@@ -248,7 +251,10 @@ internal sealed class KeyPresses(World world, WidgetList shown)
                 _calledFrom.Add(inFront);
     }
 
-    /// <summary>Whether a held Enter goes on with a button. In a window that it has just opened it only takes gifts, for the player hasn't seen the other buttons yet.</summary>
+    /// <summary>
+    /// Whether a held Enter goes on with a button. In a window that Enter has just opened, it only takes gifts, since the
+    /// player hasn't seen the other buttons yet.
+    /// </summary>
     private bool IsRepeated(Button answer)
     {
         var window = Panel.WindowOf(answer.Object);

@@ -51,7 +51,7 @@ public sealed class Label : Widget
         }
     }
 
-    /// <summary>Extra space between the characters of a text that has only two.</summary>
+    /// <summary>Extra space between the characters of a text with only two characters.</summary>
     public float TwoCharacterSpacing { get; set; }
 
     /// <summary>
@@ -207,7 +207,7 @@ public sealed class Label : Widget
         );
     }
 
-    /// <summary>How far a line that is too long is shifted: it shows its start, runs to the end, rests there and comes back.</summary>
+    /// <summary>How far a line that is too long is shifted. The line first shows its start, moves to its end, rests there and comes back.</summary>
     private float Sideways(float way)
     {
         const float Rest = 1.5f,

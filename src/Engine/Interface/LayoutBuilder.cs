@@ -18,7 +18,10 @@ internal sealed class LayoutBuilder(World world, Func<string, Names> namesOf, Li
         return Make(window, parent, new(owner, namesOf(owner)));
     }
 
-    /// <summary>Fills the components of rows and other copies when all their widgets exist. Also gives templates the sizes that all their copies will have.</summary>
+    /// <summary>
+    /// Fills the components of rows and other copies, once all their widgets exist. Also sizes templates, so that all copies
+    /// get these sizes.
+    /// </summary>
     public void Finish()
     {
         foreach (var template in _templates)
@@ -76,7 +79,7 @@ internal sealed class LayoutBuilder(World world, Func<string, Names> namesOf, Li
                 scope.Names.Add(id, o);
     }
 
-    /// <summary>The object below which templates wait, and which is never shown. A copy put elsewhere is alive at once.</summary>
+    /// <summary>Returns the hidden object below which templates wait. A copy that is put elsewhere starts at once.</summary>
     private SceneObject Hidden(SceneObject parent) =>
         parent.Child("templates") ?? new SceneObject(world, "templates", parent) { Active = false };
 }

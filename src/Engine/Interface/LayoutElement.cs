@@ -92,7 +92,7 @@ internal sealed class LayoutElement
     /// <summary>The word of this name; an empty one when it isn't there.</summary>
     private Word Find(string name)
     {
-        foreach (ref readonly var word in _words.AsSpan()) // they are so few that any index would be slower
+        foreach (ref readonly var word in _words.AsSpan()) // an element has so few words that any index would be slower
             if (word.Name == name)
                 return word;
         return default;

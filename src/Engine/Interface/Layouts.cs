@@ -29,7 +29,7 @@ public sealed class Layouts
 
     internal Layouts(World world, Interface host) => (_world, _interface) = (world, host);
 
-    /// <summary>Fields of owners and rows that no layout fills yet, as "Owner.field". A hidden stand-in takes the place of each.</summary>
+    /// <summary>Fields of owners and rows that no layout fills yet, as "Owner.field". They have hidden replacements.</summary>
     public IReadOnlyList<string> Missing => _missing;
 
     /// <summary>How many windows have been built so far.</summary>
@@ -53,7 +53,7 @@ public sealed class Layouts
         return Load(file);
     }
 
-    /// <summary>Returns a window from which others are copied; null when there is none of this name.</summary>
+    /// <summary>Returns the window with this name, from which others are copied; null when there is none.</summary>
     public SceneObject? Find(string name) =>
         Files.Find(f => f.Name == name || f.Id == name) is { } file ? Load(file) : null;
 
@@ -72,7 +72,7 @@ public sealed class Layouts
         Binding.Fill(owner, NamesOf(name), Linked, _missing);
     }
 
-    /// <summary>Forgets an owner that ends with its scene, and its windows.</summary>
+    /// <summary>Forgets an owner that ends with its scene, together with its windows.</summary>
     internal void Release(Component owner)
     {
         string name = owner.GetType().Name;
@@ -139,7 +139,10 @@ public sealed class Layouts
     private Lazy<LayoutElement> TextOf(string name) =>
         new(() => _world.Content.Read(Folder, name + ".xml", LayoutElement.Load));
 
-    /// <summary>Reads all files in the background, at a moment when the player is busy anyway. Most windows are built in one frame, which then needn't wait for the disk.</summary>
+    /// <summary>
+    /// Reads all files in the background, while the player is busy anyway. Later most windows are built within a frame, which
+    /// then doesn't have to wait for the disk.
+    /// </summary>
     public void ReadAhead()
     {
         var coming = Files.FindAll(f => f.Window == null);
@@ -193,7 +196,7 @@ public sealed class Layouts
         return file.Window;
     }
 
-    /// <summary>Builds a window from a finished layout. When its owner is made afterwards, it gets the widgets.</summary>
+    /// <summary>Builds a window from a finished layout. If its owner is made later, the owner gets the widgets then.</summary>
     public SceneObject Build(XElement layout, string path) => Build(LayoutElement.Of(layout, path));
 
     private SceneObject Build(LayoutElement layout)

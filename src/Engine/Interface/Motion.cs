@@ -5,7 +5,7 @@ internal readonly record struct Motion(Vector2 Shift, float Zoom, float Alpha, f
 {
     public static readonly Motion None = new(Shift: default, Zoom: 1, Alpha: 1);
 
-    /// <param name="fade">Like <paramref name="t"/>, for the alpha: a fade is soft, however the movement begins and ends.</param>
+    /// <param name="fade">The same as <paramref name="t"/>, but for the alpha. A fade is always even, however the movement begins and ends.</param>
     public static Motion Lerp(Motion a, Motion b, float t, float fade) =>
         new(
             Vector2.Lerp(a.Shift, b.Shift, t),
@@ -44,7 +44,7 @@ public sealed class Motions(World world)
         );
 
     /// <summary>Lets a line or a group of buttons come up.</summary>
-    /// <param name="fromAlpha">The alpha that it has already.</param>
+    /// <param name="fromAlpha">The alpha that the widget has already.</param>
     public void Appear(Widget widget, float fromAlpha) =>
         Play(widget, new(Shift: default, Zoom: 1, fromAlpha), Motion.None, seconds: 0.12f, Ease.OutQuad);
 

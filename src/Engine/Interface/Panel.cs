@@ -23,7 +23,10 @@ public sealed class Panel : Component
     /// <summary>Whether the panel comes up with a small pop. It goes with a short fade, as do all panels with a veil.</summary>
     public bool Pops { get; set; }
 
-    /// <summary>Seconds for which the panel is still invisible, though it already holds all touches: the player first sees what has led to it.</summary>
+    /// <summary>
+    /// How many seconds the panel stays invisible at first. It already takes all touches then. So the player first sees what
+    /// has led to the panel.
+    /// </summary>
     public float AppearsAfterSeconds { get; set; }
 
     /// <summary>True for a window that is played with both thumbs, as the head-up display is.</summary>
@@ -35,7 +38,7 @@ public sealed class Panel : Component
     /// <summary>Seconds since the panel came up; below 0 while it still waits to appear.</summary>
     internal float ShownSeconds;
 
-    /// <summary>How dark and how soft the screen behind the panel was already when the panel came.</summary>
+    /// <summary>How dark and how blurred the screen behind the panel already was when the panel appeared.</summary>
     private (float Darkness, float Softness) _taken;
 
     /// <summary>How much of the veil is visible already, from 0 to 1.</summary>

@@ -36,12 +36,12 @@ public sealed record Placement
     public bool IsFree =>
         At != null || Corner != null || Left != null || Right != null || Top != null || Bottom != null;
 
-    /// <summary>Whether the height is given or follows from the parent, so that the content has no say in it.</summary>
+    /// <summary>Whether the height is given or follows from the parent, and not from the content.</summary>
     public bool SetsHeight => Height != null || Fill || (Top != null && Bottom != null);
 
     public static readonly Placement Nothing = new();
 
-    /// <summary>Returns how far a widget that has grown must move, so that it keeps its distance to the edges by which it was placed.</summary>
+    /// <summary>Returns how far a widget that has grown must move to keep its distance to the edges by which it was placed.</summary>
     internal Vector2 ShiftOnGrowth(Vector2 more, Vector2 pivot)
     {
         Vector2 shift = default;

@@ -48,7 +48,7 @@ public sealed class Puppet : Widget
             (_hung, _dress) = ((index, art), null);
     }
 
-    /// <summary>Plays a state once and comes back to rest. A state that the kind lacks is left out.</summary>
+    /// <summary>Plays a state once, and then the state of rest again. If the kind lacks the state, nothing happens.</summary>
     public void Act(string state)
     {
         if (Playing()?.Kind.State(state) is { } act)

@@ -12,7 +12,10 @@ public sealed class ScrollView : Widget
         Stiffness = 12,
         LeastKnob = 24;
 
-    /// <summary>Length of content that isn't worth a scroll: the last cells of a grid end with a gap.</summary>
+    /// <summary>
+    /// Content that is longer than the view by no more than this needs no scrolling, since the last cells of a grid end with
+    /// a gap.
+    /// </summary>
     private const float EmptyEnd = 4;
 
     /// <summary>Whether the content moves up and down; false = sideways.</summary>
@@ -84,7 +87,7 @@ public sealed class ScrollView : Widget
     public void ScrollToCell(int index, float cellLength, bool smoothly = false) =>
         ScrollTo(index * cellLength, smoothly);
 
-    /// <summary>Scrolls just as far as it takes to show this stretch of the content.</summary>
+    /// <summary>Scrolls just far enough to show this stretch of the content.</summary>
     public void Reveal(float from, float to, bool smoothly = false)
     {
         float seen = Vertical ? Room.Size.Y : Room.Size.X;
@@ -152,7 +155,7 @@ public sealed class ScrollView : Widget
         float way = Vertical ? by.Y : -by.X,
             longest = MostOffset;
         bool outside = _offset < 0 || _offset > longest;
-        Offset += outside ? way / 3 : way; // beyond its ends the content follows the finger only by a third
+        Offset += outside ? way / 3 : way; // beyond the ends of the content, it moves only a third as far as the finger
         if (Clock.RealDelta > 0)
             _speed = _speed * 0.5f + way / Clock.RealDelta * 0.5f;
     }

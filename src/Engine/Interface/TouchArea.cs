@@ -15,7 +15,7 @@ public abstract class TouchArea : Component
     /// <summary>The finger that holds the area; null when there is none.</summary>
     public Finger? Finger { get; internal set; }
 
-    /// <summary>Whether a click here would have an effect. The mouse pointer is a hand then.</summary>
+    /// <summary>Whether a click here would have an effect. The mouse pointer then becomes a hand.</summary>
     internal virtual bool ShowsHand => false;
 
     /// <summary>The area's box in the interface.</summary>
@@ -45,7 +45,7 @@ public abstract class TouchArea : Component
     /// <summary>Called when the finger is lifted over the area or beside it, or when a scroll view takes it away.</summary>
     internal virtual void Up(Vector2 at, bool isInside) { }
 
-    /// <summary>Calls what the game has set. An error in it is logged with the object that was touched.</summary>
+    /// <summary>Runs a call that the game has set. An error in it is logged with the object that was touched.</summary>
     protected void Run(Action call)
     {
         try

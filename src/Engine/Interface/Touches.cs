@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Gives each finger to the foremost widget below it, which keeps the finger until it is lifted. In windows only one finger counts, elsewhere several.</summary>
 public sealed class Touches
 {
-    /// <summary>How far a finger goes, in layout units, before it scrolls instead of pressing.</summary>
+    /// <summary>How far a finger has to move, in layout units, to scroll instead of pressing.</summary>
     private const float ScrollsAfter = 8;
 
     /// <summary>A press that follows a click within this time, at the same place, is the second half of a double click.</summary>
@@ -175,7 +175,10 @@ public sealed class Touches
         End(hold, at, over);
     }
 
-    /// <summary>Lets a finger that stays on a button do what a held Enter does: press it, and others of the window, again and again.</summary>
+    /// <summary>
+    /// Lets a finger that stays on a button work like a held Enter, which presses this button and others of the window again
+    /// and again.
+    /// </summary>
     private void GoOnLikeEnter(Hold hold, Vector2 at)
     {
         if (

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Reads from the attributes of a layout element how it moves by itself.</summary>
+/// <summary>Reads from the attributes of a layout element how its widget moves by itself.</summary>
 internal static class TweenWords
 {
     public static AttachedTween Read(LayoutElement words) =>

@@ -14,7 +14,7 @@ public class Widget : Component, ITinted
         set
         {
             Size = Size with { X = value };
-            if (Place is { Width: { } own } && own != value) // else a new size of the screen would bring the layout's width back
+            if (Place is { Width: { } own } && own != value) // otherwise the layout's width would come back when the size of the screen changes
                 Place = Place with { Width = value };
         }
     }
@@ -58,10 +58,10 @@ public class Widget : Component, ITinted
     /// <summary>The box in which the layout places children.</summary>
     internal virtual Box Room => Area;
 
-    /// <summary>A movement of the picture alone. It doesn't disturb code that moves the object.</summary>
+    /// <summary>A movement of only the picture. It doesn't disturb code that moves the object.</summary>
     internal Motion Motion = Motion.None;
 
-    /// <summary>True when the widget's <see cref="Flow"/> glides and has already shown the widget somewhere.</summary>
+    /// <summary>True when the widget stands in a gliding <see cref="Flow"/> that has already given it a place.</summary>
     internal bool StandsInLine;
 
     /// <summary>The picture that the widget shows; "" = none.</summary>
@@ -71,7 +71,7 @@ public class Widget : Component, ITinted
     /// <param name="width">The width that the widget will have; 0 when none is given.</param>
     internal virtual Vector2 Natural(float width) => Size;
 
-    /// <summary>Whether a column gives the widget its whole width (a row: its whole height), though the content needs less.</summary>
+    /// <summary>Whether the widget gets the whole width of its column, or the whole height of its row, even if its content needs less.</summary>
     internal virtual bool Stretches(bool inColumn) => false;
 
     /// <summary>Takes the size that the layout worked out. A width that isn't fixed came from the content, and may change with it.</summary>

@@ -21,7 +21,7 @@ internal sealed partial class WidgetList
         /// <summary>How white the widget is: 0 = its own colours, 1 = all white.</summary>
         public float Flash;
 
-        /// <summary>True for a widget's second turn, in which it draws over everything below it.</summary>
+        /// <summary>True for a widget's second entry, with which it draws over everything below it.</summary>
         public bool IsDrawnOverChildren;
         public Box? Clip;
 
@@ -32,7 +32,10 @@ internal sealed partial class WidgetList
         public readonly bool IsFadingOut => (Order & DrawingOrder.Going) != 0;
     }
 
-    /// <summary>A window that was just hidden or destroyed, as it was shown last: its owner may have emptied it already.</summary>
+    /// <summary>
+    /// A window that was just hidden or destroyed, as it was last shown. This is a copy, because the window's owner may have
+    /// emptied it already.
+    /// </summary>
     /// <param name="IsStillShown">True when the object is still shown, but elsewhere or with something else in it.</param>
     public readonly record struct Fading(
         SceneObject Object,

@@ -26,7 +26,10 @@ internal sealed partial class WidgetList
 
     public ReadOnlySpan<Entry> Entries => CollectionsMarshal.AsSpan(_entries);
 
-    /// <summary>Copies what was shown of an object and all below it when the list was made. The copy no longer follows the widgets, since a list uses its rows again.</summary>
+    /// <summary>
+    /// Copies what the list holds of an object and everything below it. The copy no longer follows the widgets, since a list
+    /// of the game may use its rows again.
+    /// </summary>
     public Entry[] CopyOfShown(SceneObject top)
     {
         foreach (var entry in _entries)
@@ -40,7 +43,7 @@ internal sealed partial class WidgetList
                     }
                 );
         Entry[] shown = [.. _under];
-        _under.Clear(); // otherwise it would hold on to what has long been gone
+        _under.Clear(); // otherwise it would keep removed widgets in memory
         return shown;
     }
 
@@ -65,7 +68,7 @@ internal sealed partial class WidgetList
             }
     }
 
-    /// <summary>Sorts the entries. They are long, so each is moved only once: to where its order belongs.</summary>
+    /// <summary>Sorts the entries. An entry is large, so each is moved only once, right to its final place.</summary>
     private void Sort()
     {
         (_entries, _unsorted) = (_unsorted, _entries);
@@ -89,7 +92,10 @@ internal sealed partial class WidgetList
                 entry.Order = Math.Min(entry.Order, panel.VeilOrder);
     }
 
-    /// <summary>Adds a window that fades. Its layers add up, so its veil goes ahead: otherwise the picture would get darker before it gets lighter.</summary>
+    /// <summary>
+    /// Adds a window that fades. Its veil fades faster than the rest: both lie over each other, and otherwise the picture
+    /// would first get darker.
+    /// </summary>
     private void AddFading(in Fading window)
     {
         float layer = window.ShareLeft * window.ShareLeft,

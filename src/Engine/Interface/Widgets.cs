@@ -187,7 +187,7 @@ internal static partial class Widgets
             }
         );
 
-    /// <summary>Makes the veil of a panel an object that can be clicked. It lies behind everything else in the panel.</summary>
+    /// <summary>Makes the veil of a panel an object that can be clicked, behind everything else in the panel.</summary>
     public static SceneObject Veil(SceneObject panel)
     {
         var o = new SceneObject(panel.World, "veil", panel);

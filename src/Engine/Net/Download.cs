@@ -33,7 +33,7 @@ public sealed class Download : IDisposable
         get
         {
             if (_holdsClock)
-                Task.WaitAny(_task); // Wait would throw the error of the download
+                Task.WaitAny(_task); // Wait would throw the download's error
             return _task.IsCompleted;
         }
     }

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Engine;
 
-/// <summary>What a web server has answered. Status 0 = the server couldn't be reached, or not in time.</summary>
+/// <summary>The answer of a web server. Status 0 = the server couldn't be reached, or didn't answer in time.</summary>
 public sealed record WebReply(int Status, byte[] Content, Func<string, string?> Header, string Problem = "")
 {
     public bool HasReachedServer => Status != 0;
@@ -12,7 +12,7 @@ public sealed record WebReply(int Status, byte[] Content, Func<string, string?> 
     /// <summary>True when a server has answered, but this machine doesn't trust its certificate.</summary>
     public bool IsDistrusted { get; init; }
 
-    /// <summary>True when the certificate doesn't hold on the day that this machine's clock shows.</summary>
+    /// <summary>True when the certificate isn't valid on the date that this machine's clock shows.</summary>
     public bool IsOutOfDate { get; init; }
 
     public static WebReply Lost(string problem) => new(Status: 0, [], _ => null, problem);

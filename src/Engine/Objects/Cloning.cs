@@ -74,7 +74,7 @@ internal static class Cloning
     private static bool IsPlain(object? value) => value is null or string or ValueType;
 
     /// <summary>Returns the value that the copy gets for a value of the original.</summary>
-    /// <param name="own">The value that the copy has made itself; null when it only refers to something.</param>
+    /// <param name="own">The value that the copy has made for itself; null when the copy refers to something else's value.</param>
     private static object Translate(object value, object? own, Dictionary<object, object> twins)
     {
         switch (value)
@@ -115,8 +115,8 @@ internal static class Cloning
             : null;
 
     /// <summary>
-    /// Returns the fields of a type that are copied: public ones, inherited ones too, and those marked <see
-    /// cref="CopiedToClonesAttribute"/>. This works for parts of components, too.
+    /// Returns the fields of a type that are copied: all public ones, and those with a <see cref="CopiedToClonesAttribute"/>.
+    /// Inherited fields are included. This works for parts of components, too.
     /// </summary>
     private static FieldInfo[] ContentOf(Type type) => Known.GetOrAdd(type, FindContent);
 

@@ -43,7 +43,7 @@ public abstract class Component
     public void After(float seconds, Action call, bool realTime = false) =>
         World.Delays.PlanFor(this, seconds, call, realTime);
 
-    /// <summary>Calls a public method later, by the name that a scene knows it by. Nothing happens when the component has no such method.</summary>
+    /// <summary>Calls a public method later, by its name in scene files. Nothing happens when the component has no such method.</summary>
     public void After(float seconds, string method) =>
         After(seconds, () => ClipCalls.Call(this, method, number: 0));
 
@@ -85,7 +85,7 @@ public abstract class Component
     /// <summary>The callbacks that the component's class has.</summary>
     internal readonly Callbacks Overrides;
 
-    /// <summary>The callbacks for which the <see cref="Loop"/> already calls this component.</summary>
+    /// <summary>The callbacks for which this component is already in the lists of the <see cref="Loop"/>.</summary>
     internal Callbacks LoopsJoined;
     internal bool Started { get; private set; }
     private bool _enabled = true,

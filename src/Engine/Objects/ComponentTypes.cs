@@ -58,7 +58,7 @@ public static class ComponentTypes
         }
     }
 
-    /// <summary>Compiles the classes with the most fields before a window of theirs is opened. Safe beside the game.</summary>
+    /// <summary>Compiles the classes with the most fields before one of their windows is opened. This can run while the game does.</summary>
     internal static async Task CompileLargest()
     {
         await Task.Delay(StartMilliseconds);

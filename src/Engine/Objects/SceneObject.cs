@@ -53,7 +53,7 @@ public sealed partial class SceneObject
     /// <summary>The names of all the object's parents and its own, with slashes between them.</summary>
     public string Path => Parent == null ? Name : $"{Parent.Path}/{Name}";
 
-    /// <summary>Gives the object another parent. It stays at its place in the world, or keeps its place relative to the parent.</summary>
+    /// <summary>Gives the object another parent. The object keeps its place in the world, or else its place relative to the parent.</summary>
     public void SetParent(SceneObject? parent, bool keepWorldPlace = true)
     {
         if (parent == Parent)

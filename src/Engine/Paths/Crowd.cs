@@ -6,7 +6,7 @@ namespace Engine;
 /// </summary>
 internal sealed class Crowd
 {
-    /// <summary>Side of a cell. Two agents whose radii are at most half of it touch only within neighbouring cells.</summary>
+    /// <summary>Side of a cell. Two agents with radii of at most half a cell can touch only within neighbouring cells.</summary>
     private const float Cell = 0.6f;
 
     /// <summary>Number of slots that the cells share; a power of two.</summary>

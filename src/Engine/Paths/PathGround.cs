@@ -13,7 +13,7 @@ public sealed class PathGround
     private const byte Never = PathCells.Never;
     private const int AnyRegion = 0;
 
-    /// <summary>How far from a goal that can't be reached a substitute may lie, in world units.</summary>
+    /// <summary>When a goal can't be reached, another one is looked for within this distance, in world units.</summary>
     private const float ReachOfSubstitute = 12;
 
     private readonly SceneObject? _carrier;
@@ -176,7 +176,7 @@ public sealed class PathGround
         return start >= 0 && goal >= 0 && _blocked[goal] == 0 && _regions[goal] == _regions[start];
     }
 
-    /// <summary>Removes the corners between places with a straight way between them.</summary>
+    /// <summary>Removes the corners of a path that aren't needed, because a straight way leads past them.</summary>
     private void Straighten(Vector2 from, List<Vector2> path)
     {
         int kept = 0;
@@ -195,7 +195,7 @@ public sealed class PathGround
     }
 
     /// <summary>True when the straight way from one place to the other is free.</summary>
-    /// <param name="upToObstacle">The way may end in something that lies on the ground, such as a shut gate.</param>
+    /// <param name="upToObstacle">Whether the way may end in an obstacle, such as a shut gate.</param>
     public bool IsStraightWayFree(Vector2 from, Vector2 to, bool upToObstacle = false)
     {
         Vector2 a = (from - _origin - Place) * CellsInUnit,

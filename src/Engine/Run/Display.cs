@@ -20,7 +20,7 @@ public static class Display
     [StructLayout(LayoutKind.Sequential)]
     public readonly record struct Room(int Left, int Top, int Width, int Height)
     {
-        /// <summary>Whether this room holds enough of a window for the player to use it: its title bar and all its buttons are in sight.</summary>
+        /// <summary>Whether this room holds enough of a window for the player to use it: the title bar and all buttons must be in sight.</summary>
         public bool Holds(Room window)
         {
             int middle = window.Left + window.Width / 2;
@@ -60,7 +60,7 @@ public static class Display
     private static FindDisplay? _find;
     private static ReadMode? _read;
 
-    /// <summary>Whether the window system has a display. It may run without any, and nobody would see what it shows.</summary>
+    /// <summary>Whether the window system has a display. Without one, nobody would see the game.</summary>
     internal static bool IsReachable =>
         WindowSystem.Function<ReadName>("SDL_GetCurrentVideoDriver") is not { } read
         || Marshal.PtrToStringUTF8(read()) is not ("offscreen" or "dummy");
@@ -83,7 +83,7 @@ public static class Display
         }
     }
 
-    /// <summary>How many times as large as usual the first window is, so that it fills most of a large display.</summary>
+    /// <summary>How much larger than usual the first window is, so that it fills most of a large display.</summary>
     internal static float Growth(int width, int height)
     {
         const float Share = 0.75f;
@@ -95,7 +95,7 @@ public static class Display
         return Math.Max(Scale, fitting);
     }
 
-    /// <summary>Whether a display holds the place of a former window. The displays may have changed since.</summary>
+    /// <summary>Whether a display has room for a window at its former place. The displays may have changed since.</summary>
     internal static bool Shows(Room window)
     {
         var read = WindowSystem.Function<ReadRoom>("SDL_GetDisplayUsableBounds");

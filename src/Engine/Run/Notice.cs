@@ -13,7 +13,7 @@ public static class Notice
         InTheMiddle = 0x2fff0000,
         LongestEvent = 56;
 
-    // Numbers of events. The place of their details follows from kind, time and window.
+    // Numbers of events. The place of an event's details follows from its kind, its time and its window
     private const int Quit = 0x100,
         KeyDown = 0x300,
         ButtonUp = 0x402;
@@ -103,7 +103,10 @@ public static class Notice
         WindowSystem.Function<Change>("SDL_UpdateWindowSurface")!(window);
     }
 
-    /// <summary>Whether an event closes the notice: a click on its button, Enter, Escape or the window's own close button. Other keys may still be held from the game.</summary>
+    /// <summary>
+    /// Whether an event closes the notice: a click on its button, Enter, Escape or the window's close button. Other keys
+    /// don't close it, since they may still be held from the game.
+    /// </summary>
     private static bool IsClosedBy(byte[] what, NoticePicture picture)
     {
         int Number(int at) => BitConverter.ToInt32(what, at);

@@ -32,7 +32,7 @@ public sealed class Studio : IDisposable
             (_renderer, _world) = (new Renderer(world, _host.GraphicsDevice), world);
         }
         _renderer.Draw((int)world.Camera.Screen.X, (int)world.Camera.Screen.Y);
-        Device.Present(); // only now does the graphics card let go of the textures that were disposed
+        Device.Present(); // only now does the graphics card free the textures that were disposed
         return _renderer;
     }
 

@@ -111,7 +111,7 @@ public sealed class Window : Xna.Game
         ListenToPlayer();
     }
 
-    /// <summary>Listens to events, not to the state of each frame: a short tap counts even when frames are long.</summary>
+    /// <summary>Listens to each event instead of looking at the state in each frame. So a short tap counts even when frames are long.</summary>
     private void ListenToPlayer()
     {
         _pointers = new Pointers(_world.Input, KeyMoved);
@@ -249,7 +249,7 @@ public sealed class Window : Xna.Game
         base.OnExiting(sender, args);
     }
 
-    /// <summary>Plays on a steady clock, as fast as possible, and draws only at the end.</summary>
+    /// <summary>Plays on a steady clock, as fast as possible. Draws only the last frame, and saves it.</summary>
     private void TakeShot(string path)
     {
         const float Frame = 1 / 50f;

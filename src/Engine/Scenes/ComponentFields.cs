@@ -64,7 +64,7 @@ public static class ComponentFields
     }
 
     /// <summary>Turns an attribute's text into a value of a type.</summary>
-    /// <exception cref="FormatException">The text doesn't fit the type. The message says which text would.</exception>
+    /// <exception cref="FormatException">The text doesn't fit the type. The message says which texts fit.</exception>
     public static object? Read(Type type, string text, IReferences references)
     {
         if (Lists.ItemOf(type) is { } item)

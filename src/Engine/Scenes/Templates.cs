@@ -2,7 +2,10 @@ using System.Xml.Linq;
 
 namespace Engine;
 
-/// <summary>The objects that can be copied, by the paths of their files below "prefabs". Templates never start themselves; only their copies do.</summary>
+/// <summary>
+/// The objects that can be copied, by the paths of their files below "prefabs". Templates themselves never start, only
+/// their copies.
+/// </summary>
 public sealed class Templates(World world)
 {
     private const string Folder = "prefabs";

@@ -40,7 +40,7 @@ public sealed class Limiter
         (_peak, _gain) = (peak, gain);
     }
 
-    /// <summary>Bends a sample that is still too loud, instead of cutting it off.</summary>
+    /// <summary>Softens a sample that is still too loud, instead of cutting it off.</summary>
     private static float Bend(float x)
     {
         float size = Math.Abs(x);

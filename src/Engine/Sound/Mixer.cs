@@ -11,7 +11,7 @@ public sealed class Mixer
     /// <summary>The number of frames over which a level changes in a straight line: 12 ms.</summary>
     public const int BlockFrames = 512;
 
-    /// <summary>How much softer the music becomes under a sound that asks for it: 4 dB.</summary>
+    /// <summary>A factor for the level of the music while a sound quietens it: 4 dB less.</summary>
     private const float Ducked = .63f;
     private const float DuckSeconds = .06f,
         ReturnSeconds = .6f;

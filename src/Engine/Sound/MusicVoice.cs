@@ -39,7 +39,7 @@ public sealed class MusicVoice : Voice, IDisposable
     /// <summary>Whether a fight is on, so that the fight's part is heard.</summary>
     public bool IsFightOn { get; set; }
 
-    /// <summary>Whether a fight may come. The fight's part is decoded ahead then, since there is no time for it at the first blow.</summary>
+    /// <summary>Whether a fight may come. If so, the fight's part is decoded in advance, since there is no time for this at the first blow.</summary>
     public bool ExpectsFight { get; set; }
 
     /// <summary>Continues a piece where another voice has stopped playing it. False when the other voice has played another piece.</summary>

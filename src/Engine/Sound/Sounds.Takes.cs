@@ -31,7 +31,7 @@ public sealed partial class Sounds
         if (start - now >= MostAtOnce * Apart)
             return null;
         if (item.Kind.QuietensMusic && now < history.LastStart + FanfaresApart)
-            return null; // several rewards at once have only one fanfare
+            return null; // when a player gets several rewards at once, only one fanfare plays
         MakeRoom(item.Name);
         if (_mixer.FindVoiceFor(item.Kind) is not { } voice)
             return null;

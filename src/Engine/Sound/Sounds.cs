@@ -13,7 +13,7 @@ public sealed partial class Sounds : IDisposable
     private readonly string _folder;
     private readonly SoundPack _pack;
     private readonly Mixer _mixer = new();
-    private readonly Chance _chance = new(seed: 1); // a source of its own, since a sound must not change what happens in the game
+    private readonly Chance _chance = new(seed: 1); // a source of its own, since sounds must not change what happens in the game
     private readonly HashSet<string> _banks = [];
     private readonly Misses _misses = new();
     private Task _reading = Task.CompletedTask;
@@ -64,7 +64,7 @@ public sealed partial class Sounds : IDisposable
     /// <summary>Plays on the machine's sound device. A machine without one stays silent until it gets one.</summary>
     public void OpenDevice() => _speaker ??= new Speaker(_mixer);
 
-    /// <summary>Closes the sound device. Call it before the window closes, since the devices go with it.</summary>
+    /// <summary>Closes the sound device. Call this before the window closes, since that also ends the sound device.</summary>
     public void CloseDevice()
     {
         _speaker?.Dispose();

@@ -16,7 +16,7 @@ internal sealed class DamagedStore
         Leaf = 10;
     private const int FreeListAt = 32;
 
-    /// <summary>The most bytes of an entry that fit on its page. A longer entry goes on elsewhere.</summary>
+    /// <summary>The most bytes of an entry that fit on its page. The rest of a longer entry lies on other pages.</summary>
     private const int MostOnPage = (StorePages.Size - 12) * 64 / 255 - 23;
 
     /// <summary>The fewest bytes of a longer entry that lie on its first page.</summary>
@@ -39,7 +39,7 @@ internal sealed class DamagedStore
             ReadTree(lost);
     }
 
-    /// <summary>Leaves out the pages that were given back, since what lies on them is out of date.</summary>
+    /// <summary>Leaves out the pages that SQLite no longer uses, since their entries are out of date.</summary>
     private void LeaveOutFree()
     {
         uint list = _pages[FirstPage].Length > 0 ? StorePages.ReadNumber(_pages[FirstPage][FreeListAt..]) : 0;
@@ -101,7 +101,7 @@ internal sealed class DamagedStore
         if (sum != null)
             EntrySum.RepairFlippedBit(key, value, (uint)sum);
         if (key.Length == 0 || key.Contains((byte)0))
-            return; // without a whole key nobody could tell whose value this is
+            return; // without the whole key, nobody can tell to which key the value belongs
         string name = Encoding.UTF8.GetString(key);
         var text = new StoredText();
         bool isWhole = text.Read(key, value, sum);
@@ -142,7 +142,7 @@ internal sealed class DamagedStore
 
     private static int TextLength(long type)
     {
-        const int Empty = 13; // each length has an even and an odd type, and even ones are no texts
+        const int Empty = 13; // a text has an odd type, from 13 on; even types aren't texts
         ArgumentOutOfRangeException.ThrowIfLessThan(type, Empty);
         ArgumentOutOfRangeException.ThrowIfZero(type % 2);
         return (int)Math.Min((type - Empty) / 2, int.MaxValue);

@@ -29,7 +29,7 @@ internal sealed class StoreLog : IDisposable
     private sqlite3_stmt? _repeat;
     private int _number;
 
-    /// <summary>The path of the file itself when a link leads to it, because its log lies there, too.</summary>
+    /// <summary>Returns the path of the file itself when the given path is a link, since the log lies beside the file itself.</summary>
     public static string PlaceOf(string path) =>
         File.Exists(path)
             ? new FileInfo(path).ResolveLinkTarget(returnFinalTarget: true)?.FullName ?? path

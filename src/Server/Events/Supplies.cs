@@ -34,7 +34,7 @@ internal static class Supplies
         return true;
     }
 
-    /// <summary>The names of the zone's players who signed up last today, shuffled.</summary>
+    /// <summary>Returns the names of the players of the zone who were the last to sign up today, in random order.</summary>
     public static Reply Names(Call call)
     {
         var names = call.Store.Rows(

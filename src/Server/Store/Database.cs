@@ -31,7 +31,7 @@ public sealed class Database : IDisposable
     private readonly StoreLog? _log;
     private readonly KnownCommands _known = new();
 
-    /// <summary><paramref name="place"/>: a file, or a connection string such as "Host=…;Database=…;Username=…".</summary>
+    /// <summary>Opens the database at a place. This is a file, or a connection string such as "Host=…;Database=…;Username=…".</summary>
     public Database(string place)
     {
         bool isShared = IsShared(place);

@@ -176,7 +176,7 @@ internal static partial class Tables
             $"CREATE INDEX IF NOT EXISTS visits_by_target ON visits(target)",
             // Lines in the ticker of a zone; "kind" is one of those that Notices names
             $"CREATE TABLE IF NOT EXISTS notices(id BIGINT PRIMARY KEY, zone TEXT NOT NULL, player BIGINT NOT NULL, kind BIGINT NOT NULL, message TEXT NOT NULL, made BIGINT NOT NULL)",
-            // What players get: a mail, a code and an order hand out their goods once
+            // What players have got. Each mail, code and order hands out its goods only once
             $"CREATE TABLE IF NOT EXISTS claimed_mails(player BIGINT NOT NULL, mail BIGINT NOT NULL, PRIMARY KEY(player, mail))",
             // Each player can use one code of each "kind"
             $"CREATE TABLE IF NOT EXISTS used_codes(player BIGINT NOT NULL, code TEXT NOT NULL, kind TEXT NOT NULL, PRIMARY KEY(player, kind))",
@@ -215,7 +215,7 @@ internal static partial class Tables
             $"INSERT INTO like_counts SELECT target, board, count(*) FROM likes GROUP BY target, board",
             $"CREATE INDEX notices_by_zone ON notices(zone, id)",
             $"CREATE INDEX notices_by_sender ON notices(player, id)",
-                // An order's number belongs to its player, so two players can have the same
+                // An order is found by its player and its number, so two players can have orders with the same number
                 $"""
                 CREATE TABLE own_orders(id TEXT NOT NULL, player BIGINT NOT NULL, product TEXT NOT NULL, amount BIGINT NOT NULL, func TEXT NOT NULL,
                     sub_func TEXT NOT NULL, state BIGINT NOT NULL, made BIGINT NOT NULL, PRIMARY KEY(player, id))

@@ -32,7 +32,7 @@ public sealed class PicturePack : IDisposable
             new(name, Width, Height, Pivot) { Border = Border, FootSize = Foot };
     }
 
-    /// <summary>Fills a buffer from a place of the pack on, and returns how many bytes there were.</summary>
+    /// <summary>Fills a buffer with the pack's bytes from <paramref name="start"/> on, and returns how many bytes there were.</summary>
     private delegate int Reader(Span<byte> bytes, long start);
 
     private PicturePack(Reader read, IDisposable? file, Dictionary<string, Entry> entries) =>
@@ -106,7 +106,7 @@ public sealed class PicturePack : IDisposable
         return new(Read, file: null, ReadIndex("the bundle's picture", Read));
     }
 
-    /// <param name="source">Where the pack comes from, for the error.</param>
+    /// <param name="source">The place of the pack, for error messages.</param>
     private static Dictionary<string, Entry> ReadIndex(string source, Reader read)
     {
         var head = new byte[3 * sizeof(int)]; // the mark, the number of pictures, and the index's length

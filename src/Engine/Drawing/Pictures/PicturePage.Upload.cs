@@ -14,7 +14,10 @@ public sealed partial class PicturePage
     /// <summary>Writes the texels of a picture into a strip whose rows are <paramref name="stride"/> texels long.</summary>
     public delegate void Unpacker(Picture picture, uint[] strip, int start, int stride);
 
-    /// <summary>Sends the new pictures of each row. Several are sent at once, and unpacked on all cores for that.</summary>
+    /// <summary>
+    /// Sends the new pictures of each row to the graphics card. Several pictures are unpacked at once, on all cores, and sent
+    /// together.
+    /// </summary>
     public void Upload(Unpacker unpack)
     {
         foreach (var row in _rows)
@@ -51,7 +54,7 @@ public sealed partial class PicturePage
         return end;
     }
 
-    /// <summary>Empties the edge beside a row's first pictures. What lay there before would show at the upper edge of the pictures below.</summary>
+    /// <summary>Empties the edge beside a row's first pictures. Otherwise old texels would show at the upper edge of the pictures below.</summary>
     private void EmptyEdge(PictureRow row)
     {
         int width = Width - row.Filled;
@@ -78,7 +81,7 @@ public sealed partial class PicturePage
         }
     }
 
-    /// <summary>Makes a buffer large enough, by whole megabytes, since these buffers stay.</summary>
+    /// <summary>Makes a buffer large enough. It grows by whole megabytes, since these buffers are kept.</summary>
     private static Span<uint> Grow(ref uint[] buffer, int length)
     {
         const int Step = 1 << 18;

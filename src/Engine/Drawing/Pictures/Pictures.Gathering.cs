@@ -38,13 +38,13 @@ public sealed partial class Pictures
     private int _clearedTexels,
         _countsClearedAnew;
 
-    /// <summary>Draws everything that waits to be drawn. Called while its pictures still lie in their old places.</summary>
+    /// <summary>Draws everything that waits to be drawn. Called before pictures move to other places on the page.</summary>
     internal Action? BeforeMoving { get; set; }
 
     /// <summary>Puts off work that takes a long frame. Called while no window is open, since the player would notice the delay in play.</summary>
     internal void DelayLongWork() => _lastInPlay = _frame;
 
-    /// <summary>Whether long work may wait. It does until a window has been open for a second, but not while a third page takes memory.</summary>
+    /// <summary>Whether long work may wait. It may wait until a window has been open for a second, but not while a third page takes memory.</summary>
     private bool MayDelayLongWork =>
         _frame <= _lastInPlay + FramesBetweenGatherings && _pages.Count <= PagesKept;
 

@@ -13,7 +13,7 @@ namespace Engine;
 /// </remarks>
 internal static class TexelCoder
 {
-    /// <summary>The first byte of a picture that was packed this way. With zlib it is another.</summary>
+    /// <summary>The first byte of a picture that was packed by this class. Pictures packed by zlib begin with another byte.</summary>
     public const byte Mark = 1;
 
     /// <summary>About how many texels a strip has. A picture is cut into strips, which are unpacked side by side.</summary>
@@ -112,7 +112,7 @@ internal static class TexelCoder
         return HasEnd(ref bits);
     }
 
-    /// <summary>Packs or checks the mark at the end. After damage, anything else is read here.</summary>
+    /// <summary>Packs or checks the mark at the end. When the picture is damaged, something else stands there.</summary>
     private static bool HasEnd<T>(ref T bits)
         where T : struct, IBitCoder
     {

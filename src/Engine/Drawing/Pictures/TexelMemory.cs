@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Remembers which texels came next so far, and how likely each answer is.</summary>
+/// <summary>Remembers which texels have followed which neighbours, and how likely each answer is.</summary>
 internal sealed class TexelMemory
 {
     private const int Bits = 16;
