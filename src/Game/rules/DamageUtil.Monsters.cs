@@ -108,7 +108,7 @@ public static partial class DamageUtil
         };
 
     /// <summary>The damage of a boss's skill: a share of the player's health, or more when the boss is strong.</summary>
-    /// <param name="healthShare">The share of the player's health; 0 = that of the boss's present attack.</param>
+    /// <param name="healthShare">The share of the player's health; 0 = the share that the boss's present attack takes.</param>
     public static DamageObj clacMonsterAtkPlayerBySkill(V_Monster monster, float healthShare)
     {
         const float healthShareOfPlainBlow = 0.04f;

@@ -98,7 +98,7 @@ public static partial class DropUtil
         return WeightedPick.Index(weights) + 1;
     }
 
-    /// <summary>Opens a box that a shop sells opened, and returns the key of its content. Any other key comes back as it is.</summary>
+    /// <summary>Returns the key of a box's content when a shop sells the box already opened. Any other key comes back as it is.</summary>
     public static string shopCheckKey(string itemKey)
     {
         int box = itemKey switch

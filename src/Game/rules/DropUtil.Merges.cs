@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Merging stones and cores
 public static partial class DropUtil
 {
-    /// <summary>How many unwanted results are passed over at most. The next one is then taken, wanted or not.</summary>
+    /// <summary>The most unwanted results that are skipped in a row. The result after them is taken, wanted or not.</summary>
     private const int MostSkipped = 200;
     private const int PinkCoresOfKind = 4,
         CoresOfAMerge = 5,

@@ -6,7 +6,7 @@ public static partial class Gen_Drop_Pool
     /// <summary>Parts of the mech. The queues for its add-ons go through all parts of a rarity, and then on to the next rarity.</summary>
     public const int MechParts = 6;
 
-    /// <summary>A saved record of queues. A new queue is filled by taking its first result, which nobody gets.</summary>
+    /// <summary>A saved record of queues. To fill a new queue, the game takes its first result and throws it away.</summary>
     /// <param name="First">The number by which <see cref="SaveUtil.NextRolled"/> finds the first queue. The others follow it.</param>
     private readonly record struct QueueRecord(string Key, int Queues, int Type, int First);
 

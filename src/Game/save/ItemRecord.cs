@@ -7,7 +7,7 @@ public static partial class ItemRecord
 {
     private const int PetSkills = 3;
 
-    /// <summary>Stands in a field that is no longer read.</summary>
+    /// <summary>The value of fields that are no longer read.</summary>
     private const string Unused = "0";
 
     private static readonly StringBuilder Text = new();

@@ -5,7 +5,10 @@ namespace EmberWilds;
 
 /// <summary>How far a save has come, whether it lies in a slot of this machine or in a copy on the server.</summary>
 /// <param name="Chapter">The highest chapter that is open, on the highest open difficulty.</param>
-/// <param name="Sittings">A random sign for each of the last sittings of play, the latest last. Older versions left none.</param>
+/// <param name="Sittings">
+/// A random mark for each of the last sessions of play, the latest last.
+/// Saves of older versions have none.
+/// </param>
 /// <param name="Bag">All that the player carries, as it is saved.</param>
 public sealed record PlayedSave(
     string Name,
@@ -17,7 +20,11 @@ public sealed record PlayedSave(
     string Bag = ""
 )
 {
-    /// <summary>Compares this save with another one. Above 0 when this one is further in all that grows, below 0 when the other one is, and 0 when neither can be said.</summary>
+    /// <summary>
+    /// Compares how far two saves have come in level, experience and chapters.
+    /// The result is above 0 when this save is ahead, and below 0 when the other one is.
+    /// It is 0 when they are equal, or when each is ahead in something.
+    /// </summary>
     public int RankBeside(PlayedSave other)
     {
         int[] ranks =
@@ -31,7 +38,10 @@ public sealed record PlayedSave(
         return isFurther.CompareTo(isBehind);
     }
 
-    /// <summary>Whether this save contains all that was played in the other one. When the other one has no signs of sittings, both must have the same bag.</summary>
+    /// <summary>
+    /// Whether this save contains all that was played in the other one.
+    /// If the other save has no marks in <see cref="Sittings"/>, both must have the same bag.
+    /// </summary>
     public bool Continues(PlayedSave other) =>
         (other.Sittings.Count == 0 ? Bag == other.Bag : Sittings.Contains(other.Sittings[^1]))
         && other.RankBeside(this) <= 0;

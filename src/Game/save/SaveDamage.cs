@@ -31,7 +31,11 @@ public static class SaveDamage
 
     private static Preferences Store => World.Current.Preferences;
 
-    /// <summary>The beginning of the keys under which each slot notes an answered damage: the time of the damage after which the slot's player has chosen how he goes on. The slot's name follows.</summary>
+    /// <summary>
+    /// How the keys begin under which a slot notes that its player has chosen how he goes on after damage.
+    /// The slot's name follows.
+    /// The value is the time of that damage.
+    /// </summary>
     private const string AnswerKey = "damage_known_";
 
     private static string[] Notice => Store.Get(Preferences.DamageKey).Split('\n');

@@ -10,7 +10,10 @@ public static partial class SaveUtil
         ListsOfNewYear = 7,
         OffersOfNewYear = 5;
 
-    /// <summary>Rewards of the first week's ranking sent, second week begun, rewards of the second week's ranking sent, likes left today.</summary>
+    /// <summary>
+    /// Four numbers: 1 once the first week's ranking reward was sent, 1 once the second week has begun, 1 once the
+    /// second week's ranking reward was sent, and the likes left today.
+    /// </summary>
     public static string LoadDay7StatusInfo() => Saved("day_7_status_about", whenEmpty: "0|0|0|3");
 
     /// <inheritdoc cref="LoadDay7StatusInfo"/>

@@ -51,7 +51,11 @@ public static partial class SaveUtil
         Store.WhenWritten(() => _heardGiftsOnDisk = null);
     }
 
-    /// <summary>The number of the last message about gifts that is surely on the disk. The server forgets gifts once the game names them as heard. So while the disk is full, the game mustn't name gifts to the server that would be lost when the game ends.</summary>
+    /// <summary>
+    /// The number of the last message about gifts that is surely on the disk. The server forgets a gift once the game
+    /// has confirmed its message. So the game confirms only messages that are on the disk: with a full disk, later
+    /// gifts would be lost when the game ends.
+    /// </summary>
     public static int HeardGiftsOnDisk => _heardGiftsOnDisk ?? loadHeardGifts();
 
     /// <summary>The number that the disk has while a newer one isn't written yet; null when the disk has the latest.</summary>

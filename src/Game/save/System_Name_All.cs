@@ -56,7 +56,7 @@ public enum System_Name_All
     /// <summary>The missions on which survivors are sent.</summary>
     survior_quest,
 
-    /// <summary>Merges accessories.</summary>
+    /// <summary>The merging of accessories.</summary>
     stone_level_up,
 
     /// <summary>The special quests.</summary>
@@ -66,7 +66,7 @@ public enum System_Name_All
     end_car_exit,
     diary,
 
-    /// <summary>The travelling merchant's.</summary>
+    /// <summary>The travelling merchant's shop.</summary>
     trip_shop,
 
     /// <summary>The tent.</summary>
@@ -85,17 +85,17 @@ public enum System_Name_All
     /// <summary>The cook, at whose place one signs in each day.</summary>
     login_reward,
 
-    /// <summary>Harvests all fields of the camp at once.</summary>
+    /// <summary>The key that harvests all fields of the camp at once.</summary>
     one_key_get_food,
     map,
 
-    /// <summary>Changes gold into coins.</summary>
+    /// <summary>The exchange of gold for coins.</summary>
     change_coin,
 
-    /// <summary>The shop of a person of the story.</summary>
+    /// <summary>Bodo's shop.</summary>
     bodo_shop,
 
-    /// <summary>Merges gems.</summary>
+    /// <summary>The merging of gems.</summary>
     rock_level_up,
 
     /// <summary>The drill of the mine.</summary>
@@ -104,7 +104,7 @@ public enum System_Name_All
     /// <summary>The mine.</summary>
     kuang_dong_1000,
 
-    /// <summary>Merges pets.</summary>
+    /// <summary>The merging of pets.</summary>
     pet_level_up,
 
     /// <summary>The machine of the lumber camp.</summary>
@@ -148,10 +148,10 @@ public enum System_Name_All
     basecity_go_to_camp,
     camp_go_to_basecity,
 
-    /// <summary>Draws pets.</summary>
+    /// <summary>The draws of pets.</summary>
     pet_gacha,
 
-    /// <summary>Draws accessories.</summary>
+    /// <summary>The draws of accessories.</summary>
     stone_gacha,
     game_2048,
 
@@ -161,22 +161,25 @@ public enum System_Name_All
     /// <summary>The space shooter.</summary>
     game_airPlane,
 
-    /// <summary>Gives the quests of the adventure.</summary>
+    /// <summary>The person who gives the quests of the adventure.</summary>
     r_od_azev,
 
-    /// <summary>Gives the quests of archery.</summary>
+    /// <summary>The person who gives the quests of archery.</summary>
     v_av_ived_orod,
 
-    /// <summary>Gives the quests of the forest.</summary>
+    /// <summary>The person who gives the quests of the forest.</summary>
     d_id_ere,
 
-    /// <summary>Gives the quests of the headquarters.</summary>
+    /// <summary>The person who gives the quests of the headquarters.</summary>
     d_oro_zid,
 
-    /// <summary>Gives the quests of the mine.</summary>
+    /// <summary>The person who gives the quests of the mine.</summary>
     d_ad_ivor,
 
-    /// <summary>Leads to the street of the new-year event, where the numbered ones below stand.</summary>
+    /// <summary>
+    /// The person who leads to the street of the new-year event.
+    /// The people with the numbers 1 to 8 stand in that street.
+    /// </summary>
     new_year_npc,
     new_year_npc_1,
     new_year_npc_2,
@@ -187,16 +190,16 @@ public enum System_Name_All
     new_year_npc_7,
     new_year_npc_8,
 
-    /// <summary>Leads to the base of the survival mode, which is called "live" in names.</summary>
+    /// <summary>The person who leads to the base of the survival mode. In names this mode is called "live".</summary>
     npc_go_live_base,
 
-    /// <summary>Chooses an island of the survival mode.</summary>
+    /// <summary>The choice of an island in the survival mode.</summary>
     live_chapter,
 
-    /// <summary>Gives the quests of the survival mode.</summary>
+    /// <summary>The person who gives the quests of the survival mode.</summary>
     live_chapter_quest,
 
-    /// <summary>Explains the survival mode.</summary>
+    /// <summary>The explanation of the survival mode.</summary>
     live_chapter_help,
 
     /// <summary>The machine for parts.</summary>

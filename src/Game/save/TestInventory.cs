@@ -33,7 +33,7 @@ public static class TestInventory
                 .. Stacks("other", count: 999999, Numbers(8, 16)),
                 .. Stacks("other", count: 20, [.. Numbers(17, 23), .. Numbers(31, 35), 38, 39, 48]),
                 .. Stacks("mp3_", count: 1, Numbers(1, 7)),
-                // One of each, with a number of its own, and nothing done to it yet
+                // one piece of each kind, with a key of its own and no changes yet
                 .. Gear.Select((key, i) => $"{key}*1*20170501#{i + 1}*0*0*0*0*0*0*0"),
             ]
         );

@@ -11,7 +11,7 @@ public partial class V_Monster
         (Figure.Tint, Figure.Flash, Figure.Paused) = (initColor, 0, false);
         if (Figure.Layer == GameWorld.CorpseLayer)
             Figure.Layer = GameWorld.StandingLayer;
-        // This also shows a monster of an ambush, which is hidden on another layer until then
+        // Also shows a monster of an ambush, which has waited on a hidden layer
         After(ShownAfterSeconds, ShowBody);
         Act(MonsterState.Idle);
         isDeadAnimPlayOver = _isBurrowing = _wasCorpseTimeUp = false;

@@ -13,7 +13,10 @@ public partial class V_Monster
         SwitchMind(true);
     }
 
-    /// <summary>Wakes a monster that was put there asleep. It thinks from now on, also after it has been frozen or stunned.</summary>
+    /// <summary>
+    /// Wakes a monster that was placed on the map asleep.
+    /// It thinks from now on, also after it has been frozen or stunned.
+    /// </summary>
     public void Rouse()
     {
         ActsByItself = true;

@@ -48,7 +48,7 @@ public partial class V_Player : Component
         Figure.Tint = Colour.White;
         ShowHands(HandsShown.Main);
         checkFoodTimeTip = record.SecondsPerFood;
-        // at home the player heals as often as he gets thirstier elsewhere
+        // at home the player gains health as often as he loses water elsewhere
         checkWaterTimeTip = checkHpUpTimeTip = record.SecondsPerWater;
         SetPaceOfHunger();
         resetHurtBox(); // the player's feet enter zones again

@@ -11,7 +11,7 @@ public sealed class GrowthFund(int number)
     public int CoinTrackBought,
         GoldTrackBought;
 
-    /// <summary>By step: 1 for each of its two rewards that was claimed.</summary>
+    /// <summary>For each step, two numbers for its two rewards: 1 once the reward was claimed.</summary>
     public readonly Dictionary<int, int[]> CoinClaims = [],
         GoldClaims = [];
 

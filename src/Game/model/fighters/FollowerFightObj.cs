@@ -4,8 +4,8 @@ namespace EmberWilds;
 public partial class FollowerFightObj : Companion
 {
     /// <summary>
-    /// Stands first in the record of a follower who hasn't fought yet. The health in such a record is too low once the player has a higher
-    /// level.
+    /// The value of the first field in the record of a follower who hasn't fought yet.
+    /// The health in such a record is too low once the player has a higher level.
     /// </summary>
     internal const int Newcomer = -1;
     private const int LowestLevel = 17;

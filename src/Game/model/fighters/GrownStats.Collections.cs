@@ -48,8 +48,10 @@ public abstract partial class GrownStats
     }
 
     /// <summary>
-    /// Adds what a row of the collection book gives. Each lit entry counts as often as its place in the row, and once more in a row of
-    /// stars. A whole set adds three times the value.
+    /// Adds what a row of the collection book gives.
+    /// The first entry counts once if it is lit, the second twice, and so on.
+    /// In a row of stars each lit entry counts once more.
+    /// A whole set adds three times the value.
     /// </summary>
     public void updateHourOneEffect(List<int> statusList, GDEItemRootData baseData)
     {

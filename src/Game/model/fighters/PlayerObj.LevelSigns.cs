@@ -13,7 +13,8 @@ public partial class PlayerObj
     /// <summary>Shows and hides the hints that depend on the level that the player has just left.</summary>
     private static void ShowHints(int levelBefore)
     {
-        // Both features are open since the level that the player leaves; the mark comes with the next level
+        // Both features were opened by the level that the player leaves now.
+        // Their mark appears one level later
         if (levelBefore == Consts.SpecialQuestsOpenAt)
             Registry.AreSpecialQuestsNew = true;
         if (levelBefore == Consts.RealmsOpenAt)

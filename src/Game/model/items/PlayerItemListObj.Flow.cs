@@ -48,6 +48,7 @@ public partial class PlayerItemListObj
         bool isStacked = item.IsStackable && item.Record is not { type: ItemKind.Stone, rarity: Rarity.Pink };
         if (!isStacked && item.count > 1)
         {
+            // Each piece gets an entry of its own.
             // As one entry they would be worn, fed and dismantled like a single piece
             for (int i = 0; i < item.count; i++)
                 addItem(new CollectObj(item.Key, 1), isSaveNow, showsNow);

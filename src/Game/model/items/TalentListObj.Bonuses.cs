@@ -27,7 +27,7 @@ public partial class TalentListObj
     /// <summary>The chance that a critical hit heals the player.</summary>
     public float crticalHeal_adRate;
 
-    /// <summary>The share of health that such a critical hit heals.</summary>
+    /// <summary>The share of health that the player gets back when a critical hit heals him.</summary>
     public float crticalHeal_hpRate;
 
     /// <summary>The share by which a critical hit brings more rage.</summary>
@@ -36,7 +36,7 @@ public partial class TalentListObj
     /// <summary>The chance that a critical hit does more damage.</summary>
     public float addCrticalDamageRate;
 
-    /// <summary>How much more damage such a critical hit does, as a share.</summary>
+    /// <summary>By what share a critical hit does more damage, when <see cref="addCrticalDamageRate"/> lets it.</summary>
     public float addCrticalDamageValue;
 
     /// <summary>The chance that the hit after a critical one is critical, too.</summary>

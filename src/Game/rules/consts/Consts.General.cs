@@ -171,9 +171,8 @@ static partial class Consts
     public const int SecondsBetweenRaids = const_monster_wave_time_long;
 
     /// <summary>
-    /// Seconds from the travelling merchant's first coming to his second. When he is noticed late, his next coming is still
-    /// counted in steps of this length. Noticed at once, he comes every hour: see
-    /// <see cref="Map_998_trip_shop.SecondsToNext"/>.
+    /// Seconds from the travelling merchant's first visit to his second. The times of his later visits are worked out
+    /// with this number, too: see <see cref="Map_998_trip_shop.SecondsToNext"/>.
     /// </summary>
     public const int const_trip_shop_time_long = 7200;
 

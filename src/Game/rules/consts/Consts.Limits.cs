@@ -48,13 +48,19 @@ static partial class Consts
 
     public const int TopShelterLevel = const_cur_version_baseCity_lv_open_number;
 
-    /// <summary>The floor at which the abyss ends. Nobody gets into it: a player who has come to it has passed all the others.</summary>
+    /// <summary>
+    /// The floor at which the abyss ends.
+    /// It can't be entered: a player who reaches it has passed all floors of the abyss.
+    /// </summary>
     public const int const_cur_version_max_deep_hole_level = 501;
 
     /// <inheritdoc cref="const_cur_version_max_deep_hole_level"/>
     public const int EndOfAbyss = const_cur_version_max_deep_hole_level;
 
-    /// <summary>The floor at which the mine ends. Nobody gets onto it: a player who has come to it has passed all the others, and the entry shows "暂未开启".</summary>
+    /// <summary>
+    /// The floor at which the mine ends.
+    /// It can't be entered: a player who reaches it has passed all floors of the mine, and the entry shows "暂未开启".
+    /// </summary>
     public const int const_cur_version_max_kuang_dong_level = 501;
 
     /// <inheritdoc cref="const_cur_version_max_kuang_dong_level"/>

@@ -138,8 +138,8 @@ public sealed class MonsterSeek : PathAgentMovement
     }
 
     /// <summary>
-    /// Puts a monster that is stuck back on firm ground, and gives it up later.
-    /// Otherwise it would keep a gate shut that waits for its death.
+    /// Puts a monster that is stuck back on walkable ground, and removes it if it stays stuck for long.
+    /// A gate that waits for the monster's death would otherwise never open.
     /// </summary>
     private void WatchProgress()
     {

@@ -6,7 +6,7 @@ namespace EmberWilds;
 public sealed class MonsterWait : TreeTask
 {
     /// <summary>
-    /// How many frames a round of attack loses, since each step ends with a frame.
+    /// How many frames one attack loses between its steps, since each step lasts until the end of a frame.
     /// The first pause is shorter by these frames, or monsters would be slower on a slow machine.
     /// </summary>
     private const float FramesLostInARound = 3.5f;
@@ -71,7 +71,10 @@ public sealed class MonsterWait : TreeTask
             _waitsUntil = Math.Max(_waitsUntil, vMonster.strikesFrom);
     }
 
-    /// <summary>Ends the pause. A monster without stats waits for them, and none strikes while a talk holds the player.</summary>
+    /// <summary>
+    /// Ends the pause.
+    /// A monster without stats waits until it has them, and no monster strikes while the player is in a talk.
+    /// </summary>
     protected override TaskStatus OnUpdate()
     {
         if (!isMoveBefore && Registry.InControl == Guide.Scene)

@@ -6,8 +6,8 @@ namespace EmberWilds;
 public partial class V_Monster
 {
     /// <summary>
-    /// The share of the player's full health that a blow takes if the boss keeps a summon for when its health is low.
-    /// The entry of a summon has a monster's name where other entries have this share.
+    /// The share of the player's full health that a boss's blow takes while the boss saves a summon for when its health
+    /// is low. The entry of a summon can't give this share: it has a monster's name in that place.
     /// </summary>
     private const float HealthShareOfKeptSummon = 0.04f;
 

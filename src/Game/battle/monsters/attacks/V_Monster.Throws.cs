@@ -1,6 +1,7 @@
 namespace EmberWilds;
 
-// What the monster throws at somebody who keeps away. With an empty hand it has to come itself.
+// What the monster throws at somebody who keeps away.
+// A monster whose hand is empty has to come nearer itself.
 public partial class V_Monster
 {
     /// <summary>The part of the monster's figure that it throws; empty for a monster that grows what it throws, and never runs out of it.</summary>

@@ -5,7 +5,7 @@ namespace EmberWilds;
 /// <summary>A monster's shot. It flies straight on, far past its aim, until it hits something that stops it.</summary>
 public class V_Monster_Bullet : Component
 {
-    /// <summary>Given as the muzzle's number, this lets the bullet leave the second muzzle and miss the aim.</summary>
+    /// <summary>A special number for the muzzle: the bullet leaves the second muzzle and misses the aim.</summary>
     public const int ScatteredFromSecondMuzzle = 12;
 
     private const float PastTheAim = 20,

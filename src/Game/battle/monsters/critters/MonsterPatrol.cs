@@ -27,7 +27,8 @@ public sealed class MonsterPatrol : WalkerMovement<V_Worm>
         if (!isSeen || Waypoints.Count < 2 || HasPath())
             return TaskStatus.Running;
         WalkTo(Waypoints[waypointIndex % Waypoints.Count].Position);
-        // Chosen here, so that the critter also goes on when it stands on the point already or can't get there
+        // The next point is chosen already here, so that the critter also goes on when it stands on the point or can't
+        // get there
         ChooseAnotherPoint();
         return TaskStatus.Running;
     }

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Which monsters come to a fight, and where
 public partial class SpawnArea
 {
-    /// <summary>Given instead of a list of kinds, this lets each point bring its own kind.</summary>
+    /// <summary>Stands in place of a list of kinds: each point then brings its own kind.</summary>
     private const List<SceneObject>? KindsOfEachPoint = null;
 
     public SpawnPoint[] spawnsArr = [];

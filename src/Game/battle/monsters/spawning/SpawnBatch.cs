@@ -48,7 +48,7 @@ public readonly record struct SpawnBatch(
         if (Registry.IsInChapter)
         {
             int difficulty = Registry.Player.getCurDifficult();
-            // In a house as many come as are planned
+            // In a house exactly the planned number of monsters comes
             if (difficulty < Difficulty.Hard || name.Contains("no_much") || Registry.PlayersRoom != null)
                 return new(planned, IsElite: false, Source.Points);
             var (ordinary, littleBosses) = InChapter(planned, difficulty, isInRoom);

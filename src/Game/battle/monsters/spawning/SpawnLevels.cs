@@ -41,7 +41,7 @@ public static class SpawnLevels
                 : InAbyss(player.NextNightmareAbyssFloor, isNightmare: true);
         if (Registry.IsVisiting || Registry.IsInRainbow || Registry.IsInStageChallenge)
             return level;
-        // Five more for each ten levels that the player has above 20
+        // The monsters get five levels more for each ten levels that the player has above 20
         if (Registry.IsInLimitChallenge)
             return level
                 + Consts.const_JiXian_floor_level[Registry.LimitChallengeStreet - 1]

@@ -6,7 +6,11 @@ namespace EmberWilds;
 /// </summary>
 public sealed class DropControlInfo(bool is_no_drop_blood, bool is_drop_item_in_place)
 {
-    /// <summary>Whether blood is unwanted here. It is only noted, for scripts: blood stays all the same.</summary>
+    /// <summary>
+    /// Whether blood is unwanted here.
+    /// The game only stores this for scripts.
+    /// Blood falls here all the same.
+    /// </summary>
     public bool is_no_drop_blood = is_no_drop_blood;
 
     /// <summary>Whether things fall right at the feet of the one who drops them.</summary>

@@ -32,8 +32,8 @@ public partial class V_Player
     private bool _fellWithoutDodging;
 
     /// <summary>
-    /// Whether the player has held out to the end of a mode's time.
-    /// Its last second kills him, too, but he is to read what he has gained.
+    /// Whether the player has lived to the end of a mode's time.
+    /// The end of the time kills him, too, but then he reads what he has gained.
     /// </summary>
     private static bool HasHeldOut =>
         (Registry.IsInWorldBossFight || Registry.IsInForest) && Registry.Hud is { ModeSecondsLeft: <= 0 };

@@ -3,7 +3,10 @@ namespace EmberWilds;
 // How fast the player's gun shoots, and the click of an empty one
 public partial class V_Player
 {
-    /// <summary>Up to how many seconds late a shot counts as held up by the frame. The next shot then makes up for it.</summary>
+    /// <summary>
+    /// The longest delay of a shot, in seconds, that is blamed on the frame rate.
+    /// The next shot then comes earlier by this delay.
+    /// </summary>
     private const float LongestDelay = 0.07f;
 
     private void PullTrigger()

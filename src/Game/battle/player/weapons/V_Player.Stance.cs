@@ -20,7 +20,7 @@ public partial class V_Player
 
     /// <summary>
     /// Real seconds that are left of <see cref="KeepsFacingTarget"/>.
-    /// At first it runs out two seconds after the player has come, without any shot.
+    /// The first value ends it two seconds after the player's arrival, if he hasn't shot by then.
     /// </summary>
     public float checkShootFightingTip = 2;
 

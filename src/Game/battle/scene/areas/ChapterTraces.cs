@@ -38,7 +38,7 @@ public static class ChapterTraces
     private static bool AreKept =>
         Registry.IsInChapter && !Registry.IsChapterWonOrBossEntering && !IsInTutorial;
 
-    /// <param name="what">A count that says nothing of what the player has done.</param>
+    /// <param name="what">The name of a note that says nothing about the player's deeds, such as that of the waiting survivor.</param>
     public static bool HasAnyBut(string what) => Without(what) != Chapter;
 
     /// <summary>Forgets all traces, when the player begins a chapter at its start.</summary>

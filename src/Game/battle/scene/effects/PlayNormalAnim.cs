@@ -4,8 +4,8 @@ namespace EmberWilds;
 public class PlayNormalAnim : Component
 {
     /// <summary>
-    /// The values of <see cref="animType"/>.
-    /// The effect's lifetime begins when its state ends, when it is played, or when it appears.
+    /// The values of <see cref="animType"/>, which say when the effect's lifetime begins: when its state ends, when it
+    /// is played, or when it appears.
     /// </summary>
     public const int Animated = 1,
         Still = 2,

@@ -26,7 +26,7 @@ public class V_Search : SearchZone
     /// <summary>Whether people can walk through the spot once it is searched.</summary>
     public bool isDeadCloseBox;
 
-    /// <summary>Whether the spot never searches itself, however lucky the player is.</summary>
+    /// <summary>Whether the player's chance of an instant search doesn't count for this spot.</summary>
     public bool hasCheckAutoSearch;
 
     /// <summary>Where the things come out of the spot.</summary>

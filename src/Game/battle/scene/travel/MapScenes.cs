@@ -54,7 +54,7 @@ public static class MapScenes
 
     /// <summary>
     /// The scene of a chapter.
-    /// Hubs, the second parts of long chapters and the modes whose maps are streets like theirs have such scenes, too.
+    /// Hubs, the second parts of long chapters and some modes with streets have such scenes, too.
     /// </summary>
     [SceneName]
     private static string Chapter(

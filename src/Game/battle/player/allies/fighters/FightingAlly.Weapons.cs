@@ -16,7 +16,7 @@ public abstract partial class FightingAlly
     /// <summary>The sign above the ally's head, which fills as long as the reload takes.</summary>
     public Effect reloadAnim;
 
-    /// <summary>Game time before which no hit sets anything off.</summary>
+    /// <summary>Game time before which the ally's hits set off nothing from his gear.</summary>
     public float castByHurtTime;
 
     /// <summary>Where the ally aims: at his target, or at the player if the target has gone meanwhile.</summary>

@@ -25,8 +25,9 @@ public partial class V_FollowerFight
     public bool nextShootMustBaoJiX3;
 
     /// <summary>
-    /// Whether the shots of a combo fly as charged arrows.
-    /// No shot ends this. It stays until a later attack tries a talent that the follower doesn't call out.
+    /// Whether the follower's shots fly as charged arrows, as they do after a combo.
+    /// A shot doesn't end this.
+    /// It ends when <see cref="checkCastSkillNow"/> tries a talent that the follower doesn't call out.
     /// </summary>
     public bool nextShootCombo5;
 

@@ -25,7 +25,7 @@ public partial class V_FollowerFight
                 return replacesAttack;
             }
             TryLuck(skill.talentBase);
-            nextShootCombo5 = false; // up to here the shots after a combo flew as charged arrows
+            nextShootCombo5 = false; // ends the charged arrows after a combo
         }
         return false;
     }

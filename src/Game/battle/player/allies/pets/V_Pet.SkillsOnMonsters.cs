@@ -4,8 +4,8 @@ namespace EmberWilds;
 public partial class V_Pet
 {
     /// <summary>
-    /// How often a monster counts as having guarded once a pet has broken its guard.
-    /// No monster may guard so often, so it never guards again.
+    /// The number of guards that is noted for a monster when a pet breaks its guard.
+    /// No kind may guard so often, so the monster never guards again.
     /// </summary>
     private const int AllGuards = 3;
 

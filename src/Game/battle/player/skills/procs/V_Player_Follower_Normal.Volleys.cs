@@ -20,7 +20,10 @@ public partial class V_Player_Follower_Normal
     /// <summary>Game time from which swords may be thrown again.</summary>
     public float next_guang_jian_cast;
 
-    /// <summary>Lets chance decide how many balls of each element fly, up to a number each. False when none does.</summary>
+    /// <summary>
+    /// Lets chance decide how many balls of each element fly, up to a number for each element.
+    /// False when no ball flies.
+    /// </summary>
     public bool RollVolley(int mostLightning, int mostFire, int mostIce, float chance = VolleyChance)
     {
         int most = IsHero ? MostBallsOfHero : int.MaxValue,
@@ -57,7 +60,7 @@ public partial class V_Player_Follower_Normal
 
     private int RollBalls(int ballKind, int mostOfElement, int most, float chance)
     {
-        // none, or one, or more with a falling chance
+        // no ball, or one, or more with a falling chance
         int count = Math.Min(most, Util.rndFireCount(mostOfElement, chance));
         if (count > 0)
             ThrowSoon(ballKind, count);

@@ -10,7 +10,7 @@ public class Map_Forst_Load : Component
 
     /// <summary>
     /// The guardians of each day, each with a <see cref="Normal_Boss_Service"/>.
-    /// A guardian is null on the days that don't lead to this clearing.
+    /// The field of a day that doesn't lead to this clearing is null.
     /// </summary>
     public SceneObject? boss_day_1,
         boss_day_2,

@@ -24,7 +24,7 @@ public class M_Mi_Jing_Reward_Box : GuardedBox
     protected override int Kind =>
         Registry.IsBreakingUpMeeting ? SupplyBox.BrokenUpMeeting : SupplyBox.Headquarters;
 
-    /// <summary>So high that ordinary monsters never keep the box shut. Only elites do.</summary>
+    /// <summary>The limit is so high that ordinary monsters never keep the box shut. Only elites do.</summary>
     protected override int TooManyMonsters => 9999;
     protected override string Refusal => "先消灭掉所有精英怪后可打开物资箱";
 

@@ -4,8 +4,8 @@ using System.Text;
 namespace EmberWilds;
 
 /// <summary>
-/// The ranking of the day's best against the world boss and the player's own line, as the display shows them.
-/// Damage is counted in ten thousands.
+/// The ranking of the day's best players against the world boss, with the player's own line below it, as the display
+/// shows it. Damage is counted in ten thousands.
 /// </summary>
 public static class DamageBoard
 {
