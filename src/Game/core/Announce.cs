@@ -2,8 +2,8 @@ namespace EmberWilds;
 
 /// <summary>Tells a window or an actor what has happened to a model. The model lives on when the view fails.</summary>
 /// <remarks>
-/// Give each lambda one call: a fault ends the lambda, and would hide a second. Models call each other and the server directly.
-/// Calls that come many times a second do without this guard: <c>Registry.Hud?.updateBar(…)</c>.
+/// Give each lambda only one call: after a fault, the rest of the lambda is skipped. Models call each other and the
+/// server directly, without this guard. So do calls that come many times a second: <c>Registry.Hud?.updateBar(…)</c>.
 /// </remarks>
 public static class Announce
 {
@@ -20,7 +20,7 @@ public static class Announce
         }
     }
 
-    /// <summary>Tells several listeners, in order. A fault in one doesn't keep the news from the next.</summary>
+    /// <summary>Calls several listeners, in order. If one fails, the others are still called.</summary>
     public static void ToEach(params ReadOnlySpan<Action> listeners)
     {
         foreach (var listener in listeners)

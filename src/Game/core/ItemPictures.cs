@@ -8,7 +8,9 @@ public static class ItemPictures
     public static string Icon([CheckedWith("Item.imgId, 9031..9034, 90512, 242011")] int imgId) =>
         $"Res_Texture/item/item_{imgId}";
 
-    /// <summary>The picture of an item as it looks now: gear that counts for a set wears the set's trimmings.</summary>
+    /// <summary>
+    /// The picture of an item as it looks now: gear that counts for a set is drawn with the set's decoration.
+    /// </summary>
     public static string Icon(CollectObj item) =>
         WearsTrim(item) ? Pictures.Layered(Icon(item.Record.imgId), Trim(item)) : Icon(item.Record.imgId);
 
@@ -25,12 +27,12 @@ public static class ItemPictures
     [PictureName]
     public static string InHand([CheckedWith("Item.imgId type=4")] int imgId) => Icon(imgId) + "_held";
 
-    /// <summary>The picture of a worn piece, on the figure of the player's sheet.</summary>
+    /// <summary>The picture of a worn piece of gear, for the hero's figure on the player's sheet.</summary>
     [PictureName]
     public static string Worn([CheckedWith("Item.imgId type=7")] int imgId) =>
         $"Res_Texture/ui/#player_clothes/item_{imgId}";
 
-    /// <param name="plain">The piece itself on the figure.</param>
+    /// <param name="plain">The picture of the worn piece without a set's decoration.</param>
     public static string Worn(CollectObj item, string plain) =>
         WearsTrim(item)
             ? Pictures.Layered(plain, TrimWorn(item.GearSet, item.Record.subType, item.Record.rarity))
@@ -85,7 +87,7 @@ public static class ItemPictures
     [PictureName]
     public static string GemMark([CheckedWith("1..8")] int rarity) => $"Res_Texture/ui/rock_tip_{rarity}";
 
-    /// <summary>An accessory's mark, as <see cref="GemMark"/>.</summary>
+    /// <summary>The small mark on a worn thing that has an accessory in a socket.</summary>
     [PictureName]
     public static string StoneMark([CheckedWith("1..8")] int rarity) => $"Res_Texture/ui/stone_tip_{rarity}";
 

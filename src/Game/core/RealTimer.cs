@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A wait on real time. Setting it again replaces the wait before, and costs no memory.</summary>
+/// <summary>A wait in real time. Setting it again replaces the earlier wait, and allocates no memory.</summary>
 public struct RealTimer
 {
     private float? _endsAt;

@@ -1,9 +1,12 @@
 namespace EmberWilds;
 
-// Small rules of the account: its VIP level and the letters of the letter box's looks
+// The player's VIP level and power, and the letters that some looks of the shelter's letter box bring
 public static partial class Util
 {
-    /// <summary>The highest total in yuan for VIP level 2, 3, 4 …</summary>
+    /// <summary>
+    /// Totals in yuan. A player who has paid more than the first total has VIP level 3, more than the second
+    /// level 4, and so on.
+    /// </summary>
     private static readonly int[] VipTotals = [6, 60, 98, 198, 328, 648, 1296, 2592, 3888, 5184, 6480];
 
     /// <summary>The player's VIP level from 1 to 13, by the total that he has ever charged.</summary>

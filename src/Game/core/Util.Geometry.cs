@@ -12,7 +12,10 @@ public static partial class Util
 
     public static Vector2 midForTwoPos(Vector2 a, Vector2 b) => (a + b) / 2;
 
-    /// <summary>Degrees between the ways to two places; negative when the second lies above <paramref name="origin"/>.</summary>
+    /// <summary>
+    /// The angle in degrees between the directions from <paramref name="origin"/> to two places; negative when
+    /// the second place lies above <paramref name="origin"/>.
+    /// </summary>
     public static float Angle3Pos(Vector2 origin, Vector2 first, Vector2 second)
     {
         Vector2 u = first - origin,

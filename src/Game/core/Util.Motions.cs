@@ -27,7 +27,7 @@ public static partial class Util
     }
 
     /// <summary>Shows a list from its cell number <paramref name="firstCell"/> on; 1 is the start.</summary>
-    /// <param name="direction">Changes nothing: the view knows its own direction.</param>
+    /// <param name="direction">Not used: the view knows its own direction.</param>
     public static void scroll(
         ScrollView scrollView,
         float firstCell,
@@ -35,9 +35,9 @@ public static partial class Util
         ScrollDirection direction = default
     ) => scrollView.ScrollTo((firstCell - 1) * cellUnitSize);
 
-    /// <summary>Moves a list on by <paramref name="moveCount"/> cells less one.</summary>
-    /// <param name="strength">Changes nothing: all lists move alike.</param>
-    /// <param name="direction">Changes nothing: the view knows its own direction.</param>
+    /// <summary>Scrolls a list forward by one cell less than <paramref name="moveCount"/>.</summary>
+    /// <param name="strength">Not used: all lists move alike.</param>
+    /// <param name="direction">Not used: the view knows its own direction.</param>
     public static void smoothScroll(
         ScrollView scrollView,
         float moveCount,

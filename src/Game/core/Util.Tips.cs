@@ -11,7 +11,7 @@ public static partial class Util
     /// <summary>The value to which a full counter falls back. It is still more than any <c>mostTimes</c>.</summary>
     private const int CounterAfterTop = 100;
 
-    /// <summary>Notes something that counts once in a life. True when this is the first time.</summary>
+    /// <summary>Notes an event that counts only once in the player's life. True when this is the first time.</summary>
     public static bool MarkFirstTime(string key) => HappensAtMost(key, mostTimes: 1, countsAsUse: true);
 
     /// <summary>Notes that something has happened, so that <see cref="HasNeverHappened"/> is false for it.</summary>

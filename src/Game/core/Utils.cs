@@ -36,7 +36,9 @@ public static class Utils
         return made;
     }
 
-    /// <summary>A child by name or path, else the first one found below the children.</summary>
+    /// <summary>
+    /// Finds a child by name or path. If there is none, the first match further down the tree is returned.
+    /// </summary>
     public static SceneObject? FindTheChild(SceneObject goParent, string childName)
     {
         if (goParent.Child(childName) is { } child)

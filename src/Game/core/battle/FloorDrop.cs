@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>The path of one dropped thing to the floor. Several things fan out to both sides.</summary>
+/// <summary>
+/// The path of one dropped thing to the floor. Several things that are dropped together fan out to both sides.
+/// </summary>
 public sealed class FloorDrop
 {
     private const float UsualFall = 1,

@@ -7,7 +7,7 @@ public static partial class NumberUtil
 {
     private const string Characters = "0123456789+-ABCDEFGHIJKLMNOPQRSTUVWXYZ";
 
-    /// <summary>The highest heal that a number shows. A monster may heal more.</summary>
+    /// <summary>The highest healing that a number shows, even if a monster heals more.</summary>
     private const long HighestHeal = 2_100_000_000;
 
     /// <summary>
@@ -20,7 +20,8 @@ public static partial class NumberUtil
     /// <summary>Shows a number over a monster or a thing that breaks. Players can switch numbers off, but still see that a monster blocked or resisted.</summary>
     /// <param name="origin">Where the blow came from: the number moves away from there.</param>
     /// <param name="middle">The middle of what was hit.</param>
-    /// <param name="isByAlly">True for the player's company: his own hits stand out from theirs.</param>
+    /// <param name="isByAlly">True for a hit by an ally of the player, whose numbers look different from the player's
+    /// own.</param>
     public static void showDamage(
         Vector2 origin,
         DamageObj damage,
@@ -36,7 +37,7 @@ public static partial class NumberUtil
         Registry.FloatingNumbers?.Show(TextFor(damage), origin, damage, middle, isMonster, isByAlly);
     }
 
-    /// <param name="fighter">The one over whom the number floats: a <see cref="FighterId"/>.</param>
+    /// <param name="fighter">The fighter over whom the number floats: a <see cref="FighterId"/>.</param>
     public static void showPlayerDamage(DamageObj damage, int fighter)
     {
         if (!Registry.ShowsDamage)

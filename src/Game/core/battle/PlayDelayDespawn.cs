@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>How an object leaves the map: back to its pool, out of the picture, for good, or switched off.</summary>
+/// <summary>How an object leaves the map: back to its pool, moved out of sight, destroyed, or switched off.</summary>
 public enum Normal_Despawn_Type
 {
     despawn,
@@ -35,8 +35,8 @@ public class PlayDelayDespawn : Component
     public Drawable? sp;
 
     /// <summary>
-    /// Counts the lives of this object. Pools hand it out again and again, and a plan of an earlier life must not end a
-    /// later one.
+    /// Counts how often a pool has handed out this object. A removal that was planned for an earlier use must
+    /// not end a later one.
     /// </summary>
     private int _life;
 

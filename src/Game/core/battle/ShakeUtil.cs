@@ -25,7 +25,7 @@ public static class ShakeUtil
     }
 
     /// <summary>How far the object is moved away in one step; a magnitude of 10 is up to 1.5 units.</summary>
-    /// <param name="duration">Changes nothing.</param>
+    /// <param name="duration">Not used.</param>
     public static Vector2 getCurPos(float duration, float magnitude)
     {
         float most = MapFloat(magnitude, inMin: 0, inMax: 10, outMin: 0, outMax: 1.5f);

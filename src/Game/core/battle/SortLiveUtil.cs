@@ -21,7 +21,10 @@ public partial class SortLiveUtil : Component
         OtherPlayer = 5,
         Player = 11;
 
-    /// <summary>The answers of <see cref="isMinBack"/>. An object that stands behind several buildings is drawn behind the one furthest back.</summary>
+    /// <summary>
+    /// The possible results of <see cref="isMinBack"/>. An object that stands behind several buildings is
+    /// drawn behind the one furthest back.
+    /// </summary>
     public const int BehindThis = 1,
         BehindAnother = 2,
         NotInZone = 3;
@@ -89,8 +92,8 @@ public partial class SortLiveUtil : Component
     }
 
     /// <summary>
-    /// Adds the object to the sorted ones. With <paramref name="isEvenHidden"/> a hidden object, or one behind a
-    /// building, is added, too.
+    /// Adds the object to the list of sorted objects. With <paramref name="isEvenHidden"/> this includes
+    /// objects that are hidden or behind a building.
     /// </summary>
     public void addMyToAllList(bool isEvenHidden = false)
     {

@@ -55,8 +55,8 @@ public static partial class Util
     }
 
     /// <summary>Whether the player may go on: fewer than <paramref name="tooManyMonsters"/> enemies are left, and no elite or boss.</summary>
-    /// <param name="saysWhyNot">Tells the player what is left to do.</param>
-    /// <param name="removesLastMonsters">Takes the rest away when the way is open.</param>
+    /// <param name="saysWhyNot">Whether to tell the player what is left to do.</param>
+    /// <param name="removesLastMonsters">Whether to remove the last monsters when the way is open.</param>
     public static bool IsAreaCleared(
         bool saysWhyNot = false,
         bool removesLastMonsters = false,
@@ -70,7 +70,7 @@ public static partial class Util
     )
     {
         int left = CountEnemies(out bool isBossAlive);
-        // In the archive the way is open with a boss alive, once the chapter is won
+        // In the archive the way opens when the chapter is won, even if a boss is alive
         if (isBossAlive && Registry.Player.getCurMapId() != MapId.Archive)
             return Refuse("消灭掉精英怪或首领可继续前进", saysWhyNot);
         if (!Registry.IsChapterWonOrBossEntering && (isBossAlive || left >= tooManyMonsters || IsFightComing))
@@ -81,8 +81,8 @@ public static partial class Util
     }
 
     /// <summary>
-    /// Whether the archery challenge still has monsters to come. Without this question a fast runner would be at the
-    /// exit before the first one has appeared.
+    /// Whether more monsters of the archery challenge are still to appear. Otherwise a fast runner could leave
+    /// before the first one has appeared.
     /// </summary>
     private static bool IsFightComing =>
         Registry.IsInArchery
@@ -122,7 +122,7 @@ public static partial class Util
         }
     }
 
-    /// <summary>The child that holds all objects that go when the room goes.</summary>
+    /// <summary>The child object that holds everything that is removed together with the room.</summary>
     public static SceneObject getTmpChild(SceneObject parent) =>
         parent.Child(RoomNode) ?? new SceneObject(parent.World, RoomNode, parent);
 

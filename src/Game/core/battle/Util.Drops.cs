@@ -10,10 +10,7 @@ public static partial class Util
 
     private const float CasingSpread = 20;
 
-    /// <summary>
-    /// How many times a day the world boss drops things. After that it leaves nothing. How many things it drops each
-    /// time doesn't matter.
-    /// </summary>
+    /// <summary>How many times a day the world boss drops things, however many things each drop has.</summary>
     private const int MostBossDrops = 30;
 
     /// <summary>Lays all things of a drop around the dropper, one by one, and returns how many there are.</summary>

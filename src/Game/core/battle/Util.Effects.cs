@@ -5,7 +5,7 @@ public static partial class Util
 {
     private const float FeltDistance = 8;
 
-    /// <param name="Count">How many jolts; 0 = as many as the caller says.</param>
+    /// <param name="Count">The number of jolts; 0 = the caller chooses it.</param>
     /// <param name="Least">The least distance by which each jolt throws the camera.</param>
     private readonly record struct Shake(
         float Strength,
@@ -58,7 +58,7 @@ public static partial class Util
     }
 
     /// <summary>Shakes the camera. Only one shake runs at a time; calls during a shake do nothing.</summary>
-    /// <param name="objName">Changes nothing.</param>
+    /// <param name="objName">Not used.</param>
     public static void shakeCamera(int shakeKind, string objName = "", int jolts = 1)
     {
         if (Registry.MustShakeWait)
@@ -69,7 +69,7 @@ public static partial class Util
         Timeline.Plan(shake.SecondsUntilNext, () => Registry.MustShakeWait = false);
         Registry.cameraShake?.ShakeNow(
             new(strength),
-            shake.SecondsUntilNext, // changes nothing, for the number of jolts ends the shake
+            shake.SecondsUntilNext, // has no effect, since the number of jolts ends the shake
             shake.Count == 0 ? jolts : shake.Count,
             shake.Least
         );

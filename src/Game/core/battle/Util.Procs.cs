@@ -16,7 +16,7 @@ public static partial class Util
     public static bool rndFire(GDEEquipEpicRootData? epic) =>
         epic != null && rndFloat(0, 1) <= epic.value1_float;
 
-    /// <summary>Returns the super affix of a kind that acts on this hit of the player; null when none does.</summary>
+    /// <summary>Returns a super affix of the given kind if one acts on this hit of the player, otherwise null.</summary>
     /// <param name="whereToLook">With <see cref="AllThatHeCarries"/>, pets, body tools and kits count too when the weapon has none.</param>
     public static GDEEquipEpicRootData? checkFireWpEpic(int epicType, int whereToLook)
     {
@@ -67,7 +67,7 @@ public static partial class Util
     private static GDEEquipEpicRootData? Acting(CollectObj? item, int affixKind) =>
         Rolled(item?.SuperAffix1, affixKind) ?? Rolled(item?.SuperAffix2, affixKind);
 
-    /// <summary>Rolls once for a tool or kit: two affixes of one kind have one chance together.</summary>
+    /// <summary>Rolls once for a tool or kit, even if it has two affixes of the kind.</summary>
     private static GDEEquipEpicRootData? ActingOnce(CollectObj? item, int affixKind) =>
         Rolled(item?.SuperAffix1?.type == affixKind ? item.SuperAffix1 : item?.SuperAffix2, affixKind);
 

@@ -42,7 +42,7 @@ public class UI_KEY : Component, ITouched
 
     public void OnPress(bool isPressed)
     {
-        bool asks = isPressed && Object.Find<Button>() is not { IsHeldByKey: true }; // not for a key: a player who holds Shift just runs on
+        bool asks = isPressed && Object.Find<Button>() is not { IsHeldByKey: true }; // a button held by a key explains nothing: a player who holds Shift only wants to go on running
         PressedAt = asks ? Clock.Now : NotPressed;
         _heldSince = isPressed ? Clock.Now : NotPressed;
         if (isPressed)
@@ -65,8 +65,8 @@ public class UI_KEY : Component, ITouched
     }
 
     /// <summary>
-    /// Notes whether the mouse points at the button. This only counts when the mouse has moved here, not when the
-    /// button has moved under the mouse. A player who goes on by keyboard has read enough.
+    /// Notes whether the mouse points at the button. This counts only when the mouse has moved onto the
+    /// button, not when the button has moved under the mouse. Pressing a key hides the skill's description.
     /// </summary>
     private void FollowMouse()
     {
@@ -114,8 +114,8 @@ public class UI_KEY : Component, ITouched
         };
 
     /// <summary>
-    /// Cuts the experience from a skill's text, such as "（20经验）". It tells what the thing is worth as food for another,
-    /// which doesn't matter in a fight.
+    /// Removes the experience from a skill's text, such as "（20经验）". That number only matters when the thing
+    /// is used up to raise another one.
     /// </summary>
     public static string WithoutExperience(string text)
     {

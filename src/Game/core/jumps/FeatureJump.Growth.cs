@@ -49,7 +49,7 @@ public sealed partial class FeatureJump
     {
         Registry.RewardWindows.openPetList(ItemView.PetLoadout);
         var pets = player.Pets.InSlots;
-        // a place in the list, not a pet
+        // The index of a slot in the list of pets
         int slot = toWeakestThing ? Lowest(pets, (_, i) => levelOfSlot(i)) : Util.getRndItemInList(pets);
         if (slot < 0)
             return;
@@ -79,7 +79,7 @@ public sealed partial class FeatureJump
         if (slot < 0)
             return;
         hud.viewChooseKitInfo(slot);
-        hud.LetNextWindowOpen(); // the bag has only just opened
+        hud.LetNextWindowOpen(); // the bag has just opened, and would otherwise keep the next window closed for a moment
         hud.itemInfoLevelUpKitBtnClick();
     }
 

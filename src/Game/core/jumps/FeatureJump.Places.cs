@@ -220,7 +220,7 @@ public sealed partial class FeatureJump
     private Stop AnySkinSource()
     {
         var (point, facility) = World.Current.Chance.Pick([
-            // the points above at which each facility stands
+            // Each facility with its landing point, as in the list above
             (12, SkinGroup.Shelter),
             (4, SkinGroup.Science),
             (7, SkinGroup.StoneBench),

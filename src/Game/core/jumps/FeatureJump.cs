@@ -27,7 +27,7 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
 
     /// <summary>The reason why the player can't go to a feature yet; null when he can.</summary>
     public string? Obstacle(int code) =>
-        code == FeatureKind.Skins ? ObstacleTo(MapId.Shelter) // any of the shelter's places will do, and one is drawn at each call
+        code == FeatureKind.Skins ? ObstacleTo(MapId.Shelter) // a skin can come from any of several places in the shelter, and each call picks one at random
         : Find(code) is not { } stop ? Gate(LevelOfWindow(code)) ?? ObstacleToGuild(code)
         : IsAt(stop.Map) ? Gate(stop.Level)
         : Obstacle(stop);

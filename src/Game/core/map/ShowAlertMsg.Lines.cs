@@ -37,8 +37,8 @@ public partial class ShowAlertMsg
         barkKey.Length > 0 && !isChat && !IsMemory && !barkKey.StartsWith(Thoughts);
 
     /// <summary>
-    /// Lets the hero say what he thinks of the boss's words, once in his life. The boss speaks in a fight, so the
-    /// hero's thoughts wait until the fight is over.
+    /// Lets the hero comment on the boss's words, once in his life. The boss speaks in a fight, so the hero
+    /// waits until the fight is over.
     /// </summary>
     private static void WonderAtMutter()
     {

@@ -13,7 +13,9 @@ public partial class ShowAlertMsg : Component
         FirstMutter = "first_mutter",
         Hero = "围巾";
 
-    /// <summary>Seconds after a scene in which no memory is spoken, so that the scene's last words can sink in.</summary>
+    /// <summary>
+    /// Seconds after a scene in which the hero speaks no memory, so that the scene's last words can sink in.
+    /// </summary>
     private const float SecondsOfSilence = 20;
 
     public string showMsg = NoText,
@@ -62,7 +64,7 @@ public partial class ShowAlertMsg : Component
         isOther_9,
         isOther_10;
 
-    /// <summary>Whether the place speaks only once, and again after the player has died.</summary>
+    /// <summary>Whether the place speaks only once. After the player's death it speaks once more.</summary>
     public bool isOnce = true;
 
     /// <summary>True when all texts of the place have been said.</summary>
@@ -77,9 +79,7 @@ public partial class ShowAlertMsg : Component
     /// </summary>
     public float sight;
 
-    /// <summary>
-    /// True for a text that the player must hear. It is said before he is out of sight, even in a fight.
-    /// </summary>
+    /// <summary>True for a text that the player must hear. It is said even in a fight, before he is out of sight.</summary>
     public bool isPlot;
 
     /// <summary>A key of map_events.csv, whose lines replace the texts above.</summary>
@@ -119,7 +119,7 @@ public partial class ShowAlertMsg : Component
 
     protected override void OnTriggerEnter(Collider mine, Collider other)
     {
-        // People who mutter are silent while others talk
+        // People who mutter stay silent while somebody else talks
         bool isDone = (isOnce && isSayEnd) || (chatter.Length > 0 && Words is { IsIdle: false });
         bool isDisturbing = IsMemory && Words is { SecondsSinceScene: < SecondsOfSilence };
         if (other.Object.Tag != "player_tag" || isDone || isDisturbing)
@@ -189,7 +189,7 @@ public partial class ShowAlertMsg : Component
         {
             if (line.Text != NoText)
                 SayAfter(after, line);
-            after += line.Seconds; // also for texts that say nothing
+            after += line.Seconds; // empty texts take their time, too
         }
     }
 

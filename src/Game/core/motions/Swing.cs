@@ -25,7 +25,7 @@ public abstract class Swing : Component
     /// <summary>Starts the next half of the swing, to the other end.</summary>
     protected abstract void Turn();
 
-    /// <summary>Flips a switch and returns its value before.</summary>
+    /// <summary>Flips a flag and returns its old value.</summary>
     protected static bool FlippedFrom(ref bool isThere) => !(isThere = !isThere);
 
     protected Tween ScaleTo(float scale) => World.Tweens.Scale(Object, new(scale), skipTime).StartedBy(this);

@@ -15,7 +15,7 @@ public class TweenMoveLoop : Swing
     public float moveTipX,
         moveTipY;
 
-    /// <summary>If not 0, the middle of the swing is the object's present place.</summary>
+    /// <summary>If this isn't 0, the object swings around the place where it is now.</summary>
     public float initXOuter,
         initYOuter;
 

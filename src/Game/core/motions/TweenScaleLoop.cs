@@ -22,7 +22,7 @@ public class TweenScaleLoop : Swing
             : isInitScaleZero ? 0
             : scaleDown
         );
-        if (!isOne) // at the start of the swing the first way leads nowhere: the object waits there for its length
+        if (!isOne) // the object already has the size to which the first half leads, so it waits for that half's length
             isScale0 = !isInitScaleZero;
         skipTimeTip = 0;
     }

@@ -11,7 +11,10 @@ public class UI_Loop_Anim : Component
         delayTimeTip;
     public Image? mySprite;
 
-    /// <summary>Names of pictures, which only scripts fill; each round plays one of the first <see cref="anim_kinds"/> lists.</summary>
+    /// <summary>
+    /// Lists of picture names, filled only by scripts. Each round plays one of the first <see
+    /// cref="anim_kinds"/> lists.
+    /// </summary>
     public List<string> m_SpriteDatas = [],
         m_SpriteDatas_2 = [],
         m_SpriteDatas_3 = [],
@@ -93,7 +96,7 @@ public class UI_Loop_Anim : Component
             curIdx = 0;
             genNextPlaySet();
         }
-        bool isSwing = curIdx is 11 or 32 or 38 or 46 or 52 or 55; // at these pictures a light sword, shown here by a script, would hum
+        bool isSwing = curIdx is 11 or 32 or 38 or 46 or 52 or 55; // a script can show a light sword here, which hums at these pictures
         if (isSwing)
             playAudio();
         if (mySprite != null && curIdx < cur_m_SpriteDatas.Count)
@@ -118,7 +121,9 @@ public class UI_Loop_Anim : Component
     /// <summary>A rarity's shine, in front of the thing and behind it.</summary>
     public void showShine(int rarity) => ShowShine(rarity, alsoBehind: true);
 
-    /// <summary>The shine of red things; with <paramref name="alsoBehind"/> also behind them.</summary>
+    /// <summary>
+    /// Shows the shine of red things in front of the thing; with <paramref name="alsoBehind"/> also behind it.
+    /// </summary>
     public void ShowRedShine(bool alsoBehind = false) => showRed2Shine(alsoBehind);
 
     public void showRed2Shine(bool alsoBehind = false) => ShowShine(Rarity.Red, alsoBehind);

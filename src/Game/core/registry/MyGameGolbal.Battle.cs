@@ -27,7 +27,9 @@ public static partial class MyGameGolbal
     /// <summary>For scripts; the game itself has no use for it.</summary>
     public static bool isJustChangeMap;
 
-    /// <summary>True when the player goes on where he left: after a login, or with the chapter that he had broken off.</summary>
+    /// <summary>
+    /// True when the player continues where he stopped: after a login, or in a chapter that he had broken off.
+    /// </summary>
     public static bool is_login_or_goOn;
 
     /// <inheritdoc cref="is_login_or_goOn"/>
@@ -46,7 +48,8 @@ public static partial class MyGameGolbal
     public static ref bool IsChasedByBomber => ref isFlyEventing;
 
     /// <summary>
-    /// The <see cref="Guide"/> that has the controls. More than 0 while the player doesn't have them alone.
+    /// What has the controls: a <see cref="Guide"/>. More than 0 while a scene or the practice restricts what
+    /// the player can do.
     /// </summary>
     public static int isGuide;
 
@@ -62,7 +65,7 @@ public static partial class MyGameGolbal
     /// <summary>For scripts; the game itself has no use for it.</summary>
     public static float gb_canClickTime;
 
-    /// <summary>Game time before which no stairs take the player again.</summary>
+    /// <summary>Game time until which stairs don't work for the player, so that they don't take him straight back.</summary>
     public static float gb_changeFloorTimeTip;
 
     /// <inheritdoc cref="gb_changeFloorTimeTip"/>

@@ -81,7 +81,7 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="ice_boom_1_pb"/>
     public static ref SceneObject? IceHit => ref ice_boom_1_pb;
 
-    /// <summary>Shows that a monster feeds on its hit.</summary>
+    /// <summary>The effect on a monster that heals itself by hitting.</summary>
     public static SceneObject? monster_heal_pb_2;
 
     /// <inheritdoc cref="monster_heal_pb_2"/>

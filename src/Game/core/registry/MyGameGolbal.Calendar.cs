@@ -3,13 +3,13 @@ namespace EmberWilds;
 // The server's calendar
 public static partial class MyGameGolbal
 {
-    /// <summary>Midnight before the player registered on the server.</summary>
+    /// <summary>The start of the day on which the player registered on the server.</summary>
     public static DateTime reg_time = DateTime.MinValue;
 
     /// <inheritdoc cref="reg_time"/>
     public static ref DateTime PlayerFirstDay => ref reg_time;
 
-    /// <summary>Midnight before the server opened.</summary>
+    /// <summary>The start of the day on which the server opened.</summary>
     public static DateTime server_open_time = DateTime.MinValue;
 
     /// <inheritdoc cref="server_open_time"/>
@@ -39,13 +39,13 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="reg_days"/>
     public static ref int PlayerDay => ref reg_days;
 
-    /// <summary>The server's clock, as the server last told it.</summary>
+    /// <summary>The server's time, as the server sent it last. It doesn't run on; <see cref="ServerNow"/> does.</summary>
     public static DateTime gb_server_time = DateTime.MinValue;
 
     /// <inheritdoc cref="gb_server_time"/>
     public static ref DateTime LastServerTime => ref gb_server_time;
 
-    /// <summary>The server's clock, as it runs on here.</summary>
+    /// <summary>The server's time now: the game lets the time that the server sent last run on.</summary>
     public static DateTime gb_server_time_front = DateTime.MinValue;
 
     /// <inheritdoc cref="gb_server_time_front"/>
@@ -72,13 +72,16 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="holiday_start_time"/>
     public static ref DateTime CampDressedFrom => ref holiday_start_time;
 
-    /// <summary>When the holiday ends, for which the camp is dressed.</summary>
+    /// <summary>When the holiday ends. Until then the camp is dressed for it.</summary>
     public static DateTime holiday_end_time = DateTime.MinValue;
 
     /// <inheritdoc cref="holiday_end_time"/>
     public static ref DateTime CampDressedUntil => ref holiday_end_time;
 
-    /// <summary>True when the server has ordered the new year's people and finery for this player outside the event's days, too. The event itself goes by its dates.</summary>
+    /// <summary>
+    /// True when the server shows this player the new-year characters and decorations outside the event's
+    /// days, too. The event itself goes by its dates.
+    /// </summary>
     public static bool isOpenNewYearTmp;
 
     /// <inheritdoc cref="isOpenNewYearTmp"/>
@@ -108,7 +111,10 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="live_chapter_start_time"/>
     public static ref DateTime SurvivalCalendarStart => ref live_chapter_start_time;
 
-    /// <summary>The day on which the player first opened the mech's battle, as a text. Its chapters count from it.</summary>
+    /// <summary>
+    /// The day on which the player first opened the window of the mech battle, as a text. The battle's
+    /// chapters open by the days since then.
+    /// </summary>
     public static string jijia_battle_open_time = "";
 
     /// <inheritdoc cref="jijia_battle_open_time"/>

@@ -24,7 +24,7 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="curMapMonsterPb"/>
     public static ref SceneObject[]? MonsterTemplates => ref curMapMonsterPb;
 
-    /// <summary>Templates of the monsters that only other monsters call on the current map.</summary>
+    /// <summary>Templates of the monsters that appear on the current map only when other monsters call them.</summary>
     public static SceneObject[]? curMapSpawnMonsterPb;
 
     /// <inheritdoc cref="curMapSpawnMonsterPb"/>

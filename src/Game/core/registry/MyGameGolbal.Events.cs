@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The activity that the server sets up
+// Events that the server sets up
 public static partial class MyGameGolbal
 {
     /// <summary>True while the stage challenge is open: an event of the server with twenty stages and a few tries a day.</summary>
@@ -39,7 +39,10 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="v_Activity_Update_UI"/>
     public static ref V_Activity_Update_UI? StageChallengeWindow => ref v_Activity_Update_UI;
 
-    /// <summary>The ids of events for a save that was fetched from the server, by the event's entry. Each stays here until its event is there.</summary>
+    /// <summary>
+    /// Ids of server events from a save that was fetched from the server. Each id is kept here until the game
+    /// has loaded its event.
+    /// </summary>
     public static Dictionary<string, string>? downloadRrecord;
 
     /// <inheritdoc cref="downloadRrecord"/>
@@ -51,7 +54,7 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="operate_can_find_boss_today"/>
     public static ref bool CanFindGuildBoss => ref operate_can_find_boss_today;
 
-    /// <summary>True when the guild has a boss that he can fight.</summary>
+    /// <summary>True when the guild has a boss that the player can fight.</summary>
     public static bool operate_have_boss_can_challenge;
 
     /// <inheritdoc cref="operate_have_boss_can_challenge"/>

@@ -27,7 +27,10 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="isGuildWaKuangIng"/>
     public static ref float MiningSecondsLeft => ref isGuildWaKuangIng;
 
-    /// <summary>Ore that the player has won for the guild, from veins, monsters and sweeps, and that the server hasn't been told of yet.</summary>
+    /// <summary>
+    /// Ore that the player has won for the guild and hasn't reported to the server yet. It comes from veins,
+    /// monsters and sweeps.
+    /// </summary>
     public static int cur_my_get_kuang_count;
 
     /// <inheritdoc cref="cur_my_get_kuang_count"/>

@@ -116,27 +116,34 @@ public static partial class MyGameGolbal
     public static ref string PlaceByAddress => ref ip_area;
 
     /// <summary>
-    /// An order in the server's reply to the last login, such as to give the player things (<see cref="ServerCommand"/>) or
-    /// to restore a copy of his save. It is carried out once the save is loaded.
+    /// An order in the server's reply to the last login, such as to give the player things (<see
+    /// cref="ServerCommand"/>) or to restore a copy of his save. The game carries out the order once the save
+    /// is loaded.
     /// </summary>
     public static string server_command = "";
 
     /// <inheritdoc cref="server_command"/>
     public static ref string LoginCommand => ref server_command;
 
-    /// <summary>When the game begins to announce changes of the power rating, so that it is silent while the player is being loaded.</summary>
+    /// <summary>
+    /// The time from which changes of the power rating are announced. Before that time the player is still
+    /// being loaded.
+    /// </summary>
     public static DateTime showPowerTimeDelay = DateTime.MinValue;
 
     /// <inheritdoc cref="showPowerTimeDelay"/>
     public static ref DateTime PowerIsToldFrom => ref showPowerTimeDelay;
 
-    /// <summary>The device's system. Logins and orders tell it to the server, with the other things that are known of the device.</summary>
+    /// <summary>
+    /// The device's operating system. It is sent to the server with logins and orders, like the other facts
+    /// about the device below.
+    /// </summary>
     public static string osVer = "";
 
     /// <inheritdoc cref="osVer"/>
     public static ref string OsVersion => ref osVer;
 
-    /// <summary>More facts that the device tells of itself.</summary>
+    /// <summary>More facts about the device, as one text.</summary>
     public static string terminInfo = "";
 
     /// <inheritdoc cref="terminInfo"/>
@@ -145,25 +152,25 @@ public static partial class MyGameGolbal
     /// <summary>The device's address in the network.</summary>
     public static string mac = "";
 
-    /// <summary>The device's number as a phone.</summary>
+    /// <summary>The phone's serial number.</summary>
     public static string imei = "";
 
-    /// <summary>The device's number for adverts.</summary>
+    /// <summary>The number by which advertisers know the device.</summary>
     public static string oaid = "";
 
-    /// <summary>The device's number at its system.</summary>
+    /// <summary>The id that the operating system gives the device.</summary>
     public static string androidId = "";
 
     /// <summary>The version of <see cref="new_caid"/>.</summary>
     public static string new_version = "";
 
-    /// <summary>Another number of the device for adverts.</summary>
+    /// <summary>Another number by which advertisers know the device.</summary>
     public static string new_caid = "";
 
     /// <summary>The version of <see cref="last_caid"/>.</summary>
     public static string last_version = "";
 
-    /// <summary>The number of the device that <see cref="new_caid"/> has replaced.</summary>
+    /// <summary>The number that the device had before <see cref="new_caid"/>.</summary>
     public static string last_caid = "";
 
     /// <summary>The device's address on the internet.</summary>

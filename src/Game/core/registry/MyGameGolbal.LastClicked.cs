@@ -27,7 +27,7 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="last_click_pet_item_js"/>
     public static ref UI_PetItem? ChosenPet => ref last_click_pet_item_js;
 
-    /// <summary>The thing that was taken from its card to a bench.</summary>
+    /// <summary>The thing that the player has sent from its card to a workbench.</summary>
     public static CollectObj? last_op_item;
 
     /// <inheritdoc cref="last_op_item"/>
@@ -285,7 +285,7 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="last_click_bag_item"/>
     public static ref CollectObj? ItemOnCard => ref last_click_bag_item;
 
-    /// <summary>The thing on the card of what the player doesn't own.</summary>
+    /// <summary>The thing on the preview card, which shows things that the player doesn't own.</summary>
     public static CollectObj? last_click_base_item;
 
     /// <inheritdoc cref="last_click_base_item"/>

@@ -9,7 +9,7 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="allLiveList"/>
     public static ref List<SortLiveUtil> DepthSorted => ref allLiveList;
 
-    /// <summary>All monsters in the field. Each joins when it is enabled.</summary>
+    /// <summary>All monsters in the field. A monster joins the list when it is enabled.</summary>
     public static List<V_Monster> allMonsterList = [];
 
     /// <inheritdoc cref="allMonsterList"/>
@@ -24,19 +24,22 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="allCarList"/>
     public static ref List<V_Destroy> CarsAndWrecks => ref allCarList;
 
-    /// <summary>Monsters near enough to the player to aim at; null until there has been one.</summary>
+    /// <summary>Monsters near enough to the player to aim at; null until the first one comes near.</summary>
     public static List<SortLiveUtil>? gb_near_monster_arr;
 
     /// <inheritdoc cref="gb_near_monster_arr"/>
     public static ref List<SortLiveUtil>? MonstersInReach => ref gb_near_monster_arr;
 
-    /// <summary>Things near enough to the player to aim at; null until there has been one.</summary>
+    /// <summary>Things near enough to the player to aim at; null until the first one comes near.</summary>
     public static List<SortLiveUtil>? gb_near_destroy_arr;
 
     /// <inheritdoc cref="gb_near_destroy_arr"/>
     public static ref List<SortLiveUtil>? PropsInReach => ref gb_near_destroy_arr;
 
-    /// <summary>What has landed on the map's floor and a pet may fetch. Things that only the player himself can take are never in it.</summary>
+    /// <summary>
+    /// Dropped items on the map's floor that a pet may fetch. Items that only the player can take are never in
+    /// this list.
+    /// </summary>
     public static List<V_Collect>? dropItemInFloorArr;
 
     /// <inheritdoc cref="dropItemInFloorArr"/>

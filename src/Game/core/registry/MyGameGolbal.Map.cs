@@ -27,7 +27,10 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="curRoomLevelView"/>
     public static ref SceneObject? PlayersRoom => ref curRoomLevelView;
 
-    /// <summary>Holds what lies on the floor of <see cref="PlayersRoom"/>, such as blood, and goes with that room.</summary>
+    /// <summary>
+    /// Holds what lies on the floor of <see cref="PlayersRoom"/>, such as blood, and is removed with that
+    /// room.
+    /// </summary>
     public static SceneObject? curRoomLevelViewBloodNode;
 
     /// <inheritdoc cref="curRoomLevelViewBloodNode"/>
@@ -66,7 +69,7 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="motor_repair_shine"/>
     public static ref SceneObject? MotorcycleShine => ref motor_repair_shine;
 
-    /// <summary>The drill's shine for a moment after it was raised.</summary>
+    /// <summary>The shine over the drill, for a moment after it was raised.</summary>
     public static SceneObject? zuan_jing_ji_level_up_shine;
 
     /// <inheritdoc cref="zuan_jing_ji_level_up_shine"/>

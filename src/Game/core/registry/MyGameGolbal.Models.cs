@@ -27,13 +27,13 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="curFollowerFightObj_2"/>
     public static ref FollowerFightObj? SecondFollower => ref curFollowerFightObj_2;
 
-    /// <summary>The follower who was sent into the first slot last, also while he lies down.</summary>
+    /// <summary>The follower whom the player last sent into the first slot. He stays here while he lies defeated.</summary>
     public static FollowerFightObj? lastFollowerFightObj;
 
     /// <inheritdoc cref="lastFollowerFightObj"/>
     public static ref FollowerFightObj? AssignedFollower => ref lastFollowerFightObj;
 
-    /// <summary>The follower who was sent into the second slot last, also while he lies down.</summary>
+    /// <summary>The follower whom the player last sent into the second slot. He stays here while he lies defeated.</summary>
     public static FollowerFightObj? lastFollowerFightObj_2;
 
     /// <inheritdoc cref="lastFollowerFightObj_2"/>
@@ -84,13 +84,16 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="cur_chapter_base"/>
     public static ref GDEChapterRootData? ChapterRecord => ref cur_chapter_base;
 
-    /// <summary>The special quest that the player set out for last, or sweeps.</summary>
+    /// <summary>The special quest that the player last set out for, or is sweeping.</summary>
     public static ActiveQuestObj? cur_active_quest_root;
 
     /// <inheritdoc cref="cur_active_quest_root"/>
     public static ref ActiveQuestObj? ChosenSpecialQuest => ref cur_active_quest_root;
 
-    /// <summary>The place in the list of the special quest that the player set out for last, or sweeps; its tries stand at the same place of SpecialQuestTriesLeft.</summary>
+    /// <summary>
+    /// The index of <see cref="ChosenSpecialQuest"/> in the list of special quests. SpecialQuestTriesLeft has
+    /// the quest's tries at the same index.
+    /// </summary>
     public static int cur_active_quest_idx;
 
     /// <inheritdoc cref="cur_active_quest_idx"/>
@@ -102,13 +105,16 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="curAdventure"/>
     public static ref AdventureObj? AdventureLevel => ref curAdventure;
 
-    /// <summary>The difficulty that is chosen in the adventure's window, and then played; null until the window first opens.</summary>
+    /// <summary>The difficulty that is chosen in the adventure's window; null until the window first opens.</summary>
     public static Game_Adventure_Type? curAdventureType;
 
     /// <inheritdoc cref="curAdventureType"/>
     public static ref Game_Adventure_Type? AdventureMode => ref curAdventureType;
 
-    /// <summary>The record of the fog bank in which the player stands in the rescue; null outside. It stands among the records of kits.</summary>
+    /// <summary>
+    /// The record of the fog bank in which the player stands in the rescue; null outside. These records are in
+    /// the table of body tools.
+    /// </summary>
     public static GDEBodyToolRootData? yingJiuEventRoot;
 
     /// <inheritdoc cref="yingJiuEventRoot"/>
@@ -138,13 +144,19 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="Pet_star_up_m_list"/>
     public static ref List<CollectObj> PetStarMaterials => ref Pet_star_up_m_list;
 
-    /// <summary>Three buffs to choose from for the guild's own ore vein, by their places among the fifteen guild buffs, from 0.</summary>
+    /// <summary>
+    /// Three buffs from which the player chooses one for his guild's ore vein. Each number is an index into
+    /// the fifteen guild buffs.
+    /// </summary>
     public static List<int>? guild_mine_buff_add_list;
 
     /// <inheritdoc cref="guild_mine_buff_add_list"/>
     public static ref List<int>? VeinBuffs => ref guild_mine_buff_add_list;
 
-    /// <summary>Three buffs to choose from that weaken other guilds at their ore veins, by their places among the fifteen guild buffs, from 0.</summary>
+    /// <summary>
+    /// Three buffs from which the player chooses one to weaken other guilds at their ore veins. Each number is
+    /// an index into the fifteen guild buffs.
+    /// </summary>
     public static List<int>? guild_mine_buff_sub_list;
 
     /// <inheritdoc cref="guild_mine_buff_sub_list"/>

@@ -27,7 +27,10 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="curBattleActiveChapter"/>
     public static ref int EventStageInFight => ref curBattleActiveChapter;
 
-    /// <summary>Game time from which a run is timed, for the ranking or the best time; <see cref="RunTime.NotMeasured"/> = none is.</summary>
+    /// <summary>
+    /// Game time at which the timed run began, for the ranking or the best time; <see
+    /// cref="RunTime.NotMeasured"/> = no run is timed.
+    /// </summary>
     public static float chapter_battle_time = -1f;
 
     /// <inheritdoc cref="chapter_battle_time"/>
@@ -39,7 +42,7 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="cur_win_chapter_id"/>
     public static ref int LastWonChapter => ref cur_win_chapter_id;
 
-    /// <summary>The map on which a survivor waits for certain; 0 = none.</summary>
+    /// <summary>The map on which the player is sure to find a survivor; 0 = none.</summary>
     public static int curHasSurviorMapId;
 
     /// <inheritdoc cref="curHasSurviorMapId"/>
@@ -105,7 +108,7 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="cur_in_live_chapter"/>
     public static ref int SurvivalIsland => ref cur_in_live_chapter;
 
-    /// <summary>Game time at which the fight for the survival mode's boss began; 0 = it is over.</summary>
+    /// <summary>Game time at which the fight against the survival mode's boss began; 0 = no fight is on.</summary>
     public static float live_boss_battle_time;
 
     /// <inheritdoc cref="live_boss_battle_time"/>
@@ -168,15 +171,18 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="cur_kuang_dong_monster_type"/>
     public static ref int StrengthenedMineColours => ref cur_kuang_dong_monster_type;
 
-    /// <summary>The factor that the mine gives to monsters of the first of its two stronger colours: on the attack of red ones, on the health of blue ones.</summary>
+    /// <summary>
+    /// The factor by which the mine strengthens monsters of the first of its two stronger colours. It
+    /// multiplies the attack of red monsters, or the health of blue ones.
+    /// </summary>
     public static float cur_kuang_dong_monster_rate_1 = 1.0f;
 
     /// <inheritdoc cref="cur_kuang_dong_monster_rate_1"/>
     public static ref float MineStrengthOfFirstColour => ref cur_kuang_dong_monster_rate_1;
 
     /// <summary>
-    /// The factor that the mine gives to monsters of the second of its two stronger colours. It multiplies the health of
-    /// blue ones, and divides the damage that green ones take.
+    /// The factor by which the mine strengthens monsters of the second of its two stronger colours. It
+    /// multiplies the health of blue monsters, or divides the damage that green ones take.
     /// </summary>
     public static float cur_kuang_dong_monster_rate_2 = 1.0f;
 
@@ -189,7 +195,10 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="isInForst"/>
     public static ref bool IsInForest => ref isInForst;
 
-    /// <summary>The day of the forest whose boss the player fights, from 1; he may have chosen an earlier one than today's.</summary>
+    /// <summary>
+    /// The day of the forest whose boss the player fights, from 1. The player can choose an earlier day than
+    /// today.
+    /// </summary>
     public static int curForstDay = 1;
 
     /// <inheritdoc cref="curForstDay"/>
@@ -225,13 +234,13 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="curJiJiaBattleChapter"/>
     public static ref int MechBattleChapter => ref curJiJiaBattleChapter;
 
-    /// <summary>The share by which monsters hit harder in the mech battle.</summary>
+    /// <summary>The share by which the damage of monsters is raised in the mech battle.</summary>
     public static float in_ji_jia_battle_monster_damage_up_rate;
 
     /// <inheritdoc cref="in_ji_jia_battle_monster_damage_up_rate"/>
     public static ref float MechBattleMonsterDamageBonus => ref in_ji_jia_battle_monster_damage_up_rate;
 
-    /// <summary>The share of a hit that monsters don't feel in the mech battle.</summary>
+    /// <summary>The share by which the damage to monsters is reduced in the mech battle.</summary>
     public static float in_ji_jia_battle_monster_def_up_rate;
 
     /// <inheritdoc cref="in_ji_jia_battle_monster_def_up_rate"/>
@@ -249,7 +258,10 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="isUseItemType23"/>
     public static ref bool OpensPassSale => ref isUseItemType23;
 
-    /// <summary>True after a follower has fallen or was sent home to rest, until he is there. Meanwhile no follower can be looked at or healed.</summary>
+    /// <summary>
+    /// True from when a follower falls or is sent home to rest until he has arrived. Meanwhile no follower can
+    /// be looked at or healed.
+    /// </summary>
     public static bool isXiuZhanIng;
 
     /// <inheritdoc cref="isXiuZhanIng"/>
@@ -261,7 +273,10 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="isTripShopperIn"/>
     public static ref bool IsMerchantHere => ref isTripShopperIn;
 
-    /// <summary>Deaths that are still missing in a fight against two bosses, or against one who has to die twice.</summary>
+    /// <summary>
+    /// How many more times a boss must die in a fight against two bosses, or against one boss who has to die
+    /// twice.
+    /// </summary>
     public static int Double_Boss_No_Dead_Count;
 
     /// <inheritdoc cref="Double_Boss_No_Dead_Count"/>

@@ -18,7 +18,10 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="Survior_Quest_has_new_over_one"/>
     public static ref bool HasMissionReward => ref Survior_Quest_has_new_over_one;
 
-    /// <summary>True while rewards of the gold board wait in its tab for skins; the tabs come as in <see cref="GoldQuestGroup"/>.</summary>
+    /// <summary>
+    /// True while rewards of the gold board wait in its tab for skins. The tabs are numbered as in <see
+    /// cref="GoldQuestGroup"/>.
+    /// </summary>
     public static bool Gold_Quest_has_new_over_1;
 
     /// <inheritdoc cref="Gold_Quest_has_new_over_1"/>

@@ -9,7 +9,10 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="skill_5_ball_pb"/>
     public static ref SceneObject? LightningBall => ref skill_5_ball_pb;
 
-    /// <summary>The ball that a boss throws all round himself as he slams, and one after the other as a chain of lightning.</summary>
+    /// <summary>
+    /// The ball of lightning that a boss throws in all directions when he slams the ground, and one after the
+    /// other as a chain of lightning.
+    /// </summary>
     public static SceneObject? skill_6_ball_pb;
 
     /// <inheritdoc cref="skill_6_ball_pb"/>
@@ -207,7 +210,7 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="skill_red_light_line_ball_pb"/>
     public static ref SceneObject? RedBolt => ref skill_red_light_line_ball_pb;
 
-    /// <summary>The field of light that a gear set lays for a long combo.</summary>
+    /// <summary>The field of light that a gear set creates after a long combo.</summary>
     public static SceneObject? eq_group_for_ball_area_pb;
 
     /// <inheritdoc cref="eq_group_for_ball_area_pb"/>

@@ -33,10 +33,12 @@ public static partial class MyGameGolbal
     /// <summary>For scripts; the game itself has no use for it.</summary>
     public static bool dlc_5_open_status;
 
-    /// <summary>The switch of a further update. Rows of shops may ask for it; nothing else does.</summary>
+    /// <summary>The switch of a further update. Only rows of shops may check it.</summary>
     public static bool dlc_8_open_status;
 
-    /// <summary>True while nobody may choose a name, for himself or for a new guild, or change a guild's announcement.</summary>
+    /// <summary>
+    /// True while players can't choose names for themselves or new guilds, nor change a guild's announcement.
+    /// </summary>
     public static bool is_close_change_name;
 
     /// <inheritdoc cref="is_close_change_name"/>
@@ -56,8 +58,8 @@ public static partial class MyGameGolbal
 
     /// <summary>
     /// True when cards can be shared through the platform ("open_share", without the channels listed in
-    /// "close_share_channel"). Here this only lets the back key leave the game without a question. The game's own share
-    /// window doesn't ask for it.
+    /// "close_share_channel"). Here the value only decides whether the back key leaves the game without a
+    /// question. The game's own share window doesn't check it.
     /// </summary>
     public static bool share_open_status;
 
@@ -94,13 +96,22 @@ public static partial class MyGameGolbal
     /// <summary>For scripts; the game itself has no use for it.</summary>
     public static bool is_open_exit_func;
 
-    /// <summary>For scripts: the switch for the sign that advertises the first of three other games. It shows its first look while this is on, else its second.</summary>
+    /// <summary>
+    /// For scripts: the switch for the sign that advertises the first of three other games. The sign shows its
+    /// first look while the switch is on, otherwise its second.
+    /// </summary>
     public static bool gb_link_game_1 = true;
 
-    /// <summary>For scripts: the switch for the sign that advertises the second of three other games. It shows its first look while this is on, else its second.</summary>
+    /// <summary>
+    /// For scripts: the switch for the sign that advertises the second of three other games. The sign shows
+    /// its first look while the switch is on, otherwise its second.
+    /// </summary>
     public static bool gb_link_game_2 = true;
 
-    /// <summary>For scripts: the switch for the sign that advertises the third of three other games. It shows its first look while this is on, else its second.</summary>
+    /// <summary>
+    /// For scripts: the switch for the sign that advertises the third of three other games. The sign shows its
+    /// first look while the switch is on, otherwise its second.
+    /// </summary>
     public static bool gb_link_game_3 = true;
 
     /// <summary>True when adverts come from a provider. Without one the game shows a short pause in their place, which earns the same rewards.</summary>
@@ -124,7 +135,7 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="gb_is_open_id_center"/>
     public static ref bool HasAccountCentre => ref gb_is_open_id_center;
 
-    /// <summary>True while the server lets the contests go on: the hunts and those of one day.</summary>
+    /// <summary>True while the server keeps the hunting contests and the one-day contests open.</summary>
     public static bool gb_is_open_hunting;
 
     /// <inheritdoc cref="gb_is_open_hunting"/>

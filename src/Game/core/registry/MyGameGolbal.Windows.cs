@@ -33,7 +33,10 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="popUp_Live_Chapter_UI"/>
     public static ref PopUp_Live_Chapter_UI? SurvivalIslandsWindow => ref popUp_Live_Chapter_UI;
 
-    /// <summary>The windows of gifts for logging in: thirty days of them, and a newcomer's nine.</summary>
+    /// <summary>
+    /// The windows of the gifts for logging in: thirty days of gifts for everybody, and nine days for
+    /// newcomers.
+    /// </summary>
     public static V_Gameing_UI_Activity_About? vGameingActivityAboutUIRoot;
 
     /// <inheritdoc cref="vGameingActivityAboutUIRoot"/>
@@ -99,7 +102,7 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="v_Fun_Rank_UI"/>
     public static ref V_Fun_Rank_UI? OneDayContestWindow => ref v_Fun_Rank_UI;
 
-    /// <summary>The window of a mode's milestones. The person who knows the mode best hands them out.</summary>
+    /// <summary>The window with the milestones of a mode. A character who knows the mode hands out their rewards.</summary>
     public static V_Npc_Quest_UI? vNpcQuestUI;
 
     /// <inheritdoc cref="vNpcQuestUI"/>

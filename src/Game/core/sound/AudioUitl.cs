@@ -5,7 +5,7 @@ public static partial class AudioUitl
 {
     private const float VoiceVolume = 1.2f;
 
-    /// <summary>The banks that are loaded, each as an object of the map that needs it.</summary>
+    /// <summary>The loaded sound banks, by their names. Each is an object in the scene of the map that needs it.</summary>
     public static Dictionary<string, SceneObject> load_sound_arr = [];
 
     /// <summary>The sounds that speak the lines of stories, by the lines as they are shown.</summary>
@@ -45,11 +45,11 @@ public static partial class AudioUitl
         load_sound_arr[bankName] = bank;
     }
 
-    /// <summary>Does nothing: one bank alone is never given back. The map that comes next clears them all.</summary>
-    /// <param name="bankName">Changes nothing.</param>
+    /// <summary>Does nothing: single banks are never unloaded. The next map unloads all of them.</summary>
+    /// <param name="bankName">Not used.</param>
     public static void unloadSoundControl(string bankName = "") { }
 
-    /// <summary>Gives back all that <see cref="LoadBank"/> has loaded.</summary>
+    /// <summary>Unloads all banks that <see cref="LoadBank"/> has loaded.</summary>
     public static void unloadAllSoundControl()
     {
         foreach (var (name, bank) in load_sound_arr)

@@ -1,7 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>Plays and stops the game's sounds, by their names.</summary>
-/// <remarks>For a while after an advert nothing can be stopped, so that what the advert has paused is complete when it comes back.</remarks>
+/// <remarks>For some seconds after an advert no sound can be stopped, so that all sounds that the advert has paused
+/// come back.</remarks>
 public static class Audio_Util
 {
     private const float WhileSeconds = 10,
@@ -20,13 +21,16 @@ public static class Audio_Util
     public static void Play(string soundName, float volume) => Sounds.Play(soundName, volume);
 
     /// <summary>
-    /// Plays a sound from the place of an object. Everything that happens in the world sounds like this. Only the hero's own
-    /// deeds and the interface are heard from the middle.
+    /// Plays a sound from the place of an object. All sounds of the world are played like this; only the
+    /// hero's own actions and the interface are heard from the middle.
     /// </summary>
     public static void Play(string soundName, SceneObject source, float volume = UsualVolume) =>
         Sounds.Play(soundName, volume).Follow(source);
 
-    /// <summary>Plays a sound from an object, but not while the object still makes that sound: three bullets in a row are one cry.</summary>
+    /// <summary>
+    /// Plays a sound from an object, unless the object is still making that sound. So a monster that is hit by
+    /// three bullets in a row cries only once.
+    /// </summary>
     public static void PlayUnlessHeard(string soundName, SceneObject source)
     {
         if (!IsPlaying(soundName, source))

@@ -3,7 +3,10 @@ namespace EmberWilds;
 // Diaries that the player finds
 public static partial class LangUtil
 {
-    /// <summary>The diaries by id. The writer is the player who wrote the story, named below its last page; "" for the game's own stories.</summary>
+    /// <summary>
+    /// The diaries by id. "Writer" is the player who wrote the story, and is named below its last page; "" for
+    /// the game's own stories.
+    /// </summary>
     private static readonly Dictionary<string, (string Title, int Pages, string Writer)> Diaries = new()
     {
         ["101"] = ("病人日记", 7, ""),

@@ -105,6 +105,6 @@ public static partial class LangUtil
             _ => "",
         };
 
-    /// <summary>A letter to the player: title and text joined by "|". <paramref name="day"/> changes nothing.</summary>
+    /// <summary>A letter to the player: title and text joined by "|". <paramref name="day"/> isn't used.</summary>
     public static string getLoginMailTxt(int day = 0) => LoginMails[Util.rndInt(0, LoginMails.Length)];
 }

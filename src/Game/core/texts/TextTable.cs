@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>A file of texts that people say or write, by key. Names and descriptions of things stand in the master data instead.</summary>
+/// <summary>
+/// A file of texts that people say or write, by key. Names and descriptions of things are in the master data
+/// instead.
+/// </summary>
 /// <remarks><c>TextTable.Of("paper_notes")["map1_note_1"][0]["text"]</c></remarks>
 public sealed class TextTable
 {
@@ -13,7 +16,7 @@ public sealed class TextTable
     public static TextTable Of(string name) =>
         Read.TryGetValue(name, out var known) ? known : Read[name] = new TextTable(name);
 
-    /// <summary>Forgets all tables, since other files hold from now on.</summary>
+    /// <summary>Forgets all tables, so that changed files are read again.</summary>
     public static void ReadAnew() => Read.Clear();
 
     private TextTable(string name)

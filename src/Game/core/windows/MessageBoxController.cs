@@ -49,7 +49,7 @@ public static class MessageBoxController
             replacesOpenBox
         );
 
-    /// <summary>A box without buttons, which closes in time; behind it the screen darkens.</summary>
+    /// <summary>Opens a box without buttons, which closes after a while. Behind the box the screen darkens.</summary>
     public static void OpenWaitBox(
         string textMsg,
         string title,

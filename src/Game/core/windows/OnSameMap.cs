@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>Guards windows that ask the server before they open. An answer that finds the player on another map is dropped, for he may be in the middle of a fight.</summary>
+/// <summary>
+/// Guards windows that ask the server before they open. If the player has gone to another map when the answer
+/// comes, the window stays closed, since he may be in a fight.
+/// </summary>
 public static class OnSameMap
 {
     private static int? Map => Registry.Player?.getCurMapId();

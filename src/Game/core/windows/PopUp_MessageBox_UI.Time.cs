@@ -3,7 +3,10 @@ namespace EmberWilds;
 // The times of the box, which run on while the game stands still
 public partial class PopUp_MessageBox_UI
 {
-    /// <summary>Seconds: left of the countdown, since its last tick, left of the wait, and until the wait covers the screen.</summary>
+    /// <summary>
+    /// Four times in seconds: what is left of the countdown, the time since its last tick, what is left of the
+    /// wait, and the time until the screen darkens.
+    /// </summary>
     private float _countdownTime,
         _oneSecondTime,
         _waitTime,

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>Covers the game while its server doesn't answer: time stands still, and once a second the veil asks again.</summary>
+/// <summary>
+/// A veil that covers the game while its server doesn't answer. Time stands still, and once a second the veil asks
+/// the server again.
+/// </summary>
 public class PopUp_NetworkRequest_UI : UIBase
 {
     private const int AboveAll = 10000;
@@ -12,7 +15,10 @@ public class PopUp_NetworkRequest_UI : UIBase
     public Label m_txt;
     private bool _isAsking;
 
-    /// <summary>The state in which the veil found the game. Another window may have stopped the clock or the music, and still be open afterwards.</summary>
+    /// <summary>
+    /// The game's state when the veil opened, to be restored afterwards. Another window may have stopped the
+    /// clock or the music, and may still be open.
+    /// </summary>
     private (float Pace, bool IsSilent, bool IsOverWindow)? _before;
 
     public static UIInfoData UIInfo() => uiInfo ??= UIInfoData.For<PopUp_NetworkRequest_UI>();
@@ -54,7 +60,7 @@ public class PopUp_NetworkRequest_UI : UIBase
     public void checkNetConnection()
     {
         if (_isAsking)
-            return; // a veil that is shown again goes on with its first questions
+            return; // the veil was already open, and goes on asking
         _isAsking = true;
         Timeline.Plan(
             SecondsBetweenTries,

@@ -16,7 +16,10 @@ public abstract class UIBase : Component
     public Panel? _mPanel;
     protected object?[] _saveParam = [];
 
-    /// <summary>Whether the window has moved the head-up display aside. In a scene, in the car or after a death there is none to bring back.</summary>
+    /// <summary>
+    /// Whether this window has moved the head-up display aside. Otherwise the window doesn't bring it back, as
+    /// in a scene, in the car or after a death.
+    /// </summary>
     private bool _hasMovedHud;
 
     public Panel Panel => _mPanel ??= Object.Find<Panel>() ?? Object.Add(new Panel());
@@ -55,7 +58,7 @@ public abstract class UIBase : Component
         ShowUIComplete();
     }
 
-    /// <summary>Moves the head-up display aside. The window shows even when that refuses.</summary>
+    /// <summary>Moves the head-up display aside. The window opens even when the display refuses to move.</summary>
     protected static bool MoveHudAside() => Registry.Hud?.MoveHudAside(showsFoodAndWater: true) == true;
 
     /// <summary>Called when another window comes in front of this one.</summary>

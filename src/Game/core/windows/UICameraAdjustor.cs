@@ -1,7 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>Shows more above and below on screens that are narrower than the design, so that no window is cut off at the sides.</summary>
-/// <remarks>The interface itself fits by the same rule; this is for a camera of a screen's own.</remarks>
+/// <remarks>The interface itself fits by the same rule. This component is for a screen that has its own
+/// camera.</remarks>
 public class UICameraAdjustor : Component
 {
     public float standard_width = 1024,
@@ -21,7 +22,7 @@ public class UICameraAdjustor : Component
         float shape = device_width / device_height,
             design = standard_width / standard_height;
         if (shape < design && main_camera != null)
-            // On a screen of the design's shape it is 1: the view of such a camera is 2 units high
+            // The view of such a camera is 2 units high, so half its height is 1 on a screen of the design's shape
             main_camera.HalfHeight = design / shape;
     }
 }

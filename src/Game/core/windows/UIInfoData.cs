@@ -10,7 +10,8 @@ public enum UIAddControlType
 }
 
 /// <summary>How a window behaves among the others.</summary>
-/// <param name="IsClearNavStack">Has no effect, as <paramref name="IsCloseOnSceneChange"/> has none: only scripts may read them.</param>
+/// <param name="IsClearNavStack">Only scripts read this and <paramref name="IsCloseOnSceneChange"/>; the game ignores
+/// both.</param>
 public readonly record struct UICoreData(
     UIAddControlType ControlType,
     bool IsClearNavStack,

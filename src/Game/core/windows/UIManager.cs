@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>Loads the windows that are made of templates, and keeps the shown ones in a stack: closing one brings back what it covered.</summary>
+/// <summary>
+/// Loads the windows that are made of templates, and keeps the open ones in a stack. When a window closes, the
+/// window that it covered comes back.
+/// </summary>
 public partial class UIManager : Component
 {
     private const int minPanelDepth = 2510,
@@ -112,7 +115,10 @@ public partial class UIManager : Component
         && CurrentOpenUIList.Contains(window)
         && window.Object.Active;
 
-    /// <summary>The depth of a new window, which lies in front of all others. When the depths run out, those of the stack are dealt anew.</summary>
+    /// <summary>
+    /// The depth of a new window, which lies in front of all others. When the depths run out, the windows in
+    /// the stack get new ones.
+    /// </summary>
     public static int GetPanelDepth(UIBase window)
     {
         var stack = CurrentOpenUIList;

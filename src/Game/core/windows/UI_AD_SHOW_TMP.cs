@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>Stands in for an advert while there are none: ten seconds of work to watch, then the reward.</summary>
+/// <summary>
+/// Replaces an advert while the game has no advert provider: the player watches ten seconds of work and then gets
+/// the reward.
+/// </summary>
 public class UI_AD_SHOW_TMP : Component
 {
     private const float Seconds = 10,
@@ -23,8 +26,7 @@ public class UI_AD_SHOW_TMP : Component
     public float view_ad_time;
 
     /// <summary>
-    /// Whether the head-up display was moved aside, as the advert for a new life asks. That display stays, since the player
-    /// is dead, and is only put in order at the end.
+    /// Whether the head-up display was moved aside. This is done only for the advert that revives the player.
     /// </summary>
     public bool isOpenWin;
 
@@ -72,7 +74,10 @@ public class UI_AD_SHOW_TMP : Component
         succCallBack?.Invoke(true);
     }
 
-    /// <summary>Keeps the back key from closing the window that pays the reward before the end. False while nothing is shown.</summary>
+    /// <summary>
+    /// Handles the back key: while the pause is shown, the key doesn't close the window that pays the reward.
+    /// False while nothing is shown.
+    /// </summary>
     public bool TakeBackKey()
     {
         if (!ad_main_tmp.Active)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Writes a fixed text with the words that its sales channel uses for adverts.</summary>
+/// <summary>Shows a fixed text about adverts in the words of the sales channel.</summary>
 public class UI_Txt_Check : Component
 {
     public Label? myLabel;

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The open windows, newest first, so that each press of the back key closes one. Code writes it as <c>OpenWindows</c>.</summary>
+/// <summary>
+/// The open windows, newest first, so that each press of the back key closes one. Most code calls this class
+/// <c>OpenWindows</c>.
+/// </summary>
 /// <remarks>Code that opens a window adds the method that closes it. It must remove that method again on every way in which the window closes.</remarks>
 public static class V_Close_Win_Manager
 {
@@ -12,7 +15,10 @@ public static class V_Close_Win_Manager
 
     public static Dictionary<string, ActionFuncDele> closeWinFuncDict = [];
 
-    /// <summary>The name under which a method is kept. It holds the class, since several classes have a <c>closeRankMain</c>.</summary>
+    /// <summary>
+    /// The name under which a method is kept. The name contains the class, since several classes have a
+    /// <c>closeRankMain</c>.
+    /// </summary>
     private static string NameOf(ActionFuncDele closeFunc) =>
         $"{closeFunc.Target?.GetType().Name}.{closeFunc.Method.Name}";
 
@@ -71,14 +77,20 @@ public static class V_Close_Win_Manager
             CloseTop();
     }
 
-    /// <summary>Plays the sound of closed windows, once for several. The card of an item closes and opens again with each item, which isn't heard.</summary>
+    /// <summary>
+    /// Plays the sound of closing, once even for several windows. An item's card closes and opens again with
+    /// each item, which makes no sound.
+    /// </summary>
     private static void SoundClosing(int openBefore)
     {
         if (curOpenWinList.Count < openBefore && !Audio_Util.IsPlaying("ui_close"))
             Audio_Util.Play("ui_close");
     }
 
-    /// <summary>Makes the back key forget all windows: a question wants its answer, or the game or the map is about to end.</summary>
+    /// <summary>
+    /// Makes the back key forget all windows. This is used when a question must be answered first, or when the
+    /// game or the map is about to end.
+    /// </summary>
     public static void clearAll()
     {
         curOpenWinList.Clear();

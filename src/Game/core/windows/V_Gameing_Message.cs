@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The common question of all screens: a text and two buttons, each with what follows from it.</summary>
+/// <summary>The question window that all screens share: a text and two buttons, each with its own action.</summary>
 public class V_Gameing_Message : Component
 {
     private static V_Gameing_Message? instance;
@@ -18,7 +18,10 @@ public class V_Gameing_Message : Component
 
     public static bool IsShown => instance is { mainPanel.Active: true };
 
-    /// <summary>Asks a question. Empty captions say "确定" and "取消". Above the text stands the thing's picture, or else the topic's badge.</summary>
+    /// <summary>
+    /// Asks a question. Empty captions become "确定" and "取消". Above the text stands a thing's picture or,
+    /// without a thing, the topic's badge.
+    /// </summary>
     public static void Show(
         string showInfo,
         Action? onOk,

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>Shows each block of the windows in its states. It needs an account, and changes nothing in it.</summary>
+/// <summary>
+/// Shows each building block of the windows in all its states. The gallery needs an account, and changes nothing
+/// in it.
+/// </summary>
 public class BlockGallery : Component
 {
     public SceneObject blocks_close_btn,

@@ -95,17 +95,19 @@ public partial class V_Gameing_UI_Root
 
     public V_Tv_Ad_Reward v_Tv_Ad_Reward;
 
-    /// <summary>The window of the camp's television, which pays for adverts.</summary>
+    /// <summary>The window of the camp's television, which rewards the player for watching adverts.</summary>
     public ref V_Tv_Ad_Reward TelevisionWindow => ref v_Tv_Ad_Reward;
 
     public V_Normal_Ad_Reward v_Normal_Ad_Reward;
 
-    /// <summary>The window with three things for an advert or a ticket.</summary>
+    /// <summary>The window that gives three things for an advert or a ticket.</summary>
     public ref V_Normal_Ad_Reward AdvertGiftWindow => ref v_Normal_Ad_Reward;
 
     public V_Gift_Ad v_Gift_Ad;
 
-    /// <summary>The window with the parcel that comes every four hours, and that an advert opens.</summary>
+    /// <summary>
+    /// The window of a parcel that comes every four hours. The player opens the parcel by watching an advert.
+    /// </summary>
     public ref V_Gift_Ad SupplyDropWindow => ref v_Gift_Ad;
 
     public V_Live_Daily_Reward v_Live_Daily_Reward;

@@ -24,7 +24,10 @@ public partial class V_Gameing_UI_Root : Component
     /// <summary>Whether the player can't act, because he is dead, or a story or a journey holds him.</summary>
     private static bool IsUnableToAct => Registry.IsPlayerDead || Registry.InControl == Guide.Scene;
 
-    /// <summary>Shows everything that comes with the camp, once the player knows it.</summary>
+    /// <summary>
+    /// Shows what belongs to the camp, such as keys to its features. Called once the player has found the
+    /// camp.
+    /// </summary>
     public void initCampAbout()
     {
         Announce.To(RewardWindows.initCampAbout);

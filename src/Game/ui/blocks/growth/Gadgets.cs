@@ -23,7 +23,7 @@ public abstract class Gadgets
     public abstract GDEBodyToolRootData LevelOf(CollectObj gadget);
     public abstract int ExpOf(CollectObj gadget);
 
-    /// <summary>How many breaks the gadget has behind it.</summary>
+    /// <summary>How many breaks the gadget has had.</summary>
     public abstract int StepOf(CollectObj gadget);
 
     public abstract bool IsFitted(CollectObj gadget);

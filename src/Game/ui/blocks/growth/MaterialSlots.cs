@@ -1,10 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>The slots into which the materials of a level-up, a merge or a star are put: copies of the part MaterialSlot.</summary>
-/// <remarks>
-/// Nothing leaves the bag before <see cref="Spend"/>.
-/// Of a stack, a portion lies here as a stack of its own; any other item lies here as itself.
-/// </remarks>
+/// <remarks>Nothing leaves the bag before <see cref="Spend"/>. From a stack, only a portion is put here, as a stack of
+/// its own. Any other item is put here itself.</remarks>
 /// <param name="held">The window's own list, with one entry for each slot.</param>
 public sealed class MaterialSlots(List<CollectObj?> held, Image[] frames, Image[] icons)
 {

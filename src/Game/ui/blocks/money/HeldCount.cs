@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Keeps a label with the amount of gold or coins up to date while its window is open: more may come from a window above, as after a
-/// charge.
+/// Keeps a label with the amount of gold or coins up to date while its window is open. The amount can change
+/// there, as when the player buys gold in a window above.
 /// </summary>
 public sealed class HeldCount : Component
 {
@@ -20,7 +20,7 @@ public sealed class HeldCount : Component
 
     protected override void Update()
     {
-        if (Clock.RealNow < _nextLook || Registry.Player == null) // a window can be looked at before anybody plays
+        if (Clock.RealNow < _nextLook || Registry.Player == null) // the layout of a window can be viewed without a player
             return;
         _nextLook = Clock.RealNow + RestSeconds;
         if (Purse.Held(_currency) != _shown)

@@ -12,7 +12,7 @@ public sealed class HeldMoney : Component
 
     protected override void Update()
     {
-        if (Clock.RealNow < _nextLook || Registry.Player == null) // a window can be looked at before anybody plays
+        if (Clock.RealNow < _nextLook || Registry.Player == null) // the layout of a window can be viewed without a player
             return;
         _nextLook = Clock.RealNow + RestSeconds;
         Purse.Show(gold, Currency.Gold);

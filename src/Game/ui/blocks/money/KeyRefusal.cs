@@ -13,10 +13,8 @@ public sealed class KeyRefusal : Component
     private bool _needsPlayer;
     private float _nextAsk;
 
-    /// <param name="needsPlayer">
-    /// Whether the rule needs a player.
-    /// Such a rule isn't asked before anybody plays, since a window can be looked at before.
-    /// </param>
+    /// <param name="needsPlayer">Whether the rule needs a player. Such a rule isn't asked while the layout of a window is
+    /// viewed without a player.</param>
     public void Follow(Func<bool> rule, Action? redraw, bool needsPlayer)
     {
         (_rule, _redraw, _needsPlayer) = (rule, null, needsPlayer); // no redraw here: the code that sets the rule draws the key itself

@@ -29,9 +29,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Shows notes for the achievements that wait.
-    /// While a large banner is shown the first place stays free, so three notes fit instead of four.
-    /// The notes stand where they always do, since their column closes up.
+    /// Shows notes for the achievements that wait. While a large banner is shown, the first note isn't used,
+    /// so that three notes fit instead of four.
     /// </summary>
     private void TellAchievements()
     {

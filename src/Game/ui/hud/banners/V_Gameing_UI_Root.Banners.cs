@@ -86,7 +86,10 @@ public partial class V_Gameing_UI_Root
 
     private bool AreNotesInTheWay => IsInFight || AreLastWords || KeyBar.Active;
 
-    /// <summary>Whether somebody who matters speaks in passing. What the player gets and has done is shown afterwards.</summary>
+    /// <summary>
+    /// Whether an important character is speaking in passing. News of what the player gets and has done waits
+    /// until then.
+    /// </summary>
     private static bool IsSomebodyHeard =>
         AreLastWords || Registry.CurrentMap is { PassingWords.AreBeingHeard: true };
     private static bool AreLastWords => Registry.CurrentMap is { PassingWords.AreOfFallenBoss: true };

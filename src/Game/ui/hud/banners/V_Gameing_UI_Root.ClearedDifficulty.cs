@@ -35,7 +35,10 @@ public partial class V_Gameing_UI_Root
     /// <summary>Whether the player has cleared a difficulty, and hasn't been told so because he isn't at home yet.</summary>
     public bool HasClearedDifficultyToTell => _clearedWaits > 0;
 
-    /// <summary>Tells the player at home that a difficulty is cleared. Before that, the last steps of the round belong to its story.</summary>
+    /// <summary>
+    /// Tells the player at home that a difficulty is cleared. This waits some seconds, since the end of the
+    /// story comes first.
+    /// </summary>
     private void TellAtHomeOfClearedDifficulty()
     {
         if (_clearedWaits > 0 && !Registry.IsInChapter && (_clearedWaits -= Clock.RealDelta) <= 0)

@@ -14,7 +14,7 @@ public partial class V_Gameing_UI_Root
             mapNameBg.Show(seconds: map is MapId.Camp or MapId.Shelter ? 3 : 4, onRealTime: true);
     }
 
-    /// <summary>Whether the player reads where he is, or is about to. Nobody begins to talk then.</summary>
+    /// <summary>Whether the name of the place is shown, or is about to be. Nobody begins to talk then.</summary>
     public static bool IsPlaceBeingNamed =>
         Registry.BlackCover is { Object.ActiveInHierarchy: true }
         || Registry.Hud is { mapNameBg.Object.ActiveInHierarchy: true };

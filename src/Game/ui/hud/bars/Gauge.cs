@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>Shows health, food or water: a bar, its number, and what an item has just changed.</summary>
-/// <param name="fullNumber">The text that says how much there could be.</param>
+/// <param name="fullNumber">The text with the highest possible value.</param>
 public sealed class Gauge(Bar bar, Label number, Label change, Label? fullNumber = null)
 {
     private const float ChangeSeconds = 2;
@@ -34,7 +34,7 @@ public sealed class Gauge(Bar bar, Label number, Label change, Label? fullNumber
         _changeEnds.Set(change.Clock, ChangeSeconds);
     }
 
-    /// <summary>Takes away the number of the last change when it has stood long enough.</summary>
+    /// <summary>Hides the number of the last change after a moment. Call it in each frame.</summary>
     public void Tick()
     {
         if (_changeEnds.RunsOut(change.Clock))

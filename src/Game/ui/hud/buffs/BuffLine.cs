@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The line in which the head-up display names a good effect. Equal lines needn't be written again.</summary>
+/// <summary>
+/// The line in which the head-up display names a good effect. It can be compared, so that an unchanged line isn't
+/// written again.
+/// </summary>
 public readonly record struct BuffLine(string Name, Colour Colour, int Stack, int Seconds)
 {
     private const int GreatLevel = 4,

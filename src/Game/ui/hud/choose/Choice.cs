@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A key of the choose dialog. Most close the dialog by themselves, before or after what they do.</summary>
+/// <summary>A key of the choose dialog. Most keys also close the dialog.</summary>
 public sealed record Answer(string Caption, Action Given)
 {
     /// <summary>The small line under the key.</summary>
@@ -41,7 +41,10 @@ public sealed record Choice(string Text, Answer? First = null, Answer? Second = 
     public bool IsAskedInWindow { get; init; }
     public bool ShowsStamina { get; init; }
 
-    /// <summary>Whether the question is asked after the player's death. He has to see himself fall first.</summary>
+    /// <summary>
+    /// Whether the question is asked after the player's death. It is shown a little later then, so that the
+    /// player first sees the hero fall.
+    /// </summary>
     public bool IsAfterDeath { get; init; }
 
     /// <summary>Called as soon as the question is shown.</summary>

@@ -133,9 +133,8 @@ public static partial class Choices
     }
 
     /// <summary>
-    /// Leads into the third chapter.
-    /// A player who has gone to the camp in the middle of it goes on there.
-    /// The pause menu begins the chapter anew.
+    /// Leads into the third chapter. A player who has left that chapter halfway for the camp continues where
+    /// he was. He can begin it anew from the pause menu.
     /// </summary>
     private static void GoToThirdChapter()
     {

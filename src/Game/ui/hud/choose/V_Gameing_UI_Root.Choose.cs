@@ -5,10 +5,13 @@ public partial class V_Gameing_UI_Root
 {
     private const int ChooseDepth = 2500;
 
-    /// <summary>How long the player sees himself fall before he is asked, in seconds.</summary>
+    /// <summary>Seconds between the player's death and the question, so that he sees the hero fall.</summary>
     private const float SecondsToFall = 1;
 
-    /// <summary>How long the question ignores keys after a death, in seconds. What the player still presses was meant for the fight.</summary>
+    /// <summary>
+    /// For how many seconds after a death the question ignores keys. What the player still presses was meant
+    /// for the fight.
+    /// </summary>
     private const float DeafSecondsAfterDeath = 0.4f;
 
     public SceneObject chooseBg,

@@ -73,7 +73,7 @@ public partial class V_Gameing_UI_Root
             TellOnArrival(LangUtil.getStr("你的最终一击打败了联盟首领！"));
     }
 
-    /// <summary>Takes a report off the list of open ones. False if another answer has done so before.</summary>
+    /// <summary>Removes a report from the list of open reports. False if an earlier answer has already removed it.</summary>
     private static bool Close(BossReport report)
     {
         var open = SaveUtil.loadBossReports();

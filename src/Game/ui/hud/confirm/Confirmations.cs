@@ -13,7 +13,7 @@ public static partial class Confirmations
     public static Confirmation? Of(int kind, string text) =>
         About(QuestionSubject.Account, OfAccount(kind, text))
         ?? OfComforts(kind)
-        ?? About(QuestionSubject.Talent, OfThingsAndTalents(kind)) // an item is shown itself, in place of the badge
+        ?? About(QuestionSubject.Talent, OfThingsAndTalents(kind)) // an item's own picture is shown in place of a badge
         ?? About(QuestionSubject.Journey, OfTravel(kind))
         ?? About(QuestionSubject.Sweep, OfSweeps(kind))
         ?? About(QuestionSubject.Trade, OfPurchases(kind, text));

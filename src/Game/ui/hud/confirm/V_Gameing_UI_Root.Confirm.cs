@@ -145,8 +145,8 @@ public partial class V_Gameing_UI_Root
         Clock.Scale = 0;
         ConfirmKey.Object.Active = twiceCancelBtn.Object.Active = false;
         OpenWindows.ForgetAll();
-        // Other questions may come at any moment, and over any window. This one only answers a tap in the windows of
-        // the cloud saves, which lie low
+        // Other questions may come at any moment, and must lie over any window. This one is only asked in the windows of the
+        // cloud saves, so a low depth is enough
         if (kind != ConfirmKind.SaveDownloaded)
             twiceOkBgPanel.Depth = BlockingDepth;
     }

@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>One roll of the holiday die. Its faces come ever slower, and the last one is the number of prizes.</summary>
+/// <summary>
+/// One roll of the holiday die. The faces change more and more slowly, and the last one is the number of prizes.
+/// </summary>
 public static class DiceRoll
 {
     private const float FirstFaceSeconds = 0.1f;
@@ -8,7 +10,7 @@ public static class DiceRoll
     private static readonly int[] FacesOfEachPace = [5, 3, 3, 3, 3];
     private static readonly int[] AllFaces = [1, 2, 3, 4, 5, 6];
 
-    /// <summary>The faces at the slowest pace, which are all good ones.</summary>
+    /// <summary>The faces that can come last. They change at the slowest pace, and all of them are good results.</summary>
     private static readonly int[] LastFaces = [3, 3, 3, 4, 4, 4, 5, 5, 6];
 
     /// <summary>The prizes that can be won. The last face says how many of them the player gets.</summary>
@@ -28,7 +30,7 @@ public static class DiceRoll
     [PictureName]
     public static string Picture([CheckedWith("1..6")] int face) => $"Res_Texture/ui/#tou_zi/tou_zi_{face}";
 
-    /// <summary>The faces of a roll, each with the seconds before it. No face follows itself.</summary>
+    /// <summary>The faces of a roll, each with the seconds before it. No face comes twice in a row.</summary>
     /// <param name="pick">Draws a number from 0 to just below the given number.</param>
     public static Queue<(float Seconds, int Face)> Faces(Func<int, int> pick)
     {

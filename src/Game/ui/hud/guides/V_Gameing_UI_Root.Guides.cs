@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The hands that point a new player to his first sword and stone. A mark that a step doesn't name stays as it is
+// The hands that point a new player to his first sword and stone. A hand that a step doesn't set stays as it is
 public partial class V_Gameing_UI_Root
 {
     /// <summary>The light sword with which the tutorial teaches to put a weapon on. It is lent for the first chapter.</summary>
@@ -43,11 +43,17 @@ public partial class V_Gameing_UI_Root
 
     private float _teachesFrom;
 
-    /// <summary>Whether an item is the lent sword and the player is past the level that teaches it. He isn't invited to it any more.</summary>
+    /// <summary>
+    /// Whether an item is the lent sword, and the player's level is above the one at which he was shown it.
+    /// The sword isn't recommended to him any more then.
+    /// </summary>
     public static bool IsOutgrownTrial(CollectObj item) =>
         item.Key == TutorialWeapon && Registry.Player.curLevel > LevelOfSwordGuide;
 
-    /// <summary>Shows the right hand. No hand is hidden and shown again in the same call, or it would start anew twice a second.</summary>
+    /// <summary>
+    /// Shows the hand for the player's next step. No hand is hidden and shown again in the same call, since
+    /// its motion would then start anew twice a second.
+    /// </summary>
     public void checkGuide()
     {
         if (Registry.Player.curLevel == LevelOfSwordGuide && Owned(TutorialWeapon) > 0)
@@ -59,13 +65,13 @@ public partial class V_Gameing_UI_Root
             ? GuideToGrowth(pet)
             : GuideToFirstPet();
         guide_for_btn_group.Active = guide_for_make.Active || guide_for_pet.Active;
-        if (!MayTeach()) // last, since what the player does in a fight ends a lesson, too
+        if (!MayTeach()) // checked last, because the steps above also note what the player does in a fight
             HideHandsOnKeys();
     }
 
     /// <summary>
-    /// Whether a hand may be shown.
-    /// It waits until no enemy is after the hero, and a little longer between two waves, or he would be struck down while he follows it.
+    /// Whether a hand may be shown. While enemies are awake, and for some seconds afterwards, no hand is
+    /// shown: the player would be struck while he follows it.
     /// </summary>
     private bool MayTeach()
     {

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The row beside the bag's key. It begins with the keys of news. The keys of gifts, events and guides follow, which
-/// belong to the bar that folds out: while the bar is folded, the first few of them that have something for the player
-/// stand in the row.
+/// The row beside the bag's key. First come the keys of news, then keys of gifts, events and guides. The latter
+/// belong to the bar that folds out. While the bar is folded, the row shows the first few of them that have
+/// something for the player.
 /// </summary>
 public sealed class CallingKeys
 {

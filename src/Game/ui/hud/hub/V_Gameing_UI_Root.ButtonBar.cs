@@ -158,7 +158,7 @@ public partial class V_Gameing_UI_Root
             closeBtnBarClick();
     }
 
-    /// <summary>Shows that there is news behind one of the bar's keys: a folded bar has a dot.</summary>
+    /// <summary>Lights the dot of the folded bar, because there is news behind one of its keys.</summary>
     public void MarkMenuBarWhileFolded() => btnBarPoint.Active |= !KeyBar.Active;
 
     /// <inheritdoc cref="MarkMenuBarWhileFolded"/>

@@ -4,9 +4,8 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Root
 {
     /// <summary>
-    /// Shows or hides the rows at the top.
-    /// In a fight they are hidden, and what waits for the player goes on waiting.
-    /// While the bar is folded out, it shows all keys in their places.
+    /// Shows or hides the rows at the top. They are hidden in a fight. While the bar is folded out, it shows
+    /// all keys in their usual places.
     /// </summary>
     public void ShowTopRows()
     {

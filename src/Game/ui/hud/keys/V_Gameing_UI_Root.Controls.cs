@@ -77,7 +77,7 @@ public partial class V_Gameing_UI_Root
         FireKey.Get<Button>().PressAgain();
     }
 
-    /// <param name="type">Changes nothing.</param>
+    /// <param name="type">Not used.</param>
     public void driveCar(bool driveNow, int type = 0)
     {
         UI_POWER.Active = FightKeys.Active = UI_EXP.Active = FireKey.Active = !driveNow;

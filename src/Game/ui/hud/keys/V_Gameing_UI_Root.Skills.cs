@@ -51,7 +51,7 @@ public partial class V_Gameing_UI_Root
     private SkillKey MechKey => SkillKeys[0];
     private bool MayUseSkills => !IsUnableToAct && !Registry.IsDriving && !IsAsideForWindow;
 
-    /// <summary>Prepares the keys of the skills. Each begins with its whole wait.</summary>
+    /// <summary>Prepares the keys of the skills. Each skill has to cool down once before its first use.</summary>
     public void initSkillBtn()
     {
         int level = Registry.Player.curLevel;

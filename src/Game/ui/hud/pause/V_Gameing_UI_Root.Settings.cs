@@ -48,7 +48,10 @@ public partial class V_Gameing_UI_Root
     public Button? uiPauseLocalPushCloseBtn,
         uiPauseLocalPushOpenBtn;
 
-    /// <summary>Switches the music off. It plays on unheard, or there would be none to switch on again before the next area.</summary>
+    /// <summary>
+    /// Switches the music off. It goes on silently, so that it can be heard at once when it is switched on
+    /// again.
+    /// </summary>
     public void closeMusic(SceneObject? btn) => Switch(ref isOpenMusic, isOn: false, "背景音乐已关闭");
 
     public void openMusic(SceneObject? btn) => Switch(ref isOpenMusic, isOn: true, "背景音乐已打开");

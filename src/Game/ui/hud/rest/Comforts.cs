@@ -14,9 +14,9 @@ public static class Comforts
         MostPiggyCoins = 10000;
 
     /// <summary>
-    /// The kinds of bonus that skins have. Steady: extra stamina for a bed, or a fixed share of extra coins for a piggy
-    /// bank. Only piggy banks have the others. Lucky: the share is tiny half of the time. Grand: the fixed share of the
-    /// dearest piggy bank.
+    /// The kinds of bonus that the looks of the bed and the piggy bank have. Steady gives a bed extra stamina,
+    /// and a piggy bank a fixed share of extra coins. Only piggy banks have Lucky and Grand. Lucky gives a
+    /// tiny share half of the time. Grand gives the fixed share of the most expensive piggy bank.
     /// </summary>
     private const int Steady = 1,
         Lucky = 3,
@@ -51,7 +51,10 @@ public static class Comforts
                 : 0
         );
 
-    /// <summary>The coins in the piggy bank; below 0 when the last emptying lies in the future.</summary>
+    /// <summary>
+    /// The coins in the piggy bank. The number is below 0 if it was last emptied at a time that lies in the
+    /// future.
+    /// </summary>
     public static int PiggyCoins(TimeSpan sinceEmptied) =>
         (int)Math.Min(MostPiggyCoins, (long)sinceEmptied.TotalSeconds / Consts.piggy_bag_grow_one_coin_time);
 

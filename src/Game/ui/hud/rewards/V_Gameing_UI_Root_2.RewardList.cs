@@ -18,10 +18,16 @@ public partial class V_Gameing_UI_Root_2
     public Button getRewardShowOkBtn;
     public List<SceneObject> getRewardShowList = [];
 
-    /// <summary>Whether no other window will be open below the next list, so that the head-up display has to make room for it.</summary>
+    /// <summary>
+    /// True when no other window will be open below the next list, so that the head-up display has to make
+    /// room for the list.
+    /// </summary>
     public bool isShoeGetRewardWin;
 
-    /// <summary>Whether no other window will be open below the next list, so that the head-up display has to make room for it.</summary>
+    /// <summary>
+    /// True when no other window will be open below the next list, so that the head-up display has to make
+    /// room for the list.
+    /// </summary>
     public ref bool IsNextRewardListAlone => ref isShoeGetRewardWin;
 
     /// <summary>Lists the items that were gained, if there are several. A single one has no list.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The two posts beside the hero that followers can have.</summary>
+/// <summary>The two posts: the places beside the hero that followers can take.</summary>
 public static class FollowerPosts
 {
     /// <summary>

@@ -137,8 +137,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Breaks a story off because the player dies.
-    /// Most people tell theirs again later, but the farmer is met only once, so he joins all the same.
+    /// Breaks a story off because the player dies. Most people tell their story again later. The farmer is met
+    /// only once, so he joins the player all the same.
     /// </summary>
     public void BreakOffStory()
     {

@@ -4,9 +4,8 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Root
 {
     /// <summary>
-    /// Hides the keys at the top while somebody speaks.
-    /// They wouldn't work then, and a hint would lie over him.
-    /// <see cref="checkGuideShowUI"/> shows them again.
+    /// Hides the keys at the top while somebody speaks. The keys wouldn't work then, and their hints would
+    /// cover the speaker. <see cref="checkGuideShowUI"/> shows them again.
     /// </summary>
     public void HideTopKeys() => ShowTopKeys(areShown: false);
 

@@ -72,8 +72,8 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
         var player = Registry.Player;
         var swept =
             kind == SweepKind.ShelterRaid
-                ? player.GainExp(WaveExperience, ExperienceFrom.SweptRaid) // half of it, as a swept raid counts
-                // 0 stands for as much as a kill gives
+                ? player.GainExp(WaveExperience, ExperienceFrom.SweptRaid) // a swept raid brings only half of its experience
+                // With 0, the player gets as much as for a kill
                 : player.GainExp(0, ExperienceFrom.Reward);
         int gained = swept.Amount;
         float share = MotorEffect(MotorcycleLook.Experience) is > 0 and var first

@@ -4,8 +4,8 @@ namespace EmberWilds;
 public static class SweepProgress
 {
     /// <summary>
-    /// The level above which a sweep counts for the day's and the season's quests to enter the abyss.
-    /// Going down oneself always counts.
+    /// Above this level, a sweep of the abyss also counts for the daily and season quests that ask the player
+    /// to enter it. A played run always counts.
     /// </summary>
     private const int AbyssQuestsAboveLevel = 30;
 

@@ -8,12 +8,12 @@ public sealed record SweptRun
     private const int FullMineFloors = 150,
         DeepFloorsInOne = 5;
 
-    /// <summary>The first floor from which each floor that was won brings one more elite.</summary>
+    /// <summary>From this floor on, each floor that was won adds one elite.</summary>
     private const int AbyssElitesFrom = 131,
         MineElitesFrom = 201;
     private const int RealmMonsters = 250;
 
-    /// <summary>The last chapter up to which only every second chapter has a boss.</summary>
+    /// <summary>Up to this chapter, only every second chapter has a boss.</summary>
     private const int LastChapterWithoutBoss = 24;
 
     public static SweptRun BrokenUpMeeting =>

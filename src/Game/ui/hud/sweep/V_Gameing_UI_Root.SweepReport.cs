@@ -103,7 +103,10 @@ public partial class V_Gameing_UI_Root
         Announce.Toast("探索完成", SettledToastSeconds);
     }
 
-    /// <summary>Takes a random encounter. The last one of the list is left to the end: it is the boss or the loot, which ends the story.</summary>
+    /// <summary>
+    /// Takes a random encounter from the list. The last one in the list is kept until the end, because it is
+    /// the boss or the loot.
+    /// </summary>
     private int TakeEncounter()
     {
         var left = cur_rush_chapter_enemy_list;

@@ -9,8 +9,8 @@ public partial class V_Gameing_UI_Root
     private readonly Dictionary<string, float> _hintsRestUntil = [];
 
     /// <summary>
-    /// Shows a hint that a fight gives again and again. It doesn't replace another toast, and the same text isn't shown
-    /// again for a while.
+    /// Shows a hint that would otherwise appear again and again in a fight. It doesn't replace another toast,
+    /// and the same text isn't shown again for a while.
     /// </summary>
     public void ShowHint(string text, float seconds)
     {
@@ -29,8 +29,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Shows a red line about something that the player meets at every step, such as loot for which he has no room.
-    /// It rests like a hint.
+    /// Shows a red line about something that the player meets at every step, such as loot for which he has no
+    /// room. As with hints, the same text isn't shown again for a while.
     /// </summary>
     public void ShowObstacle(string text, float seconds)
     {

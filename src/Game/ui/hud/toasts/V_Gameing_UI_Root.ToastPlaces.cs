@@ -12,7 +12,8 @@ public partial class V_Gameing_UI_Root
     private const float ToastOverRunner = 178;
 
     /// <summary>
-    /// The place of a toast so long that it would cover the rank: where people speak, between stick and skills, as long as nobody does.
+    /// The place of a toast so long that it would cover the player's rank. The toast lies between stick and
+    /// skills, where people's lines are shown, as long as nobody speaks.
     /// </summary>
     private static readonly Vector2 LongToast = new(-40, -168);
 
@@ -22,7 +23,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>The place of a toast in a fight while somebody speaks: below the hero's feet, and not above his head.</summary>
     private static readonly Vector2 ToastOverSpeech = new(0, -112);
 
-    /// <summary>The place of a toast under everything that is written above and below a dead hero.</summary>
+    /// <summary>The place of a toast after the hero's death, below the other texts around him.</summary>
     private static readonly Vector2 ToastUnderFallen = new(0, -100);
 
     /// <summary>The place of a toast while a window or a question is open: on the lower edge of the screen, where it hides nothing.</summary>
@@ -62,7 +63,7 @@ public partial class V_Gameing_UI_Root
             return;
         }
         var edge = SpeechText.Object.Parent!.Active ? ToastOverSpeech : ToastInFight;
-        // This also holds when the last enemy has died meanwhile
+        // A toast that was placed for a fight stays there, even if the last enemy has died meanwhile
         bool isAtEdge = toast.LocalPosition.Y == ToastInFight.Y || toast.LocalPosition.Y == ToastOverSpeech.Y;
         if ((IsFoeInReach || (isAtEdge && !isNew)) && !HidesHero(edge.Y))
         {

@@ -24,7 +24,10 @@ public partial class V_Gameing_UI_Root
         TellNewsOfJourney();
     }
 
-    /// <summary>Shows the messages one after the other. A player who travels on before he has read them all reads the rest there.</summary>
+    /// <summary>
+    /// Shows the messages one after the other. If the player travels on before he has read them all, he gets
+    /// the rest after that journey.
+    /// </summary>
     public void TellNewsOfJourney()
     {
         if (IsSceneOn || IsSomebodyHeard)

@@ -102,9 +102,9 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Closes all windows when an enemy has struck the hero and the player is surprised behind one, so that he sees the fight at once.
-    /// A player who has opened a window in sight of his enemies knows what he does.
-    /// Only a note is always closed, since nobody reads one there on purpose.
+    /// Closes all windows when an enemy strikes the hero and the player didn't know of any enemy, so that he
+    /// sees the fight at once. Windows that he has opened in sight of enemies stay open, except for a note:
+    /// nobody reads one on purpose in a fight.
     /// </summary>
     public void CloseWindowsWhenSurprised()
     {
