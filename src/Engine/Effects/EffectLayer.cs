@@ -44,7 +44,7 @@ public enum EffectPlace : byte
     Around,
 }
 
-/// <summary>The numbers that a layer may have. All of them can change over its life, or differ from bit to bit.</summary>
+/// <summary>The numbers that a layer may have. Most of them can change over the life of the layer, or differ from bit to bit.</summary>
 public enum EffectWord : byte
 {
     /// <summary>Factor on the size.</summary>
@@ -68,7 +68,7 @@ public enum EffectWord : byte
     /// <summary>How far a picture moves down, in pixels.</summary>
     Y,
 
-    /// <summary>How much higher than <see cref="Up"/> a thing goes.</summary>
+    /// <summary>Height of a picture above the ground, added to <see cref="Up"/>. Unlike that, it can change over the life.</summary>
     Height,
 
     /// <summary>Radius of a ring or a light.</summary>
@@ -83,7 +83,7 @@ public enum EffectWord : byte
     /// <summary>How many bits appear together.</summary>
     Count,
 
-    /// <summary>Bits that are born in a second.</summary>
+    /// <summary>How many bits appear in a second.</summary>
     Rate,
 
     /// <summary>In how many seconds <see cref="Count"/> bits appear.</summary>
@@ -212,7 +212,7 @@ public sealed record EffectLayer(EffectShape Shape)
 {
     public float StartSeconds { get; init; }
 
-    /// <summary>How long the layer lasts; for bits, how long new ones are born.</summary>
+    /// <summary>How long the layer lasts. For a layer of bits, how long new bits appear.</summary>
     public float LifeSeconds { get; init; }
     public EffectPlace On { get; init; } = EffectPlace.Front;
     public EffectFlags Flags { get; init; }

@@ -7,7 +7,7 @@ public enum Channel : byte
     X,
     Y,
 
-    /// <summary>Way along <see cref="FigureKind.StepDirection"/>.</summary>
+    /// <summary>How far the part is moved along <see cref="FigureKind.StepDirection"/>.</summary>
     Step,
     Scale,
     ScaleX,
@@ -35,7 +35,7 @@ public sealed record FigurePart(string Name)
     public Vector2 At { get; init; }
     public Vector2 Scale { get; init; } = Vector2.One;
 
-    /// <summary>The end of the part that lags behind when the part is loose, seen from its joint.</summary>
+    /// <summary>The far end of the part, seen from its joint. When the part is loose, this end lags behind.</summary>
     public Vector2 Tip { get; init; } = Vector2.UnitY;
 
     /// <summary>The part's angle at rest, in degrees clockwise.</summary>
@@ -57,7 +57,7 @@ public sealed record FigurePart(string Name)
     public float TipLagSeconds { get; init; }
 }
 
-/// <summary>The movement of one value of one part in a clip. It comes <paramref name="LaterPercent"/> percent of the clip later than the curve says.</summary>
+/// <summary>The movement of one value of one part in a clip. <paramref name="LaterPercent"/> is its delay against the curve, in percent of the clip.</summary>
 public readonly record struct FigureTrack(int Part, Channel Channel, Curve Curve, float LaterPercent);
 
 /// <summary>The pictures that a part shows one after the other; "+_hurt" stands for the part's own picture with that ending.</summary>

@@ -3,14 +3,14 @@ namespace Engine;
 /// <summary>
 /// Packs sounds to a third of their size.
 /// It guesses each sample from those before it, and writes the difference.
-/// The difference is rounded to steps that are much smaller than the part that can't be guessed, so that nobody hears it.
+/// The difference is rounded, in steps so much smaller than the usual difference that nobody hears the rounding.
 /// </summary>
 /// <remarks>Samples are unpacked one after the other, so a sound needn't be unpacked further than it is heard.</remarks>
 internal sealed class SampleCoder
 {
     private const int MostBits = 18,
         Loudnesses = 32,
-        // chances for the length of a number, then for its second bit at each length; the rest is spare
+        // first the chances for the length of a number, then one for the second bit of each length; the rest is unused
         ChancesOfLoudness = 3 * MostBits + 2;
 
     private readonly Channel[] _channels;
@@ -30,7 +30,7 @@ internal sealed class SampleCoder
         return writer.End();
     }
 
-    /// <summary>Packs or unpacks the next samples. When packing, it changes them to what will be unpacked.</summary>
+    /// <summary>Packs or unpacks the next samples. When packing, the samples are replaced with those that unpacking will give.</summary>
     public void Code<T>(ref T bits, Span<short> samples)
         where T : struct, IBitCoder
     {
@@ -78,7 +78,7 @@ internal sealed class SampleCoder
     private sealed class Channel
     {
         private const int Taps = 16,
-            One = 13, // the number of bits after the point of a weight
+            One = 13, // weights are whole numbers; this many of their bits stand behind the point
             Slowness = 5,
             StepsInMistake = 16;
 
@@ -95,7 +95,7 @@ internal sealed class SampleCoder
             _trend,
             _mistakes;
 
-        /// <summary>How large the errors of the guesses are at the moment, as a power of the square root of 2.</summary>
+        /// <summary>How wrong the guesses are at the moment. Two more mean that the errors are twice as large.</summary>
         public int Loudness
         {
             get

@@ -78,7 +78,7 @@ public sealed record Account(string Name, int Level)
 
     public static IReadOnlyList<Account> All => [First, New, Road, Camp, Settler, Mid, Late];
 
-    /// <summary>Whether the player has done the tutorial. Otherwise he begins with it.</summary>
+    /// <summary>True when the player has done the tutorial, false when he begins with it.</summary>
     public bool HasPlayed { get; init; } = true;
 
     /// <summary>The <see cref="MapId"/> on which the player is.</summary>

@@ -82,7 +82,7 @@ public sealed partial class TestPlayer
 
     /// <summary>Goes to the gate, chooses the chapter in its list, and starts it.</summary>
     /// <param name="difficulty">The difficulty; null = the one that the list shows.</param>
-    /// <param name="resumes">Whether the player goes on from his last save point. Otherwise he begins the chapter anew.</param>
+    /// <param name="resumes">True when the player goes on from his last save point, false when he begins the chapter anew.</param>
     public void SetOutFor(int chapter, int? difficulty = null, bool resumes = false)
     {
         if (!Player.OwnsShelter) // the camp's gate has no list, and leads on

@@ -55,7 +55,7 @@ public sealed partial class TestPlayer
     /// <summary>Whether the player goes on when nothing is left to fight or to pick up.</summary>
     public bool WalksOn { get; set; } = true;
 
-    /// <summary>Whether the player listens to everybody and reads every note. Otherwise he only does what he needs to get on.</summary>
+    /// <summary>True when the player listens to everybody and reads every note. False when he does only what he needs to get on.</summary>
     public bool TalksToAll
     {
         get => _waypoints.WantsTalks;

@@ -23,7 +23,7 @@ public sealed class TextTests : FighterGame
         // The pages can also be read by their keys. A \n in the table becomes a line break
         Assert.DoesNotContain("\\n", string.Concat(LangUtil.ri_ji_dict!.Keys.Select(LangUtil.getRiJiStr)));
         Assert.Equal(
-            // There is no such diary; they are numbered from 101 on
+            // There is no diary 1: their numbers begin at 101
             ("", 1, ""),
             (LangUtil.getDiaryName("1"), LangUtil.getDiaryPageNum("1"), LangUtil.getDiaryTxt("1", page: 1))
         );
@@ -41,7 +41,7 @@ public sealed class TextTests : FighterGame
         Assert.Equal(
             ("", "更多材料及稀有物品", "终极一战！"),
             (
-                // Line 1 speaks of the monsters, 2 of what they leave; there is no third
+                // Line 1 is about the monsters, and line 2 about what they drop. There is no line 3
                 LangUtil.DifficultyLine(line: 3, Difficulty.Normal),
                 LangUtil.DifficultyLine(line: 2, Difficulty.Annihilation),
                 LangUtil.DifficultyLine(line: 1, Difficulty.Legend)

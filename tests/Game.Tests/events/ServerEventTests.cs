@@ -8,8 +8,9 @@ public class ServerEventTests : EventGame
 
     /// <summary>The settings of an event that runs for some days from now on. Quest 1 asks for 80 slain humans.</summary>
     /// <remarks>
-    /// A gift is for a "date" (month.day). With a "charge_type" of 0 a recharge counts purchases that cost its "charge", as many as its "amount"
-    /// at most; with 1 their total earns the rewards of "accumulate". A "rank" is the number of a band of places: 1 is the first place, 4 the places from 4 to 10.
+    /// A gift is for a "date" (month.day). If "charge_type" is 0, a recharge counts the purchases whose price is its "charge", up to its "amount".
+    /// If "charge_type" is 1, the total of all purchases earns the rewards in "accumulate".
+    /// A "rank" is the number of a band of places: band 1 is the first place, band 4 the places from 4 to 10.
     /// </remarks>
     private static string Config(string id, string more = "", int days = 3)
     {
@@ -207,7 +208,7 @@ public class ServerEventTests : EventGame
     [InlineData(20, true)]
     public void Blessings_open_at_a_level_and_remember_what_was_won(int level, bool isOpen)
     {
-        // A rare item comes with every 10th single draw and every 30th draw of ten. Of the other draws of ten, "spare" in 1000 bring it
+        // Every 10th single draw and every 30th draw of ten brings a rare item. Any other draw of ten brings it with a chance of "spare" in 1000
         string config = Config(
             id: "7",
             $$""","level":"20","rare_items":[{"key":"p1","name":"{{ItemKey.Gold}}","count":"2","number":"1","single":"10","multiple":"30","spare":"5"}]"""
@@ -229,7 +230,7 @@ public class ServerEventTests : EventGame
     {
         Holiday.Init(Config(id: "7"));
         Holiday.AddCandyScore(100);
-        Save("download_succ_holiday", "7"); // this is saved so that a restore notes which event its save belongs to
+        Save("download_succ_holiday", "7"); // a restore saves this: the event to which the restored save belongs
         using var server = new FakeServer(Game);
         Holiday.Init("{}");
         Assert.Contains("节日回档:当前存档活动Id:7 积分:100", server.Log().Select(line => line.Text));

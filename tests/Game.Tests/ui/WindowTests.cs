@@ -2,7 +2,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Opens every window without a game behind it, with what its owner shows at first, and closes it.</summary>
+/// <summary>Opens every window outside of a running game, checks its texts, and closes it.</summary>
 public sealed class WindowTests : IDisposable
 {
     private readonly List<string> _faults = [];
@@ -53,7 +53,7 @@ public sealed class WindowTests : IDisposable
         Assert.True(_faults.Count == 0, string.Join("\n", _faults));
     }
 
-    /// <summary>Whether a label has room. One of fixed width breaks its lines or runs sideways. Any other must fit on its key, or else on the screen.</summary>
+    /// <summary>Whether a label fits on its key, or on the screen when it belongs to no key.</summary>
     private static bool Fits(World world, Label label)
     {
         bool onKey = label.Object.Parent!.Find<Button>()?.Caption == label;

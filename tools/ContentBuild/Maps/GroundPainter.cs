@@ -10,7 +10,7 @@ namespace ContentBuild.Maps;
 /// touches it. A piece whose contents haven't changed comes from the cache.
 /// </summary>
 /// <remarks>
-/// Outlines, places and heights are given in world units, with y upwards. Only the foot of a thing is in drawing units.
+/// Outlines, places and heights are given in world units, with y upwards. Only the width and depth of a thing's foot are given in drawing units.
 /// The painter itself works in the pixels of the ground's picture, with y downwards.
 /// </remarks>
 internal sealed partial class GroundPainter(Build build, float width, float height)
@@ -178,7 +178,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
         );
     }
 
-    /// <summary>Paints a road. It lies on the ground, and at its far side the edge of the ground hangs over it.</summary>
+    /// <summary>Paints a road as a floor with a lip. A strip along its upper side looks like the edge of the ground behind the road.</summary>
     public void Road(Material material, Vector2[] outline)
     {
         Region(material, outline, hasLip: true);
@@ -401,8 +401,8 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
     /// <param name="footWidth">The width of the thing's contact box, in drawing units.</param>
     public void FootShade(Vector2 at, float footWidth, float footDepth)
     {
-        // Both lengths are in pixels of two drawing units: the width of the box, and half of its depth. The ellipse is a little wider than
-        // the box, and reaches further to the right
+        // The box's width and half of its depth, in pixels. One pixel is two drawing units. The shadow is an ellipse, a little wider than the
+        // box, and reaches further to the right than to the left
         float wide = footWidth / 2,
             flat = Math.Max(Math.Min(footDepth / 4, 30), Math.Min(wide * 0.16f, 24));
         var p = Pixel(at);
@@ -470,7 +470,7 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
         from x in Enumerable.Range(0, (_width + Piece - 1) / Piece)
         select (x, y);
 
-    /// <summary>Whether a piece can ever be on the screen. A piece is wider than half a screen, so from a floor nobody sees further than the next piece.</summary>
+    /// <summary>Whether a piece can ever be on the screen. Only pieces with a floor and their neighbours can, since a piece is wider than half a screen.</summary>
     private bool CanBeSeen((int X, int Y) piece) =>
         _laid == null || _laid.Any(laid => Math.Abs(laid.X - piece.X) <= 1 && Math.Abs(laid.Y - piece.Y) <= 1);
 

@@ -51,8 +51,8 @@ internal static class SceneCheck
     }
 
     /// <summary>
-    /// Checks names that several objects have. Such a name means the child of the component's own object; when there is
-    /// none, the game might take any of the others.
+    /// Checks the fields that name an object when several objects have that name. The game takes the one below the component's
+    /// own object. If there is none, it might take any of the others, so this is a fault.
     /// </summary>
     private static void CheckMeanings(
         XElement com,
@@ -93,7 +93,7 @@ internal static class SceneCheck
                 );
     }
 
-    /// <summary>Returns the valid name that a wrong one was probably meant to be. Null when no name is that similar; then the check of names looks at it.</summary>
+    /// <summary>Returns the valid name that was probably meant by a wrong one; null when no valid name is similar enough. NameCheck reports those.</summary>
     private static string? Slip(string name, IEnumerable<string> valid) =>
         Faults.Nearest(name, valid) is { } near
         && Math.Abs(near.Length - name.Length) < 2

@@ -2,7 +2,7 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>Counts the copies that breaks need. Worn things are broken with copies of themselves, so a second one isn't always superfluous.</summary>
+/// <summary>Counts the copies of worn things. A break of a worn thing uses up copies of it, so the player may still need a second one.</summary>
 internal static class Copies
 {
     /// <summary>Whether the next break of a worn thing needs more copies than the player has.</summary>

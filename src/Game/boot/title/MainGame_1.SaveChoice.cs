@@ -205,7 +205,7 @@ public partial class MainGame_1
 
     private void Ask(SaveChoice choice)
     {
-        openStartBtn(); // for a player who closes the question
+        openStartBtn(); // a player who closes the question needs the start button
         _choice = choice;
         saveChoiceTxt.Text = choice.Text;
         saveChoiceYesBtn.Text = choice.Yes.Text;

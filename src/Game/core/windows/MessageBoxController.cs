@@ -2,7 +2,7 @@ using static EmberWilds.MESSAGEBOX_TYPE;
 
 namespace EmberWilds;
 
-/// <summary>Opens message boxes. Scripts ask the player through it.</summary>
+/// <summary>Opens message boxes. Scripts use this class to ask the player something.</summary>
 public static class MessageBoxController
 {
     public static void OpenOKBox(

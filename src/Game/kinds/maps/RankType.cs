@@ -10,7 +10,7 @@ public static class RankType
     public const int ShelterLevel = 0;
     public const int SeasonLevel = 1;
 
-    /// <summary>The champions: the best players in the ranking of power, with likes of their own.</summary>
+    /// <summary>The champions: the best players in the ranking of power. Their likes are counted apart from those in other rankings.</summary>
     public const int Hall = 2;
     public const int LimitChallenge = 3;
     public const int Mine = 4;
@@ -47,7 +47,7 @@ public static class RankType
     public const int DefenceInAllZones = 42;
     public const int HealthInAllZones = 43;
 
-    /// <summary>The ranking within the player's zone, for one of strength in all zones. Any other ranking stays as it is.</summary>
+    /// <summary>Returns the ranking of attack, defence or health within the player's zone for the same ranking of all zones. Any other ranking is returned unchanged.</summary>
     public static int InOneZone(int rankType) =>
         rankType >= AttackInAllZones ? rankType - (AttackInAllZones - Attack) : rankType;
 

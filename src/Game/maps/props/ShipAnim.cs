@@ -13,7 +13,7 @@ public class ShipAnim : Component
     /// <summary>The figure that plays a state for each direction; null for a prop that is only a picture.</summary>
     public Figure? animator;
 
-    /// <summary>Whether the prop glides back. Otherwise it jumps.</summary>
+    /// <summary>True when the prop glides back, false when it jumps back.</summary>
     public bool isMoveBack = true;
 
     /// <summary>Seconds until the next way begins.</summary>

@@ -5,10 +5,10 @@ public class Guide_Zhu_Zhan : PlayerZone
 {
     private const int Helper = 1;
 
-    /// <summary>The kind of zone: only 1 does anything.</summary>
+    /// <summary>The kind of zone. Only zones of kind 1 do anything.</summary>
     public int type = Helper;
 
-    /// <summary>Whether the player meets the helper here. Otherwise he loses him here.</summary>
+    /// <summary>True where the player meets the helper, false where he loses him.</summary>
     public bool isStart = true;
 
     public Collider? box;
@@ -34,7 +34,7 @@ public class Guide_Zhu_Zhan : PlayerZone
             Part();
     }
 
-    /// <summary>Ends the helper's special looks, shots and damage, so that later partners have their own.</summary>
+    /// <summary>Switches off the helper's special looks, shots and damage, which later partners would have otherwise.</summary>
     protected override void OnDestroy() => Registry.IsWithTutorialHelper = false;
 
     private static void Part()

@@ -2,7 +2,7 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 
 namespace EmberWilds.KorruEngine;
 
-/// <summary>A parcel that bursts when the player's head hits it. It kills the enemies that stand on it, and holds something.</summary>
+/// <summary>A parcel that bursts when the player's head hits it. It then drops what it holds, and kills the enemies that stand on it.</summary>
 public sealed class BreakBottomBlock : KorruActor
 {
     private const int Trembles = 2;
@@ -48,10 +48,10 @@ public sealed class BreakBottomBlock : KorruActor
         foreach (
             var enemy in RaycastHelper.GetCollidingObject(
                 Tag_Name.Enemy,
-                // Up while things fall down: towards those who stand on the parcel
+                // The direction against gravity, in which enemies stand on the parcel
                 (Direction.Vertical)(int)gravity,
                 box,
-                upSign: 1 // has no effect here: the box has no offset that gravity could turn over
+                upSign: 1 // has no effect, since the parcel's box has no offset
             )
         )
             enemy.Find<KorruActor>()?.KillImmediately();

@@ -57,7 +57,7 @@ public sealed class GuildRulesTests
     [InlineData(RunBuffKind.Attack, -0.1f, BuffType.Sub, "敌人伤害 +10%")]
     [InlineData(RunBuffKind.Attack, -0.1f, BuffType.Add, "敌人伤害 -10%")]
     [InlineData(RunBuffKind.Health, 0.15f, BuffType.Add, "敌人生命 +15%")]
-    // For speeds only the side counts, whatever the sign of the value
+    // For speeds, Add always means faster and Sub slower, whatever the sign of the value
     [InlineData(RunBuffKind.MoveSpeed, -0.2f, BuffType.Add, "移动速度加快20%")]
     [InlineData(RunBuffKind.Digging, 0.125f, BuffType.Sub, "挖矿速度减慢12.5%")]
     [InlineData(RunBuffKind.Critical, 1, BuffType.Add, "")] // the vein has no buffs of this kind
@@ -120,7 +120,7 @@ public sealed class GuildRulesTests
         Assert.Equal(asked, guild.donateListToday);
         Assert.Equal([0, 0, 1, 0], guild.recyclingListToday!.Select(trade => trade.hasGet));
 
-        session.Skip(TimeSpan.FromDays(1)); // Sunday, of which the player hears at home
+        session.Skip(TimeSpan.FromDays(1)); // it becomes Sunday while the player is at home
         session.RunUntil(() => !guild.isSignSilver);
         Assert.Equal(
             new
@@ -140,7 +140,7 @@ public sealed class GuildRulesTests
         Assert.Equal(1, guild.VeinDay.PlaceRewardTaken);
 
         session.Skip(TimeSpan.FromDays(1));
-        session.AwaitReply(tell => MyHttpUtil.getUserGuildInfo(tell)); // any reply tells the game of the new day; the guild's house is still open from yesterday
+        session.AwaitReply(tell => MyHttpUtil.getUserGuildInfo(tell)); // any reply tells the game that a new day has begun
         guild.NoteSigning(withGold: true);
         Ask();
         Assert.Equal(
@@ -161,7 +161,7 @@ public sealed class GuildRulesTests
         Assert.Equal(0, guild.VeinDay.PlaceRewardTaken);
     }
 
-    /// <summary>The jump of a quest checks the level first, and then whether the player is in a guild.</summary>
+    /// <summary>A quest's key to the guild checks the player's level first, and then whether he is in a guild.</summary>
     [Theory]
     [InlineData(17, "联盟18级开启")]
     [InlineData(18, "尚未加入联盟")]

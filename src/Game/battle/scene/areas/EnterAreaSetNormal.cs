@@ -69,7 +69,7 @@ public partial class EnterAreaSetNormal : PlayerZone
             FloorLoot.LayOut(
                 curAreaSavePointArr.ElementAtOrDefault(Registry.Player.getCurAreaSavePointId() - 1)
                     ?? relivePoint!
-            ); // this comes before anything new falls, or that would lie there twice
+            ); // before anything new falls, since new loot would be laid out a second time
         Registry.ResumesWhereHeLeft = false;
         Land();
         ShowWay();

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // How the player goes in and out of a building
 public partial class GroupBuildReset
 {
-    /// <summary>Up to this distance from the player wrecks stay, in world units, so that he doesn't see them vanish.</summary>
+    /// <summary>World units. Wrecks nearer to the player than this stay when he goes in, so that he doesn't see them vanish.</summary>
     private const float WrecksStayWithin = 5;
 
     /// <summary>Lets the player in by this door.</summary>
@@ -22,7 +22,7 @@ public partial class GroupBuildReset
         hideAroundBuild();
         FadeOutside(AlphaFromInside, seconds: 0.5f);
         After(seconds: 0.5f, PushOutsideBehind);
-        leaveBoxOb.Enabled = true; // at once: a player who turns round in the door would pass it unnoticed
+        leaveBoxOb.Enabled = true; // without delay, so that it also notices a player who turns round in the door
         RoomMonsters.ParkOuter();
         foreach (
             var wreck in Registry

@@ -33,10 +33,10 @@ public partial class NpcQuestObj
     public int done,
         goal = 1;
 
-    /// <summary>The number of the map for the adventure's milestones; the goal for those of a mode.</summary>
+    /// <summary>For a milestone of the adventure, the number of its map. For a milestone of a mode, the goal.</summary>
     public int questValue1;
 
-    /// <summary>The mode for the adventure's milestones (1 simple, 2 difficult); the place in the list, from 1, for those of a mode.</summary>
+    /// <summary>For a milestone of the adventure, 1 = simple and 2 = difficult mode. For a milestone of a mode, its place in the list, from 1.</summary>
     public int questValue2;
 
     /// <summary>The place of a mode's milestone in its list, from 1.</summary>

@@ -97,7 +97,7 @@ public partial class MapQuestObj
     }
 
     /// <summary>Pays for the way out, and a little for each collection that isn't finished.</summary>
-    /// <param name="beatBoss">Whether the player has beaten the boss. Otherwise he takes an exit, and reads where it leads.</param>
+    /// <param name="beatBoss">True when the player has beaten the boss. False when he leaves by an exit; then he reads the result on the next map.</param>
     public void overQuest(bool beatBoss)
     {
         TimesPassed++;

@@ -96,7 +96,7 @@ public abstract partial class ServerEvent
     {
         if (Registry.RestoredEvents?.ContainsKey(Names.EntryOfRestoredId) != true)
         {
-            handleSendReward(nextEventJson: json); // this leads back to this method, with nothing saved any more
+            handleSendReward(nextEventJson: json); // this calls the present method again, after the saved results are gone
             return;
         }
         if (SavedScore.Length == 0)

@@ -49,7 +49,7 @@ public sealed partial class KorruSceneManager
             ?? default;
         GameManager.Instance.MakePlayersActive();
         if (flag != null)
-            GameManager.Instance.OnPlayerSpawn(); // they play a clip below the ready sign, with their keys off
+            GameManager.Instance.OnPlayerSpawn(); // the players play a clip below the ready sign, and their keys are off
         foreach (var actor in Players)
         {
             actor.slots.controller?.SetDirection(

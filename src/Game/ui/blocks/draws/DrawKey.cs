@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The widgets that say what a key for one draw or for ten costs: the part DrawKey.</summary>
+/// <summary>The widgets that say what a key for one draw or for ten costs. The layout part DrawKey draws them.</summary>
 /// <param name="Tickets">The ticket's picture with its text.</param>
 /// <param name="Gold">The price in gold. It stays hidden: the player is told a price in gold only when he lacks tickets.</param>
 public readonly record struct DrawKey(

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The gold, the time until the free draw and the two keys of a window of draws: the part DrawKeys with the prefix "draw".</summary>
+/// <summary>The gold, the time until the free draw and the two keys of a window of draws. The layout part DrawKeys with the prefix "draw" draws them.</summary>
 public sealed class DrawPanel : Component
 {
     public SceneObject draw_free_tip,

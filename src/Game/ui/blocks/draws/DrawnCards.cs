@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The layer on which drawn cards fall into place: the part DrawResults. Its motions run on real time.</summary>
+/// <summary>The layer on which drawn cards fall into place. The layout part DrawResults draws it. Its motions run on real time.</summary>
 /// <param name="doneKey">The key that appears when all cards have landed; null where the cards disappear by themselves.</param>
 /// <param name="template">The card that is copied for each drawn item. Its component is a <see cref="DrawnCell"/>.</param>
 public sealed class DrawnCards(SceneObject layer, SceneObject? doneKey, SceneObject template)

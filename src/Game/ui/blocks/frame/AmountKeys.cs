@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The keys beside a slider that take one less and one more: the part AmountSlider.</summary>
+/// <summary>The keys beside a slider that take one less and one more. The layout part AmountSlider draws them.</summary>
 public readonly record struct AmountKeys(SceneObject Less, SceneObject More)
 {
     /// <summary>

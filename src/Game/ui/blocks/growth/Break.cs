@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>An item before or after a break: the part BreakSide. All its widgets lie in its frame.</summary>
+/// <summary>An item before or after a break. The layout part BreakSide draws it. All its widgets lie in its frame.</summary>
 public readonly record struct BreakSide(
     Image Frame,
     Image Icon,
@@ -21,7 +21,7 @@ public readonly record struct BreakSide(
     }
 }
 
-/// <summary>What a break uses up: the part BreakCost. All its widgets lie in its frame.</summary>
+/// <summary>What a break uses up. The layout part BreakCost draws it. All its widgets lie in its frame.</summary>
 public readonly record struct BreakCost(Image Frame, Image Icon, Label Name, Label Amount)
 {
     public static readonly Colour Enough = new(0, 1, 0),
@@ -80,7 +80,7 @@ public readonly record struct Break(
     }
 }
 
-/// <summary>The slots, up to three, for the items that a star costs: the part StarCost. A tap on one opens a list to choose from.</summary>
+/// <summary>The slots, up to three, for the items that a star costs. The layout part StarCost draws them. A tap on one opens a list to choose from.</summary>
 public readonly record struct StarCost(Image[] Frames, Image[] Icons, SceneObject[] PlusMarks)
 {
     /// <param name="need">How many items the star costs; 0 hides all slots.</param>

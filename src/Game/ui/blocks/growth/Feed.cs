@@ -97,7 +97,7 @@ public static class Feed
     }
 }
 
-/// <summary>The widgets that say what the materials would bring: the part FeedGain, and the caption of the key.</summary>
+/// <summary>The widgets that say what the materials would bring. The layout part FeedGain draws them, except for the key's caption.</summary>
 public readonly record struct FeedPreview(Label Level, Label Exp, Label Gain, Bar Progress, Label KeyCaption)
 {
     public Button Key => KeyCaption.Object.FindInParents<Button>()!;

@@ -9,7 +9,7 @@ public static class Picker
     public const int MostCellsAboveFiller = 8;
 }
 
-/// <summary>A list of things to choose one from, with the card of the chosen one beside it: the part PickerList.</summary>
+/// <summary>A list of things to choose one from, with the card of the chosen one beside it. The layout part PickerList draws it.</summary>
 /// <param name="cardFrame">The frame that holds the whole card.</param>
 public sealed class Picker<TRow>(RowList<TRow> rows, Component cardFrame, SceneObject chooseKey)
     where TRow : ItemCell

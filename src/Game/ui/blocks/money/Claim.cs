@@ -65,7 +65,7 @@ public static class Claim
     }
 }
 
-/// <summary>The keys and marks for the states of a claim, of which one shows at a time: the part ClaimKeys.</summary>
+/// <summary>The keys and marks for the states of a claim, of which one shows at a time. The layout part ClaimKeys draws them.</summary>
 public readonly record struct ClaimKeys(SceneObject Get, SceneObject Stamp)
 {
     /// <summary>A key that leads to the work, or a text that says it is under way.</summary>

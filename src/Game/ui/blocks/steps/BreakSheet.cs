@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Shows how far an item has come in its breaks, what the next step brings and costs, and the key that takes it: the part BreakSheet.
+/// Shows how far an item has come in its breaks, what the next step brings and costs, and the key that takes it. The layout part BreakSheet draws it.
 /// </summary>
 public sealed class BreakSheet : Component
 {

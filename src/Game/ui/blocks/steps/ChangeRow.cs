@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>A value now and after the next step. <paramref name="Then"/> is null when it can't grow any more.</summary>
 public readonly record struct ValueChange(string Name, string Now, string? Then);
 
-/// <summary>One line of what a step brings: the part ChangeRow.</summary>
+/// <summary>One line of what a step brings. The layout part ChangeRow draws it.</summary>
 public sealed class ChangeRow : Component
 {
     public Label word,

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The one material that a step uses up: the part Cost. A tap opens its card.</summary>
+/// <summary>The one material that a step uses up. The layout part Cost draws it. A tap opens its card.</summary>
 public sealed class Cost : Component
 {
     public Image frame,

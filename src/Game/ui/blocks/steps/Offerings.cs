@@ -11,7 +11,7 @@ public readonly record struct Demand(string Noun, int Count, int Rarity, int Hel
     public bool IsMetBy(IEnumerable<CollectObj?> chosen) => LacksWith(chosen) == 0;
 }
 
-/// <summary>The slots for the items of a <see cref="Demand"/>, which the player chooses: the part Offerings.</summary>
+/// <summary>The slots for the items of a <see cref="Demand"/>, which the player chooses. The layout part Offerings draws them.</summary>
 public sealed class Offerings : Component
 {
     [Count(3)]

@@ -37,7 +37,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>The face of anybody else who speaks, on the left.</summary>
     public Image storyOtherFace;
 
-    /// <summary>Whether a scene plays. What the player has reached, and the news of others, wait until it is over.</summary>
+    /// <summary>Whether a conversation, a film or another scene plays. Banners and other players' news wait until it is over.</summary>
     public bool IsSceneOn =>
         isPlayingStory || IsInFilm || (Registry.InControl == Guide.Scene && !Registry.IsMapChanging);
 
@@ -50,12 +50,12 @@ public partial class V_Gameing_UI_Root
         GDEStoryMsgRootData[]? lines = null
     )
     {
-        // Read first, since a story that doesn't exist must not hold the player
+        // The record is read first: if the story doesn't exist, this fails before the player loses control
         var story = GdeRootUtil.Needed<GDEStoryRootData>($"story{storyId}");
         Tell(storyId, story, lines ?? StoryLines.Of(storyId, story.msg_count), partner, hidesHud);
     }
 
-    /// <summary>Plays lines that belong to no story, and from which nothing follows.</summary>
+    /// <summary>Plays lines that belong to no story and have no consequences.</summary>
     public void PlayTalk(GDEStoryMsgRootData[] lines, SceneObject? partner) =>
         Tell(storyId: 0, story: null, lines, partner, hidesHud: true);
 
@@ -70,7 +70,7 @@ public partial class V_Gameing_UI_Root
         // A death ends a story, so no story begins after a death
         if (Registry.IsPlayerDead)
             return;
-        HideErrTxt(); // a message about a refused key is no part of the talk
+        HideErrTxt(); // so that a message about a refused key disappears before the talk
         storyMsgRootArr = lines;
         Registry.InControl = Guide.Scene;
         Embers.EndLastingAttacks();
@@ -156,7 +156,7 @@ public partial class V_Gameing_UI_Root
         if (!waits)
             PlayCuesToCome();
         closeStoryUi();
-        (curStoryRoot, curStoryId) = (null, 0); // or the next death would hide the partner
+        (curStoryRoot, curStoryId) = (null, 0); // or closeStoryUi would hide the partner at the player's next death
         if (waits)
             curStoryNpcObj?.Find<M_Can_Talk>()?.WaitAgain();
     }

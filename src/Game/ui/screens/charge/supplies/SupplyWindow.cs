@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>Shows a pack of six things for gold, for coins or for nothing: the part SupplyPack.</summary>
+/// <summary>Shows a pack of six things for gold, for coins or for nothing. The layout part SupplyPack draws it.</summary>
 public abstract partial class SupplyWindow : Component
 {
     /// <summary>All that the window shows, which pops up when it opens.</summary>

@@ -36,7 +36,8 @@ public sealed partial class V_Week_Bonus_UI
     public void buyPassNow()
     {
         bool isOrdinary = buyPassType == Ordinary;
-        bool isOver = !Service.allWeekBonusList.Contains(Week); // and the next week is about to be shown
+        // The shown week may have ended while the question was open
+        bool isOver = !Service.allWeekBonusList.Contains(Week);
         if (isOver || (isOrdinary ? Week.OrdinaryCard : Week.AdvancedCard) == Noted.Yes)
             return;
         SaveUtil.AllOrNothing(() =>

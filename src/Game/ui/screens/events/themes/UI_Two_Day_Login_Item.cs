@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A row with a gift for being here on the day of a theme: one opens in the morning, one in the afternoon.</summary>
+/// <summary>A row with a gift for playing on the day of a theme. There are two rows: the gift of one opens in the morning, that of the other in the afternoon.</summary>
 public sealed class UI_Two_Day_Login_Item : Component
 {
     private const int Rewards = 3,
@@ -22,7 +22,7 @@ public sealed class UI_Two_Day_Login_Item : Component
         ui_get_btn,
         ui_get_btn_alert_point;
 
-    /// <summary>The two scenes behind the gifts, of which each row shows one.</summary>
+    /// <summary>The pictures behind the gift. The row shows the one that fits the gift's hour.</summary>
     public SceneObject morning,
         afternoon;
     public string item_1 = "",

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A piece before or after its rebuild: the part BreakSide with the prefix "side".</summary>
+/// <summary>A piece before or after its rebuild. The layout part BreakSide with the prefix "side" draws it.</summary>
 public sealed class RebuildSide : Component
 {
     public Image side_icon;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Shows a mech part in its place on the player's mech, or a pair of wings alone: the part MechStand.</summary>
+/// <summary>Shows a mech part in its place on the player's mech, or a pair of wings alone. The layout part MechStand draws it.</summary>
 public sealed class MechStand : Component
 {
     public const int PartsOfMech = 6;
@@ -25,7 +25,7 @@ public sealed class MechStand : Component
     public Image wings,
         glow;
 
-    /// <summary>The burst that flashes where something was made, or has grown.</summary>
+    /// <summary>The burst of light over a thing that was made or has grown.</summary>
     public Image burst;
 
     /// <summary>The place of the shown thing, with its glow and its burst.</summary>
@@ -45,7 +45,7 @@ public sealed class MechStand : Component
     }
 
     /// <summary>Shows a mech part in its place, or wings alone. Any other thing leaves the mech standing as it is.</summary>
-    /// <param name="step">The break whose colour the thing wears.</param>
+    /// <param name="step">How many breaks the thing has. They decide its colour.</param>
     public void Show(CollectObj thing, int step = 0)
     {
         var record = thing.Record;
@@ -70,6 +70,6 @@ public sealed class MechStand : Component
         spot.SetRestingPlace(place);
     }
 
-    /// <summary>Lets the shown thing flash, since it was made or has grown.</summary>
+    /// <summary>Lets the shown thing flash after it was made or has grown.</summary>
     public void Flash() => Cheer.Flash(_shown ?? spot, burst);
 }

@@ -20,7 +20,7 @@ public static class FollowerBreak
     /// <summary>Returns what the next press costs: a break when the step is full, else an advance.</summary>
     public static Need Cost(FFightBreakObj state) =>
         state.NeedsBreak
-            // a break costs as many as its step has sub-levels
+            // a break costs one item for each sub-level of its step
             ? new(ItemKey.FollowerBreak, Consts.const_f_fight_break_sub_level_arr[state.curLevel])
             : new(ItemKey.FollowerAdvance, BreakLadder.CostOfAdvance(state.maxExp, costOfLongest: 50));
 

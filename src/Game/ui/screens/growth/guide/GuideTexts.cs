@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The texts in a row of the guide to growing.</summary>
 public static class GuideTexts
 {
-    /// <summary>The <c>step_type</c> of ways in which only every second step has a new word.</summary>
+    /// <summary>The <c>step_type</c> of ways to grow whose rating gets a new word only at every second step.</summary>
     private const int InHalfSteps = 1;
 
     private static readonly string[] RarityRatings =

@@ -12,7 +12,7 @@ public partial class V_Gameing_UI_Root
     public SceneObject buff_choose_main;
     public Button buff_choose_close_btn;
 
-    /// <summary>The key that leads on, once something was chosen.</summary>
+    /// <summary>A key that closes the window. It appears once the player has chosen a buff.</summary>
     public SceneObject buffGoOnBtn;
     public Label buff_choose_tip_txt,
         buff_desc_txt,
@@ -24,7 +24,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>The three buffs that are offered.</summary>
     public List<GDEJiXianBuffRootData> curBuffChooseRootList = [];
 
-    /// <summary>True when the choice comes before the first stage, so that closing it leads nowhere.</summary>
+    /// <summary>True when the player chooses before the first stage. Closing the window then leads to no other stage.</summary>
     public bool isJiXianChooseByStart;
 
     private WindowDoor BuffDoor =>
@@ -37,7 +37,7 @@ public partial class V_Gameing_UI_Root
             return; // the run is being left, and the clock has to go on
         isJiXianChooseByStart = isAtStart;
         if (!BuffDoor.IsOpen)
-            OpenWindows.CloseAllWindows(); // a window that lay over the choice would hide it, while the back key waits for it
+            OpenWindows.CloseAllWindows(); // a window left open would cover the choice, and the back key couldn't close that window
         if (!BuffDoor.Open())
             return;
         MoveHudAside(showsFoodAndWater: true);

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>The row of a player in the friends' window. It shows the player standing there in gear.</summary>
+/// <summary>The row of a player in the friends' window. It shows a figure of the player in his gear.</summary>
 public partial class UI_FriendItem : Component
 {
     private const int DaysUntilMissed = 3;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The mech battle's window: a difficulty and a chapter are chosen, and fought with a partner or swept.</summary>
+/// <summary>The mech battle's window. The player chooses a difficulty and a chapter. Then he fights with a partner, or sweeps: he takes the reward without a fight.</summary>
 public partial class V_JiJia_Battle_UI : Component
 {
     public SceneObject jijia_battle_main,
@@ -45,7 +45,7 @@ public partial class V_JiJia_Battle_UI : Component
     /// <summary>The chosen difficulty, from 0.</summary>
     public int curTabIdx;
 
-    /// <summary>True while no world map lies below the window, so that the head-up display comes back when it closes.</summary>
+    /// <summary>True when the head-up display was shown before this window opened. It comes back when the window closes.</summary>
     private bool _standsAlone;
     private static float Reduction => Registry.Player.Mech.ShieldFromDark;
     private static float ArmourBreak => Registry.Player.Mech.PierceOfDark;
