@@ -3,7 +3,11 @@ namespace EmberWilds;
 // Lines in the plane
 public static partial class ClacUtil
 {
-    /// <summary>Where two lines cross, each given by two of its points; the origin when they never do.</summary>
+    /// <summary>
+    /// The point where two lines cross.
+    /// Each line is given by two of its points.
+    /// If the lines are parallel, the result is the origin.
+    /// </summary>
     public static Vector2 GetCrossPoint(
         Vector2 lineFirstStart,
         Vector2 lineFirstEnd,

@@ -62,7 +62,7 @@ public static partial class ClacUtil
         return numbers;
     }
 
-    /// <summary>Shuffles a list and returns it. The last place is never drawn, so what stood there always leaves it, and two things always change places.</summary>
+    /// <summary>Shuffles a list and returns it. The last item never keeps its place, so a list of two items is always swapped.</summary>
     public static List<T> Shuffle<T>(List<T> list)
     {
         for (int i = 0; i < list.Count; i++)

@@ -27,7 +27,11 @@ public static partial class ClacUtil
 
     public static string timeToShotStr(DateTime time) => time.ToString(DateForm, CultureInfo.InvariantCulture);
 
-    /// <summary>Reads a time from a text. A damaged text becomes a time long past: what waits for it is due, and the next save mends it.</summary>
+    /// <summary>
+    /// Reads a time from a text.
+    /// A damaged text gives a time long past, so that whatever waits for it is due at once.
+    /// The next save then writes a sound time.
+    /// </summary>
     public static DateTime strToTime(string text)
     {
         if (DateTime.TryParse(text, CultureInfo.InvariantCulture, out var time))

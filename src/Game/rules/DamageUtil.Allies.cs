@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Followers and other players' avatars strike
+// The damage that followers and other players' avatars do
 public static partial class DamageUtil
 {
     /// <summary>What a shot or a blow of a follower does to a monster.</summary>

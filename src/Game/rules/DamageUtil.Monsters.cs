@@ -1,11 +1,11 @@
 namespace EmberWilds;
 
-// Monsters strike
+// The damage that monsters do
 public static partial class DamageUtil
 {
     private const float CriticalFactor = 1.8f;
 
-    /// <param name="isByBoss">A boss's blow neither misses nor is blocked.</param>
+    /// <param name="isByBoss">Whether a boss strikes. His blow neither misses nor is blocked.</param>
     public static DamageObj clacMonsterAtkPlayer(V_Monster monster, bool isByBoss = false)
     {
         var player = Registry.Player;
@@ -72,7 +72,7 @@ public static partial class DamageUtil
         if (critical > 0)
             (damage, kind) = (RoundUp.LongShare(critical, damage), HitKind.Critical);
 
-        if (monster.isLowAtk) // a trait of its own
+        if (monster.isLowAtk) // the monster was made with the trait to hit less hard
             damage = Lower(damage, byShare: 0.25f);
         if (attacker.attackType == V_Monster.Ranged)
             damage = Lower(damage, defender.curDownByRemoteDamageRate);

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The player strikes
+// The damage that the player does
 public static partial class DamageUtil
 {
     /// <summary>Below this share of health a talent may finish a monster at once.</summary>

@@ -17,7 +17,7 @@ public static partial class DamageUtil
     /// <inheritdoc cref="oneTenRnd"/>
     public static long VarySlightly(long curDamage) => oneTenRnd(curDamage);
 
-    /// <summary>Adds what the player's rage brings.</summary>
+    /// <summary>Raises the damage of a hit while the player rages.</summary>
     public static long powingUpAtkCheck(long damage)
     {
         if (!Registry.Player.IsRaging)

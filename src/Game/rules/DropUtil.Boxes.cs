@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Boxes
 public static partial class DropUtil
 {
-    /// <summary>Pets that come into the boxes with a season, and stay there.</summary>
+    /// <summary>The pets that boxes hold from a certain season on.</summary>
     private static readonly (int Season, string[] Pets)[] SeasonPets =
     [
         (2, ["pet14_0_"]),

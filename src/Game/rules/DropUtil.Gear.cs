@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>Decides which piece of gear drops, what a box holds, and what a merge of stones or cores makes.</summary>
-/// <remarks>Answers are item keys; gear is named by family, level and rarity.</remarks>
+/// <remarks>The results are item keys. The key of a piece of gear is made of its family, level and rarity.</remarks>
 public static partial class DropUtil
 {
     // Families of weapons that drop at the lowest levels
@@ -59,13 +59,13 @@ public static partial class DropUtil
         return Piece(Consts.WeaponsByDigit[level % 10], level, rarity);
     }
 
-    /// <summary>The key of a weapon or a piece of armour.</summary>
+    /// <summary>Draws a weapon or a piece of equipment, and returns its key.</summary>
     public static string dropOneEqAllWp(int rarity, bool suitsDifficulty = false) =>
         Util.rndInt(0, 100) > 50
             ? dropOneWeapon(rarity, suitsDifficulty)
             : dropOneEquip(rarity, suitsDifficulty);
 
-    /// <summary>The key of a weapon or a piece of equipment.</summary>
+    /// <summary>Draws a weapon or a piece of equipment, and returns its key.</summary>
     public static string DropGear(int rarity, bool suitsDifficulty = false) =>
         dropOneEqAllWp(rarity, suitsDifficulty);
 
@@ -87,7 +87,11 @@ public static partial class DropUtil
         return Piece(families[level % 10], Math.Max(FirstSpecialLevel, level), rarity);
     }
 
-    /// <summary>Returns the level that drops follow: the player's own. Old chapters drop nothing above the highest gear level of their difficulty. If that lowers the level, gear better than gold becomes purple.</summary>
+    /// <summary>
+    /// Returns the level for gear that drops: usually the player's own.
+    /// With <paramref name="suitsDifficulty"/>, chapters drop nothing above the highest gear level of their difficulty.
+    /// If this lowers the level, gear better than gold becomes purple.
+    /// </summary>
     private static int PlayerLevel(ref int rarity, bool suitsDifficulty, int lastChapter)
     {
         var player = Registry.Player;

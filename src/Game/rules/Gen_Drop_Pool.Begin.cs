@@ -3,7 +3,10 @@ namespace EmberWilds;
 // The saved records of queues. Queues that the save doesn't have yet begin here
 public static partial class Gen_Drop_Pool
 {
-    /// <summary>Parts of the mech. The queues for its add-ons go through all parts of a rarity, and then on to the next rarity.</summary>
+    /// <summary>
+    /// How many parts the mech has.
+    /// The queues for add-ons go through all parts of a rarity, and then on to the next rarity.
+    /// </summary>
     public const int MechParts = 6;
 
     /// <summary>A saved record of queues. To fill a new queue, the game takes its first result and throws it away.</summary>

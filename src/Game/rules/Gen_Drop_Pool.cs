@@ -100,8 +100,8 @@ public static partial class Gen_Drop_Pool
     /// Rolls the next add-ons of a mech part: three places in the list of the five that the part can have. Places 1 and 2 never come
     /// together, and neither of them comes twice.
     /// </summary>
-    /// <param name="subType">Changes nothing.</param>
-    /// <param name="rarity">Changes nothing.</param>
+    /// <param name="subType">Not used.</param>
+    /// <param name="rarity">Not used.</param>
     public static string gen_next_pool_for_jijia(int rarity = 0, int subType = 0) =>
         Batch(
             5,

@@ -43,7 +43,7 @@ public static class CloudSave
             SaveUtil.ReplaceRecords(records);
             SaveSlots.SetHome(Registry.SavePrefix, SlotHome.Now);
             SaveSlots.NoteSent(Registry.SavePrefix, SaveUtil.PlayedIn(Registry.SavePrefix));
-            // By taking a copy the player has answered how he goes on after damage
+            // With this copy the player has decided how he goes on after damage
             SaveDamage.NoteChoiceMade();
         });
     }

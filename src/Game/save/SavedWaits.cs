@@ -46,7 +46,7 @@ public static class SavedWaits
             .. SaveUtil.getCampFoodInfo().Split('|').Select(Harvest),
         ];
 
-    /// <summary>Brings back every saved time that lies too far ahead. Has to run before anything reads them.</summary>
+    /// <summary>Corrects every saved time that lies too far ahead. Has to run before anything reads these times.</summary>
     public static void CutToLatest()
     {
         foreach (var (saved, save, mostSeconds) in Records())
@@ -57,7 +57,10 @@ public static class SavedWaits
         }
     }
 
-    /// <summary>Brings back a time that stands in a larger record. True when it was changed. The caller then has to save it, or the wait begins anew with each start.</summary>
+    /// <summary>
+    /// Moves a saved time that lies too far ahead back to the latest possible time. Returns true if it has changed the
+    /// time: then the caller has to save it, or the wait begins anew with each start.
+    /// </summary>
     public static bool CutToLatest(ref DateTime time, DateTime latest)
     {
         if (time <= latest)
@@ -66,7 +69,10 @@ public static class SavedWaits
         return true;
     }
 
-    /// <summary>Brings back a counted day that stands in a larger record. True when it was changed. The caller then has to save it, or the wait begins anew with each start.</summary>
+    /// <summary>
+    /// Moves a counted day that lies too far ahead back to the latest possible day.
+    /// Returns true if it has changed the day: then the caller has to save it, or the wait begins anew with each start.
+    /// </summary>
     public static bool CutToLatest(ref int day, int latest)
     {
         if (day <= latest)

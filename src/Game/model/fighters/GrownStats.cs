@@ -50,7 +50,7 @@ public abstract partial class GrownStats : FighterStats
 
     // Gear
 
-    /// <summary>Adds the values of one worn piece, or of a pet. <paramref name="slot"/> changes nothing.</summary>
+    /// <summary>Adds the values of one worn piece, or of a pet. <paramref name="slot"/> isn't used.</summary>
     public void addOneEquipEffect(CollectObj gear, int slot = 0)
     {
         // Only scripts set the other… values: in the game itself they are 0
@@ -109,7 +109,7 @@ public abstract partial class GrownStats : FighterStats
 
     /// <summary>
     /// Adds an affix. Affixes that raise one of the fighter's chances count only with <paramref name="countsChances"/>.
-    /// <paramref name="eqBase"/> changes nothing.
+    /// <paramref name="eqBase"/> isn't used.
     /// </summary>
     public void addEpicEffect(
         GDEEquipEpicRootData? epicBase,

@@ -87,10 +87,18 @@ static partial class Consts
     /// <summary>Equipment break: bonus rate per sub-level reached.</summary>
     public const float const_eq_break_sub_level_up_rate = 0.004f;
 
-    /// <summary>Equipment break: sub-levels that fill step 0 to 20, and how many materials the break to the next step then costs. The last step is never filled.</summary>
+    /// <summary>
+    /// Equipment break: how many sub-levels each step from 0 to 20 has.
+    /// The break to the next step costs as many materials.
+    /// The last step is never filled.
+    /// </summary>
     public static readonly int[] const_eq_break_sub_level_arr = [2, 4, 8, 10, 14, 16, 20, 22, 26, 28, 32, 34, 40, 48, 56, 64, 72, 80, 88, 96, 104];
 
-    /// <summary>Equipment break: rate gained at break step i; the total is the sum of entries 1 to the step, entry 0 is never summed.</summary>
+    /// <summary>
+    /// Equipment break: the rate that each step adds.
+    /// At step 3, the entries 1 to 3 are added up.
+    /// Entry 0 never counts.
+    /// </summary>
     public static readonly float[] const_eq_break_up_rate_arr =
     [
         0, 0.02f, 0.029f, 0.038f, 0.047f, 0.056f, 0.065f, 0.074f, 0.083f, 0.092f, 0.101f, 0.11f, 0.119f, 0.13f, 0.14f, 0.15f, 0.16f, 0.17f, 0.18f,
@@ -127,7 +135,7 @@ static partial class Consts
     /// <inheritdoc cref="defProRef"/>
     public static float[] DefenceByRarity => defProRef;
 
-    /// <summary>Equipment slot key to its level offset within a decade of levels, used when an item is derived for the player.</summary>
+    /// <summary>The offset of each equipment slot within ten levels, used when a piece is made for the player's level.</summary>
     public static readonly Dictionary<string, int> equip_level_set = new()
     {
         ["clothes"] = 1,
@@ -137,7 +145,7 @@ static partial class Consts
         ["armor"] = 7,
     };
 
-    /// <summary>Weapon family key to its level offset within a decade of levels, used the same way.</summary>
+    /// <summary>The offset of each weapon family within ten levels, used when a weapon is made for the player's level.</summary>
     public static readonly Dictionary<string, int> weapon_level_set = new()
     {
         ["usp1"] = 1,

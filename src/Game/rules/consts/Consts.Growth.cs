@@ -12,7 +12,7 @@ static partial class Consts
     /// <summary>How many pet skills, from the first on, a red or pink pet can draw. Red pets have two different skills, pink pets three.</summary>
     public const int pet_skill_max_7 = 21;
 
-    /// <summary>Kinds of cores that are found, from <see cref="CoreKind.First"/>.</summary>
+    /// <summary>How many kinds of cores can be found. Their numbers begin with <see cref="CoreKind.First"/>.</summary>
     public const int core_kinds_max_count = 20;
 
     /// <summary>Seconds from one change into the mech to the next.</summary>
@@ -27,7 +27,6 @@ static partial class Consts
         20, 40, 60, 80, 100, 120, 140, 160, 180, 200, 220, 240, 260, 280, 300, 320, 340, 360, 380, 400, 420,
     ];
 
-    // Level caps by the step of the break; wings have the mech's caps
     /// <inheritdoc cref="ji_jia_lv_top_arr"/>
     public static int[] MechLevelCaps => ji_jia_lv_top_arr;
 
@@ -205,16 +204,20 @@ static partial class Consts
     /// <summary>Number of cores used in the core break from step i.</summary>
     public static readonly int[] const_core_break_need_core_count_arr = [1, 2, 1, 2, 3];
 
-    /// <summary>A core's effect is multiplied by 1 + entry at its break step 0 to 5. The collection book recognises the cores for its rows of stars by the same numbers.</summary>
+    /// <summary>A core's effect is multiplied by 1 + entry at its break step 0 to 5.</summary>
     public static readonly float[] const_core_break_rate_arr = [0, 0.1f, 0.15f, 0.25f, 0.3f, 0.4f];
 
     /// <summary>Pet break: bonus rate per sub-level reached.</summary>
     public const float const_pet_break_sub_level_up_rate = 0.003f;
 
-    /// <summary>Pet break: sub-levels that fill step 0 to 20, and how many materials the break to the next step then costs. The last step is never filled.</summary>
+    /// <summary>
+    /// Pet break: how many sub-levels each step from 0 to 20 has.
+    /// The break to the next step costs as many materials.
+    /// The last step is never filled.
+    /// </summary>
     public static readonly int[] const_pet_break_sub_level_arr = [2, 4, 8, 10, 14, 16, 20, 22, 26, 28, 32, 34, 40, 40, 44, 48, 52, 56, 60, 64, 68];
 
-    /// <summary>Pet break: rate gained at break step i; summed from entry 1 to the step.</summary>
+    /// <summary>Pet break: the rate that each step adds. At step 3, the entries 1 to 3 are added up.</summary>
     public static readonly float[] const_pet_break_up_rate_arr =
     [
         0, 0.05f, 0.065f, 0.08f, 0.095f, 0.11f, 0.125f, 0.14f, 0.155f, 0.17f, 0.185f, 0.2f, 0.215f, 0.235f, 0.255f, 0.275f, 0.295f, 0.315f, 0.335f,
@@ -224,18 +227,22 @@ static partial class Consts
     /// <summary>Follower break: bonus rate per sub-level reached.</summary>
     public const float const_f_fight_break_sub_level_up_rate = 0.003f;
 
-    /// <summary>Follower break: sub-levels that fill step 0 to 26, and how many materials the break to the next step then costs. The last step is never filled.</summary>
+    /// <summary>
+    /// Follower break: how many sub-levels each step from 0 to 26 has.
+    /// The break to the next step costs as many materials.
+    /// The last step is never filled.
+    /// </summary>
     public static readonly int[] const_f_fight_break_sub_level_arr =
     [
         2, 4, 8, 10, 14, 16, 20, 22, 26, 28, 32, 34, 40, 45, 50, 55, 60, 65, 70, 75, 80, 85, 90, 95, 100, 110, 115,
     ];
 
-    /// <summary>Follower break: share of his attack or health that the player inherits for each step.</summary>
+    /// <summary>Follower break: the share of the follower's attack or health that the player inherits for each step.</summary>
     public const float const_f_fight_break_up_rate_1 = 0.02f;
 
-    /// <summary>Follower break: share of his defence that the player inherits for each step.</summary>
+    /// <summary>Follower break: the share of the follower's defence that the player inherits for each step.</summary>
     public const float const_f_fight_break_up_rate_2 = 0.01f;
 
-    // The game reads none of these; scripts may.
+    // The game doesn't read this; scripts may.
     public const int jijia_kinds_max_count = 5;
 }

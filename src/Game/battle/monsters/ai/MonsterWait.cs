@@ -11,7 +11,7 @@ public sealed class MonsterWait : TreeTask
     /// </summary>
     private const float FramesLostInARound = 3.5f;
 
-    /// <summary>How long no monster strikes after a talk, so that the player can find his hero and his keys again, in seconds.</summary>
+    /// <summary>Seconds after a talk in which no monster strikes, so that the player can find his hero and his keys again.</summary>
     public const float LeastAfterTalk = 1;
 
     /// <summary>For how many seconds an elite that had to wait for its turn still counts as waiting.</summary>
@@ -116,7 +116,10 @@ public sealed class MonsterWait : TreeTask
         return Math.Min(vMonster.StrikesAtOnce ? least : usual, ofRound / elites);
     }
 
-    /// <summary>Whether another elite comes first: it has just struck, or has waited longer.</summary>
+    /// <summary>
+    /// Whether this monster has to wait for another elite.
+    /// It has to when the other one has just struck, or waits as well and has rested longer.
+    /// </summary>
     private bool GoesFirst(V_Monster other, float rest) =>
         Clock.Now < other.lastAttackAt + rest
         || (Clock.Now < other.waitedForTurnAt + StillWaits && other.RestsSince < vMonster.RestsSince);

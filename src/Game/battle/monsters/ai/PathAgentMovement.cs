@@ -3,7 +3,10 @@ namespace EmberWilds;
 /// <summary>A task that walks its actor by the actor's path agent.</summary>
 public abstract class PathAgentMovement : TreeTask
 {
-    /// <summary>How often a new way is searched for a goal that moves. A search round a wall is dear, and a crowd asks all at once.</summary>
+    /// <summary>
+    /// Seconds between two searches for a way to a goal that moves.
+    /// A search round a wall is slow, and many monsters ask at once.
+    /// </summary>
     private const float SearchEverySeconds = 0.25f;
     private const float SamePlaceSquared = 1e-10f;
 
@@ -23,7 +26,10 @@ public abstract class PathAgentMovement : TreeTask
     /// It may be called in every tick.
     /// </summary>
     /// <param name="asksAtOnce">Whether to ask even when the last search was a moment ago.</param>
-    /// <param name="callback">Called with whether the goal was reached. Keep it in a field: a new one in every tick is garbage.</param>
+    /// <param name="callback">
+    /// Called with whether the goal was reached.
+    /// Keep it in a field, so that not every tick allocates a new one.
+    /// </param>
     public bool SetDestination(Vector2 destination, bool asksAtOnce = false, Action<bool>? callback = null)
     {
         if (Vector2.DistanceSquared(destination, prevDestination) < SamePlaceSquared)

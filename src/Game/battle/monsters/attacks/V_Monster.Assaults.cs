@@ -241,10 +241,9 @@ public partial class V_Monster
     }
 
     /// <summary>
-    /// Chooses where the assault will hurt.
-    /// The first of two monsters aims at the middle of where the player has run about lately, the second at where he is running to, so that
-    /// stepping out of one mark may lead into the other.
-    /// A throw aims at where he is now. So does a run in the first hours.
+    /// Chooses where the assault will hurt. Of two monsters, the first aims at the middle of the ground where the
+    /// player has lately run about, and the second at where he is running to. So a step out of one mark may lead into
+    /// the other. A throw aims at where he is now, and so does a run in the first hours.
     /// </summary>
     private Vector2 PlaceToMark(Assault assault)
     {

@@ -23,7 +23,7 @@ public partial class V_Monster
     public void attackNow()
     {
         if (IsBusy || checkDefNow() || checkSetBoomNow() || checkFenLie())
-            return; // the monster may have begun to guard, to lay a mine or to split instead
+            return;
         FaceTarget();
         isAttacking = true;
         Figure.Speed = 1;
@@ -43,7 +43,7 @@ public partial class V_Monster
                 Summon();
         }
         if (!isAttacking)
-            return; // the monster keeps that skill for later, and its turn with it
+            return; // the monster saves this skill for later, and keeps its turn
         lastAttackAt = Clock.Now;
         PlayWindUpSound();
     }
@@ -58,7 +58,7 @@ public partial class V_Monster
         playSkill_7_cast(); // calls lightning down
         playSkill_9_cast(); // drops beetles
         playBossSkill_113_cast(); // summons
-        playSkill_105_cast(); // heals wholly
+        playSkill_105_cast(); // heals completely
         playSkill_107_cast(); // breathes fire
         playSkill_130_cast(); // heals
     }

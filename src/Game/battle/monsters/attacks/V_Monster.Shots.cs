@@ -31,7 +31,7 @@ public partial class V_Monster
 
     // ---- called by the monster's clips
 
-    /// <param name="idx">Changes nothing.</param>
+    /// <param name="idx">Not used.</param>
     public void enableShootAttack(int idx)
     {
         Figure.Speed = 1;

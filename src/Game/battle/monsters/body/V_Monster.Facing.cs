@@ -49,7 +49,7 @@ public partial class V_Monster
     }
 
     /// <summary>Mirrors the monster. The caller stores the new <see cref="FacingSide"/>.</summary>
-    /// <param name="isInit">Changes nothing.</param>
+    /// <param name="isInit">Not used.</param>
     public void FlipX(bool isInit = false)
     {
         isFlip = FacingSide == Right;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The monster's corpse, which lies there for a while
+// The monster's corpse, which stays on the ground for a while
 public partial class V_Monster
 {
     /// <summary>The tint of a corpse.</summary>
@@ -12,10 +12,7 @@ public partial class V_Monster
     /// <summary>Whether the corpse lies below everything that stands. The template sets it for all kinds.</summary>
     public bool isDeadToFloor;
 
-    /// <summary>
-    /// Whether the corpse's time was over while it was still needed.
-    /// The corpse goes as soon as nothing needs it any more.
-    /// </summary>
+    /// <summary>True once the corpse's time is up. If the "dead" clip still plays then, the corpse fades at the clip's end.</summary>
     private bool _wasCorpseTimeUp;
 
     /// <summary>Lays the corpse down. Called by the end of the "dead" clip.</summary>
@@ -41,7 +38,11 @@ public partial class V_Monster
     /// <summary>Tints the corpse, after the flash of the last hit.</summary>
     private void GoPale() => World.Tweens.Tint(Figure, initColor * Pale, GoesPaleSeconds);
 
-    /// <summary>Ends the corpse's time. A long death is seen to its end first, and a boss lies there until his last words are over.</summary>
+    /// <summary>
+    /// Ends the corpse's time.
+    /// The corpse fades, but not before the "dead" clip has ended.
+    /// A boss's corpse stays until his last words are over.
+    /// </summary>
     private void EndCorpseTime()
     {
         if (isBigBoss() && Registry.CurrentMap is { PassingWords.AreOfFallenBoss: true })

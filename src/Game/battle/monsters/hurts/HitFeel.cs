@@ -2,7 +2,10 @@ using Kind = EmberWilds.Monster_All_Pb;
 
 namespace EmberWilds;
 
-/// <summary>How a hit on a monster and its death are seen: sparks, held pictures, the shake of the camera.</summary>
+/// <summary>
+/// Shows hits on monsters and their deaths: by sparks, by pictures that stand still for a moment, and by a shake of the
+/// camera.
+/// </summary>
 public static class HitFeel
 {
     private const float ShotHoldSeconds = 0.02f,
@@ -112,7 +115,7 @@ public static class HitFeel
         return hit.Way == HitWay.Shot ? null : SparkOfAlly(hit.Attacker);
     }
 
-    /// <summary>Lets splinters of a broken thing fly back to where the blow came from, of wood or of metal.</summary>
+    /// <summary>Lets splinters of wood or metal fly from a thing that was hit, back to where the blow came from.</summary>
     public static void SparkOnThing(Destroy_All_Pb kind, Vector2 at, Vector2 from)
     {
         if (Registry.ShowsEffects)

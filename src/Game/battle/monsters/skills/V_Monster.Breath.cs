@@ -5,7 +5,7 @@ namespace EmberWilds;
 // How a boss breathes fire
 public partial class V_Monster
 {
-    /// <param name="skillId">Changes nothing.</param>
+    /// <param name="skillId">Not used.</param>
     public void playSkill_107(int skillId = Skill.FireBreath)
     {
         const float reach = 1.5f,

@@ -11,7 +11,7 @@ public partial class V_Monster
     public bool is_boss_skill_105_has_use;
 
     /// <summary>Begins <see cref="MonsterSkill.HealWhole"/>, which brings a wounded boss back to full health, once in its life.</summary>
-    /// <param name="skillId">Changes nothing.</param>
+    /// <param name="skillId">Not used.</param>
     public void playSkill_105(int skillId = MonsterSkill.HealWhole)
     {
         const float hurtEnough = 0.55f;

@@ -28,7 +28,7 @@ public partial class V_Monster
         CountToLay = World.Chance.Range(6, 9);
     }
 
-    /// <param name="group">Changes nothing.</param>
+    /// <param name="group">Not used.</param>
     public void fire_skill_21_daodan(int group)
     {
         Launch(Registry.BurstingMissile, (shootPoint2 ?? Middle).Position, Vanish);

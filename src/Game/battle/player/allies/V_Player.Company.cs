@@ -18,14 +18,14 @@ public partial class V_Player
         Registry.HeroParent is { Exists: true } ? Registry.HeroParent : Object.Parent;
 
     /// <summary>Puts the follower beside the player.</summary>
-    /// <param name="isInRoom">Changes nothing.</param>
+    /// <param name="isInRoom">Not used.</param>
     public void resetFollowerFightPos(bool isInRoom = false) => Place(Registry.FollowerActor, PlaceOfFollower);
 
     /// <inheritdoc cref="resetFollowerFightPos"/>
     public void PlaceFollower() => resetFollowerFightPos();
 
     /// <summary>Puts the second follower beside the player.</summary>
-    /// <param name="isInRoom">Changes nothing.</param>
+    /// <param name="isInRoom">Not used.</param>
     public void resetFollowerFightPos2(bool isInRoom = false) =>
         Place(Registry.SecondFollowerActor, PlaceOfSecondFollower);
 
@@ -48,7 +48,7 @@ public partial class V_Player
     /// Puts the other player's avatar at the player's side.
     /// An avatar that the world boss's map has brought isn't in the registry, and stays where it is.
     /// </summary>
-    /// <param name="isInRoom">Changes nothing.</param>
+    /// <param name="isInRoom">Not used.</param>
     public void resetOtherPlayerPos(bool isInRoom = false)
     {
         if (Registry.OtherPlayerObject != null)

@@ -15,16 +15,16 @@ public partial class V_Player
         new(0.8f, -0.2f),
     ];
 
-    /// <param name="isInRoom">Changes nothing.</param>
+    /// <param name="isInRoom">Not used.</param>
     public void resetPetPos(bool isInRoom = false) => PlacePet(slot: 1);
 
-    /// <param name="isInRoom">Changes nothing.</param>
+    /// <param name="isInRoom">Not used.</param>
     public void resetPetPos2(bool isInRoom = false) => PlacePet(slot: 2);
 
-    /// <param name="isInRoom">Changes nothing.</param>
+    /// <param name="isInRoom">Not used.</param>
     public void resetPetPos3(bool isInRoom = false) => PlacePet(slot: 3);
 
-    /// <param name="isInRoom">Changes nothing.</param>
+    /// <param name="isInRoom">Not used.</param>
     public void resetPetPos4(bool isInRoom = false) => PlacePet(slot: 4);
 
     /// <summary>Puts the pet of this slot at the player's side.</summary>

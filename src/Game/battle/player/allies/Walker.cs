@@ -122,7 +122,7 @@ public abstract class Walker : Component
             ai.End();
     }
 
-    /// <summary>Counts a countdown down by this frame, but not during a pause. Returns true when it has run out.</summary>
+    /// <summary>Lets a countdown go on by the time of this frame, but not during a pause. Returns true when it has run out.</summary>
     /// <param name="period">Seconds from which the countdown starts again when it has run out; 0 = it doesn't start again.</param>
     protected bool RunsOut(ref float secondsLeft, float period = 0)
     {

@@ -6,7 +6,10 @@ public static class Hazards
     private const float LowHealth = 0.2f;
 
     /// <summary>The kind and the amount of the loss; null for a hurt that brings its own damage.</summary>
-    /// <param name="realmRate">The share of a hurt that is left in the secret realm; null outside. Its traps make up for that.</param>
+    /// <param name="realmRate">
+    /// The share of each hurt that reaches the player in the secret realm; null outside the realm.
+    /// Some traps there hurt more, to make up for that.
+    /// </param>
     public static (int Kind, long Amount)? LossBy(
         int hurtType,
         long health,

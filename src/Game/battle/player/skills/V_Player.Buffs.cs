@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Buffs that the player's skills and forms give and end
 public partial class V_Player
 {
-    /// <param name="isDebuff">Changes nothing.</param>
+    /// <param name="isDebuff">Not used.</param>
     public void clearAllDebuff(bool isDebuff = false) => EndBuffs(V_Player_Follower_Normal.HarmKinds);
 
     private static void GainBuff(

@@ -103,7 +103,7 @@ public partial class V_Player
     public void NearAttackEnd()
     {
         IsSwinging = MayDash = false;
-        CountMechTimeDown(); // the mech's time may have run out during the swing, which could still end
+        CountMechTimeDown(); // if the mech's time ran out during the swing, the mech has waited for its end
         if (!CheckAttack())
             Movement.RefreshPose();
     }

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Where the player's gun points, and where his shots leave it
 public partial class V_Player
 {
-    /// <summary>The length of ink and air beyond the muzzle of a drawn gun, in drawing units.</summary>
+    /// <summary>How far the picture of a gun goes on beyond the muzzle, with its outline and an empty edge, in drawing units.</summary>
     private const float EdgeOfPicture = 5;
 
     /// <summary>The hand whose muzzle the bullets leave.</summary>

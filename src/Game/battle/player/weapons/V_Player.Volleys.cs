@@ -37,7 +37,7 @@ public partial class V_Player
         for (int i = 0; i < shootStartPosArr.Count; i++)
         {
             var bullet = Launch(template, shootStartPosArr[i], shootDirArr[i], factor, look);
-            // Only this arrow can set off what a hit sets off: more arrows bring no more chances
+            // Only the main arrow can set off effects by its hit, so more arrows bring no more chances
             bullet?.IsMainShot = isFirst && i == 0;
         }
     }

@@ -50,7 +50,8 @@ public partial class V_MapService_Main : Component
         int first = EnterAreaSetNormal.NumberOf(Registry.Player.getCurAreaId());
         foreach (var (i, zone) in Areas.Index().Where(entry => entry.Item.Exists))
         {
-            // Maps below the abyss are the chapters, and also the secret realms, special quests, limit challenges and archery
+            // Maps with a lower number than the abyss are the chapters, the secret realms, special quests, limit
+            // challenges and archery
             if (Registry.Player.getCurMapId() < MapId.Abyss && i < first)
             {
                 zone.DestroyNow(); // no way leads back through a chapter
@@ -93,7 +94,7 @@ public partial class V_MapService_Main : Component
         Registry.CalledMonsterTemplates = monsterForSpawnPbArr;
         if (Registry.Player.getCurMapId() is not (MapId.Shelter or MapId.Camp))
             WarmPools();
-        Registry.IsChapterWonOrBossEntering = false; // ends the last chapter's win, after which nothing is noted
+        Registry.IsChapterWonOrBossEntering = false; // the last chapter's win is over, so traces are noted again
         BeginAtSavePoint(isEntering: true);
         Array.ForEach(cur_map_audio_key_arr, EventSounds.LoadBank);
         Registry.curMapAudioKeyArr = cur_map_audio_key_arr;

@@ -43,7 +43,7 @@ public partial class Map_Area_Boss_Service
             yield return Routines.NextFrame;
         PassingWords.AreOfFallenBoss = false;
         if (notice != null)
-            Announce.To(() => Registry.Hud.showErrTxt(notice, seconds: 6)); // in red: the white line tells the way out
+            Announce.To(() => Registry.Hud.showErrTxt(notice, seconds: 6)); // in red, since a white line tells the way out at the same time
         if (!IsFightOn)
             _pursuers.LetIn();
     }

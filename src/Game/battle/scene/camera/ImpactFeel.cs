@@ -13,7 +13,10 @@ public sealed class ImpactFeel : Component
         _flashLeft;
     private Colour _flash;
 
-    /// <summary>A source of chance of its own, since it is asked once a frame: the fight must not depend on the frame rate.</summary>
+    /// <summary>
+    /// A random source of its own.
+    /// It is used once a frame, and with the common source the fight would depend on the frame rate.
+    /// </summary>
     private readonly Chance _chance = new(seed: 1);
 
     protected override void OnEnable() => World.Effects.ImpactHappened += Feel;

@@ -14,7 +14,7 @@ public partial class V_Destroy
         deadNow();
     }
 
-    /// <param name="atkObj">Changes nothing.</param>
+    /// <param name="atkObj">Not used.</param>
     public void deadNow(SceneObject? atkObj = null)
     {
         if (IsUntouched)

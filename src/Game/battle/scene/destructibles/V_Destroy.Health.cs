@@ -12,7 +12,7 @@ public partial class V_Destroy
     public float baseHpBarWidth;
 
     /// <param name="damage">The change of health; below 0 for a hit.</param>
-    /// <param name="atkObj">Changes nothing.</param>
+    /// <param name="atkObj">Not used.</param>
     public void changeHpNow(long damage, SceneObject? atkObj = null)
     {
         destroyObj.curHp = Math.Max(0, destroyObj.curHp + damage);

@@ -31,7 +31,7 @@ public class M_Ji_Xian_Reward_Box : GuardedBox
         Show(isOpened: false);
         openBoxThenExit?.Active = false;
         WayAhead.LeadTo(Object); // the fights lie on the way to the box, and most runs have a clock
-        // Such a box wakes only when it is shown, and so after its fight
+        // a box that is hidden until its fight is won wakes only after the fight
         if (comesWhenWon)
             Win();
     }

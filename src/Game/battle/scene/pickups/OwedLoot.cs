@@ -8,7 +8,7 @@ namespace EmberWilds;
 public static class OwedLoot
 {
     /// <summary>
-    /// Whether a drop from this is owed to the player.
+    /// Whether drops from this object are owed to the player.
     /// On the islands nothing is owed: every drop flies to the player by itself, and stays in that mode.
     /// </summary>
     public static bool IsFrom(SceneObject dropper) =>

@@ -93,7 +93,7 @@ public partial class V_Collect : Component
             return;
         SecondsToNextTouch = RefreshSeconds;
         if (IsBagFull)
-            return; // the player was told so when he came, and would be again and again while he makes room in his bag
+            return; // the player was told of his full bag when he came, and needn't be told again and again while he makes room
         enableBox();
         // In a survival run things come to the player by themselves
         if (SurvivalSwitch.IsOnIsland)

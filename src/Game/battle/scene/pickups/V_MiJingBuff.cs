@@ -2,8 +2,7 @@ namespace EmberWilds;
 
 /// <summary>
 /// A power that lies on the floor and works as soon as the player touches it.
-/// Its reach grows with time, so that none is forgotten.
-/// Only in the rescue the player has to go there.
+/// Its reach grows with time, except in the rescue, so that no power is forgotten.
 /// </summary>
 public class V_MiJingBuff : Component
 {

@@ -32,8 +32,8 @@ public static class MapScenes
 
     /// <summary>
     /// Whether a map's scene is loaded.
-    /// The saved map is no help for that: it is the next one as soon as a chapter's boss is dead.
-    /// Only for maps with one scene.
+    /// The saved map doesn't tell this: it is the next map as soon as a chapter's boss is dead.
+    /// Works only for maps with a single scene.
     /// </summary>
     public static bool IsOn(int map) => Registry.MapScene == Of(map);
 

@@ -141,7 +141,7 @@ public partial class GiftForChargeListObj
             SaveUtil.saveGiftForChargeAbout();
     }
 
-    /// <summary>Begins a new offer at once, with gifts that are drawn anew. <paramref name="tipDay"/> changes nothing.</summary>
+    /// <summary>Begins a new offer at once, with gifts that are drawn anew. <paramref name="tipDay"/> isn't used.</summary>
     public void fireNow(int tipDay = 0)
     {
         var now = Registry.LastServerTime;

@@ -25,7 +25,7 @@ public partial class PassRewardObj
     public int hasGet2,
         hasGet3;
 
-    /// <summary>Makes the level with its rewards. <paramref name="season"/> changes nothing.</summary>
+    /// <summary>Makes the level with its rewards. <paramref name="season"/> isn't used.</summary>
     public PassRewardObj(int season, int level, int claimed1, int claimed2, int claimed3)
     {
         Record = GdeRootUtil.Needed<GDEPassRewardRootData>("season_reward_" + level);

@@ -26,7 +26,7 @@ public partial class MapQuestObj
     /// <inheritdoc cref="map_over"/>
     public ref int TimesPassed => ref map_over;
 
-    /// <summary>Sets the quests of a map and begins them anew. <paramref name="difficulty"/> changes nothing.</summary>
+    /// <summary>Sets the quests of a map and begins them anew. <paramref name="difficulty"/> isn't used.</summary>
     public void setCurMapQuest(int mapId, int difficulty = Difficulty.Normal)
     {
         TimesPassed = 0;

@@ -97,7 +97,7 @@ public abstract partial class FightingAlly : Walker
     /// <summary>Stops the ally while he is frozen, stunned or caught in a web, and otherwise lets him go on.</summary>
     public void StandStillOrGoOn() => updateAnimForStatus();
 
-    /// <param name="isDebuff">Changes nothing.</param>
+    /// <param name="isDebuff">Not used.</param>
     public void clearAllDebuff(bool isDebuff = false)
     {
         foreach (int kind in V_Player_Follower_Normal.HarmKinds)

@@ -76,7 +76,10 @@ public partial class V_FollowerFight : FightingAlly
         CoolSkills();
     }
 
-    /// <summary>Puts a follower back on firm ground when he has stood still for long, since he may have been put off it.</summary>
+    /// <summary>
+    /// Puts a follower back on walkable ground when he has stood still for long, since something may have pushed him
+    /// off that ground.
+    /// </summary>
     private void WatchProgress()
     {
         if (Feet.Position != lastPos)

@@ -42,7 +42,7 @@ public partial class V_Pet
                 return true;
             case PetSkillKind.BreakGuards:
                 BreakGuards();
-                return false; // once ready, it never rests
+                return false; // no rest is needed: the skill stays ready
             case PetSkillKind.AfflictShooters or PetSkillKind.AfflictSummoned or PetSkillKind.AfflictAll:
                 return AfflictNearMonsters(skill);
             default:

@@ -38,7 +38,7 @@ public class Map_Arena_monster_wave_1 : PlayerZone
 
     protected override void Update()
     {
-        if (Registry.IsMapChanging) // the score has been told, and the display is the next map's
+        if (Registry.IsMapChanging) // the server knows the score by now, and the display belongs to the next map
             return;
         if (_boardBeat.IsDue(Clock))
             ShowGroup();
