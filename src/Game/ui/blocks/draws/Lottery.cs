@@ -55,14 +55,14 @@ public abstract class Lottery
 /// <summary>The schedule of cores and accessories, by their four boxes from the plainest up.</summary>
 public readonly record struct FourBoxes(int Plain, int Good, int Rare, int Best)
 {
-    /// <summary>The box of a single draw, by its number among all of the account's.</summary>
+    /// <summary>Returns the box of a single draw. The account counts its single draws.</summary>
     public int Single(int drawNumber) =>
         drawNumber % 40 == 0 ? Best
         : drawNumber % 10 == 0 ? Rare
         : drawNumber % 10 == 5 ? Good
         : Plain;
 
-    /// <summary>The boxes of a draw of ten, by its number among all of the account's.</summary>
+    /// <summary>Returns the boxes of a draw of ten. The account counts its draws of ten apart from the single ones.</summary>
     public int[] Ten(int drawNumber) =>
         drawNumber % 4 == 3
             ? [.. Enumerable.Repeat(Plain, 8), Good, Best]

@@ -28,7 +28,7 @@ public abstract partial class GiftShopRow : Component, IChoosable, ITouched
     /// <summary>The shop's number in <see cref="ShopNames"/>.</summary>
     protected abstract int Shop { get; }
 
-    /// <summary>The <see cref="ConfirmKind"/> whose yes buys the chosen offer.</summary>
+    /// <summary>The <see cref="ConfirmKind"/> of the question that the player answers before he buys the chosen offer.</summary>
     protected abstract int Question { get; }
 
     protected virtual bool AsksFirst => true;
