@@ -7,7 +7,10 @@ public class EnemyFlyZhunxin : Component
 
     public Drawable sp;
 
-    /// <summary>Seconds until the crosshair first flickers. Later it flickers at once. Each frame takes off the time of a fixed step.</summary>
+    /// <summary>
+    /// Seconds until the crosshair first flickers. Later it flickers at once. Each frame subtracts the time of
+    /// one fixed step.
+    /// </summary>
     public float hideTip = 0.5f;
     public bool isHide;
 

@@ -13,7 +13,9 @@ public sealed partial class Ending : PlayerZone
         FadeSeconds = 1.5f,
         TitleSeconds = 6;
 
-    /// <summary>The last story. The first time, the player can't leave without it.</summary>
+    /// <summary>
+    /// The talk point with the last story. On his first visit the player can't leave before he has heard it.
+    /// </summary>
     public M_Can_Talk farewell;
 
     /// <summary>The people who leave in the lifeboat.</summary>

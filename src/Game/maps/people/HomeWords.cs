@@ -3,7 +3,10 @@ namespace EmberWilds;
 /// <summary>What the people at home say: first about the player's last chapter, and then something else each day.</summary>
 public static class HomeWords
 {
-    /// <summary>How many different lines a day begins with. A player who has heard them hears others on the next day.</summary>
+    /// <summary>
+    /// By how many lines each person's list moves on with a new day. So a player who has heard this many lines
+    /// hears others on the next day.
+    /// </summary>
     private const int WordsADay = 3;
 
     /// <param name="who">The person. The keys of this person's lines in barks.csv begin with it.</param>

@@ -5,7 +5,7 @@ public static class ShelterSurvivors
 {
     /// <summary>Whether the survivor with this name lives here.</summary>
     public static bool Has(string name) =>
-        // both are texts that contain all names
+        // Each of these texts contains the names of all special survivors of a shelter
         (Registry.IsVisiting ? Registry.HostsSpecialSurvivorNames : Registry.SpecialSurvivorNames).Contains(
             name
         );

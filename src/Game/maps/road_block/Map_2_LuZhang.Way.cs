@@ -7,7 +7,8 @@ public partial class Map_2_LuZhang
     private Beat _looks = new(realSeconds: 0.5f, firstAfter: 0);
 
     /// <summary>
-    /// How many parts lay there when the arrow was last updated. If the number has changed, the arrow is updated: the player may have died.
+    /// How many parts lay there when the arrow was last updated. When the number changes, the arrow is updated
+    /// again: the player has taken a part, or has died and the parts are back.
     /// </summary>
     private int? _ledFor;
 

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>Somebody who sings far down a passage. The player hears it from there, and sees notes float out of it.</summary>
+/// <summary>
+/// Somebody who sings far down a passage. The player hears the song from there, and sees notes float out of the
+/// passage.
+/// </summary>
 public sealed class DistantTune : Component
 {
     private const float EverySeconds = 6.5f,

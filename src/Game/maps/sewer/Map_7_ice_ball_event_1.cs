@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>Freezers that shoot balls of ice down a channel, once the player has stepped into it. One after the other fires a volley.</summary>
+/// <summary>
+/// Freezers that shoot balls of ice down a channel once the player has stepped into it. They fire their volleys
+/// one after the other.
+/// </summary>
 public class Map_7_ice_ball_event_1 : ChapterEvent
 {
     private const float FirstBallSeconds = 0.001f,

@@ -5,7 +5,10 @@ public sealed class Clue : PlayerZone
 {
     private const float TravelSeconds = 1.2f;
 
-    /// <summary>How far the player can be from the trace for the camera to move there. If the fight has led him further away, he only speaks.</summary>
+    /// <summary>
+    /// The greatest distance from the player to the trace at which the camera moves there. If a fight has led
+    /// him further away, he only speaks.
+    /// </summary>
     private const float Reach = 9;
 
     /// <summary>

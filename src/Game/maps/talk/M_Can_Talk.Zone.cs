@@ -12,7 +12,10 @@ public partial class M_Can_Talk
     /// <summary>The point that had the key before. It gets the key back if the player still stands there.</summary>
     private M_Can_Talk? _neighbour;
 
-    /// <summary>In how many of its zones the player stands. He can be in two while he walks from one into the other.</summary>
+    /// <summary>
+    /// The number of this point's zones in which the player stands. He can be in two while he walks from one
+    /// into the other.
+    /// </summary>
     private int _zonesWithHero;
 
     private TalkKeyUse KeyUse =>
@@ -92,8 +95,8 @@ public partial class M_Can_Talk
     protected override void PlayerLeaves() => Leave();
 
     /// <summary>
-    /// Shows a hint if it wasn't shown too often yet. Not before the player has all keys: the hint would name a key that isn't there, and
-    /// be used up.
+    /// Shows a hint if it wasn't shown too often yet. A player who doesn't have all keys yet gets no hint: it
+    /// would name a key that isn't there, and be used up.
     /// </summary>
     private static void Hint(ref int timesLeft, string text)
     {

@@ -9,7 +9,7 @@ public sealed partial class PassingWords
     /// <param name="Text">The text with its colour.</param>
     public readonly record struct Line(string Text, float Seconds);
 
-    /// <summary>How many seconds words from another part of the game are left on the screen.</summary>
+    /// <summary>For how many seconds a line that another part of the game has shown is left on the screen.</summary>
     private const float PatienceSeconds = 4;
     private const float FrameSeconds = 0.05f;
 

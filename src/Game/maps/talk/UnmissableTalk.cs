@@ -36,15 +36,18 @@ public sealed partial class UnmissableTalk : PlayerZone
     private bool WasHeard => key.Length > 0 && !Util.HasNeverHappened(key);
 
     /// <summary>
-    /// Makes sure that a person who couldn't speak first speaks later. A fight was on, or the name of the place was
-    /// shown.
+    /// Makes sure that the player still hears a person who wanted to speak first and couldn't, because a fight
+    /// was on or the name of the place was shown.
     /// </summary>
     public static UnmissableTalk Later(M_Can_Talk speaker) =>
         new SceneObject(speaker.World, "hail_later", speaker.Object.Parent).Add(
             new UnmissableTalk { speaker = speaker, _isMet = true }
         );
 
-    /// <summary>Lets an open way out wait for the people who still have to be heard. Returns whether there is one.</summary>
+    /// <summary>
+    /// Lets an open way out wait for the people who still have to be heard. Returns whether there is such a
+    /// person.
+    /// </summary>
     /// <param name="then">What happens after the talk.</param>
     /// <param name="leavesMap">Whether the player leaves the map. Otherwise only people count whom he has passed.</param>
     public static bool HoldsBack(Action then, bool leavesMap)

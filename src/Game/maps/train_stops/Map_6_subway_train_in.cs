@@ -63,7 +63,7 @@ public class Map_6_subway_train_in : Component, IAreaEvent
         Registry.Hero.hidePet();
         Registry.Hero.HideFollowers();
         Registry.Hero.Feet.Active = false;
-        // these bump into walls; Hero.Feet enter zones
+        // This object of the hero bumps into walls. Hero.Feet is another one, which enters zones
         _liftedFeet = Registry.Hero.Object.Child("feet")!;
         _liftedFeet.Active = false;
         Registry.Hero.Object.LocalPosition = playerStartPos.LocalPosition;

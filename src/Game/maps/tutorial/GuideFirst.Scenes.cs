@@ -24,7 +24,7 @@ public partial class GuideFirst
         foreach (var monster in FirstMonsters)
         {
             monster.anim.Play(MonsterState.Idle);
-            // Bob and one of the colleagues are of this kind, and stay as they stand
+            // Bob and one of the colleagues are of this kind. They aren't turned round
             if (monster.Kind == Monster_All_Pb.worker)
                 continue;
             monster.FlipX();

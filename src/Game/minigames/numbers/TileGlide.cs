@@ -42,7 +42,10 @@ public sealed class TileGlide : Component
         return field;
     }
 
-    /// <summary>Hides a field until all tiles have arrived. It may have a motion of its own then.</summary>
+    /// <summary>
+    /// Hides a field until all tiles have arrived. <paramref name="arrives"/> can then give it a motion of its
+    /// own.
+    /// </summary>
     public void HideUntilArrived(Tile field, Action? arrives = null)
     {
         field.Object.Active = false;

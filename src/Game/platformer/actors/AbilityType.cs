@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>The ways to move that minds and switches speak of.</summary>
+/// <summary>The ways to move that switches and minds, which steer enemies, can name.</summary>
 public enum AbilityType
 {
     Crouch,

@@ -18,7 +18,7 @@ public sealed class Booster : KorruActor
         StepsToSwell = 15;
     private const float VictorySeconds = 3.5f;
 
-    /// <summary>The size of duzu's box, as a share of the upright one.</summary>
+    /// <summary>The sizes of duzu's box, as shares of the upright one.</summary>
     private static readonly Vector2 Upright = Vector2.One,
         InRing = new(2.3f, 1),
         Winged = new(2.3f, 0.625f);
@@ -34,7 +34,7 @@ public sealed class Booster : KorruActor
     /// <summary>Dust that a jump, a dash or a hard landing leaves.</summary>
     public KorruPool? puffs;
 
-    /// <summary>What duzu had in his hands on land. He takes it up again when he is back.</summary>
+    /// <summary>Whether duzu had his blows and his shots before he went into the water. He gets them back on land.</summary>
     private bool _strikes,
         _shoots;
     private Vector2 _size;

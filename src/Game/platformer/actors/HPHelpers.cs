@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Compares an actor's health with a limit, for minds that change when they are hurt.</summary>
+/// <summary>Compares an actor's health with a limit, for actors who behave differently once they are hurt.</summary>
 public static class HPHelpers
 {
     public enum DamageOperator

@@ -17,7 +17,10 @@ public partial class KorruActor
     private StepRoutine? _blinking,
         _flashing;
 
-    /// <summary>Whether no blow reaches the actor at all. A shield is another matter: it takes the blow.</summary>
+    /// <summary>
+    /// Whether no blow reaches the actor at all. A shield doesn't count here: it lets the blow come and takes
+    /// the damage.
+    /// </summary>
     public bool DetermineIfInvincible() =>
         invincibility.isAlwaysInvincible
         || invincibility.isDamagedInvincibilityActive

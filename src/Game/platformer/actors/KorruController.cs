@@ -25,7 +25,9 @@ public partial class KorruController : Stepped
     /// <summary>Whether the actor's body rests during the clip with which this controller takes over.</summary>
     public bool willPausePhysicsOnEnable;
 
-    /// <summary>Seconds of the stun after a long fall. Each landing sets them anew, to the length of its clip.</summary>
+    /// <summary>
+    /// How many seconds the stun after a long fall lasts. Each landing sets this to the length of its clip.
+    /// </summary>
     public float stunDuration = 1;
 
     /// <summary>The highest place since the actor last stood, against gravity.</summary>
@@ -50,7 +52,10 @@ public partial class KorruController : Stepped
 
     public Vector2 axis;
 
-    /// <summary>Where player or mind want to go. The player's way begins each step as the keys that are pressed; a turn or a dash changes it after that.</summary>
+    /// <summary>
+    /// Where the player or the mind wants the actor to go. For a player, each step begins with the keys that
+    /// are pressed; a turn or a dash changes the value after that.
+    /// </summary>
     public ref Vector2 WantedWay => ref axis;
     public bool isDashing;
     public KorruState? currentState,

@@ -143,7 +143,7 @@ public abstract class KorruState : Stepped
 
     public bool TimeStandsStill() => IsFrozen();
 
-    /// <summary>Whether the actor makes an attack that doesn't allow this.</summary>
+    /// <summary>Whether the actor is making an attack that forbids this action.</summary>
     public bool IsLockedForAttack(Attack.ActionType action) =>
         Actor.currentAttack is { } attack && !attack.CanInterrupt(action);
 
@@ -198,7 +198,10 @@ public abstract class KorruState : Stepped
     protected float SecondsOf(string clip) =>
         clip.Length > 0 && controller.slots.anim is { } figure ? figure.SecondsOf(clip) : 0;
 
-    /// <summary>Plays another clip of this state, unless a blow or a clip that comes first has the figure.</summary>
+    /// <summary>
+    /// Plays another clip of this state, unless a blow throws the actor back or a clip plays that comes before
+    /// those of the states.
+    /// </summary>
     protected void PlaySecondaryAnimation(string clip)
     {
         if (

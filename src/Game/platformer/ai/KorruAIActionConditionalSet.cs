@@ -10,8 +10,9 @@ public sealed class KorruAIActionConditionalSet : Component
     }
 
     /// <summary>
-    /// The actions to choose from. If the list is empty, the actions on the set's own object are used. The
-    /// <see cref="KorruAIBranch"/> before an action is then its condition; an action without one needs none.
+    /// The actions to choose from. If the list is empty, the actions on the set's own object are used. A <see
+    /// cref="KorruAIBranch"/> right before an action is then its condition; without such a branch the action
+    /// has no condition.
     /// </summary>
     public List<Pair> actions = [];
 

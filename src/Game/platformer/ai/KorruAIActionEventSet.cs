@@ -6,7 +6,10 @@ public sealed class KorruAIActionEventSet : Component
     /// <summary>The mind of the actor to whom this belongs.</summary>
     public KorruAIRoutine? aiRoutine;
 
-    /// <summary>The event. When content names none, the one on the set's own object counts, and the same goes for the actions.</summary>
+    /// <summary>
+    /// The event. If content names no event, the one on the set's own object is used. The same holds for the
+    /// actions.
+    /// </summary>
     public KorruAIEvent? aiEvent;
     public List<KorruAIAction> actions = [];
     public bool isEnabled,

@@ -144,7 +144,10 @@ public partial class Attack
 
     public sealed class CanInitiateFrom : ByState<bool>
     {
-        /// <summary>Whether the attack can begin in a state. Nobody strikes while he pushes. States that aren't named don't stand in the way.</summary>
+        /// <summary>
+        /// Whether the attack can begin in a state. No attack begins while the actor pushes something.
+        /// States that aren't listed allow it.
+        /// </summary>
         public bool Allows(string state) => For(state, otherwise: state != PushingState.idString);
     }
 

@@ -41,7 +41,7 @@ public partial class Attack : AttackBase
     public Movement movement = new();
     public bool makeActorInvincibleDuringAttack;
 
-    /// <summary>The chain of blows to which the attack belongs; null for one of its own.</summary>
+    /// <summary>The chain of blows to which the attack belongs; null for an attack outside of a chain.</summary>
     public ComboChain? comboChain;
     public AttackDirection attackDirection;
     public KnockbackForce bounceBackOnHit = new();
@@ -162,7 +162,10 @@ public partial class Attack : AttackBase
         Reset();
     }
 
-    /// <summary>Plays the clips and returns how long the attack lasts: as its own clip, or else as its actor's.</summary>
+    /// <summary>
+    /// Plays the clips and returns how long the attack lasts: the length of its own clip or, without one, of
+    /// its actor's clip.
+    /// </summary>
     private float PlayClips()
     {
         float seconds = 0;

@@ -1,6 +1,8 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>A set of weapons, one of which is in hand. Two keys go through them.</summary>
+/// <summary>
+/// A set of weapons, one of which is in hand. One key takes the next weapon, another key the previous one.
+/// </summary>
 public sealed class AttackSet : Stepped
 {
     public sealed class Slots

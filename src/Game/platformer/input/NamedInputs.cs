@@ -53,7 +53,7 @@ public sealed class NamedInputs
     {
         _pressed.Clear();
         if (_frame == _clock.FrameNumber)
-            return; // a long frame's second step
+            return; // a slow frame has several steps, and only the first one notes its keys
         _frame = _clock.FrameNumber;
         _pressed.UnionWith(_waiting);
         _waiting.Clear();

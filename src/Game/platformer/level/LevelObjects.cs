@@ -1,6 +1,9 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Finds things by name within one level. For a moment the level before is still there, with things of the same names.</summary>
+/// <summary>
+/// Finds things by name within one level. For a moment the previous level is still there, with things of the same
+/// names.
+/// </summary>
 internal static class LevelObjects
 {
     /// <summary>Finds a thing in the level that is played. A level is simple or difficult, and both may have a thing of this name.</summary>

@@ -8,7 +8,10 @@ public sealed class Water : Component
     /// <summary>Distance from the picture up to which a splash is heard.</summary>
     private const float Earshot = 1.5f;
 
-    /// <summary>How far an actor must stand out of the water for a splash. One who comes from the next basin below the surface crosses none.</summary>
+    /// <summary>
+    /// How far an actor must stand out of the water for a splash. An actor who swims over from the next basin
+    /// doesn't cross the surface, and makes no splash.
+    /// </summary>
     private const float Draught = 0.3f;
 
     public string splashSound = "";

@@ -14,7 +14,10 @@ public partial class KorruPhysics : Component
         KorruObject.CollisionType type
     );
 
-    /// <summary>Degrees from upright up to which something met at the side is a wall.</summary>
+    /// <summary>
+    /// Something that the body meets at its side is a wall if it leans by no more than this many degrees from
+    /// upright.
+    /// </summary>
     public float slopeAngleBuffer = 10;
 
     /// <summary>Whether the body moves; off = nothing moves it, and it doesn't fall.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Keeps a thing of the world at an edge or corner of the picture, as it was at the beginning.</summary>
+/// <summary>Keeps a thing of the world at its first distance from an edge or corner of the picture.</summary>
 public sealed class KorruUIAnchor : Component
 {
     public enum Anchor

@@ -30,8 +30,8 @@ public class Map_998_food : Component
     }
 
     /// <summary>
-    /// Returns how many units have grown: one an hour, but never less than 0. A harvest notes the running clock, which is ahead of the
-    /// server's last answer.
+    /// Returns how many units have grown: one an hour. The hours can be below 0 right after a harvest, because
+    /// a harvest saves the running clock, which is ahead of the server's last answer. They then count as 0.
     /// </summary>
     public int clacGenNum(DateTime last) => Math.Max(0, (int)(Registry.LastServerTime - last).TotalHours);
 

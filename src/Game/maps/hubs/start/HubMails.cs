@@ -61,8 +61,8 @@ public static class HubMails
     }
 
     /// <summary>
-    /// Returns each member's share of a beaten boss: that many pieces of gold and painkillers, and <see cref="CoinsOfAShare"/> coins for
-    /// each. The two strongest bosses bring more.
+    /// Returns the share that each guild member gets of a beaten boss. A share of 3 brings 3 pieces of gold, 3
+    /// painkillers and three times <see cref="CoinsOfAShare"/> coins. The two strongest bosses bring more.
     /// </summary>
     public static int ShareOf(string bossId) =>
         bossId switch

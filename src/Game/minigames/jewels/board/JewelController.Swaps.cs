@@ -23,8 +23,8 @@ public sealed partial class JewelController
     }
 
     /// <summary>
-    /// Does the swap that waits.
-    /// It is forgotten if one of the two jewels has broken or fallen meanwhile, or the player would pay a step for another swap.
+    /// Does the swap that waits. If one of its two jewels has broken or fallen meanwhile, the swap is dropped:
+    /// the player would pay a step for a swap that he didn't want.
     /// </summary>
     private void TakeWaitingSwap()
     {

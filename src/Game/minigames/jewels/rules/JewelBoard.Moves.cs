@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Whether a swap is left that breaks anything
 public sealed partial class JewelBoard
 {
-    /// <summary>The steps to the four cells beside one.</summary>
+    /// <summary>The offsets from a cell to its four neighbours.</summary>
     private static readonly (int X, int Y)[] Neighbours = [(0, 1), (0, -1), (1, 0), (-1, 0)];
 
     /// <summary>A jewel and the neighbour with which it can be swapped; null when the board has no move left.</summary>

@@ -3,7 +3,10 @@ namespace EmberWilds.SpaceShooter;
 /// <summary>Sets how much of the world the camera shows, and tells what is visible.</summary>
 public static class CameraHelpers
 {
-    /// <summary>Twice the virtual pixels in a unit, since half the picture's height is asked for.</summary>
+    /// <summary>
+    /// Twice the number of virtual pixels in a unit, because the camera is set by half the height of its
+    /// picture.
+    /// </summary>
     private const float TwiceAUnit = 200;
 
     public static bool IsVisible(Drawable renderer, Camera? camera = null)

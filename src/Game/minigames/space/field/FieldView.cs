@@ -3,7 +3,9 @@ namespace EmberWilds.SpaceShooter;
 /// <summary>Shows the whole field of the space shooter.</summary>
 public sealed class FieldView : BorrowedView
 {
-    /// <summary>Twice the hundredths in a unit, since the camera gives half the size of its picture.</summary>
+    /// <summary>
+    /// Twice the number of hundredths in a unit, because the camera is set by half the height of its picture.
+    /// </summary>
     private const float HundredthsTwice = 200;
 
     public Vector2 Middle = new(8, 0);

@@ -144,7 +144,7 @@ public class BaseJumpState : KorruState
             return;
         }
         if (controller.isKnockbackActive && Controls is { isJumpButtonDown: true })
-            return; // held until he can jump again
+            return; // a press is kept for as long as the button is held, until the actor can jump again
         currentButtonBuffer += Clock.StepSeconds;
         if (currentButtonBuffer > buttonBufferDuration)
             isJumpBuffered = false;

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Makes the actor low, and perhaps lets him creep. Under a low ceiling nothing gets him up.</summary>
+/// <summary>Makes the actor low, and perhaps lets him creep. Under a low ceiling he can't get up.</summary>
 public partial class CrouchState : KorruState
 {
     public const string idString = "Crouching";
@@ -13,7 +13,7 @@ public partial class CrouchState : KorruState
 
     public float moveSpeed = 5;
 
-    /// <summary>Whether the actor gets up when the key is let go; otherwise it takes a press of up.</summary>
+    /// <summary>Whether the actor gets up when the crouch key is let go. Otherwise the player has to press up.</summary>
     public bool willRiseWithButtonRelease;
     public bool canMove,
         canJump;

@@ -1,6 +1,9 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>A short burst of speed in a straight line, on the ground or in the air. A jump that begins in it carries it on.</summary>
+/// <summary>
+/// A short burst of speed in a straight line, on the ground or in the air. A jump that begins during the dash
+/// keeps its speed.
+/// </summary>
 public class DashState : KorruState
 {
     public const string idString = "Dashing";

@@ -58,7 +58,7 @@ public class LadderState : KorruState
         activeLadderBottom;
     public Substate substate;
 
-    /// <summary>Distance from the upper end up to which the actor climbs with another clip.</summary>
+    /// <summary>Within this distance of the ladder's upper end the actor climbs with another clip.</summary>
     public float crestBuffer = 0.5f;
 
     /// <summary>The ladders that the actor's box reaches into.</summary>
@@ -219,7 +219,7 @@ public class LadderState : KorruState
     {
         Begin();
         if (!IsCurrent)
-            return; // the actor may be too far down to leave what he does
+            return; // an actor who crouches under a low ceiling can't leave his state
         Body.SetVelocityX(0);
         isTouching = isClimbing = true;
         willAllowDirectionChange = false;

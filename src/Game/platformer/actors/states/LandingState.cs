@@ -5,7 +5,7 @@ public class LandingState : KorruState
 {
     public const string idString = "Landing";
 
-    /// <summary>Length of a fall from which it stuns the actor; 0 = no fall does.</summary>
+    /// <summary>The length from which a fall stuns the actor; 0 = no fall does.</summary>
     public float fallDistanceForStun;
     public string stunnedAnimation = "";
     public KorruPool? landingParticlePool;

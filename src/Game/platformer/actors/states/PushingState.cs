@@ -28,7 +28,7 @@ public class PushingState : KorruState
         Pulling,
     }
 
-    /// <summary>Distance from which the crate has slipped from the actor's hands.</summary>
+    /// <summary>If the crate is further away than this, it has slipped from the actor's hands.</summary>
     private const float ArmLength = 0.5f;
 
     public string endingAnimation = "",
@@ -48,7 +48,10 @@ public class PushingState : KorruState
     /// <summary>Value with which <see cref="currentFramesSincePush"/> begins when the actor lets go.</summary>
     public int frameBuffer = 2;
 
-    /// <summary>Counts down after the actor has let go. At 0 something else has ended the state, and says what follows.</summary>
+    /// <summary>
+    /// Counts down after the actor has let go. If it is 0 when this state ends, the actor hasn't just let go:
+    /// something else has ended the state, and decides what follows.
+    /// </summary>
     public int currentFramesSincePush;
 
     private KorruPhysics? _body;

@@ -42,7 +42,10 @@ public class StairClimbingState : KorruState
     /// <summary>The direction in which the stairs rise.</summary>
     public Direction.Horizontal stairDirection;
 
-    /// <summary>Physics steps after the first one on the stairs, in which missing stairs don't make the actor drop: how many are left, and how many there are at first.</summary>
+    /// <summary>
+    /// For a few physics steps after the actor has stepped on the stairs, he doesn't drop if no stairs are
+    /// found below him. The first number says how many of these steps are left, the second how many there are.
+    /// </summary>
     public int currentFramesBeforeDropIsAllowed,
         totalFramesBeforeDropIsAllowed = 2;
     public Collider? stairCollider;

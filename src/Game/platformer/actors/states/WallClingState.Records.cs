@@ -11,7 +11,7 @@ public partial class WallClingState
         LedgeHanging,
     }
 
-    /// <summary>The tag of the walls on which the actor can hold on, if he needs a certain one.</summary>
+    /// <summary>The tag of the walls to which the actor can cling, if he can't cling to all.</summary>
     public sealed class RequireWallTag
     {
         public bool requiresSpecificTag;

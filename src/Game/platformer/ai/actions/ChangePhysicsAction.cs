@@ -47,7 +47,7 @@ public sealed class ChangePhysicsAction : KorruAIAction
         public float decelerationX,
             decelerationY;
 
-        /// <summary>Whether a way to the right means ahead.</summary>
+        /// <summary>Whether a positive X leads ahead of the actor; otherwise it leads to the right.</summary>
         public bool useRelativeX;
     }
 

@@ -17,7 +17,7 @@ public sealed partial class KorruSceneManager : Component
     private const float Settle = 0.1f,
         BeforeFadeIn = 0.35f;
 
-    /// <summary>Seconds, fewer than a frame has, so that the next frame goes on.</summary>
+    /// <summary>A wait in seconds that is shorter than a frame, so that a routine goes on in the next frame.</summary>
     private const float Moment = 0.01f;
 
     private static KorruSceneManager? instance;

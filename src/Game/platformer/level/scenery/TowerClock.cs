@@ -1,8 +1,8 @@
 namespace EmberWilds.KorruEngine;
 
 /// <summary>
-/// The dial behind the last fight. It shows how much health the alarm clocks have left. Each blow that they take moves the
-/// hands on towards six, and brings the morning nearer.
+/// The dial behind the last fight, whose bosses are alarm clocks. The dial shows how much health they have left.
+/// Each blow that they take moves the hands on towards six, and brings the morning nearer.
 /// </summary>
 public sealed class TowerClock : Component
 {

@@ -36,7 +36,7 @@ public class UI_GachaCoreItem : DrawnCell;
 
 public class UI_GachaStoneItem : DrawnCell;
 
-/// <summary>Pet food comes in stacks, so this card has a count.</summary>
+/// <summary>The card of a thing that was drawn for pets. It shows a count, since pet food comes in stacks.</summary>
 public class UI_GachaPetItem : DrawnCell
 {
     public Label item_count;

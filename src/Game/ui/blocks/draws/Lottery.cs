@@ -52,7 +52,9 @@ public abstract class Lottery
     }
 }
 
-/// <summary>The schedule of cores and accessories, by their four boxes from the plainest up.</summary>
+/// <summary>
+/// Says which box each draw of cores or accessories opens. There are four boxes, from the plainest to the best.
+/// </summary>
 public readonly record struct FourBoxes(int Plain, int Good, int Rare, int Best)
 {
     /// <summary>Returns the box of a single draw. The account counts its single draws.</summary>

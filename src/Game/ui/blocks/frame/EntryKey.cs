@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A key that leads to a window: in a bar, on the map, or as a guest in another window.</summary>
+/// <summary>A key that leads to a window. The key can be in a bar, on the map, or inside another window.</summary>
 /// <param name="OpenLevel">The player's level from which the key opens its window.</param>
 public readonly record struct EntryKey(SceneObject Key, int OpenLevel = 0)
 {

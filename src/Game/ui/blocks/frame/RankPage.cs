@@ -12,7 +12,7 @@ public static class RankPage
             : whose + ": 未上榜";
 }
 
-/// <summary>A page with a ranking from the server beside what its places earn.</summary>
+/// <summary>A page that shows a ranking from the server, and beside it the rewards for its places.</summary>
 /// <param name="note">The text that stands in the place of the rows while there are none.</param>
 public sealed class RankPage<TRow>(
     RowList<TRow> rows,

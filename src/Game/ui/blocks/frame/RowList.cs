@@ -36,7 +36,8 @@ public sealed class RowList<TRow>(SceneObject template, Grid grid, List<TRow> sh
     where TRow : Component
 {
     /// <summary>
-    /// How many rows of a long list are drawn at once, which is more than its window shows, and how many in each frame that follows.
+    /// A long list first draws <see cref="RowsAtOnce"/> rows, which is more than its window shows. Each
+    /// following frame draws <see cref="RowsAFrame"/> more.
     /// </summary>
     private const int RowsAtOnce = 10,
         RowsAFrame = 5;
@@ -44,8 +45,8 @@ public sealed class RowList<TRow>(SceneObject template, Grid grid, List<TRow> sh
     private readonly Stack<TRow> _spare = [];
 
     /// <summary>
-    /// The number of the list's content.
-    /// It changes with each new content, and rows of an older content that were still to come are left out.
+    /// Counts how often the list got new content. Rows of older content that weren't drawn yet are then left
+    /// out.
     /// </summary>
     private int _content;
 

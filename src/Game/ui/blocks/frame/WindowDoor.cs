@@ -41,7 +41,7 @@ public readonly record struct WindowDoor(
     [SoundName] string Sound = ""
 )
 {
-    /// <summary>How long after opening the game is paused. The hero has come to a stand by then.</summary>
+    /// <summary>Seconds from opening the window until the game is paused. By then the hero has come to a stand.</summary>
     private const float PauseDelaySeconds = 0.1f;
 
     public bool IsOpen => Window.Active;

@@ -75,7 +75,7 @@ public static class ItemSlot
 
     public static string Level(int level) => $"{level}级";
 
-    /// <summary>Shows as many marks as are counted, beginning with the first, and hides the others.</summary>
+    /// <summary>Shows the first marks, as many as <paramref name="count"/> says, and hides the others.</summary>
     public static void ShowFirst(IReadOnlyList<SceneObject> marks, int count)
     {
         for (int i = 0; i < marks.Count; i++)

@@ -12,7 +12,7 @@ public readonly record struct Need([ItemKey] string Key, int Amount)
 /// <summary>The materials that a recipe, a research or a machine's level costs.</summary>
 public sealed class Materials(IReadOnlyList<Need> needs)
 {
-    /// <summary>How many times a recipe can be made that needs no material.</summary>
+    /// <summary>The number of times for a recipe that needs no material, and can be made without end.</summary>
     public const int Unlimited = 9999;
 
     /// <summary>The key that stands for no material, whatever its amount says.</summary>

@@ -46,7 +46,10 @@ public sealed record BreakLadder(string Noun, [ItemKey] string AdvanceKey, [Item
             _ => new(AdvanceKey, CostOfAdvance(record.maxExp)),
         };
 
-    /// <summary>The cost of an advance, and the experience that it gives. It grows with the length of the step.</summary>
+    /// <summary>
+    /// The cost of an advance, which is also the experience that it gives. In longer steps an advance costs
+    /// more.
+    /// </summary>
     /// <param name="stepExp">The experience that fills the step.</param>
     /// <param name="costOfLongest">What an advance costs in the longest steps.</param>
     public static int CostOfAdvance(int stepExp, int costOfLongest = 40) =>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A label that counts down. It may be asked every frame: the text changes only with the second.</summary>
+/// <summary>A label that counts down. It can be updated in every frame, since its text changes only once a second.</summary>
 /// <param name="format">The text, with a place for the time that is left.</param>
 /// <param name="over">The text once no time is left.</param>
 public sealed class Countdown(Label label, string format = "{0}", string over = "")
