@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The whole save slot as one text, which the server keeps as a copy.</summary>
 public static class CloudSave
 {
-    /// <summary>Up to this level a player can download his copy as often as he wants.</summary>
+    /// <summary>The last level at which a player can download his copy as often as he wants.</summary>
     public const int FreeDownloadLevel = 10;
     private const string BetweenEntries = "@@@",
         AfterKey = "###";

@@ -78,7 +78,7 @@ public static partial class SaveUtil
     /// <summary>The best rarity owned of each kind of pet.</summary>
     public static string[] BestPetRarities() => loadAchievePetRarityAbout();
 
-    /// <summary>Notes the best rarity of a kind of pet, counted from 0, and returns those of all kinds.</summary>
+    /// <summary>Notes the best rarity of a kind of pet, counted from 0, and returns the best rarities of all kinds.</summary>
     public static string[] saveAchievePetRarityAbout(int kind, int rarity)
     {
         string[] best = BestPetRarities();

@@ -45,7 +45,7 @@ public static partial class SaveUtil
         );
     }
 
-    /// <summary>The day that the feature tasks belong to; at first that of the registration.</summary>
+    /// <summary>The day that the feature tasks belong to; at first the day of the registration.</summary>
     public static string loadFuncJumpDay()
     {
         if (Load("Player_Func_Jump_Day").Length == 0)

@@ -3,7 +3,6 @@ namespace EmberWilds;
 // The shelter's plots: when each was last harvested
 public static partial class SaveUtil
 {
-    // When each food spot of the camp was last used
     private const string CampFoodKey = "camp_food_info";
     private const int FoodSpots = 22,
         HoursToGrow = 3;
@@ -13,7 +12,7 @@ public static partial class SaveUtil
 
     /// <summary>Notes that a plot is harvested now. The very first call notes all plots as grown instead, including this one.</summary>
     /// <param name="plotType">A <see cref="PlotType"/>.</param>
-    /// <param name="plot">The plot's place among those of its type, from 0.</param>
+    /// <param name="plot">The plot's number among the plots of its type, from 0.</param>
     public static void saveCampFoodInfo(int plotType, int plot)
     {
         string grown = ClacUtil.timeToStr(Registry.LastServerTime.AddHours(-HoursToGrow));
@@ -23,7 +22,7 @@ public static partial class SaveUtil
             SaveHarvest(PlotKind.Of(plotType).FirstSlot + plot, Registry.ServerNow);
     }
 
-    /// <param name="spot">The plot's place among those of all kinds.</param>
+    /// <param name="spot">The plot's number among the plots of all types, from 0.</param>
     public static void SaveHarvest(int spot, DateTime harvestedAt)
     {
         string[] times = getCampFoodInfo().Split('|');

@@ -65,7 +65,10 @@ public static partial class SaveUtil
     public static void saveHolidayQuestAbout() =>
         Save("Holiday_quest_about", Quests(Registry.HolidayEvent!.holidayQuestListObj));
 
-    /// <summary>How often the offers of the holiday's shop were taken, then those of its exchange. Where both have the same offer, the shop's count is used.</summary>
+    /// <summary>
+    /// How often the offers of the holiday's shop were taken, and then the offers of its exchange.
+    /// Where both have the same offer, the shop's count is used.
+    /// </summary>
     public static string loadHolidayChangeAbout() => Load("holiday_change_item_list");
 
     /// <inheritdoc cref="loadHolidayChangeAbout"/>

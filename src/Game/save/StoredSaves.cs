@@ -10,7 +10,10 @@ public static class StoredSaves
 {
     private const int MostKept = 5;
 
-    /// <summary>Beginnings of slot names that hold no player's number. "kept" is for replaced saves, "homeless" for roles whose number somebody else has got.</summary>
+    /// <summary>
+    /// How slot names without a player's number begin.
+    /// "kept" is for replaced saves, "homeless" for roles whose number somebody else has got.
+    /// </summary>
     private const string Kept = "kept",
         Homeless = "homeless";
 
@@ -86,7 +89,7 @@ public static class StoredSaves
     public static void ClearSlotForPlayer(long newestCopyAt)
     {
         string slot = Registry.SavePrefix;
-        // The server has a new address, or new keys, and still keeps the very copy that this slot has sent
+        // true when the server still keeps the very copy that this slot has sent, though its address or keys are new
         bool isKnownByCopy =
             newestCopyAt > 0 && newestCopyAt == SaveSlots.KnownCopyOf(slot) && !SaveSlots.IsMovedOut(slot);
         if (isKnownByCopy || SaveSlots.Belongs(slot, SlotHome.Now))
@@ -143,7 +146,11 @@ public static class StoredSaves
         SaveSlots.NoteKnownCopy(slot, playedAt);
     }
 
-    /// <summary>Deletes a kept save when there are too many: first one that lives on in another save, else the one that has come least far.</summary>
+    /// <summary>
+    /// Deletes a kept save when there are too many.
+    /// It deletes a save that another save continues.
+    /// If there is none, it deletes the one with the least progress.
+    /// </summary>
     private static void MakeRoom()
     {
         var kept = All.Where(save => save.IsKept).OrderBy(save => NumberOf(save.Slot)).ToList();

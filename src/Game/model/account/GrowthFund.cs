@@ -24,7 +24,7 @@ public sealed class GrowthFund(int number)
             _ => 21,
         };
 
-    /// <summary>The record of a fund that nobody has touched.</summary>
+    /// <summary>The saved text of a fund from which nothing was bought or claimed yet.</summary>
     public static string Fresh(int fundKind)
     {
         string claims = string.Join('|', Enumerable.Repeat("0_0", Steps(fundKind)));

@@ -20,7 +20,7 @@ public partial class AchieveObj
 
     public void initColString() => FillTexts(Record);
 
-    /// <summary>Fills in the texts of a level. A level without texts of its own has those of the first.</summary>
+    /// <summary>Fills in the texts of a level. A level without texts of its own takes the texts of the first level.</summary>
     public static void FillTexts(GDEAchieveRootData row)
     {
         const string asInFirstLevel = "0";

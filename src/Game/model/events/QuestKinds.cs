@@ -5,7 +5,10 @@ namespace EmberWilds;
 /// <summary>Kinds of quests that mean the same in the season pass and in the events of a new server.</summary>
 public static class QuestKinds
 {
-    /// <summary>Returns the present level of the player or of the shelter, whichever a quest of this kind asks for; null for kinds that count deeds.</summary>
+    /// <summary>
+    /// Returns the level that quests of this kind ask for: the player's, or the shelter's.
+    /// Null for kinds that count deeds.
+    /// </summary>
     public static int? CurrentLevelFor(int questKind) =>
         questKind switch
         {

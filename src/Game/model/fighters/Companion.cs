@@ -34,7 +34,7 @@ public abstract partial class Companion : FighterStats, IBuffTarget
 
     public abstract void updateAllCur();
 
-    /// <summary>Resets the values to those of the companion's level. Defence starts at 0: it comes from gear alone.</summary>
+    /// <summary>Resets the values to what the companion's level gives. Defence starts at 0: it comes from gear alone.</summary>
     protected void Reset(int health, int attack, float critical)
     {
         ClearRates();

@@ -26,11 +26,14 @@ public partial class DestroyObj
     /// <summary>What will drop from the prop; null until <see cref="genDropObj"/> has rolled it.</summary>
     public DropSerObj? dropSerObj;
 
-    /// <summary>-1 until the first hit.</summary>
+    /// <summary>The health that is left, and the full health; both are -1 until the first hit.</summary>
     public long curHp = -1,
         maxHp = -1;
 
-    /// <summary>The key in the drop table, and the extra drops as "key,count|…". After "null_other" these drop instead of those of the table.</summary>
+    /// <summary>
+    /// The key in the drop table, and the extra drops as "key,count|…".
+    /// If they begin with "null_other", they replace the drops of the table.
+    /// </summary>
     public string dropKey,
         speicalDropKey;
 

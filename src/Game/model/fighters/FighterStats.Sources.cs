@@ -28,7 +28,8 @@ public abstract partial class FighterStats
     }
 
     /// <summary>
-    /// Adds a share of attack, defence or health, or a chance. <paramref name="stat"/> is one of those that <see cref="StatGrowth"/> names.
+    /// Adds a share of attack, defence or health, or a chance.
+    /// <paramref name="stat"/> is one of the stats that <see cref="StatGrowth"/> names.
     /// </summary>
     protected void AddRate(int stat, float value)
     {

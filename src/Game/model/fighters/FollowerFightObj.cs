@@ -79,7 +79,7 @@ public partial class FollowerFightObj : Companion
             : SaveUtil.getFollowerFightInfo(Who);
         curLevel = Math.Max(LowestLevel, player.curLevel);
         ReadLevel();
-        // The order of the fields is that of SaveUtil.saveCurFollowerFightInfo
+        // the fields have the same order as in SaveUtil.saveCurFollowerFightInfo
         var record = new SavedRecord($"follower {Who}", string.Join('|', saved));
         curHp = record.Int(0) == Newcomer ? 0 : record.Long(1); // 0 stands for full health here
         Buffs = new(isOfPlayer: false);

@@ -39,7 +39,7 @@ public partial class OtherPlayerObj : Companion
     public void readLocalData()
     {
         const int nameField = 0,
-            levelField = 2; // the order of the fields is that of PublicProfile
+            levelField = 2; // the fields have the same order as in PublicProfile
         var told = new SavedRecord("another player", Told("base_info"));
         string name = told.Text(nameField);
         playerName = PlayerName.IsMissing(name) ? LangUtil.getStr("神秘组织") : name;

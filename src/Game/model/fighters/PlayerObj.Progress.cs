@@ -27,7 +27,7 @@ public partial class PlayerObj
     /// <summary>The first chapter of the highest difficulty that the player hasn't won.</summary>
     public ref int NextChapter => ref cur_chapter_process_id;
 
-    /// <summary>The next floor of the abyss to fight, and that of its nightmare.</summary>
+    /// <summary>The next floor to fight in the abyss, and in its nightmare.</summary>
     public int cur_deep_hole_1000_process_id,
         cur_deep_hole_1000_process_id_2;
 

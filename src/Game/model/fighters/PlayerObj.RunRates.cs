@@ -124,7 +124,7 @@ public partial class PlayerObj
 }
 
 /// <summary>
-/// A buff that helps the guild at its ore vein, or a burden from another guild. Attack, defence and health are those of the monsters, so
-/// negative values help.
+/// A buff that helps the guild at its ore vein, or a burden from another guild.
+/// Attack, defence and health change the monsters, so negative values help.
 /// </summary>
 public sealed record GuildMineBuff(int type, float value);

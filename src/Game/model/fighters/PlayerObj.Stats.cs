@@ -101,7 +101,7 @@ public partial class PlayerObj
         Research.updateScienceSkill();
     }
 
-    /// <summary>Resets the values to those of the player's level.</summary>
+    /// <summary>Resets the values to what the player's level gives.</summary>
     public void reset()
     {
         if (Record.level != curLevel)

@@ -88,17 +88,17 @@ public partial class PlayerObj : GrownStats
     public int curAtk,
         curDef;
 
-    /// <summary>Attack and defence with all lasting bonuses, but without those of buffs, rage, modes and sets.</summary>
+    /// <summary>Attack and defence with all lasting bonuses, but without the bonuses of buffs, rage, modes and sets.</summary>
     public int baseAtk,
         baseDef;
 
-    /// <summary>Attack with all lasting bonuses, but without those of buffs, rage, modes and sets.</summary>
+    /// <summary>Attack with all lasting bonuses, but without the bonuses of buffs, rage, modes and sets.</summary>
     public ref int LastingAttack => ref baseAtk;
 
-    /// <summary>Defence with all lasting bonuses, but without those of buffs, rage, modes and sets.</summary>
+    /// <summary>Defence with all lasting bonuses, but without the bonuses of buffs, rage, modes and sets.</summary>
     public ref int LastingDefence => ref baseDef;
 
-    /// <summary>Full health with all lasting bonuses, but without those of buffs, rage, modes and sets.</summary>
+    /// <summary>Full health with all lasting bonuses, but without the bonuses of buffs, rage, modes and sets.</summary>
     public long baseHp;
 
     /// <inheritdoc cref="baseHp"/>
@@ -155,7 +155,10 @@ public partial class PlayerObj : GrownStats
     public int curSkinId,
         curJiJiaId; // for scripts: the game itself has no use for it
 
-    /// <summary>The pets that are on the map with the player, by slot. Pets.InSlots has those that he has put into the slots.</summary>
+    /// <summary>
+    /// The pets that are on the map with the player, by slot.
+    /// Pets.InSlots has all pets that he has put into the slots.
+    /// </summary>
     public CollectObj? curPet,
         curPet2,
         curPet3,

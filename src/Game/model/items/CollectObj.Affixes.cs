@@ -116,7 +116,7 @@ public partial class CollectObj
         CoreAffixes.Clear();
         for (int i = 1; i <= StarsOfCore; i++)
         {
-            int rarity = i + 1; // the first break gives the effect of a green core, each further one that of the next rarity
+            int rarity = i + 1; // the first break gives the effect of a green core, each further break gives the effect of the next rarity
             CoreAffixes.Add(RecordOf<GDECoreRootData>($"core_{CoreAffixKinds[i - 1]}_{rarity}"));
         }
     }

@@ -59,7 +59,11 @@ public partial class CollectObj
         initAtk,
         initDef;
 
-    /// <summary>Attack without any bonus. A worn pet's value includes what its level adds; that of a mech part or a wing doesn't.</summary>
+    /// <summary>
+    /// Attack without any bonus.
+    /// For a worn pet this includes what its level adds.
+    /// For a mech part or a wing it doesn't.
+    /// </summary>
     [JsonIgnore]
     public ref int BareAttack => ref initAtk;
 
@@ -71,7 +75,10 @@ public partial class CollectObj
     [JsonIgnore]
     public ref int BareDefence => ref initDef;
 
-    /// <summary>Numbers that fighters add to the values above. Only scripts set them: the game itself leaves them at 0.</summary>
+    /// <summary>
+    /// Numbers that fighters add to the item's health, attack and defence.
+    /// Only scripts set them: the game itself leaves them at 0.
+    /// </summary>
     public int otherHp,
         otherAtk,
         otherDef;

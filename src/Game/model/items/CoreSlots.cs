@@ -34,8 +34,8 @@ public abstract partial class CoreSlots
     protected abstract void RefreshOwners();
 
     /// <summary>
-    /// Sums up all effects anew: those of the cores, of the cores that they have absorbed, of their break affixes, and the bonuses for many
-    /// cores.
+    /// Sums up all effects anew: of the cores, of the cores that they have absorbed, and of their break affixes.
+    /// Then adds the bonuses for many cores.
     /// </summary>
     public void updateCoreP()
     {

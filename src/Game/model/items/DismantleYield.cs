@@ -113,7 +113,7 @@ public static partial class DismantleYield
             _ => 0,
         };
 
-    /// <summary>Returns how many new copies an item gives: one for itself, and those that its breaks have cost.</summary>
+    /// <summary>Returns how many new copies an item gives: one for the item itself, and the copies that its breaks have cost.</summary>
     public static int Copies(int[] breakCosts, int step) => 1 + Sum(breakCosts, step);
 
     /// <summary>Returns the sum of the first costs, one for each step.</summary>

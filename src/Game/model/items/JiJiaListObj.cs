@@ -87,7 +87,7 @@ public partial class JiJiaListObj
             string.Concat(Parts.Select(p => SlotText.Of(p?.Item) + "|")) + "null|null" // two slots in reserve
         );
 
-    /// <summary>Sums up all bonuses anew: those of add-ons, of sets, and for raising all parts.</summary>
+    /// <summary>Sums up all bonuses anew: of add-ons, of sets, and for raising all parts.</summary>
     public void updateJiJiaP()
     {
         Clear();

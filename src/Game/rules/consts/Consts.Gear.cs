@@ -48,7 +48,10 @@ static partial class Consts
     /// <summary>Share that a hit gains while the hero rages. It is rounded up, and at least 3.</summary>
     public const float const_player_power_up_add_atk_rate = 0.05f;
 
-    /// <summary>Level of an ordinary affix rolled for gear up to purple (the affix key is "epic_", the affix kind, "_" and this level). Pink things roll with it too, and use every affix at level 7 whatever was rolled.</summary>
+    /// <summary>
+    /// Level of an ordinary affix rolled for gear up to purple (the affix key is "epic_", the affix kind, "_" and this
+    /// level). Pink items roll with this level, too. But they use every affix at level 7, whatever was rolled.
+    /// </summary>
     public const int const_rarity_4_epic_level_min = 1;
 
     /// <summary>Level of a super affix on gear up to purple.</summary>

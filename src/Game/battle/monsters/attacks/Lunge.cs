@@ -2,8 +2,8 @@ namespace EmberWilds;
 
 /// <summary>
 /// Moves a monster's picture while it strikes.
-/// The clips strike sideways only, so the movement shows whom the monster means: it draws back from its target, throws itself at it, and
-/// steps back.
+/// All clips strike to the side.
+/// This movement shows at whom the monster strikes: it draws back from its target, lunges at it, and steps back.
 /// </summary>
 /// <param name="BeginsAt">Game time at which the movement begins. <paramref name="LandsAt"/> is the game time of the blow.</param>
 /// <param name="Height">The height of the monster's body.</param>
@@ -15,18 +15,21 @@ public sealed record Lunge(float BeginsAt, float LandsAt, float Height)
         ReturnSeconds = 0.25f,
         DrawsBackBy = 0.3f; // a share of the way to the target
 
-    /// <summary>How much of the way to the target the picture moves. It moves less sideways, where the clip itself leans.</summary>
+    /// <summary>
+    /// How much of the way to the target the picture moves.
+    /// It moves less to the side, since the clip itself already leans there.
+    /// </summary>
     private static readonly Vector2 ShareOfWay = new(0.15f, 0.5f);
 
     private const float Furthest = 0.42f;
 
-    /// <summary>Up to this height a fighter hides what stands behind him, in world units.</summary>
+    /// <summary>The height up to which a fighter hides what stands behind him, in world units.</summary>
     private const float CoveredHeight = 0.9f;
 
     public bool IsOver(float now) => now > LandsAt + StaysSeconds + ReturnSeconds;
 
     /// <summary>How far beside its feet the monster is drawn.</summary>
-    /// <param name="toTarget">The way from the monster's feet to those of its target.</param>
+    /// <param name="toTarget">The way from the monster's feet to its target's feet.</param>
     public Vector2 AsideAt(float now, Vector2 toTarget)
     {
         var way = toTarget * ShareOfWay;

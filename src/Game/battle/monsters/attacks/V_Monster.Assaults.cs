@@ -56,7 +56,8 @@ public partial class V_Monster
 
     /// <summary>
     /// The radius of the ground that an assault strikes, in world units.
-    /// A wider body strikes more ground. In a train every body strikes little ground, or it would be the whole carriage.
+    /// A wider body strikes more ground.
+    /// In a train every body strikes little ground, or the mark would fill the whole carriage.
     /// </summary>
     private float RadiusOf(Way way)
     {
@@ -258,7 +259,7 @@ public partial class V_Monster
             Way.Leap => !_goesSecond,
             _ => false,
         };
-        // A monster that already stands in that middle would run away from the player
+        // A monster that already stands where the player runs about would run away from him
         comesToMiddle &= !assault.IsRun || Vector2.Distance(Position, hero.RunsAbout) > Assault.Nearest;
         if (target == hero.Object)
             aim = comesToMiddle

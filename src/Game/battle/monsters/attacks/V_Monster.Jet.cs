@@ -34,7 +34,7 @@ public partial class V_Monster
 
     private void Blaze(Collider jet)
     {
-        const float drawnLength = 2; // of the flame at its own size
+        const float drawnLength = 2; // the flame's length at scale 1
         Audio_Util.Play("xian_dan_qiang_shoot", Object, JetVolume);
         jet.Object.Get<boss_skill_one_ball>().Damage = PreparedDamage;
         var flame = jet.Object.Get<V_Monster_Bullet>();

@@ -46,7 +46,7 @@ public static class MonsterChoices
             count++;
         if (count > 0)
             return KeyOf(Util.rndInt(0, count) + 1);
-        // The boss fights as an ordinary monster of its kind, so that whatever waits for its death still sees it
+        // The boss fights as an ordinary monster of its kind, so that code that waits for its death still works
         Log.Error($"无boss配置：{kind} ex:no record {KeyOf(1)}");
         return Noted.Null;
 

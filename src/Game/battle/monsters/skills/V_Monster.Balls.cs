@@ -2,7 +2,7 @@ using Skill = EmberWilds.MonsterSkill;
 
 namespace EmberWilds;
 
-// The balls and doors that a boss throws. Numbers in names are mostly those of MonsterSkill.
+// The balls and doors that a boss throws. Most numbers in names are values of MonsterSkill.
 public partial class V_Monster
 {
     /// <summary>The first value of <see cref="skill_flyBall_count"/> and <see cref="skill_5_ball_count"/>.</summary>

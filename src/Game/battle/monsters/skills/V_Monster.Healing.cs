@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// How monsters heal and shield themselves. Numbers in names are mostly those of MonsterSkill.
+// How monsters heal and shield themselves. Most numbers in names are values of MonsterSkill.
 public partial class V_Monster
 {
     /// <summary>Whether a healing is readied. It goes off with the blow.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What a boss's runs and leaps at the player share. Numbers in names are mostly those of MonsterSkill.
+// What a boss's runs and leaps at the player share. Most numbers in names are values of MonsterSkill.
 public partial class V_Monster
 {
     private const float ChargeOvershoot = 1,

@@ -3,7 +3,7 @@ using Kind = EmberWilds.Monster_All_Pb;
 namespace EmberWilds;
 
 // The monsters that a boss's skills bring into the fight.
-// Numbers in names are mostly those of MonsterSkill.
+// Most numbers in names are values of MonsterSkill.
 public partial class V_Monster
 {
     private static readonly Vector2[] PlacesOfSummoned = SkillPlaces.EvenlySpread(

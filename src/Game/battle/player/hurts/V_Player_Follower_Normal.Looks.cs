@@ -62,7 +62,7 @@ public partial class V_Player_Follower_Normal
 
     /// <summary>
     /// Gives the fighter a shield that blocks a number of hits.
-    /// Blocks aren't added to those that are left: the higher number counts.
+    /// New blocks aren't added to the blocks that are left: the higher number counts.
     /// </summary>
     public void openBlockEffect(int blocks)
     {

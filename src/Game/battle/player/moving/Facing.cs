@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The five views in which the hero is drawn; those that look right are mirrored.</summary>
+/// <summary>The five views in which the hero is drawn. They are mirrored when he looks to the right.</summary>
 public enum HeroView
 {
     /// <summary>No view, for a facing that is none of the eight.</summary>

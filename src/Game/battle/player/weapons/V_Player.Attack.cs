@@ -16,7 +16,7 @@ public partial class V_Player
 
     /// <summary>
     /// Whether the limit challenge or the archery challenge is played.
-    /// These modes have volleys, and neither hunger nor ammunition.
+    /// These modes have volleys, but no hunger and no ammunition.
     /// </summary>
     public static bool IsInLimitOrArchery => Registry.IsInLimitChallenge || Registry.IsInArchery;
 

@@ -40,7 +40,7 @@ public partial class V_Player
     /// <inheritdoc cref="isNearAttackDir"/>
     public ref HeroView SwingView => ref isNearAttackDir;
 
-    /// <summary>The way from the player's middle to that of the target.</summary>
+    /// <summary>The way from the player's middle to the target's middle.</summary>
     private Vector2 _swingWay;
 
     /// <summary>The distance to the target.</summary>

@@ -9,12 +9,12 @@ public sealed partial class WayAhead : Component
     /// </summary>
     private const float Beside = 1.6f;
 
-    /// <summary>Up to this distance behind a gate, in world units, a place counts as reached by the way to the gate.</summary>
+    /// <summary>How far behind a gate a place may lie and still count as reached by the way to the gate, in world units.</summary>
     private const float BehindGate = 4;
 
     /// <summary>
-    /// Up to this distance, in world units, the arrow leads the player from where he last stood on open ground.
-    /// He may stand among things that no way leads through.
+    /// How far from open ground the player may stand, in world units, so that the arrow still leads him from where he
+    /// last stood there. He may stand among things through which no way leads.
     /// </summary>
     private const float Squeeze = 2;
 

@@ -13,8 +13,8 @@ public static class CameraRig
     public const float HalfHeightOnFoot = Consts.CameraSize_mobile;
 
     /// <summary>
-    /// The room that the camera leaves above the player, in world units: his own height and that of the bars at the top, which must not
-    /// hide him.
+    /// The room that the camera leaves above the player, in world units.
+    /// It has to hold his own height and the bars at the top, which must not hide him.
     /// </summary>
     public const float Headroom = 1.35f;
 

@@ -21,7 +21,8 @@ public partial class V_Go_Next_Map : WayOn
     public int go_map_id = MapId.FirstChapter;
 
     /// <summary>
-    /// The boxes that have to be opened first: that of a secret realm, and that of the forest, the rainbow and the fight with the mutant.
+    /// The boxes that have to be opened first.
+    /// The first field is for a secret realm, the second for the forest, the rainbow and the fight with the mutant.
     /// </summary>
     public M_Mi_Jing_Reward_Box? mi_Jing_Reward_Box;
     public M_Ji_Xian_Reward_Box? ji_Xian_Reward_Box;

@@ -27,7 +27,8 @@ public sealed class UITextDamage : Drawable
     private const float BuriedStrength = 0.15f;
 
     /// <summary>
-    /// Two numbers that are nearer to each other than this share a column, or they would look like one.
+    /// The least distance between two numbers side by side, in world units.
+    /// Numbers that are closer share a column, since they would look like one number.
     /// The first value is the gap between two digits side by side, the second the height of a great hit.
     /// </summary>
     private const float LeastGap = 0.06f,

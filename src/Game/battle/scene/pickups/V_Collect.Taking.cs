@@ -27,7 +27,7 @@ public partial class V_Collect
         if (Registry.IsInChapter)
             Registry.Player.MapQuest.check_map_quest_pro(item.Key, itemCount); // 0 for a drop, which counts as one
         if (Object.Name == DailySkinMaterial)
-            SaveUtil.saveDailySkinMCount(count: 1); // today's material is taken: this sets the count, and adds nothing
+            SaveUtil.saveDailySkinMCount(count: 1); // notes that today's material is taken
         if (IsPlaced)
             ChapterTraces.Add(Object);
         isPicking = true;
@@ -62,7 +62,7 @@ public partial class V_Collect
         FloorLoot.Forget();
     }
 
-    /// <summary>Brings everything home that is owed to the player, however he leaves. He is told on arrival.</summary>
+    /// <summary>Brings home everything that is owed to the player, however he leaves. He is told on arrival.</summary>
     public static void TakeOwedLootAlong()
     {
         if (Registry.IsInSurvival)

@@ -10,7 +10,7 @@ public sealed class PoolGroup : Component
 
     /// <summary>
     /// The index at which the search for a free copy goes on.
-    /// Thus many spawns in one frame pass the copies in use only once.
+    /// So many spawns in one frame don't search the same used copies again and again.
     /// </summary>
     private int _next;
     private long _searchedIn;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>The shelter's shop: the player's own, and that of a shelter that he visits, which is never saved.</summary>
+/// <summary>The shelter's shop: the player's own, and the shop of a shelter that he visits, which is never saved.</summary>
 public partial class ShopService : Shop
 {
     private const string ListKey = "cur_shop_item_list",
@@ -57,7 +57,7 @@ public partial class ShopService : Shop
     /// <summary>When the shop is filled anew; "" before its first time.</summary>
     public string getRefreshTime() => SaveUtil.ReadRecord(RefreshKey);
 
-    /// <summary>Draws new offers for the player's own shop, or for that of the shelter that he visits.</summary>
+    /// <summary>Draws new offers for the player's own shop, or for the shop of the shelter that he visits.</summary>
     public void genNewShopList(bool isOwn)
     {
         var rows = new ShopRows("shop_set_", rowCount: 50);

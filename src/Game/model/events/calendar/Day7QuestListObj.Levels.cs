@@ -3,7 +3,11 @@ namespace EmberWilds;
 // Quests that ask for something that the account may have reached long before their day
 public partial class Day7QuestListObj
 {
-    /// <summary>The number with which a quest asks for the super form of a skin. Other numbers ask for a <see cref="Rarity"/>, and red shares this one.</summary>
+    /// <summary>
+    /// The number with which a quest asks for the super form of a skin.
+    /// All other numbers ask for a <see cref="Rarity"/>.
+    /// This number also stands for red.
+    /// </summary>
     private const int SuperForm = 7;
 
     /// <summary>Tells the quests what the account has reached so far, perhaps long before their day.</summary>

@@ -74,7 +74,7 @@ public partial class Day7QuestListObj
         {
             if (
                 allDay7ScoreGetList[i] != 1
-                // A score reward keeps the score that it needs in sell_info
+                // sell_info holds the score that a reward needs
                 && int.Parse(allDay7ScoreRewardList[i].sell_info, CultureInfo.InvariantCulture) <= score
             )
                 return true;

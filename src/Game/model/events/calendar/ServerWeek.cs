@@ -28,7 +28,7 @@ public sealed record ServerWeek(int LastDay, string Rewards, string ScoreRewards
         Conversion = "新服积分转化获得",
     };
 
-    /// <summary>The week of a new server's days 8 to 14. Its ranking is called that of the half month.</summary>
+    /// <summary>The week of a new server's days 8 to 14. Players know its ranking as the half month's ranking.</summary>
     public static readonly ServerWeek Second = new(
         LastDay: 2 * Day7QuestListObj.DaysOfWeek,
         Rewards: "day14_rank_reward_",
@@ -51,7 +51,8 @@ public sealed record ServerWeek(int LastDay, string Rewards, string ScoreRewards
         RankRewards.HadEndedBeforeHeCame(Registry.ServerFirstDay.AddDays(LastDay));
 
     /// <summary>
-    /// Mails the rewards that finished quests and the score have opened and that weren't taken in time. The score must still be in the bag.
+    /// Mails the rewards that weren't taken in time: for finished quests, and for the score.
+    /// The score must still be in the bag.
     /// </summary>
     /// <param name="taken">For each reward of the score, 1 if it was taken.</param>
     public void MailForgotten(List<int> taken, IEnumerable<Day7QuestObj> quests)
@@ -75,7 +76,7 @@ public sealed record ServerWeek(int LastDay, string Rewards, string ScoreRewards
     private IEnumerable<CollectObj> ForgottenOfScore(List<int> taken, int score) =>
         GdeRootUtil
             .Series<GDESellRootData>(ScoreRewards, taken.Count)
-            // These records keep the score that they need in sell_info
+            // sell_info holds the score that a reward needs
             .Where(
                 (row, place) =>
                     taken[place] != 1 && int.Parse(row.sell_info, CultureInfo.InvariantCulture) <= score

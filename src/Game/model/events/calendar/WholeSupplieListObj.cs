@@ -10,7 +10,7 @@ public partial class WholeSupplieListObj
 
     private const string DateForm = "yyyyMMdd";
 
-    /// <summary>The entry of today, and those of days that are over and not settled yet.</summary>
+    /// <summary>Today's entry, and the entries of past days that aren't settled yet.</summary>
     public List<WholeSupplieObj> wholeSupplies = [];
 
     public WholeSupplieListObj()

@@ -36,7 +36,10 @@ public static class ContestCalendar
     /// <summary>Returns the kind of today's hunt; on a day without a hunt, the kind of the next one.</summary>
     public static int NextHunting(int regionDay) => HuntingKind((regionDay + 1) / DaysOfCycle);
 
-    /// <summary>Returns the kind of today's fun contest. On the first day of a hunt it is the kind of the last fun contest, on the second day that of the next.</summary>
+    /// <summary>
+    /// Returns the kind of today's fun contest.
+    /// On the first day of a hunt it is the kind of the last fun contest, on the second day the kind of the next one.
+    /// </summary>
     public static int NextFun(int regionDay) => FunKind((regionDay + 2) / DaysOfCycle);
 
     /// <summary>Returns the kind of a round's fun contest. Four kinds take turns.</summary>

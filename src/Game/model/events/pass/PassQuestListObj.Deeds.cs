@@ -3,7 +3,7 @@ namespace EmberWilds;
 // How the pass's quests count deeds
 public partial class PassQuestListObj
 {
-    /// <summary>Up to this level the player isn't told of finished quests.</summary>
+    /// <summary>The last level at which the player isn't told of finished quests.</summary>
     private const int LastBeginnerLevel = 5;
 
     /// <summary>Returns the quests that ask for exactly this deed: daily ones, and those of the weeks that have begun.</summary>

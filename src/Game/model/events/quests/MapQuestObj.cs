@@ -6,7 +6,8 @@ namespace EmberWilds;
 public partial class MapQuestObj
 {
     /// <summary>
-    /// In place of an item's key this word says that the map is passed. Only scripts use it: the game itself calls <see cref="overQuest"/>.
+    /// The word that scripts pass instead of an item's key when the map is passed.
+    /// The game itself calls <see cref="overQuest"/>.
     /// </summary>
     private const string Passed = "map_over";
 

@@ -31,7 +31,10 @@ public static class HolidayDataClass
     private static CollectObj Make(string key, string count) =>
         new(key, int.Parse(count, CultureInfo.InvariantCulture));
 
-    /// <summary>Turns the rewards of a ranking's band into a record like those of the game's own rankings. It has room for four rewards.</summary>
+    /// <summary>
+    /// Turns the rewards of a ranking's band into a record like the records of the game's own rankings.
+    /// It has room for four rewards.
+    /// </summary>
     public static GDESellRootData GetRootData(BlessingRankRewardData data)
     {
         var row = new GDESellRootData();
@@ -53,7 +56,10 @@ public static class HolidayDataClass
                         .ToString(CultureInfo.InvariantCulture)
             );
 
-    /// <summary>Turns the rewards of a ranking's band into a record like those of the game's own rankings, with the places that it is for.</summary>
+    /// <summary>
+    /// Turns the rewards of a ranking's band into a record like the records of the game's own rankings, with the places
+    /// that it is for.
+    /// </summary>
     public static GDESellRootData RankRow(BlessingRankRewardData data)
     {
         var row = GetRootData(data);

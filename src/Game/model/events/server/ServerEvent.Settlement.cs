@@ -16,7 +16,7 @@ public abstract partial class ServerEvent
 
     private bool IsSettling => _settled.Length > 0 && _settled == SavedId;
 
-    /// <summary>The rewards for places in the ranking, as records like those of the Sell table.</summary>
+    /// <summary>The rewards for places in the ranking, in the form of records of the Sell table.</summary>
     public abstract List<GDESellRootData> RewardsByPlace { get; protected set; }
 
     /// <summary>Asks the server for the rewards of an event. <paramref name="nextEventJson"/> comes back with the answer.</summary>

@@ -20,7 +20,7 @@ public class Map_MiJing_car_event : PlayerZone
     /// <summary>The lane that is free in the next wave.</summary>
     public int cur_idx;
 
-    /// <summary>The step from one wave's free lane to that of the next.</summary>
+    /// <summary>The step from the free lane of one wave to the free lane of the next.</summary>
     public int cur_op_val = 1;
     public bool isEventStart;
 
