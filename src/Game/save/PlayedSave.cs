@@ -46,7 +46,7 @@ public sealed record PlayedSave(
         (other.Sittings.Count == 0 ? Bag == other.Bag : Sittings.Contains(other.Sittings[^1]))
         && other.RankBeside(this) <= 0;
 
-    /// <summary>A short sum over level, experience and bag. It changes with each thing that the player gets or uses up.</summary>
+    /// <summary>A short checksum of level, experience and bag. It changes with each thing that the player gets or uses up.</summary>
     public string Sum =>
         Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes($"{Level}|{Experience}|{Bag}")))[..16];
 

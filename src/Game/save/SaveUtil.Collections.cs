@@ -67,7 +67,10 @@ public static partial class SaveUtil
     /// <summary>The player's titles: how far each is, and whether it is earned, worn, shown and new.</summary>
     public static string getTitleAbout() => Load(TitlesKey);
 
-    /// <summary>Saves the titles. <paramref name="areNoLongerNew"/>: the player is looking at them, so none is new any more.</summary>
+    /// <summary>
+    /// Saves the titles.
+    /// <paramref name="areNoLongerNew"/> is true when the player looks at them, so that none is new any more.
+    /// </summary>
     public static void saveTitleAbout(bool areNoLongerNew = false) =>
         SaveLater(
             TitlesKey,

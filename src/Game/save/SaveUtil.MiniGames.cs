@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-// The mini-games: their models write how often and how well the player has played, their windows write the board of a game that goes on
+// The mini-games.
+// Their models save how often and how well the player has played.
+// Their windows save the board of a game that is being played
 public static partial class SaveUtil
 {
     public static string loadGame2048Data() =>
@@ -14,7 +16,7 @@ public static partial class SaveUtil
         Save("game_2048_data", $"{game.curScore}_{game.curStatus}_{game.GamesLeft}_{game.curHighestScore}");
     }
 
-    /// <summary>The board of a number game that goes on; "" when there is none.</summary>
+    /// <summary>The board of the number game that is being played; "" when there is none.</summary>
     public static string loadGame2048MapData() => Load("game_2048_map_data");
 
     /// <inheritdoc cref="loadGame2048MapData"/>

@@ -9,7 +9,10 @@ public static partial class SaveUtil
     private const string BaseKey = "Player_Level_TalentPoint_QKey",
         VitalsKey = "Player_Hp_Food_Water";
 
-    /// <summary>The key of the player's experience. It is written when he first enters, so every save and every copy of one holds it.</summary>
+    /// <summary>
+    /// The key of the player's experience.
+    /// It is written when he first enters, so every save and every copy of a save holds it.
+    /// </summary>
     internal const string ExperienceKey = "Player_cur_exp";
     private const string SittingsKey = "Player_Sittings",
         NameKey = "Player_Name_CreateTime",
@@ -25,7 +28,10 @@ public static partial class SaveUtil
     private static bool HoldsPlayer(Func<string, string> read) =>
         read(BagKey).Length > 0 && read(PlaceKey).Length > 0;
 
-    /// <summary>How far the save in a slot has come. What was played after its last copy counts as a sitting of which no other save knows.</summary>
+    /// <summary>
+    /// How far the save in a slot has come.
+    /// If the player has played on since the last copy was sent, that counts as a session that no other save has.
+    /// </summary>
     internal static PlayedSave PlayedIn(string slot)
     {
         var played = Played(key => Store.Get(slot + key));
@@ -54,13 +60,13 @@ public static partial class SaveUtil
         );
     }
 
-    /// <summary>Notes a new sitting of play in the current slot. From then on the slot differs from every copy of it.</summary>
+    /// <summary>Notes a new session of play in the current slot. From then on the slot differs from every copy of it.</summary>
     internal static void BeginSitting()
     {
         const int MostSittings = 50,
             SignLength = 8;
         var before = Played(Load).Sittings;
-        // Two machines with the same copy must never draw the same sign, so it doesn't come from the world's chance
+        // Two machines with the same copy must never draw the same mark, so it doesn't come from the world's chance
         string sign = RandomNumberGenerator.GetHexString(SignLength, lowercase: true);
         Save(SittingsKey, string.Join('|', before.TakeLast(MostSittings - 1).Append(sign)));
     }

@@ -18,7 +18,7 @@ public static partial class SaveUtil
     private static readonly Dictionary<string, string> FullKeys = [];
     private static string _slotOfFullKeys = "";
 
-    /// <summary>A buffer for records that are written at once, and too often to make strings of them.</summary>
+    /// <summary>A buffer for records that are written so often that a new string for each would be wasteful.</summary>
     private static readonly StringBuilder Scratch = new();
 
     private static Preferences Store => World.Current.Preferences;

@@ -19,8 +19,9 @@ public enum SaveSource
 }
 
 /// <summary>
-/// The saves with which a player who has logged in could go on. If one save of his role continues all the others, the game goes on with
-/// that one. If two saves have gone apart, the player is asked.
+/// The saves with which a player who has logged in could go on.
+/// If one save of his role continues all the others, the game goes on with that one.
+/// If two saves were played on separately, the player is asked.
 /// </summary>
 /// <param name="Copy">The newest copy on the server. Null also when the player has already decided about it.</param>
 public sealed record SavesAtHand(
@@ -49,7 +50,7 @@ public sealed record SavesAtHand(
                 Other: null,
                 Recommended: null
             ),
-            // Two places can't be compared by levels
+            // the levels of saves from two different places can't be compared
             { Elsewhere: not null, Copy: not null } => new(SaveSource.Elsewhere, SaveSource.Copy, null),
             { Elsewhere: not null } => new(SaveSource.NewRole, SaveSource.Elsewhere, null),
             { Copy: not null } => new(SaveSource.NewRole, SaveSource.Copy, SaveSource.Copy),

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The part of the monster that thinks and walks is switched on and off here
+// Switches the part of the monster that thinks and walks on and off
 public partial class V_Monster
 {
     /// <summary>Game time at which the monster last began to think, such as when it woke up or thawed.</summary>

@@ -21,7 +21,10 @@ public partial class SysObj
     /// <summary>Shares made today.</summary>
     public int shareCurDayCount;
 
-    /// <summary>How often the player has ever shared each occasion. The save keeps them; the game itself doesn't use them.</summary>
+    /// <summary>
+    /// How often the player has ever shared each occasion.
+    /// The save keeps these counts; the game itself doesn't use them.
+    /// </summary>
     public int sharePetOrangeCount,
         sharePetRedCount,
         sharePetRed2Count,

@@ -93,7 +93,7 @@ public partial class MonsterObj
             var strength = SurvivalStrength.On(Registry.SurvivalIsland);
             maxHp = (long)(maxHp * strength.Health);
             curAtk = (int)(curAtk * strength.Attack);
-            // The monster keeps the same share of its dodging as of its attack
+            // dodging is reduced by the same share as the attack
             DodgeRate *= strength.Attack;
         }
         curHp = maxHp;

@@ -44,7 +44,7 @@ public partial class PlayerItemListObj
     /// <summary>Pays a price. Returns false if the player hasn't enough money.</summary>
     public bool useMoney(int price, int priceType, string purpose, bool offersCharge = false)
     {
-        // The lowest number has no positive counterpart
+        // int.MinValue has no positive counterpart
         price = Math.Abs(Math.Max(price, -int.MaxValue));
         if (!checkMoneyEnough(price, priceType, offersCharge))
             return false;

@@ -99,11 +99,11 @@ public partial class PlayerItemListObj
 
     /// <summary>Returns the items that can be used up for a star or a break: free ones of one kind and rarity.</summary>
     /// <param name="kind">A <see cref="StarMaterial"/>.</param>
-    /// <param name="besides">The item that gets the star or break, which isn't among them.</param>
+    /// <param name="besides">The item that gets the star or break. It can't be used up itself.</param>
     public List<CollectObj> MaterialsOf(int rarity, int kind, CollectObj? besides = null) =>
         getItemsByKR(rarity, besides?.OwnKey ?? "", kind);
 
-    /// <param name="besides">The own key of the item that gets the star or break, which isn't among them.</param>
+    /// <param name="besides">The own key of the item that gets the star or break. This item can't be used up itself.</param>
     /// <param name="mainType">A <see cref="StarMaterial"/>.</param>
     public List<CollectObj> getItemsByKR(int rarity, string besides, int mainType)
     {

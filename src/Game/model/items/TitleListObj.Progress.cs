@@ -4,12 +4,15 @@ namespace EmberWilds;
 public partial class TitleListObj
 {
     /// <summary>
-    /// Updates the titles of a kind after something has happened. Returns whether this has earned a title that is given for a single deed.
+    /// Updates the titles of a kind after something has happened.
+    /// Returns whether this has earned a title that is given for a single deed.
     /// </summary>
     /// <param name="titleKind">A <see cref="TitleKind"/>.</param>
     /// <param name="deeds">
-    /// 1 if the deed is done, for titles that are given for one; titles of the first weeks add it up. A call for kills counts one, and all
-    /// other titles look up the progress themselves.
+    /// For titles that are given for a single deed: 1 if the deed is done.
+    /// For titles of the first weeks: the number to add.
+    /// For kills, each call counts one.
+    /// All other titles look up their progress themselves.
     /// </param>
     public bool NoteChange(int titleKind, int deeds = 0) => check_one_title_progress(titleKind, deeds);
 

@@ -29,7 +29,7 @@ public partial class V_Player_Follower_Normal
     private static bool IsSpared(int hurtType) =>
         Registry.InControl == Guide.Scene && hurtType != HurtType.TimeIsUp;
 
-    /// <summary>The share of a hurt that is left in the secret realm; null outside.</summary>
+    /// <summary>The share of each hurt that reaches a fighter in the secret realm; null outside the realm.</summary>
     private static float? ShareInSecretRealm =>
         Registry.IsBreakingUpMeeting ? Consts.const_MiJing_A_damage_down_rate
         : Registry.IsInHeadquarters ? Consts.const_MiJing_B_damage_down_rate

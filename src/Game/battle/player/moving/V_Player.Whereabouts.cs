@@ -3,7 +3,10 @@ namespace EmberWilds;
 // Where the player has been lately. Heavy monsters aim by it
 public partial class V_Player
 {
-    /// <summary>The middle of where the player has run about lately. If he runs straight on, it is where he is.</summary>
+    /// <summary>
+    /// The middle of the ground on which the player has lately run about.
+    /// While he runs straight on, it is his own place.
+    /// </summary>
     public Vector2 RunsAbout { get; private set; }
 
     /// <summary>The player's velocity; zero while he stands.</summary>

@@ -16,7 +16,7 @@ public partial class V_Bullet
     private void MeetWall(Collider wall)
     {
         if (_flight.Speed == 0)
-            return; // a spray or line touches walls anywhere along its length, and has no way to stop
+            return; // a spray or a line doesn't move, so a wall can't stop it
         bool meets = ShootUtil.TryGetCollisionDirection(
             shootStartPos,
             Position - shootStartPos,

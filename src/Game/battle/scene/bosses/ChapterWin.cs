@@ -73,7 +73,7 @@ public static class ChapterWin
     {
         player.GrowthQuests.CountDeed(GoldQuestKind.ClearChapter, chapterPriceOrDay: mapId);
         Announce.To(() => Registry.Hud?.ShowChapterRankKey());
-        // For this quest the farthest chapter counts: a later one fulfils it, too
+        // for this quest the farthest chapter counts, so a later chapter fulfils it, too
         player.NewServerEvent.NoteBest(EventQuestKind.ClearGivenChapter, mapId);
         player.NewServerEvent.CountDeed(EventQuestKind.ClearAnyChapter);
         player.ThemeDays.CountDeed(EventQuestKind.ClearAnyChapter);

@@ -10,7 +10,7 @@ public partial class V_Go_Next_Map : WayOn
     /// </summary>
     private const int ByScriptOnly = 9;
 
-    /// <summary>The number of living monsters from which the player may not leave.</summary>
+    /// <summary>The player may not leave while at least this many monsters live.</summary>
     public const int TooManyMonsters = 5;
 
     /// <summary>

@@ -21,7 +21,7 @@ public abstract class GuardedBox : PlayerZone
     /// <summary>The <see cref="SupplyBox"/> kind of this box.</summary>
     protected abstract int Kind { get; }
 
-    /// <summary>The number of living monsters from which the box stays shut. It also stays shut while an elite lives.</summary>
+    /// <summary>The box stays shut while at least this many monsters live. It also stays shut while an elite lives.</summary>
     protected abstract int TooManyMonsters { get; }
     protected abstract string Refusal { get; }
 

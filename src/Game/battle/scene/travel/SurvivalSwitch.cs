@@ -68,7 +68,7 @@ public static class SurvivalSwitch
         Registry.Player.ShowHealingOnKey();
         Registry.Account.BeginSurvivalSeasonIfDue();
         Recover();
-        Registry.Account.RefreshShelterNeeds(); // the shelter may have grown meanwhile, and in this mode research didn't make it cheaper
+        Registry.Account.RefreshShelterNeeds(); // the shelter's level may have risen meanwhile, and research doesn't lower its needs in the survival mode
     }
 
     private static void Recover()

@@ -81,7 +81,8 @@ public partial class V_GameingMainService
 
     /// <summary>
     /// The map on which the player goes on after a start.
-    /// A chapter is resumed, for stamina once there is a shelter, but a mode's run isn't.
+    /// A chapter goes on where the player left it, which costs stamina once he has a shelter.
+    /// A mode's run doesn't go on.
     /// </summary>
     private static int MapToResume()
     {

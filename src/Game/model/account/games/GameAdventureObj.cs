@@ -62,7 +62,7 @@ public partial class GameAdventureObj
     }
 
     /// <summary>Returns how many stars the player has on all maps together.</summary>
-    /// <param name="stars">Whose stars count: <see cref="AllStars"/> or those of one mode.</param>
+    /// <param name="stars"><see cref="AllStars"/>, <see cref="SimpleStars"/> or <see cref="DifficultStars"/>.</param>
     public int getStarByType(int stars) =>
         Levels.Sum(map =>
             stars switch
