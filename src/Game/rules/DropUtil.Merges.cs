@@ -65,7 +65,7 @@ public static partial class DropUtil
     private static bool IsSpareReturnSpring(string key) =>
         key == GradedKey.Of("stone1", Rarity.Red) && Registry.Player.Bag.getItem(key) != null;
 
-    /// <summary>The next result of a queue that was rolled ahead. Unwanted ones are passed over.</summary>
+    /// <summary>The next result of a queue that was rolled ahead. Unwanted results are skipped.</summary>
     private static string NextRolledExcept(int queue, int rarityOrBox, Predicate<string> isUnwanted)
     {
         string key = SaveUtil.NextRolled(queue, rarityOrBox);

@@ -23,7 +23,7 @@ public static partial class SaveUtil
     /// <param name="of">One of <see cref="Unseen"/>.</param>
     public static bool HasUnseen(string of) => Load(of) == Noted.Yes;
 
-    /// <summary><paramref name="of"/>: one of <see cref="Unseen"/>.</summary>
+    /// <summary>Sets or clears a mark, which is one of <see cref="Unseen"/>.</summary>
     public static void NoteUnseen(string of, bool isThere)
     {
         if (HasUnseen(of) != isThere)

@@ -63,7 +63,10 @@ public partial class PlayerObj
     /// <summary>How far the player has come, and so where he may travel.</summary>
     public Reached Reached => new(KnowsCamp, OwnsShelter, HighestOpenDifficulty, NextChapter);
 
-    /// <summary>Whether the player can be sent home. Before the camp he can't: he would skip the way there.</summary>
+    /// <summary>
+    /// Whether the player can be sent home.
+    /// He can't before he has been to the camp, since he would skip the way there.
+    /// </summary>
     public bool HasHome => KnowsCamp || OwnsShelter;
 
     /// <summary>Gives the player a shelter, even if he hasn't seen it yet.</summary>

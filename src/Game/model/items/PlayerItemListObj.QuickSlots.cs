@@ -11,7 +11,7 @@ public partial class PlayerItemListObj
             CountMoney();
     }
 
-    /// <summary>Chooses the items on the quick keys anew if those there have changed.</summary>
+    /// <summary>Chooses the items on the quick keys anew if the present items have changed.</summary>
     private static void RefreshQuickSlots(Predicate<CollectObj> isChanged)
     {
         if (Registry.Player is not { } player)

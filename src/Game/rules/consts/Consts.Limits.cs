@@ -132,7 +132,7 @@ static partial class Consts
     /// <summary>Player level that opens the survival mode entry.</summary>
     public const int live_enter_open_level = 42;
 
-    /// <summary>Player level from which worn things have a second socket for accessories.</summary>
+    /// <summary>Player level from which worn gear has a second socket for accessories.</summary>
     public const int stone_2_blank_open_level = 65;
 
     /// <summary>Player levels that open body-tool slots 1 to 4.</summary>

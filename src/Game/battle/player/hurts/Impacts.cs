@@ -90,7 +90,7 @@ public static class Impacts
     /// </summary>
     /// <param name="part">
     /// The <see cref="V_Player_Foot_Hurt.part"/> of the feet.
-    /// A fighter's feet are two colliders in one place, each of which feels other kinds of floor.
+    /// A fighter's feet are two colliders in one place, each of which feels different kinds of floor.
     /// </param>
     public static (int Hurt, bool BringsDamage)? OfFloor(int part, int id) =>
         (part, id) switch

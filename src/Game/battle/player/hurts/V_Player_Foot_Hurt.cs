@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>One of the two colliders of a fighter's feet, which feel what lies on the floor.</summary>
 public class V_Player_Foot_Hurt : Component
 {
-    /// <summary>A value of <see cref="part"/>. Each of the two parts feels other things on the floor.</summary>
+    /// <summary>A value of <see cref="part"/>. Each of the two parts feels different things on the floor.</summary>
     public const int FirstPart = 1;
 
     /// <inheritdoc cref="FirstPart"/>
@@ -22,8 +22,8 @@ public class V_Player_Foot_Hurt : Component
         SameCarsSeconds = 0.3f;
 
     /// <summary>
-    /// Which part of the feet this is.
-    /// The two parts have the same size and place, and each feels other kinds of floor: see <see cref="Impacts.OfFloor"/>.
+    /// Which part of the feet this is. The two parts have the same size and place, and each feels different kinds of
+    /// floor: see <see cref="Impacts.OfFloor"/>.
     /// </summary>
     public int part = FirstPart;
     public V_Player_Follower_Normal v_Player_Follower_Normal;

@@ -39,7 +39,7 @@ public class M_Way_Arrow_Point : PlayerZone
         else if (tarPoint == null || tarPoint == WayAhead.LeadsTo)
         {
             Clear();
-            Object.Parent?.Find<EnterAreaSetNormal>()?.LeadOn(); // a save point's arrow ends half way
+            Object.Parent?.Find<EnterAreaSetNormal>()?.LeadOn(); // the arrow from a save point ends half way
         }
     }
 }

@@ -17,8 +17,8 @@ public partial class V_MapService_Main
     public SceneObject[] monsterLittleBossPbArr = [];
 
     /// <summary>
-    /// The monsters that replace <see cref="monsterPbArr"/> from the sixth and from the eleventh difficulty on, one for each.
-    /// Empty if all monsters stay the same.
+    /// The monsters that replace <see cref="monsterPbArr"/>, place by place: the first list from the sixth difficulty
+    /// on, the second from the eleventh. Both are empty if all monsters stay the same.
     /// </summary>
     public SceneObject[] monstersFrom6 = [],
         monstersFrom11 = [];
@@ -29,7 +29,7 @@ public partial class V_MapService_Main
 
     private SceneObject[] _firstMonsters = [];
 
-    /// <summary>The monster that comes where a place of the map asks for this kind.</summary>
+    /// <summary>Returns the monster that comes instead of this kind on the present difficulty.</summary>
     public SceneObject? InPlaceOf(SceneObject? kind)
     {
         int place = Array.FindIndex(_firstMonsters, first => first.Name == kind?.Name);

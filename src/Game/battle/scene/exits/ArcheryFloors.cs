@@ -13,7 +13,10 @@ public static class ArcheryFloors
     /// <summary>The present floor and the number of floors, as the display shows them.</summary>
     public static string Title => LangUtil.getStr("第{0}/{1}层", $"{Registry.ArcheryFloor}", $"{Last}");
 
-    /// <summary>Leads to the next floor, by way of the choice of a buff. That window is used even when there is no buff left to choose.</summary>
+    /// <summary>
+    /// Leads to the next floor.
+    /// The window for the choice of a buff does this, even when there is no buff left to choose.
+    /// </summary>
     public static void GoUp()
     {
         if (Registry.ArcheryFloor - Registry.ArcheryFloorsSkipped > FloorsWithBuffs)

@@ -94,8 +94,8 @@ public partial class Bodo_ShopService : ShopWithCharges
         RefreshesByVip[Math.Clamp(vipLevel - 2, 0, RefreshesByVip.Length - 1)];
 
     /// <summary>
-    /// Sets how often the shop can still be refreshed today. A VIP level above <paramref name="lastVip"/> adds the difference between the
-    /// two.
+    /// Sets how often the shop can still be refreshed today.
+    /// If the VIP level has risen above <paramref name="lastVip"/>, the additional refreshes are added.
     /// </summary>
     public int resetRefrehCount(int lastVip)
     {

@@ -20,7 +20,7 @@ public partial class V_Player_Follower_Normal
     /// <summary>What is added to the chance of stones and of lightning, so that a new player gets to see them.</summary>
     private static float BeginnersLuck => LuckPerLevel * BeginnerLevelsLeft;
 
-    /// <summary>Whether the side's last invincibility is long enough ago.</summary>
+    /// <summary>Whether the player's side may become invincible again, since its last invincibility is long enough ago.</summary>
     private bool MayBeInvincible => Clock.Now > Registry.InvincibleAgainAt;
 
     /// <summary>Lets chance decide whether the two affixes of a piece of gear go off.</summary>

@@ -40,7 +40,7 @@ public abstract class ResourceMap : Component
     private void AskForTime() =>
         MyHttpUtil.getServerTime(answer => Harvest(answer.Time), _ => After(AskAgainSeconds, AskForTime));
 
-    /// <summary>Asks for a ranking, not for its own sake: with any ranking the server tells who has visited or invited the player.</summary>
+    /// <summary>Asks for a ranking only because the server's answer also tells who has visited or invited the player.</summary>
     private static void AskForRank() =>
         MyHttpUtil.getRank(resultCallback: null, "kuang_dong_floor", places: 1);
 
