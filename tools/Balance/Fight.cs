@@ -11,7 +11,7 @@ public sealed class Fight
     /// <summary>The number of accounts that the values are averaged over. Each account has gear with other random affixes.</summary>
     private const int Accounts = 4;
 
-    /// <summary>The player can beat a monster that needs at most this many shots, and of whose hits the player survives at least this many.</summary>
+    /// <summary>The player can beat a monster if at most this many shots kill it, and if he survives at least this many of its hits.</summary>
     private const int MostShots = 25,
         FewestHits = 4;
 

@@ -73,7 +73,7 @@ internal sealed class KeyChoice(World world, WidgetList shown)
         if (Chosen == null || !input.Pressed(Key.Enter) || Panel.HasJustOpened(Chosen.Object))
             return;
         if (!world.Interface.HasVeil)
-            _last = null; // a player who comes back from the window that opens now has finished with this button
+            _last = null; // the button opens a window, and a player who comes back from there has finished with the button
         if (Chosen is not Button button || Taps(button))
             world.Interface.Touches.Tap(Chosen);
         _isMeant = false;

@@ -184,11 +184,11 @@ public sealed class Touches
         if (
             hold is not { InWindow: true, Area: Button { IsLit: true, GoesOnWhileHeld: true } button }
             || _world.Clock.RealNow < hold.Since + LongestClickSeconds
-            || !button.Meets(at) // the player has drawn the finger away
+            || !button.Meets(at) // the finger has left the button
         )
             return;
         End(hold, at, isInside: false);
-        hold.View?.Release(); // the list moves on to gifts not yet in sight
+        hold.View?.Release(); // so that the list can scroll to the next gifts
         hold.View = null;
         Keys.GoOnFrom(button, hold.Finger);
     }

@@ -122,7 +122,7 @@ public sealed partial class SceneObject
     {
         TimesMoved++;
         if (_stale)
-            return; // then everything below it is outdated already
+            return; // everything below this object is outdated already
         _stale = true;
         for (int i = 0; i < _children.Count; i++)
             _children[i].Moved();

@@ -62,7 +62,7 @@ internal sealed class StoreLog : IDisposable
         if (NumberIn(frame, at: 0) != 1)
             return true; // an older version or another program has written the log, so nobody can say
         int number = NumberIn(file, NumberAt);
-        // "VACUUM" copies the number into a backup, which is written only once. In the file itself the number comes from a later change
+        // A backup that "VACUUM" has made holds the number of its original. It was written only once, and the file itself more often
         bool isBackup = number != 0 && NumberIn(file, ChangesAt) == 1;
         return !isBackup
             && (number == NumberIn(firstPage, NumberAt) || number == NumberIn(firstPage, NumberBeforeAt));

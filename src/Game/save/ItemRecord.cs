@@ -23,7 +23,7 @@ public static partial class ItemRecord
             Add(item.LevelOfBooster);
         else if (item.HasOwnValues)
             AddPiece(item);
-        return Text.Equals(item.SavedText.AsSpan()) ? item.SavedText : Text.ToString(); // most things are as they were, and need no new text
+        return Text.Equals(item.SavedText.AsSpan()) ? item.SavedText : Text.ToString(); // most items haven't changed, and keep their old text
     }
 
     /// <summary>The record of a thing in the survival mode's bag, which keeps less of each piece.</summary>

@@ -48,7 +48,7 @@ public class TextTests : InterfaceTest
         }
     }
 
-    // 10 units a character, 5.5 or so a letter; / marks the breaks
+    // A Chinese character is 10 units wide, and a letter about 5.5. / marks the breaks
     [Theory]
     [InlineData("一二三四五六七", 40, "一二三四/五六七")]
     [InlineData("一二三四。五", 40, "一二三/四。五")]

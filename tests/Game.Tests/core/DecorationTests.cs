@@ -19,7 +19,7 @@ public sealed class DecorationTests : IDisposable
             new TweenMoveLoop
             {
                 skipTime = 1, // seconds from one turn to the next
-                moveTime = 1, // for so many seconds it moves, and then it stands
+                moveTime = 1, // the object moves for so many seconds, and then stands still
                 moveTipY = 5,
                 // With any value but 0 the object moves around the place where it stands
                 initYOuter = 1,

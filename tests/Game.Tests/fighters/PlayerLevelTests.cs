@@ -85,7 +85,7 @@ public sealed class PlayerLevelTests : FighterGame
         Player.levelUp(testLevels: Consts.TopLevel - Player.curLevel);
         SaveUtil.WriteRecord("Player_cur_exp", "186000000");
         Player.readLocalData();
-        Assert.Equal(Player.LevelBeginsAt, Player.TotalExperience); // other players see this number, and no level follows
+        Assert.Equal(Player.LevelBeginsAt, Player.TotalExperience); // other players see where the last level begins, however much experience the player has
     }
 
     [Fact]

@@ -166,7 +166,7 @@ public sealed class ServerBoundsTests : IDisposable
     [Fact]
     public void A_host_can_give_out_what_the_game_has()
     {
-        // Some of these keys stand for a thing that the game chooses or derives, and some for no thing
+        // In some of these keys the game fills in the kind or the level. Others name no item
         string[] others =
         [
             "near1_10_4",

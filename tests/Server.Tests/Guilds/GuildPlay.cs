@@ -55,7 +55,7 @@ internal static class GuildPlay
     public static Task<string> MayFight(this Player player, string boss) =>
         player.Code("guild.checkGuildBossChallengeStatus", ("cache_id", boss));
 
-    /// <param name="damage">The damage in units of a boss's health, of which the weakest has 2.</param>
+    /// <param name="damage">The damage, in the unit of a boss's health. The weakest boss has a health of 2.</param>
     public static Task<string> Strike(this Player player, string boss, string damage) =>
         player.Code("guild.commitGuildBossDamage", ("cache_id", boss), ("damage", damage));
 

@@ -167,7 +167,7 @@ internal static class GroupRuns
         var group = Areas(ofElites: name.Contains("little_boss")).First(area => area.Object.Name == name);
         OpenOnlyAreaOf(group);
         SendMonstersAway();
-        player.PlayFor(RestSeconds); // this pause isn't at the group's place: ice may fly down its channel
+        player.PlayFor(RestSeconds); // the player rests before he goes to the group, since ice may fly down the channel there
         GoTo(trial, group);
         player.PlayFor(EntrySeconds); // a new area switches on all of its groups, and somebody may talk to the player
         player.PlayUntil(() => Registry.InControl != Guide.Scene);

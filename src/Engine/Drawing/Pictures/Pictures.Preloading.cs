@@ -14,7 +14,7 @@ public sealed partial class Pictures
 
     /// <summary>
     /// Brings pictures to the page in the next frames, a few in each, so that a window that the player may open soon is there at once.
-    /// No other pictures are removed for them. Pictures that were expected before no longer are.
+    /// No other pictures are removed for them. Pictures that were expected before are forgotten.
     /// </summary>
     internal void Preload(IEnumerable<string> names)
     {

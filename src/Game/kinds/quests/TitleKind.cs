@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What earns a title; reported to <see cref="TitleListObj"/>. Events award the other kinds.</summary>
+/// <summary>What earns a title. The game reports these deeds to <see cref="TitleListObj"/>. Titles of other kinds are awarded by events.</summary>
 public static class TitleKind
 {
     public const int DifficultiesCleared = 1;
@@ -16,7 +16,7 @@ public static class TitleKind
     /// <summary>Orange gems in the gear that the player wears.</summary>
     public const int OrangeGems = 6;
 
-    /// <summary>The player was first in the world boss's ranking when it was last settled. The other kinds named Best mean the same for their rankings.</summary>
+    /// <summary>The player was first in the world boss's ranking when it was last settled. The same holds for the other kinds whose names begin with "Best", and their rankings.</summary>
     public const int BestAgainstWorldBoss = 7;
 
     public const int SeasonLevel = 8;

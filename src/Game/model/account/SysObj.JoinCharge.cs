@@ -80,7 +80,7 @@ public partial class SysObj
         ItemKey.RedDefenceGem,
     ];
 
-    // PlayerDay begins with 1: so on the last day of a week this is already the end of the next week
+    // PlayerDay counts from 1. So on day 7, the last day of a week, this is already the end of the next week
     private static DateTime EndOfChargeWeek => Registry.PlayerFirstDay.AddDays(Registry.PlayerDay / 7 * 7 + 7);
 
     public void initJoinChargeAbout()

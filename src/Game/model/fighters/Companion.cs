@@ -74,7 +74,7 @@ public abstract partial class Companion : FighterStats, IBuffTarget
         AddSockets(gear);
     }
 
-    /// <summary>Adds an affix. Affixes that raise the piece's own values count once more here. For the player they don't.</summary>
+    /// <summary>Adds an affix. Affixes that raise the piece's own values are counted with the piece, and here a second time. For the player they count only once.</summary>
     public void addEpicEffect(GDEEquipEpicRootData? epicBase, GDEEquipRootData? eqBase)
     {
         switch (epicBase?.type)

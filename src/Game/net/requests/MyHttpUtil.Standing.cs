@@ -49,7 +49,7 @@ public static partial class MyHttpUtil
 
     private static bool IsName(string name) => !PlayerName.IsMissing(name);
 
-    /// <summary>Reports the results that keep their place for good. The save holds no times and no scores of a single day.</summary>
+    /// <summary>Reports the results that the save holds. Times and the scores of single days aren't among them.</summary>
     private static void ReportProgress(PlayerObj player, SysObj account)
     {
         const int FirstFloor = 1;

@@ -51,6 +51,6 @@ public sealed class EventRankGallery : Component
                 },
                 most: 2000
             );
-        Object.Get<Widget>().Arrange(); // the lists that usually hold these rows do so, too
+        Object.Get<Widget>().Arrange(); // the lists in which these rows usually stand call this, too
     }
 }

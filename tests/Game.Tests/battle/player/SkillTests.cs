@@ -133,7 +133,7 @@ public sealed class SkillTests : SkillYard
         {
             type = kind,
             value1_float = 1, // the chance that the affix acts
-            value1_ps = 12, // how many balls it casts; bombs and mines don't read it
+            value1_ps = 12, // the number of balls; bombs and mines don't use it
         };
         Hero.RollProcs(monster.Middle.Position, monster);
         Assert.True(RunUntil(() => Lost(monster) > 0, mostSeconds: 3));

@@ -12,7 +12,7 @@ public class V_Monster_Bullet : Component
         Scatter = 1.5f,
         SlowedByRunBuff = 2.1f;
 
-    /// <summary>The <see cref="MonsterBulletKind"/>, which says what the bullet does to whom it hits.</summary>
+    /// <summary>The <see cref="MonsterBulletKind"/>, which says what the bullet does to a fighter that it hits.</summary>
     public int monster_bullet_type;
 
     /// <summary>The effect at the muzzle as the bullet leaves; "" = none.</summary>

@@ -49,7 +49,7 @@ public class SavePoint : PlayerZone
     /// <summary>Hides the mark on the ground.</summary>
     public void closeBox() => box?.Active = false;
 
-    /// <summary>Lets the arrow lead a player on who comes back here.</summary>
+    /// <summary>For a player who comes back here, lets the arrow show the way on.</summary>
     public void enabledWayArrow()
     {
         if (m_Way_Arrow_Point != null)

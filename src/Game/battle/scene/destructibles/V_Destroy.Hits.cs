@@ -61,7 +61,7 @@ public partial class V_Destroy
             ? new DamageObj(prepared.damageType, prepared.damage, prepared.LeastShareOfPlayersHealth)
             : DamageUtil.clacPlayerAtkDestroy(destroyObj, isShot: false);
         if (skill == null || SkillBoxHits.Strike(this, skill, damage))
-            Suffer(damage, from: default); // the map's origin: the number of a skill's hit flies away from there
+            Suffer(damage, from: default); // the number that shows a skill's damage flies away from the map's origin
     }
 
     private void Trample()

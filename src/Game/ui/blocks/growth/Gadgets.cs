@@ -9,7 +9,7 @@ public abstract class Gadgets
     /// <summary>What the messages call such an item: "套件" or "装置".</summary>
     public abstract string Noun { get; }
 
-    /// <summary>The <see cref="ItemKind"/> of the gadgets. <see cref="MaterialKind"/> is the one of their material.</summary>
+    /// <summary>The <see cref="ItemKind"/> of the gadgets. <see cref="MaterialKind"/> is the kind of the material that they are fed.</summary>
     protected abstract int Kind { get; }
     protected abstract int MaterialKind { get; }
 
@@ -32,7 +32,7 @@ public abstract class Gadgets
     /// <summary>The experience that a gadget of a rarity gives, besides its own, when it is fed to another.</summary>
     protected abstract int ExperienceGiven(int rarity);
 
-    /// <summary>Whether an item of the bag stays out of the list of materials for some other reason.</summary>
+    /// <summary>Whether a rule of these gadgets keeps an item of the bag out of the list of materials.</summary>
     protected virtual bool IsKeptBack(CollectObj thing) => false;
 
     public bool IsMaterial(CollectObj thing) => thing.Record.type == MaterialKind;

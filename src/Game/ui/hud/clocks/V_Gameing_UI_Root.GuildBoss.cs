@@ -48,7 +48,7 @@ public partial class V_Gameing_UI_Root
                 Reward(report, share: boss.killerId == Registry.UserId ? HubMails.ShareOf(boss.bossId) : 0),
             code =>
             {
-                if (code == GuildRefusal.BossFoughtAlready) // this very fight: only the answer was lost
+                if (code == GuildRefusal.BossFoughtAlready) // the server has counted this fight already, but its answer was lost
                     Reward(report, report.GoldForLastBlow);
                 else if (code is not (NoCode or RefusalCode.SystemError) && Close(report))
                     Registry.GuildWindows?.HearFightRefused(code);

@@ -117,7 +117,7 @@ public partial class V_Gameing_UI_Root
         MapClock.Tint = Colour.White;
     }
 
-    /// <summary>Shows the keys again that <see cref="HideKeysForChallenge"/> has hidden.</summary>
+    /// <summary>Shows the keys that <see cref="HideKeysForChallenge"/> has hidden.</summary>
     public void ShowKeysAfterChallenge()
     {
         BagKey.Active = KeyBarOpener.Active = btnQ.Active = true;

@@ -25,7 +25,7 @@ public partial class V_Pet
 
     /// <summary>
     /// The template of the soda drone's ball.
-    /// For each point one ball starts at the pet's middle, and flies to the side opposite to the point.
+    /// One ball flies for each point. It starts at the pet's middle, and flies away from the point.
     /// </summary>
     public SceneObject? skill_flyBall_pb;
     public SceneObject[] skill_flyBall_pointArr = [];

@@ -13,7 +13,7 @@ public class land_boom : Component
     /// <summary>The collider that feels who steps on the mine, once it is armed.</summary>
     public Collider box;
 
-    /// <summary>The box that says what the mine does to whom it hits.</summary>
+    /// <summary>The box that says what the mine does to a monster that it hits.</summary>
     public boss_skill_one_ball bas;
     public Figure animator;
 

@@ -36,7 +36,7 @@ public abstract class Milestone
     /// <summary>Updates the window from which the milestone was opened.</summary>
     public virtual void TellOwner() { }
 
-    /// <param name="value">Which of the jewels' rewards, from 1; the other tracks know their next one.</param>
+    /// <param name="value">For the jewels, which of their rewards, from 1. The other tracks find their next reward by themselves.</param>
     public static Milestone? Next(int kind, int value = 0) =>
         kind switch
         {

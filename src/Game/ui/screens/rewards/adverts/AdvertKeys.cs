@@ -39,6 +39,6 @@ public readonly record struct AdvertKeys(
         Tickets.Text = isUnlocked ? "" : TicketsLeft;
     }
 
-    /// <summary>The text that says how many tickets the player has that replace an advert.</summary>
+    /// <summary>The text with the number of tickets that the player can use instead of adverts.</summary>
     public static string TicketsLeft => $"剩余{Consts.AdvertTicketName}: {AdOrTicket.Tickets}";
 }

@@ -74,7 +74,7 @@ public sealed class UI_HuntingGuildMemberItem : Component
         playerData = profile;
         Registry.ShelterWindows.openOtherPlayerBaseCityInfo(
             profile,
-            data.rankValue, // the card takes it only from the ranking of shelters, as the shelter's level
+            data.rankValue, // the card shows this value only for the ranking of shelters, where it is the shelter's level
             name_txt.Text,
             isAboveOtherWindows: true
         );
