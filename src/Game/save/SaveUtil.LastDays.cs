@@ -1,16 +1,17 @@
 namespace EmberWilds;
 
-// The last day that a feature has seen: another date means a new day
+// The day on which each feature was last renewed.
+// On any other date a new day begins for it
 public static partial class SaveUtil
 {
-    /// <summary>The last day that the limit challenge has seen.</summary>
+    /// <summary>The day on which the limit challenge was last renewed.</summary>
     public static string loadJiXianRefreshTime() => Load("Player_Ji_Xian_Refresh_Time");
 
     /// <inheritdoc cref="loadJiXianRefreshTime"/>
     public static void saveJiXianRefreshTime(string lastDaySeen) =>
         Save("Player_Ji_Xian_Refresh_Time", lastDaySeen);
 
-    /// <summary>The last day that the rescue has seen.</summary>
+    /// <summary>The day on which the rescue was last renewed.</summary>
     public static string loadYingJiuRefreshTime() => Load("Player_Ying_Jiu_Refresh_Time");
 
     /// <inheritdoc cref="loadYingJiuRefreshTime"/>

@@ -46,7 +46,10 @@ public static partial class SaveUtil
         return entry;
     }
 
-    /// <summary>Enciphers an entry. Entries are compared as texts, so this puts blanks in place of "+", as older ones have them.</summary>
+    /// <summary>
+    /// Enciphers an entry.
+    /// Entries are compared as texts, so this puts blanks in place of "+", as older entries have them.
+    /// </summary>
     private static string Enciphered(string plain) =>
         Convert.ToBase64String(AESEncryption.AESEncrypt(plain, CipherOfOrders)).Replace('+', ' ');
 

@@ -16,7 +16,10 @@ public static partial class SaveUtil
     private const int VisitsOfDay = 2,
         RewardedVisitorsOfDay = 30;
 
-    /// <summary>The visitors' place in the record, which counts how many of them still bring a reward. The two places before it hold the visits left in two rankings, each with the users visited today.</summary>
+    /// <summary>
+    /// The place in the record that counts how many visitors still bring a reward.
+    /// The two places before it hold the visits left in two rankings, each with the users visited today.
+    /// </summary>
     public const int SlotOfRewardedVisitors = 2;
 
     private const int SlotOfPlayersNearBy = 1;
@@ -80,8 +83,13 @@ public static partial class SaveUtil
     private static int Slot(int rankType) =>
         rankType == RankType.ClosestInLevel ? SlotOfPlayersNearBy : rankType;
 
-    /// <summary>Takes one off a count of the day, when the player has visited somebody of a ranking, or a visitor has brought him the reward.</summary>
-    /// <param name="rankType">A <see cref="RankType"/>, or <see cref="SlotOfRewardedVisitors"/> for a visitor; then no id is kept.</param>
+    /// <summary>
+    /// Lowers a count of the day by one, when the player has visited somebody of a ranking, or a visitor has brought
+    /// him the reward.
+    /// </summary>
+    /// <param name="rankType">
+    /// A <see cref="RankType"/>, or <see cref="SlotOfRewardedVisitors"/> for a visitor; then no id is kept.
+    /// </param>
     public static void saveDailyVisitNumByOnce(int rankType, string userid)
     {
         string[] visits = Visits();

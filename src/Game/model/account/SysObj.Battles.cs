@@ -145,7 +145,10 @@ public partial class SysObj
         curBattleSpeedRewardChapter = saved.Group(3, separator: ',').Amounts();
     }
 
-    /// <summary>Loads the world boss. Old saves hold very large damage in a form that isn't read as a number: such a day begins from 0.</summary>
+    /// <summary>
+    /// Loads the world boss.
+    /// Old saves hold very large damage in a form that isn't read as a number: then the day's damage begins from 0.
+    /// </summary>
     public void initWorldBoss()
     {
         var saved = new SavedRecord("world boss", SaveUtil.LoadWorldBossInfo());

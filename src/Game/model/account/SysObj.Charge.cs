@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The books of real money
+// How much real money the player has paid
 public partial class SysObj
 {
     /// <summary>How many yuan the player must spend on a day so that it counts for the charge week.</summary>

@@ -42,7 +42,7 @@ public partial class SysObj
             monthCards[i].EndsAt = ends.Time(i, monthCards[i].EndsAt);
             monthCards[i].ClaimedToday = Claim(claims, i + 1);
         }
-        // a clock that was wrong may have left a day that is still to come
+        // if the clock was wrong, the saved day may lie in the future
         if (SavedWaits.CutToLatest(ref monthCardCheckSkipDay, latest: Registry.PlayerDay))
             SaveUtil.saveMonthCardInfo();
     }

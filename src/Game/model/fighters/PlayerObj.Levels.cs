@@ -51,7 +51,11 @@ public partial class PlayerObj
         return new(Math.Abs(told), IsDoubled: told < 0);
     }
 
-    /// <summary>Raises the player by one level. A test can raise him by several, and then he gets the experience that belongs to the last.</summary>
+    /// <summary>
+    /// Raises the player by one level.
+    /// A test can raise him by several levels.
+    /// Then he also gets the experience with which the last of them begins.
+    /// </summary>
     public void levelUp(int testLevels = 0)
     {
         // The shelter enters its ranking when the player leaves this level

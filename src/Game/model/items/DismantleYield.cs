@@ -119,7 +119,7 @@ public static partial class DismantleYield
     /// <summary>Returns the sum of the first costs, one for each step.</summary>
     private static int Sum(int[] costs, int step) => costs.Take(step).Sum();
 
-    /// <summary>Returns the parts without those that have a count of 0.</summary>
+    /// <summary>Returns the parts, except parts with a count of 0.</summary>
     private static List<Part> Present(params ReadOnlySpan<Part> parts)
     {
         var present = new List<Part>();

@@ -44,9 +44,9 @@ public partial class DropSerObj
     public ref bool IsElite => ref isLittleBoss;
 
     /// <summary>
-    /// The difficulty. Some callers pass another number here: for a sweep of an island the island's number, for the map's supplies whether
-    /// they are festive, for a sweep of the rescue <see cref="RescueSweep"/>, for a sweep of the headquarters sometimes
-    /// <see cref="WithoutHeadquartersMap"/>.
+    /// The difficulty. Some callers pass another number here. A sweep of an island passes the island's number. The
+    /// map's supplies pass whether they are festive. A sweep of the rescue passes <see cref="RescueSweep"/>, and a
+    /// sweep of the headquarters sometimes <see cref="WithoutHeadquartersMap"/>.
     /// </summary>
     public int difficult;
 

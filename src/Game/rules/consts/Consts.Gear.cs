@@ -75,10 +75,10 @@ static partial class Consts
     /// <summary>Super affix level on red and pink gear.</summary>
     public const int const_rarity_7_s_epic_level = 7;
 
-    /// <summary>Coins that it costs to rebuild red gear for ten levels more, by the tens of its level before.</summary>
+    /// <summary>The coins that it costs to raise red gear by ten levels, by the tens of its present level.</summary>
     public static readonly int[] eq_make_red_cost_coin_arr = [4000, 6000, 12000, 24000, 46000, 76000, 116000, 156000, 196000, 236000, 276000, 316000];
 
-    /// <summary>Coins that it costs to rebuild orange gear for ten levels more, by the tens of its level before.</summary>
+    /// <summary>The coins that it costs to raise orange gear by ten levels, by the tens of its present level.</summary>
     public static readonly int[] eq_make_orange_cost_coin_arr = [2000, 3000, 6000, 12000, 23000, 38000, 58000];
 
     /// <summary>An imperfect orange piece with at least this share of its full values is a good one; a poorer one can't be rebuilt.</summary>

@@ -12,7 +12,7 @@ public partial class V_PlayerInput
     private const float BodyReels = 15,
         HeadReels = 12;
 
-    /// <summary>How far a hit pushes the picture, in world units. From behind this is seen better than any turn of the body.</summary>
+    /// <summary>How far a hit pushes the picture, in world units. From behind, the push is seen better than a turn of the body.</summary>
     private const float Push = 0.04f;
 
     /// <summary>Game time at which the flinch ends; 0 while there is none.</summary>

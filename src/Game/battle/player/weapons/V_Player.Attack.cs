@@ -41,7 +41,8 @@ public partial class V_Player
     private bool IsBusyAttacking => IsStriking || Clock.Now <= NextAttackAt;
 
     /// <summary>
-    /// Begins to attack as the fire key goes down. Only now the player is told that nobody is near.
+    /// Begins to attack as the fire key goes down.
+    /// Only at this moment the player is told if nobody is near.
     /// While the key stays down, he waits for a target.
     /// </summary>
     public void BeginAttack()

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The kinds of power pickups. Each but the last is named as the buff that it gives: see <see cref="BuffKey"/>.</summary>
+/// <summary>The kinds of power pickups. All but the last are named like the buffs that they give: see <see cref="BuffKey"/>.</summary>
 public enum MiJingBuff
 {
     /// <summary>A buff on attack.</summary>

@@ -90,7 +90,7 @@ public partial class NewYearQuestListObj
     public void checkSFire()
     {
         foreach (var quest in allNewYearQuestList[NewYearQuestKind.KillMonster].Where(q => q.IsReached))
-            // these quests keep in their day which decoration they unlock
+            // the field "day" of these quests names the decoration that they unlock
             Unlock(quest.Record.day);
     }
 

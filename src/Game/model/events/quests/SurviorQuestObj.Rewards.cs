@@ -56,7 +56,7 @@ public partial class SurviorQuestObj
         }
     }
 
-    /// <summary>Draws the item for one of the rewards, and adds it to those that will be paid.</summary>
+    /// <summary>Draws the item for one of the rewards, and adds it to the rewards that will be paid.</summary>
     public CollectObj dropOne(string key, int count)
     {
         if (genEq(key) is { Length: > 0 } gear)
