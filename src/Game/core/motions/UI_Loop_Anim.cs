@@ -12,8 +12,8 @@ public class UI_Loop_Anim : Component
     public Image? mySprite;
 
     /// <summary>
-    /// Lists of picture names, filled only by scripts. Each round plays one of the first <see
-    /// cref="anim_kinds"/> lists.
+    /// Lists of picture names, filled only by scripts. Each round plays one of the first
+    /// <see cref="anim_kinds"/> lists.
     /// </summary>
     public List<string> m_SpriteDatas = [],
         m_SpriteDatas_2 = [],

@@ -28,8 +28,8 @@ public static partial class MyGameGolbal
     public static ref int EventStageInFight => ref curBattleActiveChapter;
 
     /// <summary>
-    /// Game time at which the timed run began, for the ranking or the best time; <see
-    /// cref="RunTime.NotMeasured"/> = no run is timed.
+    /// Game time at which the timed run began, for the ranking or the best time;
+    /// <see cref="RunTime.NotMeasured"/> = no run is timed.
     /// </summary>
     public static float chapter_battle_time = -1f;
 

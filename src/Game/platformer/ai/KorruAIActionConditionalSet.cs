@@ -10,8 +10,8 @@ public sealed class KorruAIActionConditionalSet : Component
     }
 
     /// <summary>
-    /// The actions to choose from. If the list is empty, the actions on the set's own object are used. A <see
-    /// cref="KorruAIBranch"/> right before an action is then its condition; without such a branch the action
+    /// The actions to choose from. If the list is empty, the actions on the set's own object are used. A
+    /// <see cref="KorruAIBranch"/> right before an action is then its condition; without such a branch the action
     /// has no condition.
     /// </summary>
     public List<Pair> actions = [];
