@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>Tells a window or an actor what has happened to a model. The model lives on when the view fails.</summary>
+/// <summary>
+/// Tells a window or an actor what has happened to a model. If that window or actor fails, the model goes on
+/// working.
+/// </summary>
 /// <remarks>
 /// Give each lambda only one call: after a fault, the rest of the lambda is skipped. Models call each other and the
 /// server directly, without this guard. So do calls that come many times a second: <c>Registry.Hud?.updateBar(…)</c>.

@@ -29,7 +29,10 @@ public static partial class Util
         }
     }
 
-    /// <summary>A key that no other item of this save has: the server's day and a number. When the clock was set back, the keys keep the later day.</summary>
+    /// <summary>
+    /// A key that no other item of this save has: the server's day and a number. If the day has gone back
+    /// since the last key, the new key keeps the later day.
+    /// </summary>
     public static string genItemLocalKey()
     {
         string today = Registry.LastServerTime.ToString("yyyyMMdd", CultureInfo.InvariantCulture);
@@ -42,7 +45,7 @@ public static partial class Util
         return key;
     }
 
-    /// <summary>The newest key among the bag's items, for a save that has lost its note of the last key.</summary>
+    /// <summary>The newest key among the bag's items. It is used when the save no longer has the last key.</summary>
     private static (string Day, int Number) NewestInBag() =>
         Registry.Player?.Bag?.Items.Select(item => ReadItemKey(item.OwnKey)).Append(("", 0)).Max() ?? ("", 0);
 

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Adverts, the store and the platform
 public static partial class Util
 {
-    /// <summary>The reasons for an advert, by the names that the server's records use.</summary>
+    /// <summary>The names of the reasons for an advert, as the server's records use them.</summary>
     private static readonly Dictionary<int, string> AdvertNames = new()
     {
         [AdvertKind.Revival] = "死亡复活",

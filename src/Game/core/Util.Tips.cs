@@ -8,7 +8,9 @@ public static partial class Util
     private const string OnceCounters = "Drop_Once_Set_Arr";
     private const int CounterTop = 9000;
 
-    /// <summary>The value to which a full counter falls back. It is still more than any <c>mostTimes</c>.</summary>
+    /// <summary>
+    /// The value to which a counter is set back when it is full. It is still more than any <c>mostTimes</c>.
+    /// </summary>
     private const int CounterAfterTop = 100;
 
     /// <summary>Notes an event that counts only once in the player's life. True when this is the first time.</summary>

@@ -1,9 +1,15 @@
 namespace EmberWilds;
 
-/// <summary>Finds, hangs and dresses objects of the scene's tree. Scripts use it by these names.</summary>
+/// <summary>
+/// Finds objects in the scene's tree, and sets their parents and layers. Scripts call these methods by their
+/// names.
+/// </summary>
 public static class Utils
 {
-    /// <summary>Puts an object right at its new parent's place, without a turn and in its own size. It gets the parent's contact layer.</summary>
+    /// <summary>
+    /// Makes an object the child of another one, at the parent's place, unturned and in its own size. The
+    /// child gets the parent's contact layer.
+    /// </summary>
     public static void AddChildToParent(SceneObject? parent, SceneObject? child)
     {
         if (parent == null || child == null)

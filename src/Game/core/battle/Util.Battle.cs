@@ -34,7 +34,10 @@ public static partial class Util
     private static SceneObject? Named(SceneObject?[] templates, string name) =>
         Array.Find(templates, t => t?.Name == name);
 
-    /// <summary>Puts another player into the field, whose character fights by itself; null when there is no such body.</summary>
+    /// <summary>
+    /// Puts another player's character into the field, where he fights by himself; null when his template is
+    /// missing.
+    /// </summary>
     public static SceneObject? createOtherPlayer(JsonNode profile, SceneObject parent)
     {
         if (

@@ -9,7 +9,7 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="isGameOver"/>
     public static ref bool IsPlayerDead => ref isGameOver;
 
-    /// <summary>True when the chapter is won, or while its boss makes his entrance: nobody fights.</summary>
+    /// <summary>True when the chapter is won, and while its boss makes his entrance. Nobody fights then.</summary>
     public static bool isWinChapter;
 
     /// <inheritdoc cref="isWinChapter"/>
@@ -188,6 +188,9 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="cur_player_heal"/>
     public static ref int Stamina => ref cur_player_heal;
 
-    /// <summary>When true, closing another player's gear closes all windows with it. Only the script of a patch sets it, and each time it works once.</summary>
+    /// <summary>
+    /// When true, closing the window with another player's gear also closes all other windows, and makes this
+    /// false again. Only the script of a patch makes it true.
+    /// </summary>
     public static bool isCloseWindow;
 }

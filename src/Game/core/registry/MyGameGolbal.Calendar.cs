@@ -45,7 +45,7 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="gb_server_time"/>
     public static ref DateTime LastServerTime => ref gb_server_time;
 
-    /// <summary>The server's time now: the game lets the time that the server sent last run on.</summary>
+    /// <summary>The server's time now. The game counts it on from the time that the server sent last.</summary>
     public static DateTime gb_server_time_front = DateTime.MinValue;
 
     /// <inheritdoc cref="gb_server_time_front"/>
@@ -165,7 +165,7 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="nextSeasonResultData"/>
     public static ref SeasonResultData? NextSeason => ref nextSeasonResultData;
 
-    /// <summary>The highest level of gear that falls, by difficulty.</summary>
+    /// <summary>The highest level of dropped gear on each difficulty.</summary>
     public static int[]? difficult_drop_equip_max_level_arr;
 
     /// <inheritdoc cref="difficult_drop_equip_max_level_arr"/>

@@ -33,7 +33,7 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="updateActivityObj"/>
     public static ref HolidayUpdateListObj? StageChallenge => ref updateActivityObj;
 
-    /// <summary>The window of the stage challenge, from when it is first made.</summary>
+    /// <summary>The window of the stage challenge; null until it is first made.</summary>
     public static V_Activity_Update_UI? v_Activity_Update_UI;
 
     /// <inheritdoc cref="v_Activity_Update_UI"/>

@@ -72,7 +72,10 @@ public static partial class MyGameGolbal
     /// <summary>Template of <see cref="FloatingNumbers"/>. For scripts; the game itself has no use for it.</summary>
     public static SceneObject? ultimateTextDamageManagerPb;
 
-    /// <summary>What the arrow that shows the way points at now, such as the next corner. <see cref="WayAhead.LeadsTo"/> is the place to which the arrow leads.</summary>
+    /// <summary>
+    /// The object at which the way arrow points now, such as the next corner. <see cref="WayAhead.LeadsTo"/>
+    /// is the place to which the arrow leads in the end.
+    /// </summary>
     public static SceneObject? wayArrowTarget;
 
     /// <inheritdoc cref="wayArrowTarget"/>

@@ -3,7 +3,10 @@ namespace EmberWilds;
 // Another player's shelter
 public static partial class MyGameGolbal
 {
-    /// <summary>The looks of the things in the shelter that the player visits: the number of each, by its <see cref="SkinGroup"/>.</summary>
+    /// <summary>
+    /// The looks of the facilities in the shelter that the player visits: for each <see cref="SkinGroup"/>,
+    /// the number of its look.
+    /// </summary>
     public static Dictionary<int, int> other_player_skin_info_dict = [];
 
     /// <inheritdoc cref="other_player_skin_info_dict"/>

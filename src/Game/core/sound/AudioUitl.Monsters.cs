@@ -7,7 +7,7 @@ public static partial class AudioUitl
     private const int SilentPercentInCrowds = 80;
     private const float FightSeconds = 6;
 
-    /// <summary>The soft burst that ends the death of every monster that isn't of metal.</summary>
+    /// <summary>The soft burst at the end of a monster's death. Monsters of metal don't have it.</summary>
     private const string SoftEnd = "hand_shoot";
 
     /// <summary>Plays the music of a fight while blows fall, and for some seconds after the last one.</summary>

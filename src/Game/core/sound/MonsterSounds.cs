@@ -256,7 +256,10 @@ public sealed record MonsterSounds(
     public static bool IsArmoured(Monster_All_Pb kind) =>
         kind is boss1 or fly2 or dog2 or robot1 or boss7 or boss9 or fort or tank or set_boom_monster;
 
-    /// <summary>Whether the growth on a monster bursts as it dies. This is the reward sound of nearly every kill.</summary>
+    /// <summary>
+    /// Whether the growth on a monster bursts when the monster dies. The player hears this burst as a reward
+    /// after nearly every kill.
+    /// </summary>
     public static bool BurstsWhenItDies(Monster_All_Pb kind) =>
         !IsArmoured(kind) && kind is not (fly3_blue or fly3_red or robot_2 or robot_4);
 }

@@ -18,7 +18,7 @@ public partial class EnemyFly : Component, IAreaEvent
     /// <summary>An object that follows the player's place, but not his size and direction. The plane and the guide lines hang on it.</summary>
     public SceneObject carrier;
 
-    /// <summary>The plane crashes once it is to the right of this mark and below it.</summary>
+    /// <summary>The mark of the road's end. The plane crashes once it is to the right of the mark and below it.</summary>
     public SceneObject roadEnd;
     public SceneObject[] deadEffectAnimArr = [];
 

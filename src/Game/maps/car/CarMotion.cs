@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// How the car changes its speed. Without the stick it rolls down its road, two units to the right for one down. The stick brakes it or
-/// pulls it to a side.
+/// How the car changes its speed. Without the stick, the car rolls down its road, which falls by one unit for
+/// every two to the right. The stick brakes the car or pulls it to a side.
 /// </summary>
 public sealed class CarMotion
 {
@@ -32,8 +32,8 @@ public sealed class CarMotion
     public Vector2 moveVec;
 
     /// <summary>
-    /// Speed that steering adds along x, which leads to the upper side of the road, and along y, which leads to the lower side. When the
-    /// car goes backwards it is the other way round.
+    /// The speed that steering adds: along x, which leads to the upper side of the road, and along y, which
+    /// leads to the lower side. While the car drives backwards, the two sides are swapped.
     /// </summary>
     public float moveUp,
         moveDown;

@@ -98,8 +98,8 @@ public partial class playerDriveCar : Component, IAreaEvent
     }
 
     /// <summary>
-    /// Forgets the stick if it wasn't read since the last frame. It is read once a frame, and a slow frame has several steps, which all use
-    /// the same position.
+    /// Forgets the position of the stick if it wasn't read in this frame. The stick is read once a frame, and
+    /// all steps of a slow frame use the same position.
     /// </summary>
     protected override void LateUpdate()
     {

@@ -44,7 +44,10 @@ public class WormAreaMain : Component
         }
     }
 
-    /// <summary>Creates the pet that the shelter's only critter, a girl, takes for a walk.</summary>
+    /// <summary>
+    /// Creates a pet at a girl's side. In the shelter, the girl is the only critter, and takes the pet for a
+    /// walk.
+    /// </summary>
     public void spawnPetForBaseCity(SceneObject girl)
     {
         var pet = World.Templates.Make("LoadPrefab/Pet/pet2", Object)!.Get<V_Pet>();

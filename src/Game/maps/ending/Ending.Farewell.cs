@@ -20,7 +20,10 @@ public sealed partial class Ending
         Registry.Hero.HideFollowers();
     }
 
-    /// <summary>Places the player alone and beside the woman when the farewell begins, however it has begun.</summary>
+    /// <summary>
+    /// Places the player beside the woman when the farewell begins, and hides his company. This holds for
+    /// every way in which the farewell can begin.
+    /// </summary>
     protected override void Update()
     {
         bool isFarewell = Registry.Hud.isPlayingStory && Registry.Hud.curStoryNpcObj == farewell.Object;

@@ -9,7 +9,7 @@ public class Map_2_follower_event : Component
     /// <summary>The number of the area in which the player meets the survivor, before its first save point.</summary>
     public int area;
 
-    /// <summary>Creates the survivor, who then follows the player. The story has been told.</summary>
+    /// <summary>Creates the survivor, who then follows the player. Called when her story has been told.</summary>
     public void start_event() => UltimatePool.spawn(follower_pb)?.Position = spawn_point.Position;
 
     /// <summary>

@@ -3,7 +3,8 @@ namespace EmberWilds;
 /// <summary>A row of hazards that act by a pattern, step after step, once the player has entered their zone.</summary>
 public abstract class HazardGroup : ChapterEvent
 {
-    // Each step lists the hazards that act together, counted from 1. The group's list has one row after the other
+    // Each step lists the hazards that act together, counted from 1. A group with several rows counts through one row
+    // after the other
     private static readonly int[][] TwoRowsOfThree = Abreast(rows: 2, length: 3),
         TwoRowsOfFour = Abreast(rows: 2, length: 4),
         TwoRowsOfFive = Abreast(rows: 2, length: 5),
@@ -48,7 +49,10 @@ public abstract class HazardGroup : ChapterEvent
         checkTimeTip = 0;
     }
 
-    /// <summary>Returns a pattern in which the hazards at the same place of all rows act together, place after place.</summary>
+    /// <summary>
+    /// Returns a pattern for several rows of the same length. Each step lets one hazard of every row act,
+    /// always at the same place in its row.
+    /// </summary>
     protected static int[][] Abreast(int rows, int length) =>
         [
             .. Enumerable
@@ -56,7 +60,9 @@ public abstract class HazardGroup : ChapterEvent
                 .Select(step => Enumerable.Range(0, rows).Select(row => step + row * length).ToArray()),
         ];
 
-    /// <summary>Returns the pattern for several rows with that number; the first one for an unknown number.</summary>
+    /// <summary>
+    /// Returns the pattern for several rows that has this number. An unknown number gives the first pattern.
+    /// </summary>
     protected static int[][] OfSeveralRows(int number) =>
         number switch
         {

@@ -3,7 +3,9 @@ namespace EmberWilds;
 /// <summary>A person who has told the player his story on an earlier visit, and now greets him in other words.</summary>
 public sealed class LaterWords : Component
 {
-    /// <summary>Keys of talks.csv, one for each time that they meet again. The last one is repeated.</summary>
+    /// <summary>
+    /// Keys of talks.csv, one for each time that the player meets this person again. The last one is repeated.
+    /// </summary>
     public string[] talks = [];
 
     /// <summary>Whether the player knows this person from the shelter, even if they have never met here.</summary>

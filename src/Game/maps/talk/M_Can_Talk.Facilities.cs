@@ -52,8 +52,8 @@ public partial class M_Can_Talk
         };
 
     /// <summary>
-    /// Returns an action that also hides the sign for today. It is for facilities without work: there the sign only says that something can
-    /// still be had today.
+    /// Returns an action that also hides the sign for today. It is for facilities that do no work by
+    /// themselves: there the sign only says that the player can still get something today.
     /// </summary>
     private Action HidingTodaysSign(Action open) => Both(() => ShowWorkOrCallSign(false), open);
 

@@ -4,8 +4,8 @@ namespace EmberWilds;
 public static class ReadingTime
 {
     /// <summary>
-    /// The time for each character, and for the line itself, after which everybody has read the line, even a player who
-    /// was looking elsewhere.
+    /// The seconds in which everybody has read a line, even a player who was looking elsewhere: the time for
+    /// each character, and the time for the line itself.
     /// </summary>
     private const float SecondsASign = 0.15f,
         Breath = 0.8f;

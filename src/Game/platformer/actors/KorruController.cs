@@ -30,7 +30,10 @@ public partial class KorruController : Stepped
     /// </summary>
     public float stunDuration = 1;
 
-    /// <summary>The highest place since the actor last stood, against gravity.</summary>
+    /// <summary>
+    /// The highest place that the actor has reached since he last stood. While everything falls upwards, it is
+    /// the lowest place.
+    /// </summary>
     public float aerialPeak;
 
     /// <summary>Steps since the actor let go of a ladder, at most 10.</summary>

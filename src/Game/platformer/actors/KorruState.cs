@@ -173,7 +173,7 @@ public abstract class KorruState : Stepped
 
     // ---- animation
 
-    /// <summary>Plays the state's clip. An attack's own clip goes on where it is.</summary>
+    /// <summary>Plays the state's clip. If the clip belongs to an attack, it isn't begun anew.</summary>
     public virtual void PlayAnimation()
     {
         if (controller.slots.anim is not { } figure)

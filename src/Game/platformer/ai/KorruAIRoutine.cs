@@ -40,10 +40,7 @@ public sealed class KorruAIRoutine : Stepped
             aiMovement.aiRoutine = this;
     }
 
-    /// <summary>
-    /// Begins only when the actor has taken up this mind. A mind that is switched off until then is taken up before
-    /// this call, and its events begin at once.
-    /// </summary>
+    /// <summary>Starts the mind if the actor has taken it up already. Otherwise the mind waits until he does.</summary>
     protected override void Start()
     {
         aiMovementActiveAtStart = aiMovement;

@@ -3,8 +3,8 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 namespace EmberWilds.KorruEngine;
 
 /// <summary>
-/// One edge of a level. It stops the camera, clears away what leaves the level, and kills below where there is a pit. The
-/// place of its object is a line; its collider is a thick band outside of it.
+/// One edge of a level. It stops the camera and removes what leaves the level. The lower edge kills actors who
+/// fall into a pit. The place of its object is a line; its collider is a thick band outside of that line.
 /// </summary>
 public sealed partial class SceneBoundary : Component
 {

@@ -1,6 +1,9 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Swings the camera to and fro, less each time. Blows and buttons ask for a shake in vain: see <see cref="LevelFeedback.AskForShakeInVain"/>.</summary>
+/// <summary>
+/// Swings the camera to and fro, less each time. In the game's own levels nothing shakes the camera: see <see
+/// cref="LevelFeedback.AskForShakeInVain"/>.
+/// </summary>
 public sealed class ScreenShake : Component
 {
     /// <summary>The strength of a shake, in steps of <see cref="Unit"/>.</summary>

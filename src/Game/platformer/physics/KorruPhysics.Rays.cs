@@ -10,7 +10,10 @@ public partial class KorruPhysics
         SkinWhenCarried = 0.05f,
         SideSkin = 0.001f;
 
-    /// <summary>Distance from the first and the last ray to a second one close by, which a body with detailed slopes has. It tells how steep something is.</summary>
+    /// <summary>
+    /// A body with detailed slopes casts a second ray this close to its first and its last one. Each pair
+    /// tells how steep something is.
+    /// </summary>
     private const float CloseRay = 0.005f;
     private const float OneWayTolerance = 0.1f;
     private const float WallReach = 0.01f;
@@ -73,9 +76,9 @@ public partial class KorruPhysics
     }
 
     /// <summary>
-    /// Casts the rays to one side. Two neighbouring rays that end nearly above each other have met a wall, others a slope;
-    /// the lowest ray alone tells neither. The farthest wall counts, so that a body ends at what stands upright, not at a
-    /// rounded part of it.
+    /// Casts the rays to one side. Two neighbouring rays that end nearly above each other have met a wall;
+    /// otherwise they have met a slope. The lowest ray alone can't tell. The farthest wall counts, so that a
+    /// body ends at what stands upright, not at a rounded part of it.
     /// </summary>
     private RayHit DoHorizontalRaycasts(
         float distanceOfStep,

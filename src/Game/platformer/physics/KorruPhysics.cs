@@ -167,7 +167,10 @@ public partial class KorruPhysics : Component
     /// <inheritdoc cref="StopAcceleratingAtX"/>
     public void StopAcceleratingAtY(float targetVelocity) => SetAccelerationCapY(targetVelocity);
 
-    /// <summary>Pushes the body in the coming step. To the side the push ends with that step. Up or down it becomes the velocity, from which gravity then takes.</summary>
+    /// <summary>
+    /// Pushes the body in the coming step. To the side the push ends with that step. Up or down it becomes the
+    /// body's velocity, which gravity then changes.
+    /// </summary>
     public void ApplySingleFrameVelocityAddition(Vector2 v) => singleFrameVelocityAddition += v;
 
     public void ClearSingleFrameVelocity() => singleFrameVelocityAddition = default;

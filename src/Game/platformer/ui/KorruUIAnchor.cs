@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Keeps a thing of the world at its first distance from an edge or corner of the picture.</summary>
+/// <summary>Puts a thing at a set distance from an edge or corner of the picture.</summary>
 public sealed class KorruUIAnchor : Component
 {
     public enum Anchor

@@ -19,8 +19,8 @@ public abstract class FlyingTiles : FoundryEvent
     public SceneObject[] dropBoxArr = [];
 
     /// <summary>
-    /// Keeps everybody out of the floor's place until it has landed; null for an open floor. An open floor carries the player once its
-    /// tiles have started; before that he falls.
+    /// The barrier that keeps everybody out of the floor's place until the floor has landed; null for an open
+    /// floor. An open floor carries the player from the moment when its tiles start. Before that he falls.
     /// </summary>
     protected SceneObject? Barrier => Object.Child("gap");
 

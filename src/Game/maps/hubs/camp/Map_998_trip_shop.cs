@@ -32,9 +32,10 @@ public class Map_998_trip_shop : Component
     public Figure anim;
 
     /// <summary>
-    /// Returns the seconds until the merchant's next visit. <paramref name="secondsLate"/> says how late the present
-    /// visit was noticed. If it was noticed at once, the next visit is an hour away: the three hours of the shelter's
-    /// shop in the sum shift the merchant's rhythm of two hours by one.
+    /// Returns the seconds until the merchant's next visit. <paramref name="secondsLate"/> says how late the
+    /// present visit was noticed. The merchant comes every two hours, but the formula also adds the three
+    /// hours of the shelter's shop. So after a visit that was noticed at once, he already comes back in an
+    /// hour.
     /// </summary>
     public static double SecondsToNext(double secondsLate) =>
         Consts.const_trip_shop_time_long

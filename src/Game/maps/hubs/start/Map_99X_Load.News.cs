@@ -26,7 +26,7 @@ public partial class Map_99X_Load
         After(ListenAgainSeconds, AskForNewsOfOthers, realTime: true);
     }
 
-    /// <summary>Takes the server's time, and the news whether mail has come.</summary>
+    /// <summary>Takes the server's time from the reply, and whether new mail has come.</summary>
     public void getNoticeTimeSucc(JsonElement reply)
     {
         var notice = new GetNoticeResultData(
@@ -70,7 +70,7 @@ public partial class Map_99X_Load
         TakeGifts(reply);
     }
 
-    /// <summary>Takes the gifts of friends. Two answers may tell of the same ones.</summary>
+    /// <summary>Takes the gifts of friends. Two answers may contain the same gifts.</summary>
     private void TakeGifts(JsonElement reply)
     {
         // The number of this message, not the number of gifts: the server repeats the message until the game has

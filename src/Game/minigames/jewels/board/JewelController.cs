@@ -33,8 +33,8 @@ public sealed partial class JewelController : Component
     public bool IsAtRest => _underWay == 0 && !drop.IsWaiting;
 
     /// <summary>
-    /// Whether the player may swap jewels.
-    /// Help or a ranking that closes while jewels fall doesn't free the board before its last move is saved.
+    /// Whether the player may swap jewels. After a move he has to wait until it is saved, even if he closes
+    /// the help or a ranking meanwhile.
     /// </summary>
     public bool TakesMoves =>
         Registry.JewelGameWindow is { canMove: true, canClose: true } && IsAtRest && !_hasYetToBegin;

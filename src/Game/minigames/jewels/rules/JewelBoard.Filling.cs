@@ -12,8 +12,8 @@ public sealed partial class JewelBoard
         string.Concat(Jewels.Select(jewel => $"{jewel.JewelType * 10 + (int)jewel.JewelPower}|"));
 
     /// <summary>
-    /// Reads a saved board. Returns false when the text isn't a board at rest on which a move is left. Then fill the
-    /// board with <see cref="Respawn"/>.
+    /// Reads a saved board. Returns false when the text isn't a board, when a line on the board should still
+    /// break, or when no move is left. Then fill the board with <see cref="Respawn"/>.
     /// </summary>
     public bool Read(string saved)
     {

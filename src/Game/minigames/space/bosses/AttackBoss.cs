@@ -29,7 +29,7 @@ public abstract class AttackBoss : Component
 
     protected static PlaneGameManager Field => PlaneGameManager.Instance!;
 
-    /// <summary>The place across the field where a boss waits, one unit before the right border.</summary>
+    /// <summary>The x of the place at which a boss waits, one unit before the right border.</summary>
     protected static float PostX => Field.RightCollider.Position.X - 1;
 
     protected override void Start()

@@ -24,7 +24,10 @@ public sealed partial class Serpent : AttackBoss
     private BulletSpawner? _spawner;
     private bool _isReported;
 
-    /// <summary>Couples the cars only now: the head is put into its place after it was made, and its cars begin where it is.</summary>
+    /// <summary>
+    /// Couples the cars to the head. This is done here and not in Awake, because the head is put into its
+    /// place after it was made, and the cars begin where it is.
+    /// </summary>
     protected override void Start()
     {
         base.Start();

@@ -15,7 +15,9 @@ public sealed class StageSky : Component
         Colour.Parse("FF7088"),
     ];
 
-    /// <summary>The strips that have other pictures in each stage, with these pictures from the first stage on.</summary>
+    /// <summary>
+    /// The strips that look different in each stage, with the pictures of each strip from the first stage on.
+    /// </summary>
     private static readonly Dictionary<string, string[]> Pictures = new[] { 2, 3 }.ToDictionary(
         static strip => $"Layer{strip}",
         static strip => Enumerable.Range(1, Colours.Length).Select(stage => Picture(strip, stage)).ToArray()

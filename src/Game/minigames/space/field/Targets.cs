@@ -17,7 +17,7 @@ public static class Targets
         name is "EnemyStar" or "Enemybullet" or "Shell" or "SmallEnemy" or "SerpentEnemy" or "Enemy_Bullet"
         || name.Contains(Boss, StringComparison.Ordinal);
 
-    /// <summary>Whether the object is a boss, or a part of the long one.</summary>
+    /// <summary>Whether the object is a boss, or a part of the train, which is the fourth boss.</summary>
     public static bool IsBoss(string name) =>
         name == "SerpentEnemy" || name.Contains(Boss, StringComparison.Ordinal);
 

@@ -4,8 +4,8 @@ namespace EmberWilds.SpaceShooter;
 public sealed class Bullet_Enemy : Component
 {
     /// <summary>
-    /// The corners of the area in which the bullet lives, a little larger than the field.
-    /// The right border doesn't stop it, so it ends by itself.
+    /// The corners of the area in which the bullet lives, a little larger than the field. The bullet ends
+    /// outside of it, because the field's right border doesn't stop it.
     /// </summary>
     private static readonly Vector2 Low = new(-2, -6),
         High = new(18.5f, 6);

@@ -56,7 +56,7 @@ public static partial class PlaneUtil
     /// <summary>The angle of a direction in degrees: 0 points right, 90 up.</summary>
     public static float AngleOf(Vector2 way) => MathF.Atan2(way.Y, way.X) * (180 / MathF.PI);
 
-    /// <summary>Turns an object towards another one. Its picture looks right.</summary>
+    /// <summary>Turns an object towards another one. The object's picture has to look to the right.</summary>
     public static void LookAt2D(SceneObject obj, SceneObject target) => LookAt2D(obj, target, share: 1);
 
     /// <param name="share">The share of the angle by which the object turns now.</param>

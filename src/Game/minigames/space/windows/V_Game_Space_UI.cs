@@ -67,8 +67,8 @@ public sealed partial class V_Game_Space_UI : Component
     }
 
     /// <summary>
-    /// Fades the signs at the upper edge while the ship is there.
-    /// The field reaches up to it, and nothing may hide the ship or its enemies.
+    /// Fades the signs at the upper edge while the ship is there. The field reaches up to that edge, and
+    /// nothing may hide the ship or its enemies.
     /// </summary>
     protected override void Update()
     {

@@ -60,7 +60,7 @@ public sealed class MovingState : KorruState
     public MovementSpeed runProperties = new();
     public RunProperties runSettings = new();
 
-    /// <summary>Whether the actor also moves up and down: for one who flies, or is seen from above.</summary>
+    /// <summary>Whether the actor also moves up and down, as when he flies or is seen from above.</summary>
     public bool canMoveVertically;
     public bool willMaintainSpeedOnDiagonal = true;
     public FootstepSounds footstepSounds = new();
@@ -251,7 +251,7 @@ public sealed class MovingState : KorruState
                 or PushingState.idString
             );
 
-    /// <summary>Lets a jump that can't be steered go on as it began.</summary>
+    /// <summary>Keeps the direction in which a jump began, if the jump can't be steered.</summary>
     public void ApplyHorizontalJump(JumpState jump)
     {
         float speed = movementProperties.speed * (int)jump.direction;

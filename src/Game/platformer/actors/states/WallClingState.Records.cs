@@ -22,10 +22,16 @@ public partial class WallClingState
     {
         public bool enableWallJump = true;
 
-        /// <summary>Steps after the actor has left the wall in which a jump is still one from the wall.</summary>
+        /// <summary>
+        /// For this many steps after the actor has left the wall, a jump still counts as a jump off the
+        /// wall.
+        /// </summary>
         public int wallJumpGraceFrames = 3;
 
-        /// <summary>Steps for which the actor flies away from the wall, whatever is pressed.</summary>
+        /// <summary>
+        /// For this many steps after a jump off the wall, the actor flies away from it, whatever is
+        /// pressed.
+        /// </summary>
         public int wallJumpKickbackFrames = 7;
         public bool requireHorizontalPressForJump;
 

@@ -11,7 +11,10 @@ public partial class WallClingState : KorruState
     /// <summary>Height above the actor's head up to which he feels an edge.</summary>
     private const float EdgeReach = 0.25f;
 
-    /// <summary>Distance up to which two places lie at the same wall: the actor may have been off it for a moment when he jumped.</summary>
+    /// <summary>
+    /// Two places that are no further apart than this count as the same wall. The actor may have left the wall
+    /// a moment before he jumped.
+    /// </summary>
     private const float SameWall = 0.6f;
 
     public RequireWallTag requireSpecificTagOnWalls = new();

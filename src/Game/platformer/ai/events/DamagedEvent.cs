@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Happens when a blow has left the actor, or the player, with so much health that the comparison holds.</summary>
+/// <summary>Happens after a blow to the actor or the player, if the health that is left meets the condition.</summary>
 public sealed class DamagedEvent : KorruAIEvent
 {
     public HPHelpers.HPType hpType;

@@ -86,7 +86,10 @@ public abstract partial class KorruAIMovement : Component
             turn.interval = KorruMath.RandomFloat(turn.intervalLow, turn.intervalHigh);
     }
 
-    /// <summary>Turns the actor at walls, ledges and when it is time. Lets him jump at walls and where he has just left the ground.</summary>
+    /// <summary>
+    /// Turns the actor at walls, at ledges and after a set time. Lets him jump at walls and where he has just
+    /// left the ground.
+    /// </summary>
     public void CheckTurnsAndJumps()
     {
         if (Controller is not { } controller || Body is not { } body)

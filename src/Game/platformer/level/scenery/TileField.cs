@@ -5,13 +5,16 @@ namespace EmberWilds.KorruEngine;
 /// <summary>Many pictures of a level, drawn as one thing: earth, turf, or the strips behind them.</summary>
 public sealed class TileField : Drawable
 {
-    /// <param name="Light">Light on the corners from the upper left one round; 1 = full.</param>
+    /// <param name="Light">The light on the four corners, beginning with the upper left one; 1 = full.</param>
     private readonly record struct Tile(int Art, Vector2 At, Vector4 Light);
 
     /// <summary>The part of a picture that is drawn: tiles are a little wider than their cells, so that nothing shines through where they meet.</summary>
     private readonly record struct Part(Picture Picture, float Left, float Right);
 
-    /// <summary>How far tiles reach into the next cell, and rounded ends out of their own, at most. A picture that reaches further is a thing, such as a plant.</summary>
+    /// <summary>
+    /// How far a tile may reach into the next cell, and how far a rounded end may reach out of its own. A
+    /// picture that reaches further is a thing, such as a plant.
+    /// </summary>
     private const float MostOverlap = 4,
         WidestEnd = 14;
 
@@ -48,7 +51,7 @@ public sealed class TileField : Drawable
     /// <summary>Cuts a tile's picture to its cell, since outlines would be darker where two tiles overlap.</summary>
     private Part Cut(Picture picture)
     {
-        // the pivot lies on the cell's upper left corner: what is left of it reaches into the next cell
+        // The pivot lies on the cell's upper left corner, so the part of the picture to its left reaches into the next cell
         float left = picture.Pivot.X,
             right = (picture.Width - left) % UnitsInOne;
         return left > WidestEnd

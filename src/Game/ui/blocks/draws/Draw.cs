@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Does the work of a window of draws: one draw or ten, paid with tickets, and with gold for missing tickets. One draw
-/// a day is free.
+/// Sells the draws of a lottery in its window: one draw or ten, paid with tickets, and with gold for missing
+/// tickets. One draw a day is free.
 /// </summary>
 /// <remarks>The drawn items are in the bag and saved before the first card falls.</remarks>
 public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)

@@ -24,7 +24,7 @@ public abstract class LoginGiftRow : EventGiftRow
     protected sealed override void ShowWords()
     {
         string[] date = _gift.data.date.Split('.');
-        gift_part_in.Text = ""; // how often it can still be bought: nobody buys this one
+        gift_part_in.Text = ""; // this label says how often a gift can be bought, and this gift isn't sold
         gift_lbl_des.Text = offsetDay switch
         {
             0 => "今日奖励",

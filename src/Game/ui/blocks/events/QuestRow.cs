@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>A row that tells a quest. Its one key leads to where the quest is done, and takes the reward once the quest is fulfilled.</summary>
+/// <summary>
+/// A row that shows a quest. Its one key leads to where the quest is done, and takes the reward once the quest is
+/// fulfilled.
+/// </summary>
 public abstract class QuestRow : Component
 {
     public Label quest_name_txt,

@@ -7,7 +7,10 @@ public abstract partial class ShopEventWindow
     protected abstract SceneObject Main { get; }
     protected abstract OpenWindows.ActionFuncDele Closer { get; }
 
-    /// <summary>What a tap on each tab does, from 0. It gets the tab, or null when code turns to the page.</summary>
+    /// <summary>
+    /// For each tab, the method that a tap calls. The method gets the tab, or null when code turns to the
+    /// page.
+    /// </summary>
     protected abstract Action<SceneObject?>[] Pages { get; }
     protected abstract LoginGiftRow GiftOfDay { get; }
     protected abstract IEnumerable<ExchangeRow> Offers { get; }

@@ -1,8 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The keys below a question or a result. One of them, the answer of most players, is orange, and Enter presses it,
-/// too.
+/// The keys below a question or a result. The key that most players choose is orange, and Enter also presses it.
 /// </summary>
 public sealed class AnswerKeys
 {

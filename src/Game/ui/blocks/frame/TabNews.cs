@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Lets Enter turn to a tab while the dot on or beside it is shown.</summary>
+/// <summary>Lets Enter open a tab, as long as the dot on or beside that tab is shown.</summary>
 public sealed class TabNews : Component
 {
     private SceneObject? _dot;

@@ -32,7 +32,9 @@ public enum Door
     OpensOverAnother = ClosesOnBackKey | ClosesPreview,
 }
 
-/// <summary>Opens and closes a window. It keeps no state, so a window makes it anew in a property.</summary>
+/// <summary>
+/// Opens and closes a window. A door keeps no state, so a window can make a new one each time that it needs one.
+/// </summary>
 /// <param name="Closer">The window's method that closes it. The back key calls it, and the list of open windows knows the window by it.</param>
 public readonly record struct WindowDoor(
     SceneObject Window,

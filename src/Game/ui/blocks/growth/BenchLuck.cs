@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>The gifts and savings that the chosen look of a merging bench now and then brings.</summary>
+/// <summary>
+/// The gifts and savings that a merge now and then brings, by the look that the player has chosen for the bench.
+/// </summary>
 /// <param name="Group">The <see cref="SkinGroup"/> of the bench.</param>
 public readonly record struct BenchLuck(int Group)
 {

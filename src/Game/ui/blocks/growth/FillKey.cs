@@ -6,7 +6,10 @@ public static class FillKey
     private const string Fills = "一键放入",
         HasFilled = "已放好";
 
-    /// <summary>Keeps the key off, and says why, while there is nothing to put in or the same already lies in the slots.</summary>
+    /// <summary>
+    /// Keeps the key off, and says why, while there is nothing to put into the slots, or while they already
+    /// hold what the key would put in.
+    /// </summary>
     /// <remarks>Call it when the window opens. The bag is looked through then, and again whenever it has changed.</remarks>
     /// <param name="pick">Returns what a tap would put in.</param>
     /// <param name="laid">Returns what lies in the slots; an empty one may be null.</param>

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The rules that kits and body tools share: both are fed their own kind and a material, and broken with copies of themselves.</summary>
+/// <summary>
+/// The rules that kits and body tools share. They are raised by feeding them items of their own kind or a
+/// material, and a break uses up copies of them.
+/// </summary>
 public abstract class Gadgets
 {
     /// <summary>The wanted level for <see cref="Refusal"/> while no level is known yet.</summary>
@@ -65,8 +68,12 @@ public abstract class Gadgets
         return Feed.Judge(level, aim, Caps[StepOf(gadget)], HighestLevel(gadget.Record.rarity));
     }
 
-    /// <summary>Returns as many of the materials as take the gadget to its cap. With any more it couldn't rise at all.</summary>
-    /// <returns>All materials when the gadget is at its cap already, since they lead on to the break, or when each alone is too much.</returns>
+    /// <summary>
+    /// Returns only as many of the materials as the gadget needs to reach its cap. With any more it couldn't
+    /// rise at all.
+    /// </summary>
+    /// <returns>All materials in two cases: when the gadget is already at its cap, since they lead on to the break, and
+    /// when each of them alone would be too much.</returns>
     public List<CollectObj> UpToCap(CollectObj gadget, List<CollectObj> materials)
     {
         int rarity = gadget.Record.rarity,

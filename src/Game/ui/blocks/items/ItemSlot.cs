@@ -94,7 +94,10 @@ public static class ItemSlot
             shine.ShowRedShine(alsoBehind: true);
     }
 
-    /// <summary>Shows the ring that breaks have earned, in the colour of a rarity; none below green.</summary>
+    /// <summary>
+    /// Shows the ring that an item has for its breaks, in the colour of a rarity. Below green there is no
+    /// ring.
+    /// </summary>
     public static void Ring(UI_Loop_Anim shine, int rarity)
     {
         shine.Object.Active = rarity > Rarity.White;

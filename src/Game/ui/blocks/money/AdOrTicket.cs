@@ -25,8 +25,8 @@ public static class AdOrTicket
     }
 
     /// <summary>
-    /// Lets the game go on after an advert, and returns whether the reward is due.
-    /// Call it first in whatever runs at an advert's end.
+    /// Lets the game go on after an advert, and returns whether the reward is due. Call it first in every
+    /// method that runs at an advert's end.
     /// </summary>
     public static bool ReturnFromAdvert(bool isWatched)
     {

@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// A row of a shop that also has gifts. A gift comes with a charge of a certain amount, which the player makes in
-/// another window.
+/// A row of a shop that also has gifts. The player gets a gift when he buys gold for a certain amount of real
+/// money, which is called a charge and is done in another window.
 /// </summary>
 public abstract partial class GiftShopRow : Component, IChoosable, ITouched
 {

@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Keeps a key off while pressing it would only say what is lacking.
-/// That can change in many ways, so the rule is asked again and again.
+/// Keeps a key off while pressing it would only bring a message that something is missing. Many things can change
+/// that, so the rule is checked again and again.
 /// </summary>
 public sealed class KeyRefusal : Component
 {

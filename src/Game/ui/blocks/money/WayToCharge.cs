@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Leads a player who needs a charge to the charge window, and in a server's first week every other time to the seven-day event.
-/// Both open over the current window.
+/// Leads a player who has too little gold to the charge window, which sells it for real money. In a server's first
+/// week, every other time leads to the seven-day event instead. Both open over the current window.
 /// </summary>
 public static class WayToCharge
 {

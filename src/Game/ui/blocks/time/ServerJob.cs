@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>Asks the server's clock to confirm the start or the end of a timed work. At most one request leaves in three seconds.</summary>
+/// <summary>
+/// Asks the server's clock to confirm the start or the end of a timed work. It sends at most one request every
+/// three seconds.
+/// </summary>
 /// <remarks>The reply may come late, and a second one after it, so the callback has to test again what it needs.</remarks>
 public sealed class ServerJob
 {
@@ -27,7 +30,8 @@ public sealed class ServerJob
     }
 
     /// <summary>
-    /// Asks for the server's time without a key of the player, for a check that judges the time itself.
+    /// Asks for the server's time when the player hasn't pressed a key, so that no spinner or message is
+    /// shown.
     /// </summary>
     public void Ask(Action<DateTime> answered, Action? failed)
     {

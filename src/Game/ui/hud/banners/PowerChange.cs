@@ -35,7 +35,7 @@ public sealed class PowerChange : Component
 
     private static Vector2 UsualPlace => IsCovered ? InWindow : BelowFight;
 
-    /// <summary>Whether the banner waits, or interrupts itself, to be read later.</summary>
+    /// <summary>Whether the banner has to wait, or to disappear and be shown again later.</summary>
     private bool HasToWait =>
         Registry.Hud is { IsSceneOn: true }
         || Registry.CurrentMap is { PassingWords.AreOfFallenBoss: true }

@@ -85,8 +85,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Shows the controls of the survival mode, or the usual ones.
-    /// That mode has no experience, no eating by key, no way to other windows and no device.
+    /// Shows the controls of the survival mode, or the usual ones. In that mode there is no experience, no key
+    /// for food and drink, no way to other windows, and no kit, body tool or mech.
     /// </summary>
     public void ShowForSurvival(bool isSurvival)
     {

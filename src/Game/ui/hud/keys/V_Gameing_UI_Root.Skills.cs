@@ -119,7 +119,10 @@ public partial class V_Gameing_UI_Root
         ReloadKey.IsQuiet = true;
     }
 
-    /// <summary>Counts down the waits of all skills. A device that is taken off doesn't cool meanwhile.</summary>
+    /// <summary>
+    /// Counts down the waits of all skills. The skill of a kit or body tool that was taken off doesn't cool
+    /// down meanwhile.
+    /// </summary>
     private void checkSkillCd()
     {
         MechKey.IsBarred = Registry.Hero.IsGiant;

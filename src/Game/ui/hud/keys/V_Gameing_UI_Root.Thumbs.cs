@@ -22,8 +22,8 @@ public partial class V_Gameing_UI_Root
     private static readonly Vector2 ContextKeysInCorner = new(109, -206);
 
     /// <summary>
-    /// The setting's name.
-    /// It is kept on this machine, so that a player who uses only the mouse finds the stick again when he comes back.
+    /// The name under which this machine keeps whether stick and attack key are shown. So a player who uses
+    /// only the mouse finds the stick again when he comes back.
     /// </summary>
     private const string ShowsThumbKeysKey = "shows_thumb_keys";
 

@@ -9,7 +9,7 @@ public partial class V_Gameing_UI_Root
         uiPauseExitBtn.OnClick(_ =>
         {
             Audio_Util.Play("ui_click");
-            RewardWindows.openExitMain(); // always asks, since this key lies beside others
+            RewardWindows.openExitMain(); // always asks, because this key can be hit by mistake instead of its neighbours
         });
 
     public void openExitWin()

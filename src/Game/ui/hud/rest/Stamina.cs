@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Takes stamina for journeys, and gives back what returns by itself.</summary>
+/// <summary>Takes the stamina that journeys cost, and gives back the stamina that returns with time.</summary>
 public static class Stamina
 {
     public const int ChapterCost = 10,

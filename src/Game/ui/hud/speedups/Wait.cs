@@ -75,7 +75,10 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
     /// </summary>
     public string? RefusalInList => !NeedsItems && FreeSeconds > 0 ? "关上这里，就能免费加速" : Refusal;
 
-    /// <summary>The text on the key that saves some hours for an advert, as often as there are tries left today.</summary>
+    /// <summary>
+    /// The text on the key that shortens the wait by some hours for an advert. It depends on whether a try is
+    /// left today.
+    /// </summary>
     public string AdvertOffer(int hours, int triesLeft) =>
         triesLeft < 1 ? LangUtil.getStr("今天用完了")
         : SecondsLeft <= hours * 3600 ? LangUtil.getStr("立即完成")

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>Somebody who asks for help. In the rescue mode he follows the hero; anywhere else it is a trap.</summary>
+/// <summary>
+/// Somebody who asks for help. In the rescue mode he follows the hero. In every other place he is the bait of a
+/// trap.
+/// </summary>
 public static class Stranded
 {
     private const string Twins = "p_shuang_bao_tai";
