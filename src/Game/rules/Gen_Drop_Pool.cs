@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Rolls results ahead, so that nobody gets a better one by starting the game anew.</summary>
+/// <summary>Rolls results ahead, so that nobody gets a better result by restarting the game.</summary>
 /// <remarks>A batch is a text of results joined by ","; <see cref="SaveUtil.NextRolled"/> hands them out.</remarks>
 public static partial class Gen_Drop_Pool
 {

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// How each fighting follower is, and the breaks of their slots
+// The state of each fighting follower, and the breaks of the followers' slots
 public static partial class SaveUtil
 {
     private const string FollowerBreakKey = "cur_follower_break_info";

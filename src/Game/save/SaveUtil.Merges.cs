@@ -3,10 +3,13 @@ namespace EmberWilds;
 // What merging pets and accessories has brought, and which pets were changed
 public static partial class SaveUtil
 {
-    /// <summary>The highest reward taken for merging pets, and the best rarity made. In a new game a green pet counts as made, and the reward for a white one as taken.</summary>
+    /// <summary>
+    /// The highest reward taken for merging pets, and the best rarity made.
+    /// In a new game a green pet counts as made, and the reward for a white pet as taken.
+    /// </summary>
     public static string getPetMakeUpInfo() => Saved("Pet_Make_Up_Info", whenEmpty: "1|2|0|0|0|0|0|0|0|0|0");
 
-    /// <summary>Saves the best rarity that merging pets has brought, and the highest whose reward was taken.</summary>
+    /// <summary>Saves the best rarity that merging pets has brought, and the highest rarity whose reward was taken.</summary>
     public static void savePetMakeUpInfo() =>
         Save(
             "Pet_Make_Up_Info",
@@ -17,7 +20,7 @@ public static partial class SaveUtil
     public static string getStoneMakeUpInfo() =>
         Saved("Stone_Make_Up_Info", whenEmpty: "0|1|0|0|0|0|0|0|0|0|0");
 
-    /// <summary>Saves the best rarity that merging accessories has brought, and the highest whose reward was taken.</summary>
+    /// <summary>Saves the best rarity that merging accessories has brought, and the highest rarity whose reward was taken.</summary>
     public static void saveStoneMakeUpInfo() =>
         Save(
             "Stone_Make_Up_Info",

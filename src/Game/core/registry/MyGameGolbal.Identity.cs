@@ -116,9 +116,9 @@ public static partial class MyGameGolbal
     public static ref string PlaceByAddress => ref ip_area;
 
     /// <summary>
-    /// An order in the server's reply to the last login, such as to give the player things (<see
-    /// cref="ServerCommand"/>) or to restore a copy of his save. The game carries out the order once the save
-    /// is loaded.
+    /// An order in the server's reply to the last login, such as to give the player things or to restore a copy of
+    /// his save (<see cref="ServerCommand"/>).
+    /// The game carries out the order once the save is loaded.
     /// </summary>
     public static string server_command = "";
 

@@ -19,7 +19,7 @@ public static class ModeExperience
     /// <param name="nextExp">The total at which the next level is reached.</param>
     public static ModeGain Gain(ref int level, ref int experience, int gain, int nextExp)
     {
-        // A gain beyond what a number holds would begin from below zero
+        // A total above int.MaxValue would become negative
         int total = (int)Math.Min((long)experience + gain, int.MaxValue);
         if (total < nextExp)
         {

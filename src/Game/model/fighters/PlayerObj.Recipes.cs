@@ -2,9 +2,11 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// What the player and the weapon maker can craft. None of it is saved: it follows from the level. Every ten levels have a group of recipes.
-// Those of the next group come two levels early. The group's own recipes grow stronger at the first level of the ten, and for equipment
-// also at the fifth.
+// What the player and the weapon maker can craft.
+// None of it is saved: it follows from the level.
+// Every ten levels have a group of recipes.
+// The recipes of the next group come two levels early.
+// The group's own recipes grow stronger at the first level of the ten, and for equipment also at the fifth.
 public partial class PlayerObj
 {
     private const int FirstGroup = 2,

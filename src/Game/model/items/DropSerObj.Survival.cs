@@ -30,8 +30,9 @@ public partial class DropSerObj
     }
 
     /// <summary>
-    /// Adds gear for the island. Two islands share a band of levels: odd ones give weapons, even ones equipment. After the last band chance
-    /// decides.
+    /// Adds gear for the island.
+    /// Two islands share a band of levels: islands with an odd number give weapons, the others equipment.
+    /// On the islands after the last band, chance decides.
     /// </summary>
     private void DropSurvivalGear(int island)
     {

@@ -31,7 +31,7 @@ public partial class V_Player
     /// <summary>Sets hunger and thirst to their usual pace.</summary>
     public void SetPaceOfHunger() => highLifeCost();
 
-    /// <summary>Sets hunger and thirst to their usual pace. The parameters change nothing.</summary>
+    /// <summary>Sets hunger and thirst to their usual pace. The parameters aren't used.</summary>
     public void highLifeCost(int type = 0, bool isOpen = false)
     {
         foodHighTip = Consts.const_player_lost_food_speed;

@@ -16,8 +16,8 @@ public partial class V_Player
     private const float NearestFocus = 1.8f;
 
     /// <summary>
-    /// The templates of the player's shots: ordinary ones, bolts, a shotgun's spray, a beam, a revolver's, the line of a machine gun, an
-    /// air cannon's, and two of the mech.
+    /// The templates of the player's shots: ordinary shots, bolts, a shotgun's spray, a beam, a revolver's bullet, the
+    /// line of a machine gun, an air cannon's shot, and two shots of the mech.
     /// </summary>
     public SceneObject bulletPb,
         bulletJianPb,

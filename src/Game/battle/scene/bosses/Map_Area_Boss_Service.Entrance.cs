@@ -9,7 +9,7 @@ public partial class Map_Area_Boss_Service
     private bool _hasSpoken;
 
     /// <summary>
-    /// Whether the player has already heard the boss's story, which is told where he first meets him.
+    /// Whether the player has already heard the boss's story, which is told at their first meeting.
     /// The last chapters begin on a higher difficulty.
     /// A player who has died and comes back isn't told it again.
     /// </summary>

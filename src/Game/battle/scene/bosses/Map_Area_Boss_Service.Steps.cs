@@ -5,7 +5,7 @@ public partial class Map_Area_Boss_Service
 {
     private Vector2 _cameraLean;
 
-    /// <summary>Shows a line that somebody says. A blue one is the boss's.</summary>
+    /// <summary>Shows a line that somebody says. Blue lines are spoken by the boss.</summary>
     private static void Line(string text, float seconds) => Registry.Hud.ShowSpeech(text, seconds);
 
     private static void Sound([SoundName] string name) => Audio_Util.Play(name);

@@ -27,9 +27,8 @@ public sealed class UITextDamage : Drawable
     private const float BuriedStrength = 0.15f;
 
     /// <summary>
-    /// The least distance between two numbers side by side, in world units.
-    /// Numbers that are closer share a column, since they would look like one number.
-    /// The first value is the gap between two digits side by side, the second the height of a great hit.
+    /// The least gap between two numbers side by side, and the height of a great hit, in world units.
+    /// Numbers that are closer to each other share a column, since they would look like one number.
     /// </summary>
     private const float LeastGap = 0.06f,
         ColumnHeight = 0.35f;

@@ -3,7 +3,10 @@ namespace EmberWilds;
 /// <summary>A building that can be entered: its outside, its rooms on up to eight levels, and its door.</summary>
 public partial class GroupBuildReset : Component
 {
-    /// <summary>A part of the name of doors whose building is hidden instead of faded, together with the tents beside it.</summary>
+    /// <summary>
+    /// Doors with this part in their name belong to a building that is hidden, not faded, together with the tents
+    /// beside it.
+    /// </summary>
     private const string Skinned = "_skin_build";
     private const int Tents = 5,
         GroundFloor = 1;

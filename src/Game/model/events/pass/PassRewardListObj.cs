@@ -26,8 +26,9 @@ public partial class PassRewardListObj
     public PassRewardListObj() => refreshRewardAndChangeList();
 
     /// <summary>
-    /// Makes the lists. Later calls renew only the items in them, since gear depends on the player's level. <paramref name="isMust"/>
-    /// changes nothing.
+    /// Makes the lists.
+    /// Later calls renew only the items in them, since gear depends on the player's level.
+    /// <paramref name="isMust"/> isn't used.
     /// </summary>
     public void refreshRewardAndChangeList(bool isMust = false)
     {
