@@ -110,7 +110,7 @@ public sealed class DatabaseCareTests : IDisposable
         }
     }
 
-    /// <summary>Somebody has put a backup over the file of a server that was cut off, and that server's log still lies there.</summary>
+    /// <summary>A server was cut off and has left its log. Then somebody has put a backup in the place of its file.</summary>
     [Fact]
     public async Task A_backup_takes_no_later_changes_from_the_log_beside_it()
     {

@@ -11,7 +11,7 @@ internal static class StartRun
     private const int MostDeaths = 15,
         WalksBackTimes = 2;
 
-    /// <summary>How long a new player looks at the title. A recording needs its music.</summary>
+    /// <summary>How long a new player looks at the title. Recordings of the start need the title's music.</summary>
     private const float TitleSeconds = 30;
 
     private static readonly int[] Road =

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Contests between players, and the supplies that a server signs up for
+// Contests between players, and the supplies for which all players of a zone sign up
 public static partial class SaveUtil
 {
     /// <summary>The player's hunting contest. In a new game each of its two days has one free entry, and three to buy.</summary>
@@ -29,7 +29,7 @@ public static partial class SaveUtil
     }
 
     /// <summary>The player's scores in the one-day contest that is running.</summary>
-    public static string loadFunRankData() => Saved("fun_rank_data", Zeros(10)); // three fields more than are saved and read
+    public static string loadFunRankData() => Saved("fun_rank_data", Zeros(10)); // only the first seven fields are used
 
     /// <summary>Saves the player's scores in the one-day contest that is running.</summary>
     public static void saveFunRankData()

@@ -3,7 +3,7 @@ using ContentBuild.Data.Checks;
 
 namespace ContentBuild.Data;
 
-/// <summary>Makes the master data: the tables that the game loads, and the record classes with which it is compiled.</summary>
+/// <summary>Makes the master data: the tables that the game loads, and the record classes with which the game is compiled.</summary>
 public sealed class DataStep : IBuildStep
 {
     public string Name => "data";

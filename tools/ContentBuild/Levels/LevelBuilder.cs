@@ -5,8 +5,8 @@ using ContentBuild.Maps;
 namespace ContentBuild.Levels;
 
 /// <summary>
-/// Turns the grid of an adventure level into a scene with the things of both tracks. Things that both tracks share are put into the level
-/// itself. All others are put into a group for their track.
+/// Turns the grid of an adventure level into a scene with the things of its two tracks, the simple and the difficult one. Things that
+/// both tracks share are put into the level itself. All others are put into a group for their track.
 /// </summary>
 internal sealed class LevelBuilder(Build build, string file, XElement source, Legend legend)
 {
@@ -114,8 +114,8 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
             ["width"] = $"{grid.Width}",
             ["height"] = $"{grid.Height}",
             ["can"] = (string?)source.Attribute("can") ?? "",
-            ["turns"] = grid.Cells().Any(static cell => cell.Sign == Turner) ? "yes" : "no", // then the hero can fall into the sky
-            ["flies"] = HandsOutWings ? "yes" : "no", // then the sky has an upper end, so that the hero can't fly over the whole level
+            ["turns"] = grid.Cells().Any(static cell => cell.Sign == Turner) ? "yes" : "no", // where gravity can turn round, the hero can fall into the sky
+            ["flies"] = HandsOutWings ? "yes" : "no", // where the hero can fly, the sky has an upper end, so that he can't fly over the whole level
         };
 
     // ---- the ground
@@ -201,7 +201,7 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
         return length > 0 ? legend.Sign(sign, values).Select(obj => Placed(obj, new(x, y))) : [];
     }
 
-    /// <summary>Makes the things whose cells join to blocks. {open} tells whether there is air above one.</summary>
+    /// <summary>Makes the things whose cells join to blocks. {open} tells whether there is air above the block.</summary>
     private IEnumerable<XElement> Spread(LevelGrid grid, char sign)
     {
         foreach (var (low, high) in grid.Boxes(sign))
@@ -225,7 +225,7 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
         };
 
         // Each tile has the number of its picture, its x, and the y of its upper edge, measured from its object.
-        // The object lies on the upper edge of things that move, and on the lower edge of a belt
+        // The object of a thing that moves lies on the upper edge of its cells. The object of a belt lies on their lower edge
         static string Row(int length, int top) =>
             string.Join(", ", Enumerable.Range(0, length).Select(i => $"0 {i} {top}"));
     }

@@ -28,7 +28,7 @@ public partial class WallClingState : KorruState
         clingRequiresDirectionalHold = true,
         canDisengageWithDirectionalPress = true;
 
-    /// <summary>Speed at which the actor slides down a wall; 0 = he doesn't hold on only to slide.</summary>
+    /// <summary>Speed at which the actor slides down a wall; 0 = he never slides, and holds on only to climb or to hang.</summary>
     public float wallSlideSpeed = 1;
 
     /// <summary>Whether the actor on a wall strikes away from it.</summary>
@@ -131,7 +131,7 @@ public partial class WallClingState : KorruState
     public bool IsClingAllowed() =>
         IsClingCooldownComplete() && !IsWallUsedUp && (!isDropping || (IsAgainstWall && PressedX == IntoWall));
 
-    /// <summary>Finds the end of the wall beside the actor: down means its upper edge, up its lower one. "In the buffer zone" means past that end.</summary>
+    /// <summary>Finds an end of the wall beside the actor: the upper end for Down, and the lower end for Up. "In the buffer zone" means that the actor is past this end.</summary>
     public BufferZoneInfo GetBufferZoneInfo(float upSign, Direction.Vertical verticalDirection)
     {
         if (!wallClimb.enableClimbing && !ledgeGrab.enableLedgeGrab)

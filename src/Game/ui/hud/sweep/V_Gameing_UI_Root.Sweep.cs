@@ -148,7 +148,7 @@ public partial class V_Gameing_UI_Root
     private SweptRun BeginAbyssSweep()
     {
         is_rush_deep_hope_1000_ing = true;
-        RewardWindows.IsAbyssBeingSwept = true; // the sign at the abyss's gate doesn't call meanwhile
+        RewardWindows.IsAbyssBeingSwept = true; // so that the sign at the abyss's gate doesn't call the player meanwhile
         curRushChapterBase = GdeRootUtil.Needed<GDEChapterRootData>("deep_hole_1000_one");
         DropAsIn("deep_hole_1000_area_set");
         int nextFloorOnNormal = Registry.Player.NextAbyssFloor; // this also decides the extra elites of a nightmare sweep
@@ -164,7 +164,7 @@ public partial class V_Gameing_UI_Root
         is_rush_kuang_dong_1000_ing = true;
         curRushChapterBase = GdeRootUtil.Needed<GDEChapterRootData>("kuang_dong_1000_one");
         DropAsIn("kuang_dong_1000_area_set");
-        int nextFloorOnNormal = Registry.Account.NextMineFloor; // this decides the extra elites here, too
+        int nextFloorOnNormal = Registry.Account.NextMineFloor; // this also decides the extra elites of a nightmare sweep
         int nextFloor =
             Registry.MineDifficulty == NightmareTier
                 ? Registry.Account.NextNightmareMineFloor

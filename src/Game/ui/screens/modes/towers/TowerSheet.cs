@@ -97,7 +97,7 @@ public class TowerSheet : Component
     public void ShowFinds(params string[] things) =>
         new RewardSlots(find_frames, find_icons, find_counts).Show(things);
 
-    /// <summary>Shows the three players who have come furthest. The caller drops an answer for the other tier.</summary>
+    /// <summary>Shows the three players who have come furthest. The caller has to ignore an answer that belongs to the other tier.</summary>
     public void ShowBest(JsonElement reply)
     {
         best.Text = TopPlayers.Read(reply);
