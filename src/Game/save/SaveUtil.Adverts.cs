@@ -22,7 +22,11 @@ public static partial class SaveUtil
             ) + SixSpareFields
         );
 
-    /// <summary>The last parcel of free supplies: opened, taken, when it came, seconds until it is gone, and which of the five it was. A new game begins as if the fourth had gone, so that the fifth comes first.</summary>
+    /// <summary>
+    /// The last parcel of free supplies: whether it was opened, whether it was taken, when it came, after how many
+    /// seconds it is gone, and which of the five parcels it was. A new game begins as if the fourth parcel had gone, so
+    /// that the fifth comes first.
+    /// </summary>
     public static string loadGiftAdAbout() =>
         Saved(
             "gift_Ad_About",

@@ -3,10 +3,16 @@ namespace EmberWilds;
 // Sales of sets of gear, and packs that are offered for some hours
 public static partial class SaveUtil
 {
-    /// <summary>The offer of a gear set: what was bought of it, its two sets, when it ends, and the player's levels whose offer has come.</summary>
+    /// <summary>
+    /// The offer of a gear set: what was bought of it, its two sets, when it ends, and the player levels for which an
+    /// offer has already come.
+    /// </summary>
     public static string loadEqGroupSellAbout() => Saved("eq_group_sell_about", whenEmpty: "0#0#0#0#0#0");
 
-    /// <summary>Saves the offer of a gear set: what was bought of it, its two sets, when it ends, and the player's levels whose offer has come.</summary>
+    /// <summary>
+    /// Saves the offer of a gear set: what was bought of it, its two sets, when it ends, and the player levels for
+    /// which an offer has already come.
+    /// </summary>
     public static void SaveSetSale() => saveEqGroupSellAbout();
 
     public static void saveEqGroupSellAbout()

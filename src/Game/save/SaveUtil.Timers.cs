@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// When stamina grows, and from when on something is open again
+// When stamina grows, and when places that are closed for some time open again
 public static partial class SaveUtil
 {
     /// <summary>When the next three points of stamina come.</summary>
@@ -12,7 +12,7 @@ public static partial class SaveUtil
     /// <inheritdoc cref="SaveNextStamina"/>
     public static void savePlayerHealTime(DateTime overTime) => Save("Player_heal_times", overTime);
 
-    // Open again from a time on
+    // When something is open again
     /// <summary>When the travelling merchant comes next; "" before the first time.</summary>
     public static string getTripShopTime() => Load("trip_shop_info");
 

@@ -4,30 +4,30 @@ namespace EmberWilds;
 public static partial class SaveUtil
 {
     // Machines and the shelter grow one level at a time
-    /// <summary>When the shelter has risen to its next level; "" while it isn't being raised.</summary>
+    /// <summary>When the shelter will reach its next level; "" while it isn't being raised.</summary>
     public static string getBaseCityLevelUpEndTime() => Load("baseCity_levelUp_endTime");
 
-    /// <summary>Saves when the shelter has risen to its next level.</summary>
+    /// <summary>Saves when the shelter will reach its next level.</summary>
     public static void saveBaseCityLevelUpEndTime(DateTime overTime) =>
         Save("baseCity_levelUp_endTime", overTime);
 
     /// <summary>Notes that the shelter isn't being raised any more.</summary>
     public static void clearBaseCityLevelUpEndTime() => Clear("baseCity_levelUp_endTime");
 
-    /// <summary>When the drill has risen to its next level; "" while it isn't being raised.</summary>
+    /// <summary>When the drill will reach its next level; "" while it isn't being raised.</summary>
     public static string getZuanJingLevelUpEndTime() => Load("zuanJingJi_levelUp_endTime");
 
-    /// <summary>Saves when the drill has risen to its next level.</summary>
+    /// <summary>Saves when the drill will reach its next level.</summary>
     public static void saveZuanJingLevelUpEndTime(DateTime overTime) =>
         Save("zuanJingJi_levelUp_endTime", overTime);
 
     /// <summary>Notes that the drill isn't being raised any more.</summary>
     public static void clearZuanJingLevelUpEndTime() => Clear("zuanJingJi_levelUp_endTime");
 
-    /// <summary>When the lumber machine has risen to its next level; "" while it isn't being raised.</summary>
+    /// <summary>When the lumber machine will reach its next level; "" while it isn't being raised.</summary>
     public static string getFaMuJiLevelUpEndTime() => Load("faMuJi_levelUp_endTime");
 
-    /// <summary>Saves when the lumber machine rises to its next level.</summary>
+    /// <summary>Saves when the lumber machine will reach its next level.</summary>
     public static void saveFaMuJiLevelUpEndTime(DateTime overTime) => Save("faMuJi_levelUp_endTime", overTime);
 
     /// <summary>Notes that the lumber machine isn't being raised any more.</summary>

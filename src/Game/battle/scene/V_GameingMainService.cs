@@ -83,7 +83,7 @@ public partial class V_GameingMainService : Component
         WarnOfFullDisk();
     }
 
-    /// <summary>Plays the air of the place. Where rain falls or a train runs, that is heard instead.</summary>
+    /// <summary>Plays the background sound of the place. Where rain falls or a train runs, that is heard instead.</summary>
     private void KeepAir()
     {
         var record = Registry.Player;

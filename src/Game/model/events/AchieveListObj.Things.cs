@@ -18,7 +18,9 @@ public partial class AchieveListObj
     public void check_Achieve_pick_epic_item_count() =>
         Count(AchieveKind.OrangeGearFound, ref Registry.TotalOrangeGearFound);
 
-    /// <summary>Reaches a level if no slot is empty and nothing that is worn is below the rarity of the goal.</summary>
+    /// <summary>
+    /// Reaches a level of the achievement if no slot is empty and nothing that is worn is below the rarity of the goal.
+    /// </summary>
     public void check_Achieve_Equip_rarity_all() =>
         Reach(
             AchieveKind.RarityWorn,

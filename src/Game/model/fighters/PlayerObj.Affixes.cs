@@ -114,7 +114,7 @@ public partial class PlayerObj
             _ => [],
         };
 
-    /// <summary>Whether pets can have the affix: all ordinary ones that help the bearer, except that for experience.</summary>
+    /// <summary>Whether pets can have the affix: all ordinary affixes that help the bearer, except the one for experience.</summary>
     private static bool SuitsPets(int kind) =>
         kind switch
         {

@@ -13,7 +13,7 @@ public partial class BodyToolListObj : ToolSlots
     /// <summary>The protection against events that make monsters' hits critical.</summary>
     public float de_Crtical_Rate;
 
-    /// <summary>The protection against what such events add to critical damage.</summary>
+    /// <summary>The protection against events that make monsters' critical hits do more damage.</summary>
     public float de_Crtical_Damage_Rate;
 
     /// <summary>The protection against events that make monsters hit harder.</summary>

@@ -18,7 +18,7 @@ public partial class CollectObj
         };
 
     /// <summary>Writes the texts of cores, stones and mech parts anew.</summary>
-    /// <param name="asPinkStone">Whether the stone has had a break: then it takes the text of pink ones.</param>
+    /// <param name="asPinkStone">Whether the stone has had a break: then it takes the text of pink stones.</param>
     public void initColString(bool asPinkStone = false)
     {
         switch (Record.type)

@@ -48,7 +48,7 @@ public partial class V_Monster
         PlayWindUpSound();
     }
 
-    /// <summary>Sets off the skills that were readied for the moment of the blow.</summary>
+    /// <summary>Sets off the skills that were prepared for the moment of the blow.</summary>
     public void checkCastSomeSkill()
     {
         _marksOfCast.Clear();
@@ -63,7 +63,7 @@ public partial class V_Monster
         playSkill_130_cast(); // heals
     }
 
-    /// <summary>Sets off the skills that were readied for the moment of the blow.</summary>
+    /// <summary>Sets off the skills that were prepared for the moment of the blow.</summary>
     public void ReleaseReadiedSkills() => checkCastSomeSkill();
 
     public void playMoveAnim()

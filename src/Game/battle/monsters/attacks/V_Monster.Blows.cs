@@ -44,7 +44,7 @@ public partial class V_Monster
 
     // ---- called by the monster's clips
 
-    /// <summary>Lands the blow, and sets off a readied skill.</summary>
+    /// <summary>Lands the blow, and sets off the skill that the monster has prepared.</summary>
     public void enableNearAttackBox() => nearAttackNow(castsSkill: true);
 
     public void enableNearAttackBoxButNoSkill() => nearAttackNow(castsSkill: false);
@@ -58,7 +58,7 @@ public partial class V_Monster
             StepOutOfHero();
     }
 
-    /// <param name="castsSkill">Whether a skill that a boss has readied goes off with this blow.</param>
+    /// <param name="castsSkill">Whether a skill that a boss has prepared goes off with this blow.</param>
     public void nearAttackNow(bool castsSkill)
     {
         EventSounds.playMonsterAttackAudio(Kind, Object);

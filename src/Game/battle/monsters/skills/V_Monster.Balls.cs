@@ -34,7 +34,7 @@ public partial class V_Monster
     /// <inheritdoc cref="is_boss_skill_fly_ball_skill_id"/>
     public ref int ThrowingSkill => ref is_boss_skill_fly_ball_skill_id;
 
-    /// <summary>Whether the balls, the fire or the volley are readied. They go off with the blow or the shot.</summary>
+    /// <summary>Whether the boss has prepared the balls, the fire or the volley. They go off with its blow or shot.</summary>
     public bool is_boss_skill_fly_ball_cast,
         is_boss_skill_107_cast,
         is_boss_skill_115_cast;
@@ -88,7 +88,7 @@ public partial class V_Monster
             _ => (Registry.StunningBall, "gold_ball_1"),
         };
 
-    /// <summary>Throws the balls or doors that are readied.</summary>
+    /// <summary>Throws the balls or doors that the boss has prepared.</summary>
     public void playBossSkill_flyBall_cast()
     {
         if (!is_boss_skill_fly_ball_cast)

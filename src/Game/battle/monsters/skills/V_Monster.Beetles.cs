@@ -18,7 +18,7 @@ public partial class V_Monster
         ShowSummoning();
     }
 
-    /// <summary>Drops the beetles, if they are readied.</summary>
+    /// <summary>Drops the beetles, if the boss has prepared that.</summary>
     public void playSkill_9_cast()
     {
         if (!is_boss_skill_9_cast)

@@ -16,7 +16,7 @@ public partial class V_Monster
         Warnings.Lane(Object, Position, Position + ahead, width, SecondsUntilHit);
     }
 
-    /// <summary>Breathes fire, if that is readied.</summary>
+    /// <summary>Breathes fire, if the boss has prepared that.</summary>
     public void playSkill_107_cast()
     {
         if (!is_boss_skill_107_cast)

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // How monsters heal and shield themselves. Most numbers in names are values of MonsterSkill.
 public partial class V_Monster
 {
-    /// <summary>Whether a healing is readied. It goes off with the blow.</summary>
+    /// <summary>Whether the boss has prepared to heal itself. It does so when its blow lands.</summary>
     public bool is_boss_skill_105_cast,
         is_boss_skill_130_cast;
 
@@ -20,7 +20,7 @@ public partial class V_Monster
             is_boss_skill_105_cast = is_boss_skill_105_has_use = true;
     }
 
-    /// <summary>Heals the boss wholly, if that is readied.</summary>
+    /// <summary>Heals the boss wholly, if it has prepared that.</summary>
     public void playSkill_105_cast()
     {
         if (!is_boss_skill_105_cast)
@@ -37,7 +37,7 @@ public partial class V_Monster
         is_boss_skill_130_cast = true;
     }
 
-    /// <summary>Heals a share of the boss's health, if that is readied.</summary>
+    /// <summary>Gives back a share of the boss's health, if it has prepared that.</summary>
     public void playSkill_130_cast()
     {
         if (!is_boss_skill_130_cast)

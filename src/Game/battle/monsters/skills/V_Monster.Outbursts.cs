@@ -11,7 +11,7 @@ public partial class V_Monster
     /// <summary>The marks of a skill that the boss hasn't let go yet. These marks are taken away if the boss dies before that.</summary>
     private readonly List<Playing> _marksOfCast = [];
 
-    /// <summary>Lets the readied skill go. Called by the "cast" clip.</summary>
+    /// <summary>Sets off the skill that the boss has prepared. Called by the "cast" clip.</summary>
     public void castNow()
     {
         EventSounds.playMonsterAttackAudio(Kind, Object);

@@ -3,10 +3,10 @@ using Skill = EmberWilds.MonsterSkill;
 
 namespace EmberWilds;
 
-// How a boss lays on the ground what it has readied
+// How a boss lays on the ground what it has prepared
 public partial class V_Monster
 {
-    /// <summary>Lays what <see cref="SkillToLay"/> says, be it pools, missiles or lightning, if anything is readied.</summary>
+    /// <summary>Lays what <see cref="SkillToLay"/> says, be it pools, missiles or lightning, if the boss has prepared anything.</summary>
     public void playBossSkill_placeBall_cast()
     {
         int skillId = SkillToLay;

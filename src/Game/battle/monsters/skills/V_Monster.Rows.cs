@@ -45,7 +45,7 @@ public partial class V_Monster
         return SkillPlaces.Row(from, degrees, count: 5, step: 0.7f);
     }
 
-    /// <summary>Lets the rows come, if the skill is readied.</summary>
+    /// <summary>Lets the rows come, if the boss has prepared the skill.</summary>
     public void playBossSkill_lineBall_cast()
     {
         int skillId = SkillToLayInRows;

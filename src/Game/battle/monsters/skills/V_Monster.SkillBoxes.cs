@@ -27,7 +27,7 @@ public partial class V_Monster
         skill_8_line = SkillParts.Child("line");
     }
 
-    /// <summary>Clears everything that the last life had readied.</summary>
+    /// <summary>Clears every skill that was prepared in the last life.</summary>
     partial void ResetSkills()
     {
         skill_5_ball_count = skill_flyBall_count = FirstBalls;

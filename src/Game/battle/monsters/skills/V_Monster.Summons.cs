@@ -20,7 +20,7 @@ public partial class V_Monster
         skill_113_spawn_monster_count = 1,
         skill_14_spawn_monster_count = 2;
 
-    /// <summary>Whether the helpers are readied. They come with the blow.</summary>
+    /// <summary>Whether the boss has prepared to call helpers. They come when its blow lands.</summary>
     public bool is_boss_skill_9_cast,
         is_boss_skill_113_cast;
 
@@ -41,7 +41,7 @@ public partial class V_Monster
         ShowSummoning();
     }
 
-    /// <summary>Brings the summoned monsters, if they are readied.</summary>
+    /// <summary>Brings the summoned monsters, if the boss has prepared that.</summary>
     public void playBossSkill_113_cast()
     {
         if (!is_boss_skill_113_cast)

@@ -12,7 +12,7 @@ public partial class V_Monster
     /// <summary>True while the monster strikes or shoots, and casts no skill with a state of its own.</summary>
     private bool IsStriking => Figure.State is MonsterState.Attack or MonsterState.SecondAttack;
 
-    /// <summary>Seconds until the blow lands, the shot leaves or a readied skill goes off.</summary>
+    /// <summary>Seconds until the blow lands, the shot leaves or a prepared skill goes off.</summary>
     private float SecondsUntilHit =>
         Figure.SecondsUntil(nameof(castNow)) / Figure.Speed
         ?? Figure.SecondsUntil(nameof(enableNearAttackBox)) / Figure.Speed

@@ -2,7 +2,8 @@ namespace EmberWilds;
 
 /// <summary>
 /// The monsters of a mine floor.
-/// The floor strengthens two colours, and only monsters of these come: there is a set for each <see cref="OrePair"/>.
+/// The floor strengthens two colours, and only monsters of these two colours come.
+/// Each <see cref="OrePair"/> has its own set of monsters.
 /// </summary>
 public class Map_Kuang_Dong_Monster : Component
 {

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Which of a map's kinds a wave brings, and when it takes no more shooters.</summary>
+/// <summary>Which of a map's kinds of monsters a wave brings, and when it takes no more shooters.</summary>
 public static class SpawnKinds
 {
     /// <summary>The elites of each chapter of the mech battle, by their places in the map's list.</summary>

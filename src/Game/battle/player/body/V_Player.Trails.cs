@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The fires that the player leaves behind: with the body tool, and blue ones with the welder's skin
+// The trails of fire that the player leaves behind: one with a body tool, and a blue one with the welder's skin
 public partial class V_Player
 {
     private const float FireSpacing = 0.8f,
@@ -40,7 +40,7 @@ public partial class V_Player
             LayFire(player_floor_blue_fire_pb, curAllFloorBlueFire, BlueFireSeconds);
     }
 
-    /// <summary>Lays a new fire at the player's feet. Null while one of the trail burns near them.</summary>
+    /// <summary>Lays a new fire at the player's feet. Returns null if a fire of the trail still burns near them.</summary>
     private SceneObject? LayFire(SceneObject template, List<SceneObject> trail, float seconds)
     {
         trail.RemoveAll(static fire => !fire.ActiveInHierarchy);

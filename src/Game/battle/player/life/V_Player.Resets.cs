@@ -60,7 +60,7 @@ public partial class V_Player
         hud?.RefreshControls();
     }
 
-    /// <summary>Sends the monsters away, and puts all others who live back into the order of depth.</summary>
+    /// <summary>Sends the monsters away, and puts everybody else back into the order of depth.</summary>
     public void deadOrChangeMapReset3()
     {
         Registry.WayArrowPointsAt = null;

@@ -29,7 +29,7 @@ public static class Volley
         return buffs.dis_near_atk_up ? most * Math.Max(0, near - distance) / near : 0;
     }
 
-    /// <summary>Fills the lists with the arrows of one volley, those to the front first.</summary>
+    /// <summary>Fills the lists with the arrows of one volley. The arrows that fly to the front come first.</summary>
     public static void Lay(
         MapBuffListObj buffs,
         Vector2 start,

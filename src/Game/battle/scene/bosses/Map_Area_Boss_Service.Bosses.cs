@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// How the bosses come into the hall, and the second stage of one after the first
+// How the bosses come into the hall, and how a boss's second stage follows the first
 public partial class Map_Area_Boss_Service
 {
     /// <summary>

@@ -104,7 +104,10 @@ public class M_goto_map_point : WayOn
         return area;
     }
 
-    /// <summary>Moves the player while the screen is black. This point goes with the area that is left, so the steps must not depend on it.</summary>
+    /// <summary>
+    /// Moves the player while the screen is black.
+    /// This object disappears with the area that the player leaves, so the steps must not use it.
+    /// </summary>
     private void GoThroughBlack(Vector2 goal)
     {
         const float DarkAfter = 1,

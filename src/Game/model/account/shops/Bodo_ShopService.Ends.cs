@@ -3,7 +3,10 @@ namespace EmberWilds;
 // How long Bodo's offers stay
 public partial class Bodo_ShopService
 {
-    /// <summary>Removes the offers that aren't paid for. Those that a purchase has paid for stay until the player fetches them.</summary>
+    /// <summary>
+    /// Removes the offers that aren't paid for.
+    /// Offers that a purchase has paid for stay until the player fetches them.
+    /// </summary>
     public void clearByRefresh() => curBodoShopList.RemoveAll(offer => !offer.IsSold);
 
     public void delOne(ShopItemObj itemObj)

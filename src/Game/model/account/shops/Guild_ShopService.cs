@@ -75,7 +75,10 @@ public partial class Guild_ShopService : ShopWithCharges
         return RefreshesADay;
     }
 
-    /// <summary>Removes the offers that aren't paid for. Those that a purchase has paid for stay until the player fetches them.</summary>
+    /// <summary>
+    /// Removes the offers that aren't paid for.
+    /// Offers that a purchase has paid for stay until the player fetches them.
+    /// </summary>
     public void clearByRefresh() => curGuildShopList.RemoveAll(offer => !offer.IsSold);
 
     public void delOne(ShopItemObj itemObj)

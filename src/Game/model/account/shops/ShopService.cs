@@ -92,8 +92,9 @@ public partial class ShopService : Shop
     private static SkinService Skins => Registry.Account.Skins;
 
     /// <summary>
-    /// Returns the chance that an offer is free, which the look of a shop brings. Of a visited shelter only the number of the look is
-    /// known: 2 is the look for coins, 3 and 4 are those for gold, 7 is the finest.
+    /// Returns the chance that an offer is free, which depends on the look of the shop. Of a visited shelter only the
+    /// number of the look is known: look 2 can make offers for coins free, looks 3 and 4 offers for gold, and look 7
+    /// both.
     /// </summary>
     private static float FreeChance(bool isGold)
     {

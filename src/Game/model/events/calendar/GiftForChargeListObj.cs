@@ -156,7 +156,7 @@ public partial class GiftForChargeListObj
         ];
     }
 
-    /// <summary>Returns how many of the five gifts of a price are useful at that level. The smallest price has one more.</summary>
+    /// <summary>Returns how many of the five gifts of a price are useful at that level. The smallest price has one gift more.</summary>
     public static int GiftsFor(int level) =>
         level < Consts.GemsOpenAt - LevelsAhead ? 3
         : level < Consts.CoresOpenAt - LevelsAhead ? 4

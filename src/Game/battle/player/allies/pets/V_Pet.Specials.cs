@@ -30,7 +30,7 @@ public partial class V_Pet
     public SceneObject? skill_flyBall_pb;
     public SceneObject[] skill_flyBall_pointArr = [];
 
-    /// <summary>Whether the drone's ring of balls is readied. It flies with the motion.</summary>
+    /// <summary>Whether the drone has prepared its ring of balls. It throws them during the skill's motion.</summary>
     public bool is_boss_skill_fly_ball_cast;
 
     /// <summary>Lets the drone throw balls on all sides.</summary>
@@ -42,7 +42,7 @@ public partial class V_Pet
             After(CastSeconds, skill_cast_now); // only the drone's own figure calls the method itself
     }
 
-    /// <summary>Throws the balls that are readied. Called by the state "skill".</summary>
+    /// <summary>Throws the balls, if the drone has prepared them. Called by the state "skill".</summary>
     public void skill_cast_now()
     {
         is_cast_skill_ing = false;
