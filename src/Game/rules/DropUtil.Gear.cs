@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Decides which piece of gear drops, what a box holds, and what a merge of stones or cores makes.</summary>
+/// <summary>Decides which piece of gear drops, what a box holds, and what a merge of accessories or cores makes.</summary>
 /// <remarks>The results are item keys. The key of a piece of gear is made of its family, level and rarity.</remarks>
 public static partial class DropUtil
 {

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Merging stones and cores
+// Merging accessories and cores
 public static partial class DropUtil
 {
     /// <summary>The most unwanted results that are skipped in a row. The result after them is taken, wanted or not.</summary>
@@ -35,8 +35,14 @@ public static partial class DropUtil
             i.Record is { type: ItemKind.Core, rarity: Rarity.Pink } && i.Key == key
         ) >= PinkCoresOfKind;
 
-    /// <summary>The stone that a merge makes.</summary>
-    /// <param name="takesRolledAhead">Whether an orange or better stone is the next one that was rolled ahead; false = every stone is rolled now.</param>
+    /// <summary>
+    /// Whether an accessory from orange on is taken from those that were rolled ahead; false = every accessory is
+    /// rolled now.
+    /// </summary>
+    /// <param name="takesRolledAhead">
+    /// Whether an orange or better accessory is the next one that was rolled ahead; false = every accessory is rolled
+    /// now.
+    /// </param>
     public static string levelUpOneStone(int wantedRarity, bool takesRolledAhead)
     {
         if (wantedRarity >= Rarity.Orange && takesRolledAhead)
@@ -45,7 +51,7 @@ public static partial class DropUtil
             return common;
         int kind = Util.rndInt(1, StoneKinds + 1) switch
         {
-            // There are no stones of these two kinds
+            // There are no accessories of these two kinds
             9 => 14,
             7 => 13,
             var any => any,
@@ -57,7 +63,7 @@ public static partial class DropUtil
     public static string AnyCoreOf(int rarity) =>
         GradedKey.Of($"core{Util.rndInt(1, Consts.core_kinds_max_count + 1)}", rarity);
 
-    /// <summary>A stone of one of the plain kinds, in six of ten cases; otherwise null.</summary>
+    /// <summary>An accessory of one of the plain kinds, in six of ten cases; otherwise null.</summary>
     private static string? CommonStoneByChance(int rarity) =>
         Util.rndInt(1, 100) > 40 ? GradedKey.Of($"stone{Util.rndInt(13, 16)}", rarity) : null;
 

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Gear, pets and stones
+// Gear, pets and accessories
 public static partial class ItemRecord
 {
     private static void AddGear(CollectObj item, bool withSecondStone)

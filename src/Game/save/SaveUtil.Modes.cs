@@ -39,13 +39,19 @@ public static partial class SaveUtil
         );
     }
 
-    /// <summary>The gun in whose place a newcomer wears a bow while he is in the archery challenge; empty for none.</summary>
+    /// <summary>
+    /// The gun that a newcomer gets back after the archery challenge, where he wears a bow in its place; empty for
+    /// none.
+    /// </summary>
     public static string LoadGunBeforeArchery() => Load(GunBeforeArcheryKey);
 
     /// <inheritdoc cref="LoadGunBeforeArchery"/>
     public static void SaveGunBeforeArchery(string slot) => Save(GunBeforeArcheryKey, slot);
 
-    /// <summary>The fights against the day's mutant. The first start begins a day, which sets the fights and draws the mutant; until then these values hold.</summary>
+    /// <summary>
+    /// How many fights against the day's mutant are left, which mutant it is, and the draws paid for.
+    /// The values of a new game hold only until its first day begins, which sets the fights and draws the mutant.
+    /// </summary>
     public static string LoadCoreBattleInfo() =>
         Saved("core_battle_info", whenEmpty: "4|1|2|1|1|0|0|0|0|0|0|0|0|0|0|0|0");
 
@@ -76,7 +82,10 @@ public static partial class SaveUtil
             Row(Registry.Account.GuildChaptersLeft, Registry.Account.NextGuildChapterReward) + SixSpareFields
         );
 
-    /// <summary>The player's damage to the world boss, and his fights left. The first start begins a day, which sets the fights; until then these values hold.</summary>
+    /// <summary>
+    /// The player's damage to the world boss, and his fights left.
+    /// The fights of a new game hold only until its first day begins, which sets them.
+    /// </summary>
     public static string LoadWorldBossInfo() => Saved("world_boss_info", whenEmpty: "0|2|0|0|0|0|0");
 
     /// <summary>Saves the player's damage to the world boss, and his fights left.</summary>
@@ -87,7 +96,10 @@ public static partial class SaveUtil
                 + SixSpareFields
         );
 
-    /// <summary>The player's progress in the survival mode. In a new game the last key came long ago, and the first reward for quests is the next.</summary>
+    /// <summary>
+    /// The player's progress in the survival mode.
+    /// In a new game the last key came long ago, so the next key comes at once.
+    /// </summary>
     public static string loadLiveAbout() =>
         Saved("Play_Live_About", whenEmpty: "0|2024-01-01|0|1|0|0,0,0,0,0,0,0,0,0,0|0|0|0|0|0|0");
 

@@ -13,21 +13,21 @@ public partial class SysObj
     /// <inheritdoc cref="nextAddHealTime"/>
     public ref DateTime NextStamina => ref nextAddHealTime;
 
-    /// <summary>The highest rarity whose reward for merging was taken: for pets, and for stones.</summary>
+    /// <summary>The highest rarity whose reward for merging was taken: for pets, and for accessories.</summary>
     public int curPetMakeRewardGetLevel,
         curStoneMakeRewardGetLevel;
 
     /// <summary>The highest rarity whose reward for merging pets was taken.</summary>
     public ref int ClaimedPetMergeMilestone => ref curPetMakeRewardGetLevel;
 
-    /// <summary>The highest rarity whose reward for merging stones was taken.</summary>
+    /// <summary>The highest rarity whose reward for merging accessories was taken.</summary>
     public ref int ClaimedStoneMergeMilestone => ref curStoneMakeRewardGetLevel;
 
-    /// <summary>The highest rarity that has come out of a merge: of pets, and of stones.</summary>
+    /// <summary>The highest rarity that has come out of a merge: of pets, and of accessories.</summary>
     public int curPetMakeLevel,
         curStoneMakeLevel;
 
-    /// <summary>The highest rarity of stone that has come out of a merge; white before the first one.</summary>
+    /// <summary>The highest rarity of accessory that has come out of a merge; white before the first one.</summary>
     public ref int BestStoneMerged => ref curStoneMakeLevel;
 
     /// <summary>The highest rarity of pet that has come out of a merge; green before the first one.</summary>
@@ -43,7 +43,7 @@ public partial class SysObj
     /// <summary>How many pets were changed into Daskir. Each change costs more than the last.</summary>
     public ref int PetsTurnedIntoDaskir => ref curPetChangeType2Count;
 
-    /// <summary>Draws of pets, stones and cores, and coin exchanges, made today.</summary>
+    /// <summary>Draws of pets, accessories and cores, and coin exchanges, made today.</summary>
     public int curPetGachaCountAll,
         curStoneGachaCountAll,
         curCoreGachaCountAll,
@@ -58,7 +58,7 @@ public partial class SysObj
     /// <summary>Draws of pets made today.</summary>
     public ref int PetDrawsToday => ref curPetGachaCountAll;
 
-    /// <summary>Draws of stones made today.</summary>
+    /// <summary>Draws of accessories made today.</summary>
     public ref int StoneDrawsToday => ref curStoneGachaCountAll;
 
     /// <summary>Tries left today of the two special quests.</summary>

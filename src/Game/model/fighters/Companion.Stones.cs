@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The stones in a companion's weapon and gear
+// The accessories in a companion's weapon and gear
 public abstract partial class Companion
 {
     public GDEStoneRootData? getStoneInEquipListByType(int stoneType) =>

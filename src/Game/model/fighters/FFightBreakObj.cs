@@ -54,7 +54,11 @@ public partial class FFightBreakObj
         (isFollower2 ? Registry.SecondFollower : Registry.Follower)?.ComputeStats();
     }
 
-    /// <summary>Opens the next level. The player then inherits a larger share; the follower stays as strong.</summary>
+    /// <summary>
+    /// Opens the next level.
+    /// The player then inherits a larger share of the follower's values.
+    /// The follower himself doesn't become stronger.
+    /// </summary>
     public void breakNow()
     {
         if (isMaxLevel)

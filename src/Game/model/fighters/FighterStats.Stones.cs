@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What the stones in weapons and gear add
+// What the accessories in weapons and gear add
 public abstract partial class FighterStats
 {
     private static void AddBalls(int source, int count, ref int byGems, ref int byStones)
@@ -11,7 +11,7 @@ public abstract partial class FighterStats
             byStones += count;
     }
 
-    /// <summary>Adds the gem affixes of good gear and of pets, the gems of the top rarity, and both stones.</summary>
+    /// <summary>Adds the gem affixes of good gear and of pets, the gems of the top rarity, and both accessories.</summary>
     protected void AddSockets(CollectObj item)
     {
         if (item.Record.type == ItemKind.Pet || item.Record.rarity > Rarity.Gold)

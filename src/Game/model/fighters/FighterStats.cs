@@ -87,7 +87,7 @@ public abstract partial class FighterStats
         curCastLightBallByRockCount,
         curCastIceBallByRockCount;
 
-    /// <summary>The most balls of fire, lightning and ice that one hit can throw because of stone affixes.</summary>
+    /// <summary>The most balls of fire, lightning and ice that one hit can throw because of accessory affixes.</summary>
     public int curCastFireBallByStoneCount,
         curCastLightBallByStoneCount,
         curCastIceBallByStoneCount;

@@ -41,7 +41,10 @@ public partial class FollowerFightObj
         return true;
     }
 
-    /// <summary>Gives the follower another weapon, which takes over the stones and gems of his last one. Returns the last one.</summary>
+    /// <summary>
+    /// Gives the follower another weapon, which takes over the accessories and gems of his last weapon.
+    /// Returns the last weapon.
+    /// </summary>
     public CollectObj? Arm(CollectObj weapon)
     {
         var outgoing = InHand?.Item;

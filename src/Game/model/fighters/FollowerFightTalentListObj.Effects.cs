@@ -44,18 +44,18 @@ public partial class FollowerFightTalentListObj
     /// <inheritdoc cref="mianYiXuanYun"/>
     public ref bool IsImmuneToStun => ref mianYiXuanYun;
 
-    /// <summary>How many seconds a critical hit raises the follower's damage, his defence and his hit rate.</summary>
+    /// <summary>For how many seconds a critical hit raises the follower's damage, his defence and his hit rate.</summary>
     public float crticalToUpDamage,
         crticalToUpDef,
         crticalToUpMingZhong;
 
-    /// <summary>How many seconds a critical hit raises the follower's damage.</summary>
+    /// <summary>For how many seconds a critical hit raises the follower's damage.</summary>
     public ref float DamageUpSeconds => ref crticalToUpDamage;
 
-    /// <summary>How many seconds a critical hit raises the follower's defence.</summary>
+    /// <summary>For how many seconds a critical hit raises the follower's defence.</summary>
     public ref float DefenceUpSeconds => ref crticalToUpDef;
 
-    /// <summary>How many seconds a critical hit raises the follower's hit rate.</summary>
+    /// <summary>For how many seconds a critical hit raises the follower's hit rate.</summary>
     public ref float HitRateUpSeconds => ref crticalToUpMingZhong;
 
     /// <summary>The share by which the follower gains more experience. No talent of the game gives any, but scripts may.</summary>

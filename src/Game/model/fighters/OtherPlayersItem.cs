@@ -1,7 +1,10 @@
 namespace EmberWilds;
 
-/// <summary>Rebuilds an item of another player, with its stones and gems, from the records that the server hands out.</summary>
-/// <remarks>The records come from the other player's game, and nobody has checked them: they may be damaged, or newer than this game.</remarks>
+/// <summary>Rebuilds an item of another player, with its accessories and gems, from the records that the server hands out.</summary>
+/// <remarks>
+/// The records come from the other player's game, and nobody has checked them: they may be damaged, or newer than this
+/// game.
+/// </remarks>
 public static class OtherPlayersItem
 {
     /// <param name="slot">The item's key and, after a "*", its local key.</param>
@@ -27,7 +30,7 @@ public static class OtherPlayersItem
     }
 
     /// <summary>Returns the saved record of an item, split into fields; null if its owner has sent none.</summary>
-    /// <param name="key">The item's key and its local key, or only the first. For stones it is the local key alone.</param>
+    /// <param name="key">The item's key and its local key, or only the first. For accessories it is the local key alone.</param>
     public static string[]? getOtherPlayerItemSaveStr(string key, string[] itemArr, bool isStoneLocalKey)
     {
         string[] wanted = key.Split('*');

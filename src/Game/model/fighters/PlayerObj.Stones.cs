@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-// The stones in the player's gear. In the survival mode they have no effect
+// The accessories in the player's gear. In the survival mode they have no effect
 public partial class PlayerObj
 {
     public GDEStoneRootData? getStoneInEquipListByType(int stoneType) =>
         getStoneArrInEquipListByType(stoneType).FirstOrDefault();
 
-    /// <summary>Returns the stones of a kind in the weapon in hand and in the gear.</summary>
+    /// <summary>Returns the accessories of a kind in the weapon in hand and in the gear.</summary>
     public List<GDEStoneRootData> getStoneArrInEquipListByType(int stoneType)
     {
         List<GDEStoneRootData> found = [];

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Finds the stones of one kind in worn gear. In each piece the first socket comes before the second.</summary>
+/// <summary>Finds the accessories of one kind in worn gear. In each piece the first socket comes before the second.</summary>
 public static class WornStones
 {
     public static void Collect(CollectObj? item, int stoneType, List<GDEStoneRootData> found)
@@ -11,7 +11,7 @@ public static class WornStones
             found.Add(second);
     }
 
-    /// <summary>Returns the sum of the values of both stones. It is needed at every hit.</summary>
+    /// <summary>Returns the sum of the values of both accessories. It is needed at every hit.</summary>
     public static float Sum(CollectObj? item, int stoneType) =>
         ValueOf(item?.FirstStone, stoneType) + ValueOf(item?.SecondStone, stoneType);
 

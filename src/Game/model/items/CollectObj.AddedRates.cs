@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What affixes, stones, gems and mech parts add to a rate of the item
+// What affixes, accessories, gems and mech parts add to a rate of the item
 public partial class CollectObj
 {
     private static float AffixRate(GDEEquipEpicRootData? affix, int stat) =>

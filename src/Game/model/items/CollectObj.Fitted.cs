@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace EmberWilds;
 
-// The stones and gems in the item's sockets, and the affixes that they activate
+// The accessories and gems in the item's sockets, and the affixes that they activate
 public partial class CollectObj
 {
     /// <summary>How many pieces of this stack of gems or accessories sit in sockets.</summary>
@@ -17,27 +17,27 @@ public partial class CollectObj
     [JsonIgnore]
     public ref int StoneCountInSockets => ref myStoneHasByUseCount;
 
-    /// <summary>The stones in the item's two sockets; null for an empty socket.</summary>
+    /// <summary>The accessories in the item's two sockets; null for an empty socket.</summary>
     public CollectObj? hasStone,
         hasStone_2;
 
-    /// <summary>The stone in the first socket; null if it is empty.</summary>
+    /// <summary>The accessory in the first socket; null if it is empty.</summary>
     [JsonIgnore]
     public ref CollectObj? FirstStone => ref hasStone;
 
-    /// <summary>The stone in the second socket; null if it is empty.</summary>
+    /// <summary>The accessory in the second socket; null if it is empty.</summary>
     [JsonIgnore]
     public ref CollectObj? SecondStone => ref hasStone_2;
 
-    /// <summary>The <see cref="OwnKey"/>s of the two stones, as the saved record names them.</summary>
+    /// <summary>The <see cref="OwnKey"/>s of the two accessories, as the saved record names them.</summary>
     public string hasStoneLocalKey = "",
         hasStoneLocalKey_2 = "";
 
-    /// <summary>The <see cref="OwnKey"/> of the stone in the first socket, as the saved record names it.</summary>
+    /// <summary>The <see cref="OwnKey"/> of the accessory in the first socket, as the saved record names it.</summary>
     [JsonIgnore]
     public ref string FirstStoneOwnKey => ref hasStoneLocalKey;
 
-    /// <summary>The <see cref="OwnKey"/> of the stone in the second socket, as the saved record names it.</summary>
+    /// <summary>The <see cref="OwnKey"/> of the accessory in the second socket, as the saved record names it.</summary>
     [JsonIgnore]
     public ref string SecondStoneOwnKey => ref hasStoneLocalKey_2;
 

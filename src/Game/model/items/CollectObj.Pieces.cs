@@ -3,7 +3,10 @@ namespace EmberWilds;
 // How one piece differs from others of its kind
 public partial class CollectObj
 {
-    /// <summary>Whether pieces of the same key lie together as one stack. Items of other kinds have a state of their own in each piece.</summary>
+    /// <summary>
+    /// Whether pieces with the same key lie together as one stack.
+    /// Pieces of all other kinds lie apart, since each has values of its own.
+    /// </summary>
     public bool IsStackable =>
         Record.type
             is not (

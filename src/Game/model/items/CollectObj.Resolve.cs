@@ -118,7 +118,7 @@ public partial class CollectObj
         ShowResolved(Coloured(materials) + Coloured(Record, copies.Count), seconds: 3, isWhite: true);
     }
 
-    /// <summary>Dismantles a stone or a core.</summary>
+    /// <summary>Dismantles an accessory or a core.</summary>
     private void ResolveStoneOrCore(List<DismantleYield.Part> parts, string sourceInServerLog)
     {
         var items = Make(parts);

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace EmberWilds;
 
-// Stones and gems in the item's sockets
+// Accessories and gems in the item's sockets
 public partial class CollectObj
 {
     /// <summary>Puts an accessory into the first socket.</summary>
@@ -59,8 +59,8 @@ public partial class CollectObj
     }
 
     /// <summary>
-    /// Exchanges stones and gems with the piece that this one replaces, so that nothing gets lost. Where the old piece has an empty socket,
-    /// this piece keeps what it has.
+    /// Exchanges accessories and gems with the piece that this one replaces, so that nothing gets lost.
+    /// Where the old piece has an empty socket, this piece keeps what it has.
     /// </summary>
     public void SwapSocketsWith(CollectObj outgoing)
     {

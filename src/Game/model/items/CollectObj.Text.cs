@@ -17,8 +17,8 @@ public partial class CollectObj
             _ => LangUtil.getStr(Record.name),
         };
 
-    /// <summary>Writes the texts of cores, stones and mech parts anew.</summary>
-    /// <param name="asPinkStone">Whether the stone has had a break: then it takes the text of pink stones.</param>
+    /// <summary>Writes the texts of cores, accessories and mech parts anew.</summary>
+    /// <param name="asPinkStone">Whether the accessory has had a break: then it takes the text of pink accessories.</param>
     public void initColString(bool asPinkStone = false)
     {
         switch (Record.type)

@@ -2,7 +2,10 @@ using System.Text.Json.Serialization;
 
 namespace EmberWilds;
 
-/// <summary>An item that somebody owns: a stack, a piece of gear, a pet, a stone, a gem, a core and so on. Offers are shown as items, too.</summary>
+/// <summary>
+/// An item that somebody owns: a stack, a piece of gear, a pet, an accessory, a gem, a core and so on.
+/// Offers are shown as items, too.
+/// </summary>
 public partial class CollectObj
 {
     /// <summary>The item's own copy of its record. Rolled affixes and the texts to show are written into it.</summary>

@@ -79,7 +79,7 @@ public static partial class DismantleYield
             breakLevel
         );
 
-    /// <summary>Returns what a stone or core gives: five boxes, and the boxes that its breaks have cost.</summary>
+    /// <summary>Returns what an accessory or core gives: five boxes, and the boxes that its breaks have cost.</summary>
     private static List<Part> StoneOrCore(
         string redBox,
         string orangeBox,

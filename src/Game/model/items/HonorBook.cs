@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>One chapter of the collection book: pets, stones or cores.</summary>
+/// <summary>One chapter of the collection book: pets, accessories or cores.</summary>
 /// <remarks>
-/// A row has an entry for each rarity from blue to pink. Pink stones and cores also have a row of stars: five entries for breaks, and one
-/// for the item itself.
+/// A row has an entry for each rarity from blue to pink.
+/// Pink accessories and cores also have a row of stars: five entries for breaks, and one for the item itself.
 /// </remarks>
 public sealed class HonorBook(int kind, Action save)
 {

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The collection book: which pets, stones and cores the player has had, in which rarity, and which entries are lit.</summary>
+/// <summary>The collection book: which pets, accessories and cores the player has had, in which rarity, and which entries are lit.</summary>
 public partial class HonorListObj
 {
     public const int Pets = 1,
@@ -13,7 +13,7 @@ public partial class HonorListObj
 
     /// <summary>
     /// The states of a row's six entries, such as <see cref="HonorBook.Lit"/>, by the row's record. Each entry stands for a rarity from
-    /// blue to pink. Stones and cores also have rows of stars.
+    /// blue to pink. Accessories and cores also have rows of stars.
     /// </summary>
     public Dictionary<GDEItemRootData, List<int>> petHonorList => _pets.Rows;
 
@@ -38,7 +38,7 @@ public partial class HonorListObj
     /// <inheritdoc cref="hasGetNoFirePetCount"/>
     public int PetsToLight => hasGetNoFirePetCount;
 
-    /// <summary>How many entries for stones can be lit now.</summary>
+    /// <summary>How many entries for accessories can be lit now.</summary>
     public int hasGetNoFireStoneCount => _stones.Unlit;
 
     /// <inheritdoc cref="hasGetNoFireStoneCount"/>

@@ -48,7 +48,7 @@ public partial class JiJiaListObj
             part?.Item.Recompute();
     }
 
-    /// <summary>Fits a part into the slot of its type. The new part takes over the gems and stones of the old one.</summary>
+    /// <summary>Fits a part into the slot of its type. The new part takes over the gems and accessories of the old one.</summary>
     public bool changeOneJiJia(CollectObj item, UI_BagItem? cell = null)
     {
         int slot = (item.EquipRecord?.type ?? 0) - FirstType;

@@ -49,7 +49,7 @@ public partial class PetListObj
         ];
     }
 
-    /// <summary>Puts a pet into a slot. The new pet takes over the stars, gems and stones of the old one.</summary>
+    /// <summary>Puts a pet into a slot. The new pet takes over the stars, gems and accessories of the old one.</summary>
     public void changeOnePet(CollectObj item, int slot)
     {
         var outgoing = InSlots[slot];
@@ -77,7 +77,7 @@ public partial class PetListObj
     {
         (incoming.PetStars, outgoing.PetStars) = (outgoing.PetStars, 0);
         outgoing.IsWorn = false;
-        // The form of a fighting pet depends on its stones
+        // The form of a fighting pet depends on its accessories
         if (isFighting && (outgoing.FirstStone ?? outgoing.SecondStone) != null)
             (incoming.FormOfPet, outgoing.FormOfPet) = (outgoing.FormOfPet, PetForm.Unchanged);
         incoming.SwapSocketsWith(outgoing);

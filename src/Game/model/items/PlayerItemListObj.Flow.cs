@@ -44,7 +44,7 @@ public partial class PlayerItemListObj
     {
         if (IsPastItsTime(item) || TakeGain(item))
             return;
-        // A pink stone has breaks and affixes of its own
+        // A pink accessory has breaks and affixes of its own
         bool isStacked = item.IsStackable && item.Record is not { type: ItemKind.Stone, rarity: Rarity.Pink };
         if (!isStacked && item.count > 1)
         {
@@ -80,7 +80,7 @@ public partial class PlayerItemListObj
         if (item.Record is { type: ItemKind.Pet or ItemKind.Gem or ItemKind.Stone, rarity: > Rarity.Gold })
             Registry.Player.OwnRank?.CountDeed(RankRule.BagHasChanged); // this looks through the whole bag, so the item must be there already
 
-        // Pets have a window of their own. A stack of stones or gems that were all in sockets had no cell until now
+        // Pets have a window of their own. A stack of accessories or gems that were all in sockets had no cell until now
         bool isStackShown = stack?.CountOutsideSockets > item.count;
         if (isStackShown || isWorn || !showsNow || item.Record.type == ItemKind.Pet)
             return;

@@ -22,7 +22,7 @@ public partial class PlayerItemListObj
         CountCells();
     }
 
-    /// <summary>Puts the stones and gems that the item's saved sockets name into these sockets. They lie in the same bag.</summary>
+    /// <summary>Puts the accessories and gems that the item's saved sockets name into these sockets. They lie in the same bag.</summary>
     private void LinkSockets(CollectObj item)
     {
         if (item.FirstStoneOwnKey.Length > 0)

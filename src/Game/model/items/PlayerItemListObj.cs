@@ -28,6 +28,6 @@ public partial class PlayerItemListObj
     /// <summary>How many cells of the store room are filled, as <c>updateCount</c> last counted them.</summary>
     public int store_count;
 
-    /// <summary>The stones that one tap has last put into a merge.</summary>
+    /// <summary>The accessories that one tap has last put into a merge.</summary>
     public List<CollectObj> one_key_stone_result_list = [];
 }

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Steps that ask for pets, gems and stones. It is enough that the bag has had them once
+// Steps that ask for pets, gems and accessories. It is enough that the bag has had them once
 public partial class PlayerStepListObj
 {
     /// <summary>Notes what the bag has. Returns whether something of it is there for the first time.</summary>

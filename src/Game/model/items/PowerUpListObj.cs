@@ -20,7 +20,7 @@ public partial class PowerUpListObj
     /// <summary>The entries for equipment. The last one is for the growth of followers; the window hides it until that is open.</summary>
     public List<PowerUpObj> tab_2_list;
 
-    /// <summary>The entries for stones and gems.</summary>
+    /// <summary>The entries for accessories and gems.</summary>
     public List<PowerUpObj> tab_3_list;
 
     /// <summary>The entries for body tools.</summary>

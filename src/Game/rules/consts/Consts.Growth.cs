@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Balance constants: pets, stones, cores, kits, body tools, wings and mechs.</summary>
+/// <summary>Balance constants: pets, accessories, cores, kits, body tools, wings and mechs.</summary>
 static partial class Consts
 {
     /// <summary>How many pet skills, from the first on, a golden pet can draw.</summary>
@@ -189,13 +189,13 @@ static partial class Consts
     /// <summary>Text of the extra effect gained at star 0 to 5 ("{0}" takes a stat name).</summary>
     public static readonly string[] const_pet_star_up_epic_arr = ["", "宠物技能冷却时间缩短20%", "主角攻击提高6%", "主角防御提升7%", "主角生命提升8%", "主角{0}提升10%"];
 
-    /// <summary>Rarity of stones used in the stone break from step i.</summary>
+    /// <summary>The rarity of the accessories that an accessory's break from step i takes.</summary>
     public static readonly int[] const_stone_break_need_stone_rarity_arr = [6, 6, 7, 7, 7];
 
-    /// <summary>Number of stones used in the stone break from step i.</summary>
+    /// <summary>How many accessories an accessory's break from step i takes.</summary>
     public static readonly int[] const_stone_break_need_stone_count_arr = [1, 2, 1, 2, 3];
 
-    /// <summary>A stone's effect is multiplied by 1 + entry at its break step 0 to 5.</summary>
+    /// <summary>An accessory's effect is multiplied by 1 + entry at its break step 0 to 5.</summary>
     public static readonly float[] const_stone_break_rate_arr = [0, 0.1f, 0.2f, 0.33f, 0.49f, 0.698f];
 
     /// <summary>Rarity of cores used in the core break from step i.</summary>

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>A gift that comes with a purchase of a certain price.</summary>
 public partial class GiftForChargeObj : EventOffer
 {
-    /// <summary>1 once the purchase was made that brings the gift.</summary>
+    /// <summary>1 once the player has made the purchase that brings the gift.</summary>
     public int hasFire;
 
     /// <inheritdoc cref="hasFire"/>

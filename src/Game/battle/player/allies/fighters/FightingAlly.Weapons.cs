@@ -63,7 +63,7 @@ public abstract partial class FightingAlly
     /// <summary>The size of the ally's shock wave as a share of the player's.</summary>
     protected abstract float ShockWaveSize { get; }
 
-    /// <summary>Lets chance decide which affixes and stones of the ally's gear this hit sets off.</summary>
+    /// <summary>Lets chance decide which affixes and accessories of the ally's gear this hit sets off.</summary>
     protected virtual void RollGearEffects(Vector2 hitAt, V_Monster? monster)
     {
         var body = HitBody;

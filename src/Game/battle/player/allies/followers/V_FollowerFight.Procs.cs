@@ -1,16 +1,16 @@
 namespace EmberWilds;
 
-// What a follower's rocks, stones and cores set off when he hits
+// What a follower's gems, accessories and cores set off when he hits
 public partial class V_FollowerFight
 {
     private const float RockChance = 0.06f;
 
-    /// <summary>Game times before which no volley of rocks or stones and no core is cast.</summary>
+    /// <summary>Game times before which no volley of gems or accessories and no core is cast.</summary>
     public float nextCanFireByRock,
         nextCanFireByStone,
         nextCanFireByCore;
 
-    /// <summary>The seconds between two volleys of rocks, two volleys of stones, and two casts of cores.</summary>
+    /// <summary>The seconds between two volleys of gems, two volleys of accessories, and two casts of cores.</summary>
     public float nextCanFireByRockTip = 1,
         nextCanFireByStoneTip = 1,
         nextCanFireByCoreTip = 1;

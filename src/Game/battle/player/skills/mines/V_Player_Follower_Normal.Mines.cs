@@ -6,7 +6,7 @@ public partial class V_Player_Follower_Normal
     private static readonly Vector2 BelowTheFeet = new(0, -0.08f),
         Aside = new(0.2f, 0);
 
-    /// <param name="isByStone">Whether a stone in the fighter's gear lays the mine. A stone never lays two mines at once.</param>
+    /// <param name="isByStone">Whether an accessory in the fighter's gear lays the mine. An accessory never lays two mines at once.</param>
     /// <param name="monster">The monster under which a blast leaves a further mine.</param>
     public void setLandBoom(float shareOfAttack, bool isByStone = false, V_Monster? monster = null)
     {

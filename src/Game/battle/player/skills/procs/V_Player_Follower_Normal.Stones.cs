@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What the stones in a fighter's gear set off
+// What the accessories in a fighter's gear set off
 public partial class V_Player_Follower_Normal
 {
     private const float StoneRestSeconds = 0.5f,
@@ -9,20 +9,20 @@ public partial class V_Player_Follower_Normal
         FuseSeconds = 2;
     private const string FuseSound = "ready_boom";
 
-    /// <summary>Game time from which a stone may act again.</summary>
+    /// <summary>Game time from which an accessory may act again.</summary>
     public float nextCanFireByStoneTime;
 
-    /// <summary>Seconds for which a stone rests after it has acted.</summary>
+    /// <summary>Seconds for which an accessory rests after it has acted.</summary>
     public float nextCanFireByStoneSkip = StoneRestSeconds;
 
-    /// <summary>Lets chance decide whether the two stones in a piece of gear go off.</summary>
+    /// <summary>Lets chance decide whether the two accessories in a piece of gear go off.</summary>
     public void RollStones(CollectObj? item, V_Monster? monster)
     {
         checkCastSkillByStone(item?.FirstStone, monster);
         checkCastSkillByStone(item?.SecondStone, monster);
     }
 
-    /// <summary>Lets chance decide whether a stone goes off, unless one has just done so.</summary>
+    /// <summary>Lets chance decide whether an accessory goes off, unless one has just done so.</summary>
     public void checkCastSkillByStone(CollectObj? stone, V_Monster? monster)
     {
         nextCanFireByStoneSkip = StoneRestSeconds - StoneRestLessPerBeginnerLevel * BeginnerLevelsLeft;
@@ -32,7 +32,7 @@ public partial class V_Player_Follower_Normal
             nextCanFireByStoneTime = Clock.Now + nextCanFireByStoneSkip;
     }
 
-    /// <summary>Does what a stone sets off. False when it has done nothing.</summary>
+    /// <summary>Does what an accessory sets off. False when it has done nothing.</summary>
     private bool CastStone(GDEStoneRootData stone, V_Monster? monster)
     {
         int balls = (int)MathF.Ceiling(stone.value1_ps);
