@@ -84,7 +84,7 @@ public static partial class Util
     public static int getRarityByJiJiaStep(int step) =>
         step < 1 ? Rarity.White : Math.Min(Rarity.Pink, (step + 1) / 2 + 1);
 
-    /// <summary>The colour of a mech part's step, which is that of the rarity for which the step stands.</summary>
+    /// <summary>The colour of a mech part's step. A step has the colour of the rarity for which it stands.</summary>
     public static Colour getColorByJiJiaStep(int step) => getColor32ByRarity(RarityOfStep(step));
 
     /// <summary>The colour of the rarity that a piece of gear has reached by its breaks.</summary>

@@ -43,7 +43,7 @@ public partial class SortLiveUtil : Component
     /// <inheritdoc cref="m_isBuild"/>
     public ref bool StandsStill => ref m_isBuild;
 
-    /// <summary>True while the player is inside a house next to the object, which is then drawn far behind.</summary>
+    /// <summary>True while the player is inside a house next to the object. The object is then drawn far behind.</summary>
     public bool isInAroundHide;
 
     /// <summary>True while the player is inside this house, on any floor. The object is then drawn far behind.</summary>
@@ -54,7 +54,7 @@ public partial class SortLiveUtil : Component
 
     public bool isInit;
 
-    /// <summary>Distance to the player up to which the object is sorted.</summary>
+    /// <summary>The object is sorted only while the player is at most this far away.</summary>
     public float sortCheckDistance = 7;
 
     /// <summary>True for an object that doesn't join the sorted objects by itself.</summary>

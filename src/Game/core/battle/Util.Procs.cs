@@ -74,9 +74,7 @@ public static partial class Util
     private static GDEEquipEpicRootData? Rolled(GDEEquipEpicRootData? affix, int affixKind) =>
         affix?.type == affixKind && rndFire(affix) ? affix : null;
 
-    /// <summary>
-    /// How many of several shots take effect: none, or one, with a falling chance for each further one.
-    /// </summary>
+    /// <summary>How many of several shots take effect. The chance falls with each further shot.</summary>
     public static int rndFireCount(int count, float chanceOfFirst)
     {
         if (count <= 0 || chanceOfFirst < rndFloat(0, 1))

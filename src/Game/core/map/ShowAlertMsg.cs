@@ -74,8 +74,8 @@ public partial class ShowAlertMsg : Component
     public bool isChat;
 
     /// <summary>
-    /// The distance up to which the text may be spoken, because it is about something at this place; 0 = at any
-    /// distance.
+    /// How near the player must be for the text to be spoken, because the text is about something at this place;
+    /// 0 = at any distance.
     /// </summary>
     public float sight;
 

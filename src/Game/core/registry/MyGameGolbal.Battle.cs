@@ -138,8 +138,8 @@ public static partial class MyGameGolbal
     public static ref bool IsChangingWeapon => ref gb_is_change_weapon_ing;
 
     /// <summary>
-    /// True from the moment when the player sets out until he can act on the next map, so for longer than
-    /// <see cref="isChangeMapIng"/>. Also true while a question waits that the back key can't close.
+    /// True from the moment when the player sets out until he can act on the next map, so for longer than <see
+    /// cref="isChangeMapIng"/>. Also true while a question is open that the player has to answer.
     /// </summary>
     public static bool gb_is_change_scene_ing;
 

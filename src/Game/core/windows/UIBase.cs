@@ -44,7 +44,10 @@ public abstract class UIBase : Component
             Timeline.Plan(ActiveDelay, () => EventDispatcher.Dispatch(WindowActive, this));
     }
 
-    /// <summary>Shows the window again. With <paramref name="isUncovered"/> the window in front of it has closed; otherwise it opens as if anew.</summary>
+    /// <summary>
+    /// Shows the window again. <paramref name="isUncovered"/> is true when the window in front of it has closed.
+    /// Otherwise the window opens as if for the first time.
+    /// </summary>
     public virtual void ReShowUI(bool isUncovered)
     {
         if (!isUncovered)

@@ -41,7 +41,10 @@ public partial class playerDriveCar
         Zoom(CameraSizeInCar, darknessScale: 1);
     }
 
-    /// <summary>Lets the player get out. What the monsters that he ran over have dropped is his at once, since nobody walks back along the road.</summary>
+    /// <summary>
+    /// Lets the player get out. He gets the loot of the monsters that he ran over at once, since nobody walks
+    /// back along the road.
+    /// </summary>
     public void driveEnd()
     {
         Park();

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A person whose story ends with a survivor to lead out.</summary>
+/// <summary>A person with a story. At its end a survivor joins the player, who leads her out of the map.</summary>
 public class Map_2_follower_event : Component
 {
     public SceneObject follower_pb,

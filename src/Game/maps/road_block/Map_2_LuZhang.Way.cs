@@ -7,8 +7,8 @@ public partial class Map_2_LuZhang
     private Beat _looks = new(realSeconds: 0.5f, firstAfter: 0);
 
     /// <summary>
-    /// How many parts lay there when the arrow was last updated. When the number changes, the arrow is updated
-    /// again: the player has taken a part, or has died and the parts are back.
+    /// How many missing parts lay on the map when the arrow was last updated. When the number changes, the arrow
+    /// is updated again: the player has taken a part, or has died and the parts are back.
     /// </summary>
     private int? _ledFor;
 

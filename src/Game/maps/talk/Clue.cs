@@ -12,7 +12,8 @@ public sealed class Clue : PlayerZone
     private const float Reach = 9;
 
     /// <summary>
-    /// The distance up to which a player who has won the map before speaks of the trace. He does so only in passing.
+    /// A player who has already won the map speaks of the trace when he is at most this far away. He does so only
+    /// in passing.
     /// </summary>
     private const float Sight = 5;
 

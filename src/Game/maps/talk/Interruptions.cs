@@ -7,13 +7,14 @@ namespace EmberWilds;
 public sealed class Interruptions(SceneObject map)
 {
     /// <summary>
-    /// How far away a fight must be for each second of listening. The player walks 4.2 units in a second, but seldom straight into a fight.
+    /// For each second that the player has to listen, a fight must be this far away. He walks 4.2 units in a
+    /// second, but seldom straight into a fight.
     /// </summary>
     private const float RoomASecond = 2.5f;
 
     /// <summary>
-    /// The greatest distance that a fight needs to have. Fights lie close together, so otherwise a person with a long
-    /// text would never speak.
+    /// A fight never needs to be further away than this. Fights lie close together, so a person with a long text
+    /// would otherwise never speak.
     /// </summary>
     private const float MostRoom = 8;
     private const float WayToNote = 5;

@@ -5,7 +5,10 @@ namespace EmberWilds;
 // The look that the owner has chosen for a facility
 public partial class M_Can_Talk
 {
-    /// <summary>The number of the finest look. It is the fourth look with a shine; only the letter box has a drawing of its own for it.</summary>
+    /// <summary>
+    /// The number of the finest look. Only the letter box has a drawing of its own for it. All other facilities
+    /// show their fourth look with a shine.
+    /// </summary>
     private const int FinestSkin = 7,
         LastTemplateSkin = 4,
         LastSkin = 5;

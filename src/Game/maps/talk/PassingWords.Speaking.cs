@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Who speaks next, and how long a line is shown
 public sealed partial class PassingWords
 {
-    /// <summary>The share of a line's time after which it counts as read. Short lines count earlier.</summary>
+    /// <summary>A line counts as read after this share of its time. Short lines count earlier.</summary>
     private const float ReadShare = 0.5f;
 
     private void SayNext(V_Gameing_UI_Root hud)

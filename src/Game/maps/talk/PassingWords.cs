@@ -16,7 +16,7 @@ public sealed partial class PassingWords
     /// <summary>How many seconds the way out waits for a hint.</summary>
     private const float HintSeconds = 2.5f;
 
-    /// <summary>How far the player must have walked since the hint appeared for it to be hidden. He has read it then.</summary>
+    /// <summary>Once the player has walked this far since the hint appeared, he has read it, and it is hidden.</summary>
     private const float StepsFromHint = 3;
 
     /// <summary>How many seconds pass before new words begin, since a person nearby may want to speak first.</summary>

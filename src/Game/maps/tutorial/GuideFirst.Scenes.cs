@@ -8,7 +8,10 @@ public partial class GuideFirst
     private const float FadeInSeconds = 2.3f,
         LatestFadeSeconds = 2;
 
-    /// <summary>When the music stops after Bob's death, and how long it takes to come back. Between them only the player is heard.</summary>
+    /// <summary>
+    /// Seconds for which the music fades out after Bob's death, and seconds for which it fades in again. In
+    /// between, only the player is heard.
+    /// </summary>
     private const float SilenceAfterSeconds = 0.6f,
         MusicReturnsSeconds = 3;
 

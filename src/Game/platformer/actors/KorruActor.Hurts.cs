@@ -10,7 +10,8 @@ public partial class KorruActor
     private const int JittersWhenHit = 4;
 
     /// <summary>
-    /// The overlap from which two boxes count as touching, in units. Boxes that only meet in a line don't count.
+    /// Two boxes count as touching only if they overlap by at least this much, in units. Boxes that only meet in
+    /// a line don't count.
     /// </summary>
     private const float Graze = 0.05f;
 
@@ -213,7 +214,7 @@ public partial class KorruActor
     /// <inheritdoc cref="ToggleCollider"/>
     public void TouchAnew() => ToggleCollider();
 
-    /// <summary>Ends the moment after a blow in which the actor is safe, blinks and flashes.</summary>
+    /// <summary>Ends the short time after a blow in which the actor can't be hurt, blinks and flashes.</summary>
     public void ForceDamagedStateEnd()
     {
         invincibility.isDamagedInvincibilityActive = false;

@@ -81,7 +81,7 @@ public partial class KorruActor
         public KorruController? regularController,
             damagedController;
 
-        /// <summary>Health up to which the actor moves by <see cref="damagedController"/>.</summary>
+        /// <summary>With this much health or less, the actor moves by <see cref="damagedController"/>.</summary>
         public int hpThreshold = 1;
     }
 

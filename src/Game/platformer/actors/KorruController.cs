@@ -8,9 +8,7 @@ public partial class KorruController : Stepped
 {
     private const int MostStepsSinceLadder = 10;
 
-    /// <summary>
-    /// Height from which a fall ends in a landing. Shorter falls are just steps that the actor walks down.
-    /// </summary>
+    /// <summary>Only a fall of at least this height ends in a landing. Shorter falls are just steps that the actor walks down.</summary>
     private const float LowestFall = 0.125f;
 
     public Slots slots = new();

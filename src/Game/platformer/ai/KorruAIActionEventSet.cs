@@ -3,7 +3,7 @@ namespace EmberWilds.KorruEngine;
 /// <summary>An event and the actions that it sets off, all at once and once only, until the set is enabled anew.</summary>
 public sealed class KorruAIActionEventSet : Component
 {
-    /// <summary>The mind of the actor to whom this belongs.</summary>
+    /// <summary>The mind that uses this set.</summary>
     public KorruAIRoutine? aiRoutine;
 
     /// <summary>

@@ -19,7 +19,7 @@ public sealed class KorruAISequence : Component
     /// </summary>
     public List<KorruAIActionConditionalSet> actions = [];
 
-    /// <summary>The mind of the actor to whom this belongs.</summary>
+    /// <summary>The mind that uses this sequence.</summary>
     public KorruAIRoutine? aiRoutine;
     public Loop loop;
     public bool isPlaying;
@@ -32,7 +32,7 @@ public sealed class KorruAISequence : Component
         numberOfLoopsHigh;
     public bool randomizeLoops;
 
-    /// <summary>Whether <see cref="loopCompleteSequence"/> follows the last of a limited number of rounds.</summary>
+    /// <summary>Whether <see cref="loopCompleteSequence"/> is played after the last round, if the number of rounds is limited.</summary>
     public bool playSequenceOnAllLoopsComplete;
     public KorruAISequence? loopCompleteSequence;
     public KorruAIAction? currentAction;

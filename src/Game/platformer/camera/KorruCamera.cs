@@ -17,7 +17,10 @@ public sealed class KorruCamera : KorruCameraBase
         /// <summary>World units by which the camera looks ahead of the player.</summary>
         public float distance = 2;
 
-        /// <summary>How fast the camera comes after the player. Each step covers this number, times the step's seconds, of what is left of the way.</summary>
+        /// <summary>
+        /// How fast the camera follows the player. In each step it covers a share of the way that is left:
+        /// this number times the step's seconds.
+        /// </summary>
         public float smoothing = 3;
     }
 
@@ -44,17 +47,17 @@ public sealed class KorruCamera : KorruCameraBase
             foregroundOffset = 1.2f;
     }
 
-    /// <summary>The smoothing while a level loads, with which the camera is there at once.</summary>
+    /// <summary>The smoothing while a level loads. It is so high that the camera reaches its place at once.</summary>
     private const float SmoothingWhileLoading = 1000;
     private static readonly Vector2 LongestStride = new(0.75f, 1.5f);
 
     /// <summary>Height from the player's middle to a little above his head.</summary>
     private const float Headroom = 1.5f;
 
-    /// <summary>Speed of a fall from which the picture runs ahead; no usual jump reaches it.</summary>
+    /// <summary>The picture runs ahead only of a player who falls faster than this. No usual jump is so fast.</summary>
     private const float FastFall = 12;
 
-    /// <summary>Distance of the camera behind the player from which the picture runs ahead.</summary>
+    /// <summary>The picture runs ahead only when the camera is further behind the player than this.</summary>
     private const float FarBehind = 2.25f;
     private const float Ahead = 2.5f,
         MostAhead = 6,

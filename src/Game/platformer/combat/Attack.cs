@@ -13,7 +13,7 @@ public partial class Attack : AttackBase
     public AttackUI ui = new();
     public ProjectileProperties projectile = new();
 
-    /// <summary>What each such attack takes from the actor's energy.</summary>
+    /// <summary>The energy that the actor pays each time for this attack.</summary>
     public int energyCost;
     public AttackAnimations actorAnimations = new(),
         attackAnimations = new();
@@ -33,7 +33,7 @@ public partial class Attack : AttackBase
     public float cooldownTime = 0.2f;
     public bool willAutoEnableCollider = true;
 
-    /// <summary>Whether the clip of a walking actor begins anew; otherwise it goes on where his steps are.</summary>
+    /// <summary>Whether a walking actor's clip begins anew with the attack; otherwise it continues at his present step.</summary>
     public bool willSyncMoveAnimation = true;
 
     /// <summary>How long the attack stays when it belongs to a found weapon.</summary>

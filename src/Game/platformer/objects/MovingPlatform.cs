@@ -28,7 +28,7 @@ public class MovingPlatform : PhysicsMover
 
     public CoordinateType coordinateType;
 
-    /// <summary>The places to which the platform goes in turn, and from the last to the first.</summary>
+    /// <summary>The places to which the platform goes in turn. After the last one it goes to the first again.</summary>
     public List<Vector2> waypoints = [];
     public MovementMode movementMode;
     public UseDimensions useDimensions;

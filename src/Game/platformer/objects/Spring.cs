@@ -21,7 +21,7 @@ public sealed class Spring : KorruActor
     public string bounceSound = "";
     public float bounceSpeed = 40;
 
-    /// <summary>Steps, 50 a second, for which the spring drives an actor up.</summary>
+    /// <summary>For how many steps the spring drives an actor up. There are 50 steps in a second.</summary>
     public int bounceFrames = 18;
 
     private StepRoutine? _bounce;

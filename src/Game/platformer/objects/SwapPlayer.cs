@@ -131,7 +131,7 @@ public sealed class SwapPlayer : Component
             controller.isEnabled = on;
     }
 
-    /// <summary>Keeps the keys that are still held from the new actor, for two steps.</summary>
+    /// <summary>For two steps, the new actor doesn't react to keys that are still held.</summary>
     private static IEnumerator<float> Settle(KorruActor now)
     {
         yield return StepRoutines.NextStep;

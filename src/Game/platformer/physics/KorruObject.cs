@@ -25,7 +25,7 @@ public class KorruObject : Stepped
         /// <summary>The figure that shows the thing.</summary>
         public Figure? anim;
 
-        /// <summary>The picture that shows the thing, a figure or not.</summary>
+        /// <summary>The picture that shows the thing: a figure, or any other picture.</summary>
         public Drawable? spriteRenderer;
 
         /// <summary>How the thing moves now; an actor has several controllers.</summary>

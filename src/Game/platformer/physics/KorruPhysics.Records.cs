@@ -39,7 +39,10 @@ public partial class KorruPhysics
         /// <summary>A velocity that is added to the body's own for this step only.</summary>
         public Vector2 externalVelocity;
 
-        /// <summary>The velocity, with the sign of its way, up to which the body accelerates. 0 sets no end, except along x for an actor that faces a side.</summary>
+        /// <summary>
+        /// The velocity that an acceleration can't exceed, with the sign of its direction. 0 sets no limit,
+        /// except along x for an actor that faces a side.
+        /// </summary>
         public Vector2 velocityCap;
 
         /// <inheritdoc cref="velocityCap"/>

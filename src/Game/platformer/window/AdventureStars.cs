@@ -7,7 +7,10 @@ public static class AdventureStars
     private const float ForTwo = 0.75f;
     private const double ForOne = 0.35;
 
-    /// <summary>The stars by the share of the level's bolts. A player who didn't reach the exit gets one less.</summary>
+    /// <summary>
+    /// Returns the stars for the share of the level's bolts that the player has taken. A player who didn't reach
+    /// the exit gets one less.
+    /// </summary>
     public static int Of(int got, int all, bool isPassed)
     {
         float share = got / (float)all;

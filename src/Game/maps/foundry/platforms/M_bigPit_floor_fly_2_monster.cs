@@ -6,7 +6,7 @@ public class M_bigPit_floor_fly_2_monster : FlyingTiles
     private const float WakeSeconds = 1.5f,
         HiddenAfterSeconds = 2.1f;
 
-    /// <summary>The points on each of which a monster stands, and the kinds that can stand there.</summary>
+    /// <summary>The points at which the monsters stand, and the kinds of monsters that can stand there.</summary>
     public SceneObject[] spawnPointArr = [];
     public Monster_All_Pb_For_BigPit[] monsterRndArr = [];
 
@@ -120,7 +120,7 @@ public class M_bigPit_floor_fly_2_monster : FlyingTiles
         Barrier?.Active = false;
         foreach (var monster in monsterArr.Where(monster => monster is { IsSwitchedOn: true, isDead: false }))
         {
-            monster.Object.SetParent(Object); // off its tile, which may leave without the monster
+            monster.Object.SetParent(Object); // the monster is taken off its tile, which may fly away without it
             monster.Rouse();
             monster_ob?.Active = true;
         }

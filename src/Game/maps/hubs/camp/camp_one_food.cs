@@ -86,7 +86,7 @@ public class camp_one_food : PlayerZone
 
     protected override void FixedUpdate()
     {
-        // Only scripts show the keys for water and pests. They harvest, too
+        // Only scripts show the keys for water and pests. These keys harvest, too
         bool isAsked = Registry.IsSearchPressed || Registry.IsWaterPressed || Registry.IsPestControlPressed;
         if (isInArea && isAsked && oprateNow() > 0)
             SaveUtil.SavePlayerItemList();

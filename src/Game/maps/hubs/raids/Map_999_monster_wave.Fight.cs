@@ -20,7 +20,7 @@ public partial class Map_999_monster_wave
     public SceneObject? alert_obj;
     public List<V_Monster> spawnMonsterTmpArr = [];
 
-    /// <summary>The raiders on the map whose end isn't counted yet.</summary>
+    /// <summary>The raiders on the map. A dead raider stays in the list until it is counted.</summary>
     public ref List<V_Monster> Raiders => ref spawnMonsterTmpArr;
 
     /// <summary>How many raiders fight at the same time.</summary>

@@ -5,7 +5,7 @@ namespace EmberWilds;
 /// <summary>Starts a hub: decorates it for the season, asks the server for news, and puts the pets on show.</summary>
 public partial class Map_99X_Load : Component
 {
-    /// <summary>The day of a new server from which it has events of its own.</summary>
+    /// <summary>On this day after its opening, a new server gets events of its own.</summary>
     public const int FirstDayOfEvents = 4;
     private const int DayOfWeeksRanking = 8,
         FriendRequestsAsked = 40,

@@ -11,7 +11,7 @@ public sealed partial class JewelController
     /// <summary>The jewel that the player has chosen.</summary>
     private JewelObj? _chosen;
 
-    /// <summary>The neighbour for the next swap of a quick player. It waits until the board is free.</summary>
+    /// <summary>The neighbour with which a quick player wants to swap next. The swap waits until the board is free.</summary>
     private JewelObj? _partner;
 
     protected override void Update()

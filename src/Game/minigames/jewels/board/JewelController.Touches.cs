@@ -56,7 +56,10 @@ public sealed partial class JewelController
         _finger = null;
     }
 
-    /// <summary>Swaps the chosen jewel with its neighbour in the finger's direction, however far a quick finger has got.</summary>
+    /// <summary>
+    /// Swaps the chosen jewel with its neighbour in the finger's direction, even if a quick finger is already
+    /// further away.
+    /// </summary>
     private void Drag()
     {
         if (

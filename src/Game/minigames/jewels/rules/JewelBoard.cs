@@ -39,7 +39,7 @@ public sealed partial class JewelBoard
 
     public IEnumerable<Jewel> Jewels => Places.Select(place => _jewels[place.X, place.Y]).OfType<Jewel>();
 
-    /// <summary>Whether no place is empty to which a jewel could still fall.</summary>
+    /// <summary>Whether the board is full, so that no jewel can fall into an empty place any more.</summary>
     public bool IsFull =>
         Places.All(at => _cells[at.X, at.Y] == null || _jewels[at.X, at.Y] != null || IsShut(at.X, at.Y));
 

@@ -1,9 +1,9 @@
 namespace EmberWilds.SpaceShooter;
 
 /// <summary>
-/// Lets a boss be hit only while it fires. At other times the boss is dark, and its plates take the shots. Before its
-/// first volley the boss hurts nobody, because it may fly right to where the ship waits. It also waits until the ship
-/// has moved away from it.
+/// Lets a boss be hit only while it fires. At other times the boss is dark, and its plates take the shots. An
+/// arriving boss may fly right onto the ship. So touching it costs nothing until it has begun to fire and the ship
+/// has moved away.
 /// </summary>
 public sealed class Armour : Component
 {

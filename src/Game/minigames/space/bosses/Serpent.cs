@@ -7,7 +7,7 @@ public sealed partial class Serpent : AttackBoss
 {
     public bool tagetPlayer = true;
 
-    /// <summary>The share of the way to its target that the head turns in a second.</summary>
+    /// <summary>How fast the head turns to its target: the share of the missing angle that it covers in a second.</summary>
     public float rotationSpeed = 1;
 
     /// <summary>The train's speed, in units a second.</summary>

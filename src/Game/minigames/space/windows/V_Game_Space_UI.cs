@@ -8,7 +8,7 @@ public sealed partial class V_Game_Space_UI : Component
     private const int SpareLives = 5;
     private const string ScoreText = "得分:{0}";
 
-    /// <summary>The height from which the ship flies behind the signs at the upper edge.</summary>
+    /// <summary>Above this height the ship flies behind the signs at the upper edge.</summary>
     private const float EdgeBegins = 3.4f;
     private const float SeenThrough = 0.35f,
         FadeSeconds = 0.12f;

@@ -43,7 +43,7 @@ public class BaseJumpState : KorruState
     /// <summary>Steps of floating at the top.</summary>
     public int hangtimeFrames;
 
-    /// <summary>Seconds before a landing in which a press of the button still counts.</summary>
+    /// <summary>A press of the button still counts if the actor lands within this many seconds.</summary>
     public float buttonBufferDuration = 0.1f;
     public Animations animations = new(),
         secondaryAnimations = new(),

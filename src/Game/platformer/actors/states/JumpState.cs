@@ -24,7 +24,7 @@ public sealed class JumpState : BaseJumpState
     public int multipleJumpNumber = 1;
     public bool canMultiJumpOutOfFall = true;
 
-    /// <summary>Steps for which an actor who has run over an edge may still jump. Steps in the air count twice.</summary>
+    /// <summary>For this many steps, an actor who has run over an edge may still jump. Steps in the air count twice.</summary>
     public int graceFrames = 1;
 
     /// <summary>Whether nobody can steer the actor in the air.</summary>

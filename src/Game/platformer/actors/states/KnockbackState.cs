@@ -13,7 +13,7 @@ public sealed class KnockbackState : KorruState
     public Direction.Horizontal knockbackDirection = Direction.Horizontal.Right;
     public int currentKnockbackFrame;
 
-    /// <summary>Steps from the blow until the actor has control again, those of the push included.</summary>
+    /// <summary>Steps from the blow until the actor has control again, including the steps of the push.</summary>
     public int framesBeforeControlResumesAfterKnockback;
 
     protected override void Awake()

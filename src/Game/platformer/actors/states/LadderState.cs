@@ -27,7 +27,7 @@ public class LadderState : KorruState
             cresting = "";
     }
 
-    /// <summary>Distance from a ladder's middle up to which the actor can take hold of it.</summary>
+    /// <summary>The actor can take hold of a ladder if its middle is at most this far away.</summary>
     private const float Reach = 0.675f;
 
     /// <summary>
@@ -37,8 +37,8 @@ public class LadderState : KorruState
     private const float LeastDepth = 0.1f;
 
     /// <summary>
-    /// Steps after letting go in which the actor takes hold of no ladder. <see cref="KorruController.StepsSinceLadder"/>
-    /// counts to 10 only, so a higher number would mean never.
+    /// For this many steps after he has let go of a ladder, the actor takes hold of none. <see
+    /// cref="KorruController.StepsSinceLadder"/> counts to 10 only, so a higher number would mean never.
     /// </summary>
     private const int StepsWithoutLadder = 10;
 
@@ -94,7 +94,10 @@ public class LadderState : KorruState
 
     private bool IsBelow(float height) => (height - Feet) * UpSign > LeastDepth;
 
-    /// <summary>Distance from the height at which the clip of the upper end begins, not from the end itself. The same holds at the bottom.</summary>
+    /// <summary>
+    /// The actor's distance from the height at which the clip for the ladder's upper end begins. That isn't the
+    /// end itself. The distance from the bottom is measured in the same way.
+    /// </summary>
     public float GetDistanceFromTop() => MathF.Abs(activeLadderTopCrestPosition - Actor.Position.Y);
 
     public float GetDistanceFromBottom() => MathF.Abs(activeLadderBottomCrestPosition - Actor.Position.Y);

@@ -5,7 +5,7 @@ public class LandingState : KorruState
 {
     public const string idString = "Landing";
 
-    /// <summary>The length from which a fall stuns the actor; 0 = no fall does.</summary>
+    /// <summary>A fall of at least this length stuns the actor; 0 = no fall does.</summary>
     public float fallDistanceForStun;
     public string stunnedAnimation = "";
     public KorruPool? landingParticlePool;

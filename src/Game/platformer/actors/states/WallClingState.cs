@@ -8,7 +8,7 @@ public partial class WallClingState : KorruState
 {
     public const string idString = "WallCling";
 
-    /// <summary>Height above the actor's head up to which he feels an edge.</summary>
+    /// <summary>The actor feels an edge that is at most this high above his head.</summary>
     private const float EdgeReach = 0.25f;
 
     /// <summary>

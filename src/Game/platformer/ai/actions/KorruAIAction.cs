@@ -41,7 +41,7 @@ public abstract class KorruAIAction : Component
         Other,
     }
 
-    /// <summary>The mind of the actor to whom this belongs.</summary>
+    /// <summary>The mind that uses this action.</summary>
     public KorruAIRoutine? aiRoutine;
 
     protected KorruActor? Actor => aiRoutine?.Actor;

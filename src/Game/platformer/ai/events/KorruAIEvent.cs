@@ -15,7 +15,7 @@ public abstract class KorruAIEvent : Component
         Timer,
     }
 
-    /// <summary>The mind of the actor to whom this belongs.</summary>
+    /// <summary>The mind that waits for this event.</summary>
     public KorruAIRoutine? aiRoutine;
 
     /// <summary>The set whose actions the event sets off.</summary>

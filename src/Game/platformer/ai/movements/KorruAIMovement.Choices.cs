@@ -42,7 +42,7 @@ public partial class KorruAIMovement
     {
         public AllowSlopeType allowSlopesOfSize = AllowSlopeType.Manual;
 
-        /// <summary>Depth up to which lower ground is a slope, not a ledge.</summary>
+        /// <summary>Ground that lies at most this much lower is a slope, not a ledge.</summary>
         public float ledgeDetectionRaycastLength = 0.1f;
     }
 

@@ -6,7 +6,7 @@ public abstract partial class KorruAIMovement : Component
     private const float ModerateSlope = 1.5f * GlobalValues.tileSize,
         SevereSlope = 2 * GlobalValues.tileSize;
 
-    /// <summary>The mind of the actor to whom this belongs.</summary>
+    /// <summary>The mind that uses this movement.</summary>
     public KorruAIRoutine? aiRoutine;
 
     /// <summary>Events that are active only while this movement lasts.</summary>

@@ -18,7 +18,7 @@ public sealed partial class SwoopMovement : KorruAIMovement
         Repeating,
     }
 
-    /// <summary>Distance from the goal at which the actor has arrived, however many steps are left.</summary>
+    /// <summary>The actor has arrived once he is this near to the goal, however many steps are left.</summary>
     private const float Arrived = 1e-5f;
 
     public Curve curve = new();

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The banner of a new power rating.
-/// It unfolds, shows the change, counts up or down to the new number and folds away.
-/// It waits until a scene is over and no enemy is behind it, and makes room for a line in two rows, which would reach down to it.
+/// The banner of a new power rating. It unfolds, shows the change, counts up or down to the new number and folds
+/// away. It waits until a scene is over and no enemy is behind it. It moves aside when a line of text has two rows
+/// and would touch it.
 /// </summary>
 public sealed class PowerChange : Component
 {

@@ -68,9 +68,8 @@ public partial class V_Gameing_UI_Root
     public BannerTurns largeBanners;
 
     /// <summary>
-    /// Sets when each banner waits.
-    /// News that a fighter doesn't need wait until no enemy is after him, and those that would lie over the open bar of keys wait until it
-    /// is folded.
+    /// Sets when each banner waits. News that the player doesn't need in a fight wait until no enemy is after
+    /// him. Banners that would cover the open bar of keys wait until the bar is folded.
     /// </summary>
     private void MakeBannersWait()
     {

@@ -7,8 +7,8 @@ public partial class V_Gameing_UI_Root
         SecondsAtHome = 1;
 
     /// <summary>
-    /// For how many more seconds the player has to be at home and free before he is told that a difficulty is cleared; 0 = there is no such
-    /// news.
+    /// Seconds until the player is told that he has cleared a difficulty; 0 = there is nothing to tell. They
+    /// don't run while he is in a chapter.
     /// </summary>
     private float _clearedWaits;
 

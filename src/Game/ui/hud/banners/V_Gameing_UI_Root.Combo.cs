@@ -11,7 +11,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>The text that says how many were killed in a row.</summary>
     public Label combo_kill_txt;
 
-    /// <summary>The text that says what a combo was worth when it has ended: its kills and the experience for them.</summary>
+    /// <summary>The text at the end of a combo, with the number of its kills and the experience for them.</summary>
     public Label combo_kill_reward_txt;
 
     /// <summary>The sign on which the kills in a row are counted.</summary>
@@ -25,8 +25,8 @@ public partial class V_Gameing_UI_Root
     public float curComboTimeIngTip = NoCombo;
 
     /// <summary>
-    /// Shows how the power rating has changed.
-    /// It isn't shown while the player is being loaded, which changes the rating again and again, nor in the survival mode.
+    /// Shows how the power rating has changed. Nothing is shown in the survival mode, or while the player is
+    /// being loaded, since loading changes the rating again and again.
     /// </summary>
     public void showNormalATKChange(int origin, int change)
     {

@@ -6,7 +6,7 @@ public static partial class Choices
     /// <summary>Whether the player has no shelter yet, so that the camp is his home.</summary>
     private static bool LivesInCamp => Registry.Player.Reached.Home == MapId.Camp;
 
-    /// <summary>The question after the player has already woken up. His enemies may be near.</summary>
+    /// <summary>The question to a player who has woken up again after his death. His enemies may still be near.</summary>
     private static Choice AfterDeath(int cost) =>
         new(
             LangUtil.getStr(

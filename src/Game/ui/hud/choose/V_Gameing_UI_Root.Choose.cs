@@ -102,7 +102,7 @@ public partial class V_Gameing_UI_Root
     public void closeChooseUI(bool bringsBackHud)
     {
         OpenWindows.Remove(closeChoose);
-        // The window below may have closed since, by itself or before a late answer of the server led to this question.
+        // The window below may be closed by now. It may even have closed before the question was shown
         bool isOverWindow = _choice is { IsAskedInWindow: true } && OpenWindows.curOpenWinList.Count > 0;
         ChoiceWindow.Active = false;
         if (!isOverWindow) // a window below may hold the fight, as the pause menu does

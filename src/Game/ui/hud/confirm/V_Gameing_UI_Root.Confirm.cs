@@ -100,7 +100,7 @@ public partial class V_Gameing_UI_Root
         _confirmation = null;
         ConfirmWindow.Active = false;
         Audio_Util.Play("ui_click");
-        // A yes may just have begun a journey. Until the map is loaded, only IsMapChanging tells so
+        // The answer may just have begun a journey. Until the map is loaded, only IsMapChanging tells so
         Registry.IsTravelling = false;
     }
 

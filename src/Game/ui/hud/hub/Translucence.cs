@@ -3,15 +3,15 @@ namespace EmberWilds;
 /// <summary>Makes signs that lie over an enemy or the hero paler, so that both can be seen.</summary>
 public sealed class Translucence(World world)
 {
-    /// <summary>How opaque such a sign still is, 0 to 1. It can still be read at a glance.</summary>
+    /// <summary>The opacity of a sign that was made paler, 0 to 1. The sign can still be read at a glance.</summary>
     public const float Faint = 0.5f;
 
     private const float SecondsToPale = 0.12f,
         SecondsToReturn = 0.25f;
 
     /// <summary>
-    /// The share of a figure's width and height, on each side, that holds only the ends of its arms and its hat.
-    /// A sign that touches no more than this hides nobody.
+    /// The outer part of a figure on each side, as a share of its width and height. Only the hat and the ends of
+    /// the arms are there. A sign that touches no more than this part hides nobody.
     /// </summary>
     private const float Rim = 0.15f;
 

@@ -7,8 +7,8 @@ public sealed class SkillKey : Component
     private const float EarlyTapSeconds = 0.5f;
 
     /// <summary>
-    /// For how many seconds an early tap is remembered.
-    /// Keys don't cool while the player is dead or a scene plays, and what he wanted before that is forgotten.
+    /// For how many seconds an early tap is remembered. Keys don't cool down while the player is dead or a scene
+    /// plays, so a tap from before that is forgotten.
     /// </summary>
     private const float TapLastsSeconds = 1;
 
@@ -46,8 +46,8 @@ public sealed class SkillKey : Component
     public bool IsReady => Left <= 0;
 
     /// <summary>
-    /// How far the skill is from being usable at all, such as "5/6" parts.
-    /// The key stays dark and shows this text; "" = nothing is missing.
+    /// What the skill still needs before it can be used at all, such as "5/6" parts. The key stays dark and shows
+    /// this text; "" = nothing is missing.
     /// </summary>
     public string Lack
     {

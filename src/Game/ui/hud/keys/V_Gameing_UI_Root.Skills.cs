@@ -26,7 +26,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>The key that lets the player enter the mech.</summary>
     public SceneObject btnChangeJiJia;
 
-    /// <summary>The hand at the key of the rage burst, the second skill, when that appears.</summary>
+    /// <summary>The hand that points to the key of the rage burst, the second skill, when the key first appears.</summary>
     public SceneObject guide_for_skill_1;
 
     /// <summary>The talents that belong to the four skills.</summary>

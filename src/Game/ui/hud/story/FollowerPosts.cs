@@ -85,7 +85,8 @@ public static class FollowerPosts
             follower.ToString(),
             isSecond ? SaveUtil.LoadFollowerKey() : SaveUtil.LoadSecondFollowerKey()
         );
-        // If the player quits while the farmer joins, the farmer already has the other post, and would come twice
+        // If the player has quit while the farmer was joining him, the farmer already has the other post. Without this he
+        // would come twice
         if (name == otherPost)
             return;
         if (isSecond)

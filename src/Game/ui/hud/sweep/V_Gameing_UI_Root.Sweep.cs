@@ -84,7 +84,7 @@ public partial class V_Gameing_UI_Root
     private void ShowEmptyReport(int sweepKind)
     {
         Audio_Util.Play("ui_alert");
-        // Each report lies just above the window from which it is asked for
+        // Each report lies just above the window that has asked for it
         var (title, depth) = sweepKind switch
         {
             SweepKind.Chapter => ("快速探索", 781),

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>Leads a player whose level has just opened a mode to its gate in the camp, once, on his next way home.</summary>
+/// <summary>
+/// When the player's level has opened a new mode, leads him to its gate in the camp. This happens once, on his next
+/// way home.
+/// </summary>
 public static class NewModeNotice
 {
     private const int LevelsOfNotice = 2;
@@ -18,8 +21,8 @@ public static class NewModeNotice
     ];
 
     /// <summary>
-    /// The map to which the journey leads.
-    /// If a mode has just opened in the camp, it is the camp, even if the player wanted to go to the shelter.
+    /// The map to which the journey leads. This is the camp if a mode has just opened there, even when the player
+    /// wanted to go to the shelter.
     /// </summary>
     /// <param name="realmSeconds">Seconds until the player is told, if the mode is the secret realm. For any other mode it is three.</param>
     public static int Divert(int map, float realmSeconds = TellSeconds)

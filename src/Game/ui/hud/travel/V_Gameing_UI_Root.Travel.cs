@@ -120,13 +120,14 @@ public partial class V_Gameing_UI_Root
 
     private void SetOut(int map, Player_in_area_id area)
     {
-        // The question to a dead player stops the clock, and the loading screen would cover it for good
+        // A dead player may be looking at the question whether to revive. It stops the clock, and the loading screen would
+        // cover it for good
         if (Registry.OpenChoice == ChooseKind.Revive)
         {
             closeChoose();
             Registry.Hero.WakeUpElsewhere();
         }
-        // A timed run may end while somebody speaks, who would go on speaking at home
+        // A timed run may end while somebody is speaking. Without this he would go on speaking at home
         if (isPlayingStory)
             BreakOffStory();
         CloseStandstill();

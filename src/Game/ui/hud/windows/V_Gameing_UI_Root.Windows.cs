@@ -4,8 +4,8 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Root
 {
     /// <summary>
-    /// How long no other window opens after one has opened or closed, in seconds.
-    /// It keeps a double click from opening a window twice, or from opening again what it has just closed.
+    /// For how many seconds after a window has opened or closed no other window opens. This keeps a double click
+    /// from opening a window twice, or from opening again what it has just closed.
     /// </summary>
     private const float WindowGuardSeconds = 0.2f;
 
