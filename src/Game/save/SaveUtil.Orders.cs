@@ -105,7 +105,10 @@ public static partial class SaveUtil
     private static string[] Orders() =>
         getAllChargeOrderId().Split('|', StringSplitOptions.RemoveEmptyEntries);
 
-    /// <summary>The fields of an order: time, id, price, feature, what of it, and what was shown. Empty when the entry is damaged.</summary>
+    /// <summary>
+    /// The fields of an order: its time, its id, its price, the feature in which something was bought, what was bought
+    /// there, and what was shown with it. Empty when the entry is damaged.
+    /// </summary>
     public static string[] FieldsOfOrder(string order) => orderToSetArr(order);
 
     public static string[] orderToSetArr(string order)

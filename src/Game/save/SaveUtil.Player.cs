@@ -21,7 +21,10 @@ public static partial class SaveUtil
     /// <summary>Whether somebody has played in the current slot.</summary>
     public static bool HasBeenPlayed => Load(ExperienceKey).Length > 0;
 
-    /// <summary>Whether a slot holds the player's bag and his place. Without these he would begin anew, and soon the copies on the server would, too.</summary>
+    /// <summary>
+    /// Whether a slot holds the player's bag and his place.
+    /// Without these he would begin anew, and his new game would soon replace the copies on the server.
+    /// </summary>
     public static bool HoldsPlayer(string slot) => HoldsPlayer(key => Store.Get(slot + key));
 
     /// <param name="read">Gives a record by its key, without a slot.</param>

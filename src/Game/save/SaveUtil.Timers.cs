@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// When stamina grows, and when places that are closed for some time open again
+// When stamina grows, and when the merchant, an offer or a mode is there again
 public static partial class SaveUtil
 {
     /// <summary>When the next three points of stamina come.</summary>
@@ -12,7 +12,7 @@ public static partial class SaveUtil
     /// <inheritdoc cref="SaveNextStamina"/>
     public static void savePlayerHealTime(DateTime overTime) => Save("Player_heal_times", overTime);
 
-    // When something is open again
+    // When the merchant, an offer or a mode is there again
     /// <summary>When the travelling merchant comes next; "" before the first time.</summary>
     public static string getTripShopTime() => Load("trip_shop_info");
 

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A growth fund: a coin and a gold track, bought apart, with two rewards at each step.</summary>
+/// <summary>A growth fund: a coin track and a gold track, which are bought separately and have two rewards at each step.</summary>
 /// <param name="number">A <see cref="FundKind"/>.</param>
 public sealed class GrowthFund(int number)
 {

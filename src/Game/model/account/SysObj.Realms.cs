@@ -6,7 +6,9 @@ public partial class SysObj
     public const int HeadquartersFloorsPassedAtFirst = 4;
 
     /// <summary>
-    /// The meeting: proficiency, its experience, and the tries left today. The headquarters: the floors passed, and the fights ever begun.
+    /// The player's level at breaking up meetings, and its experience; how many floors of the headquarters he has
+    /// passed; how often he may still break up a meeting today; and how many floors of the headquarters he has ever
+    /// begun.
     /// </summary>
     public int curMiJingALevel,
         curMiJingAExp,
@@ -45,8 +47,8 @@ public partial class SysObj
     public ref GDEMiJingRootData? MeetingRealmRecord => ref curMiJingARoot;
 
     /// <summary>
-    /// The limit challenge: proficiency, its experience, the tries left today, the next milestone to claim, and the shortest run in
-    /// seconds.
+    /// For the limit challenge: the player's level, its experience, the tries left today, the next milestone to claim,
+    /// and the shortest run in seconds.
     /// </summary>
     public int curJiXianLevel,
         curJiXianExp,

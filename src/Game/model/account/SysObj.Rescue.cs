@@ -4,8 +4,8 @@ namespace EmberWilds;
 public partial class SysObj
 {
     /// <summary>
-    /// The rescue: the difficulty, its experience, the tries left today, the last milestone that was claimed, and the shortest run in
-    /// seconds.
+    /// For the rescue: its difficulty, the experience, the tries left today, the last milestone that was claimed, and
+    /// the shortest run in seconds.
     /// </summary>
     public int curYingJiuLevel,
         curYingJiuExp,

@@ -21,7 +21,7 @@ public partial class WeaponObj
     /// <inheritdoc cref="bulletCount"/>
     public ref int SpareRounds => ref bulletCount;
 
-    /// <summary>Rounds in the clip. They are only kept in memory, too.</summary>
+    /// <summary>Rounds in the clip. They are only kept in memory.</summary>
     public int danJiaCount;
 
     /// <inheritdoc cref="danJiaCount"/>

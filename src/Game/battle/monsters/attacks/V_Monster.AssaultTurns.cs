@@ -60,7 +60,7 @@ public partial class V_Monster
         IsBossOrElite() && !NeverWalks && !StormsShelter && !isInRoom && !Registry.IsDriving;
 
     /// <summary>
-    /// Whether an elite or a boss now attacks a player who backs away with an <see cref="Assault"/>.
+    /// Whether an elite or a boss now makes an <see cref="Assault"/> on a player who backs away.
     /// After the assault the monster goes on in its order of attacks.
     /// </summary>
     public bool ClosesIn(Vector2 target, float chaseSeconds)

@@ -6,7 +6,7 @@ public abstract class ShopWithCharges : Shop
     private const int MostChargeOffers = 2;
     private const int ChargeOfferPercent = 30;
 
-    /// <summary>The yuan of the last purchase with which an offer of this refresh comes.</summary>
+    /// <summary>The price in yuan of the last purchase that was chosen to bring an offer in this refresh.</summary>
     public string has_gen_charge_key = "";
 
     /// <summary>How many offers of this refresh come with a purchase.</summary>

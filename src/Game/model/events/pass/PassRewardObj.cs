@@ -21,7 +21,7 @@ public partial class PassRewardObj
     /// <summary>1 once the free reward was taken.</summary>
     public int hasGet1;
 
-    /// <summary>1 once that reward of the pass was taken.</summary>
+    /// <summary>For each of the two rewards that need a pass: 1 once it was taken.</summary>
     public int hasGet2,
         hasGet3;
 

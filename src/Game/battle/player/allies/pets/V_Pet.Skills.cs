@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The skills that the pet's item has drawn
+// The skills that were drawn for the pet
 public partial class V_Pet
 {
     private const int MostSkills = 3;

@@ -17,7 +17,7 @@ public partial class V_Player_Follower_Normal
     /// <summary>For how many more levels the player has a beginner's luck.</summary>
     private static int BeginnerLevelsLeft => Math.Max(0, LastBeginnerLevel - Registry.Player.curLevel);
 
-    /// <summary>What is added to the chance of accessories and of lightning, so that a new player gets to see them.</summary>
+    /// <summary>What is added to the chance that an accessory or lightning goes off, so that a new player gets to see them.</summary>
     private static float BeginnersLuck => LuckPerLevel * BeginnerLevelsLeft;
 
     /// <summary>Whether the player's side may become invincible again, since its last invincibility is long enough ago.</summary>
