@@ -6,7 +6,7 @@ public static partial class MyGameGolbal
     /// <summary>The player's setting for notices of the device. For scripts; the game itself has no use for it.</summary>
     public static bool is_open_local_push;
 
-    /// <summary>The player's setting for the numbers over everybody who is hit.</summary>
+    /// <summary>Whether numbers show the damage over everybody who is hit. The player can switch them off.</summary>
     public static bool is_open_damage_show = true;
 
     /// <inheritdoc cref="is_open_damage_show"/>
@@ -24,7 +24,7 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="gb_is_show_drop_blood"/>
     public static ref bool ShowsBloodOnFloor => ref gb_is_show_drop_blood;
 
-    /// <summary>True while the player is on a narrow floor: what falls lies close by, and monsters are hardly knocked back.</summary>
+    /// <summary>True while the player is on a narrow floor. Loot then falls close by, and monsters are hardly knocked back.</summary>
     public static bool gb_is_drop_item_in_place;
 
     /// <inheritdoc cref="gb_is_drop_item_in_place"/>

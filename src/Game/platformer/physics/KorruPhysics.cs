@@ -62,7 +62,7 @@ public partial class KorruPhysics : Component
     /// <summary>The velocity that <see cref="MoveX"/> and <see cref="MoveY"/> have asked for.</summary>
     public Vector2 attemptedVelocity;
 
-    /// <summary>The way, not a velocity, by which the body is carried along.</summary>
+    /// <summary>How far the body is carried along in this step. This is a distance, not a velocity.</summary>
     public Vector2 directTranslationThisFrame;
     public bool isXMovementFrozenForSingleFrame,
         isYMovementFrozenForSingleFrame,

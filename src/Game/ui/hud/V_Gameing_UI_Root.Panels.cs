@@ -5,7 +5,7 @@ public partial class V_Gameing_UI_Root
 {
     public V_GUA_JI_UI v_GUA_JI_UI;
 
-    /// <summary>The windows with what the survivor did while the player was away, and the contest of power.</summary>
+    /// <summary>The windows of the idle reward, which grows while the player is away, and of the power contest.</summary>
     public ref V_GUA_JI_UI IdleAndPowerWindows => ref v_GUA_JI_UI;
 
     public V_Fun_Rank_UI v_Fun_Rank_UI;

@@ -93,7 +93,7 @@ public sealed class GameManager : Component
         }
     }
 
-    /// <summary>Takes the players out of the level while another comes.</summary>
+    /// <summary>Takes the players out of the level while another level is being loaded.</summary>
     public void MakePlayersInactive()
     {
         foreach (var actor in players)

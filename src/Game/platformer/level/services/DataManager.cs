@@ -52,7 +52,7 @@ public sealed class DataManager : Component
         Save();
     }
 
-    /// <summary>Forgets what buttons have taught, which ends with their level.</summary>
+    /// <summary>Forgets the abilities that duzu has learnt from buttons, since they last only for one level.</summary>
     public void ForgetLessons() =>
         hasUnlockedBounce =
             hasUnlockedProjectile =
