@@ -78,7 +78,11 @@ public static partial class DropUtil
     /// <inheritdoc cref="dropOneWeaponRRR"/>
     public static string DropSpecialWeapon(int rarity) => dropOneWeaponRRR(rarity);
 
-    /// <summary>Draws a piece of a special family. These are made at few levels only; the table says "0" at the others.</summary>
+    /// <summary>
+    /// Draws a piece of a special family.
+    /// Such pieces exist for a few levels only.
+    /// At all other levels the table says "0".
+    /// </summary>
     private static string DropSpecial(Dictionary<int, string> families, int rarity)
     {
         var levels = LevelsAround(Registry.Player.curLevel, levelsAbove: 4)

@@ -5,7 +5,7 @@ public partial class SysObj
 {
     private const int MonsterKinds = 4;
 
-    /// <summary>How many buffs are lesser ones, which stand first, and how many buffs there are in all.</summary>
+    /// <summary>How many lesser buffs there are, which come first in the list, and how many buffs there are in all.</summary>
     private const int LesserBuffs = 2,
         Buffs = 5;
 

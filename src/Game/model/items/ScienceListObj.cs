@@ -18,7 +18,7 @@ public partial class ScienceListObj
     /// <inheritdoc cref="getAllPointCount"/>
     public int CountLevelsReached() => getAllPointCount();
 
-    /// <summary>Adds the bonuses that only research gives. The player's stats add the others, which talents give, too.</summary>
+    /// <summary>Adds the bonuses that only research gives. Bonuses that talents also give are added by the player's stats.</summary>
     public void updateScienceSkill()
     {
         foreach (var column in Columns.Values)

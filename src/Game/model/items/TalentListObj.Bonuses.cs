@@ -39,7 +39,7 @@ public partial class TalentListObj
     /// <summary>By what share a critical hit does more damage, when <see cref="addCrticalDamageRate"/> lets it.</summary>
     public float addCrticalDamageValue;
 
-    /// <summary>The chance that the hit after a critical one is critical, too.</summary>
+    /// <summary>The chance that the hit after a critical hit is also critical.</summary>
     public float mustCrticalRate;
 
     /// <summary>How much higher the chance of critical hits is against an enemy with low health.</summary>

@@ -9,7 +9,7 @@ public partial class V_Monster
     /// <summary>True while the monster's shield is up. Only blows hurt the shield then, and nothing hurts the monster's health.</summary>
     public ref bool IsShieldUp => ref isUseBlocking;
 
-    /// <summary>Whether the monster has a real shield, as the first boss does. All others harden their skin.</summary>
+    /// <summary>Whether the monster has a real shield, as the first boss does. All other monsters harden their skin instead.</summary>
     private bool IsShieldedByMech => Kind == Monster_All_Pb.boss1;
 
     /// <summary>Takes the damage of a hit from the shield instead of the monster's health.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The names of the hero's states. Each is put together only once, since they are needed in every frame.</summary>
+/// <summary>The names of the hero's states. Each name is put together only once, since the names are needed in every frame.</summary>
 public static class HeroStates
 {
     private static readonly Dictionary<(string, string, string, string), string> Known = [];

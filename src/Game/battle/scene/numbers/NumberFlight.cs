@@ -67,7 +67,7 @@ public readonly record struct NumberFlight(
         );
     }
 
-    /// <summary>Returns the same way for a number of another size.</summary>
+    /// <summary>Returns the same flight for a number of another size.</summary>
     public NumberFlight Scaled(float by) =>
         this with
         {

@@ -111,7 +111,7 @@ public sealed class UITextDamage : Drawable
         return apart.X < (_width + other._width) / 2 + LeastGap && apart.Y < ColumnHeight;
     }
 
-    /// <summary>Makes room for a newer number. This one stays above it from now on.</summary>
+    /// <summary>Makes room for a newer number, above which this number stays from now on.</summary>
     public void StandOn(UITextDamage newer)
     {
         _newer = newer;

@@ -38,7 +38,7 @@ public sealed class PoolManager
 
     public void removePool(PoolGroup pool) => pools.Remove(KeyOf(pool.Prefab).ToString());
 
-    /// <param name="keepSpawnedInstances">Changes nothing: these copies are removed, too.</param>
+    /// <param name="keepSpawnedInstances">Not used: these copies are also removed.</param>
     public void destroyPool(PoolGroup pool, bool keepSpawnedInstances = false) => pool.destroySelf();
 
     private static ReadOnlySpan<char> KeyOf(SceneObject obj) =>
