@@ -48,7 +48,10 @@ public static class CloudSave
         });
     }
 
-    /// <summary>As <see cref="Restore"/>, and also marks the events of the copy. By these marks their models know that the save comes from elsewhere.</summary>
+    /// <summary>
+    /// Does what <see cref="Restore"/> does, and also marks the events of the copy.
+    /// By these marks their models know that the save comes from elsewhere.
+    /// </summary>
     public static void RestoreDownload(string pack) =>
         SaveUtil.AllOrNothing(() =>
         {

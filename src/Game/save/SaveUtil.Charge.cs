@@ -107,10 +107,10 @@ public static partial class SaveUtil
         );
     }
 
-    /// <summary>The passes that hold for some time only.</summary>
+    /// <summary>The passes that are valid for a limited time.</summary>
     public static string loadTimePassAbout() => Saved("Time_Pass_About", whenEmpty: "0|0|0|0|0#0|0|0|0|0");
 
-    /// <summary>Saves the passes that hold for some time only.</summary>
+    /// <summary>Saves the passes that are valid for a limited time.</summary>
     public static void saveTimePassAbout() =>
         Save("Time_Pass_About", string.Join('#', Registry.Account.timePasses.Select(p => p.Written())));
 }

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The rewards of the power rankings, of the own zone and of all, and their free gifts
+// The rewards and the free gifts of the two power rankings: of the player's own zone, and of all zones
 public static partial class SaveUtil
 {
     /// <summary>For each reward of the own zone's power ranking: "1" once it was taken.</summary>

@@ -57,7 +57,7 @@ public static partial class SaveUtil
 
     public static void saveGoldQuestCheck6() => Save("Player_Gold_Quest_Check_6", "true");
 
-    /// <summary>How many special quests are left today, of each of the two.</summary>
+    /// <summary>How many tries of each of the two special quests are left today.</summary>
     public static string loadActiveQuestAbout() => Load("Player_Active_Quest_Has_Get");
 
     /// <summary>Saves how many special quests are left today.</summary>

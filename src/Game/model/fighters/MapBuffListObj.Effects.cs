@@ -3,7 +3,10 @@ namespace EmberWilds;
 // The effects of the chosen buffs
 public partial class MapBuffListObj
 {
-    /// <summary>How often the player has chosen the buffs that add shots: ahead, aslant, aside, behind, and a second volley.</summary>
+    /// <summary>
+    /// How often the player has chosen the buffs that add shots: to the front, diagonally, to the sides, to the back,
+    /// and a second volley.
+    /// </summary>
     public int arrow_more_front,
         arrow_more_slash,
         arrow_more_side,
@@ -20,8 +23,9 @@ public partial class MapBuffListObj
     public GDEJiXianBuffRootData? hand_shot_root = Row(ShotsThatKill);
 
     /// <summary>
-    /// Whether the player has chosen these buffs: shots bounce off walls, freeze or make bleed; monsters' shots are slower; and the player
-    /// hits harder when he is hurt, from nearby, from afar, or against monsters that are still healthy.
+    /// Whether the player has chosen these buffs: shots bounce off walls, freeze monsters or make them bleed; monsters'
+    /// shots are slower; and the player hits harder when he is hurt, from nearby, from afar, or against monsters that
+    /// are still healthy.
     /// </summary>
     public bool wall_flip,
         ice_arrow,
@@ -32,7 +36,7 @@ public partial class MapBuffListObj
         dis_far_atk_up,
         tar_hp_high_atk_up;
 
-    /// <summary>Whether the player has chosen the buff that lets shots make bleed.</summary>
+    /// <summary>Whether the player has chosen the buff that lets shots make monsters bleed.</summary>
     public ref bool HasBleedingArrows => ref posion_arrow;
 
     /// <summary>The record that says how strong the buff against healthy monsters is.</summary>

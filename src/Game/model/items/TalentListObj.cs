@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The player's talents in three columns, the points for more, and what the learned ones add to fights.</summary>
+/// <summary>The player's talents in three columns, the points for more talents, and what the learned talents add to fights.</summary>
 /// <remarks>The player's stats add the talents that raise a stat; see <c>updateTalentEffect</c>.</remarks>
 public partial class TalentListObj
 {

@@ -14,7 +14,7 @@ public partial class V_Monster
     /// <summary>Whether the monster has called its helpers, which it does only once.</summary>
     public bool is_spawn_for_sp;
 
-    /// <summary>Whether the monster never walks. Nothing moves it, either.</summary>
+    /// <summary>Whether the monster never walks and can't be pushed.</summary>
     public bool NeverWalks => Kind is Kind.flower or Kind.fort;
 
     private bool MayChangePose => !IsFrozenOrDizzy && !isDead && !isAttacking && !IsInvulnerable;

@@ -8,7 +8,7 @@ public partial class V_Monster
     /// <summary>How near the boss the coming skill hurts, in world units; 0 when it hurts nobody near it.</summary>
     private float _outburstRadius;
 
-    /// <summary>The marks of a skill that the boss hasn't let go yet. These marks are taken away if the boss dies before that.</summary>
+    /// <summary>The marks of a skill that the boss hasn't set off yet. These marks are taken away if the boss dies before that.</summary>
     private readonly List<Playing> _marksOfCast = [];
 
     /// <summary>Sets off the skill that the boss has prepared. Called by the "cast" clip.</summary>
@@ -27,7 +27,7 @@ public partial class V_Monster
         ReleaseReadiedSkills();
     }
 
-    /// <summary>Announces the outburst, which hurts those who stand right beside the boss when it lets its skill go.</summary>
+    /// <summary>Announces the outburst, which hurts those who stand right beside the boss when it sets off its skill.</summary>
     private void ReadyOutburst(int skill)
     {
         const float widest = 1.1f; // a shooter's attack reaches much further

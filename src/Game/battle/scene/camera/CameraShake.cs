@@ -24,7 +24,7 @@ public class CameraShake : Component
 
     protected override void Awake() => Registry.cameraShake = this;
 
-    /// <param name="shakeTime">Changes nothing: <paramref name="shakeCount"/> ends the shake.</param>
+    /// <param name="shakeTime">Not used: <paramref name="shakeCount"/> ends the shake.</param>
     /// <param name="shakeCount">The number of jolts, one for each thirty-fifth of a second, at least 2.</param>
     public void ShakeNow(Vector2 strong, float shakeTime, int shakeCount, float minStrong) =>
         (shakeStrong, this.minStrong, this.shakeCount, _framesToNextJolt) = (

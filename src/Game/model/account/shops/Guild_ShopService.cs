@@ -44,7 +44,7 @@ public partial class Guild_ShopService : ShopWithCharges
             )
         );
 
-    /// <summary>Draws new offers; those that are paid for stay.</summary>
+    /// <summary>Draws new offers. Offers that are paid for stay.</summary>
     public void genNewShopList()
     {
         var rows = new ShopRows("guild_shop_", rowCount: 30);

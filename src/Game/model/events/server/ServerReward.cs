@@ -50,7 +50,10 @@ public class HolidayExchangeData : ServerReward
     public string amount { get; set; } = "";
     public string reset { get; set; } = "";
 
-    /// <summary>The money of the price: in a shop a <see cref="Currency"/>, in an exchange one of the event's own two moneys.</summary>
+    /// <summary>
+    /// The money of the price: in a shop a <see cref="Currency"/>, in an exchange one of the event's own two
+    /// currencies.
+    /// </summary>
     public string price_type { get; set; } = "";
     public string level { get; set; } = "";
 
