@@ -35,13 +35,10 @@ public static partial class DropUtil
             i.Record is { type: ItemKind.Core, rarity: Rarity.Pink } && i.Key == key
         ) >= PinkCoresOfKind;
 
-    /// <summary>
+    /// <summary>The accessory that a merge makes.</summary>
+    /// <param name="takesRolledAhead">
     /// Whether an accessory from orange on is taken from those that were rolled ahead; false = every accessory is
     /// rolled now.
-    /// </summary>
-    /// <param name="takesRolledAhead">
-    /// Whether an orange or better accessory is the next one that was rolled ahead; false = every accessory is rolled
-    /// now.
     /// </param>
     public static string levelUpOneStone(int wantedRarity, bool takesRolledAhead)
     {

@@ -17,10 +17,10 @@ public partial class SysObj
     public int curDayPowerQuestFreeHasGet1,
         curDayPowerQuestFreeHasGet2;
 
-    /// <summary>1 once today's free gift beside the own zone's power ranking was taken.</summary>
+    /// <summary>1 once today's free gift beside the power ranking of the player's own zone was taken.</summary>
     public ref int OwnZonePowerGiftTaken => ref curDayPowerQuestFreeHasGet1;
 
-    /// <summary>1 once today's free gift beside all zones' power ranking was taken.</summary>
+    /// <summary>1 once today's free gift beside the power ranking of all zones was taken.</summary>
     public ref int AllZonesPowerGiftTaken => ref curDayPowerQuestFreeHasGet2;
 
     public void initPowerQuest()

@@ -77,7 +77,7 @@ public static class Hazards
             _ => null,
         };
 
-    /// <summary>The status that comes with a hurt. A status that is sure needs no luck to land.</summary>
+    /// <summary>The status that comes with a hurt. A status that is sure always lands.</summary>
     public static (string Key, bool IsSure)? Status(int hurtType, bool isHero) =>
         hurtType switch
         {

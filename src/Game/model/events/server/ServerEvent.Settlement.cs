@@ -22,7 +22,7 @@ public abstract partial class ServerEvent
     /// <summary>Asks the server for the rewards of an event. <paramref name="nextEventJson"/> comes back with the answer.</summary>
     protected abstract void AskForRewards(string id, string nextEventJson);
 
-    /// <summary>Returns the rewards that were paid or drawn for and not taken in time, as the save tells.</summary>
+    /// <summary>Returns the rewards that the player has paid for or earned by draws, and hasn't taken in time.</summary>
     /// <param name="old">The event that is over, as the server describes it now.</param>
     protected virtual IEnumerable<List<CollectObj>> Owed(JsonElement old) => [];
 
