@@ -124,7 +124,7 @@ public sealed partial class Interface
     public void FadeOut(SceneObject o) => _former.FadeHidden(o);
 
     /// <summary>
-    /// Fades out the old look of an object that stays, but moves or shows something else from now on. False when there is
+    /// Fades out the old look of an object that is about to move or to show something else. Returns false when there is
     /// nothing to fade.
     /// </summary>
     public bool FadeOldLook(SceneObject o) => _former.FadeChanged(o);
@@ -135,7 +135,7 @@ public sealed partial class Interface
         FadeOldLook(list.Object);
         _blend.Forget(list.Object);
         if (_former.HasManyOf(list.Object))
-            Motions.Appear(list, fromAlpha: 0.75f); // with a lower alpha, parts that look alike in both would dim
+            Motions.Appear(list, fromAlpha: 0.75f); // begins nearly opaque, so that what looks alike in the old and new rows doesn't dim
         else
             Motions.SlideInContent(list);
     }
@@ -143,7 +143,7 @@ public sealed partial class Interface
     /// <summary>Lets all widgets that get another picture in this frame change softly. Call it before they change.</summary>
     public void BlendChanges() => _blend.Begin(_shown.Entries, _world.Clock.RealDelta);
 
-    /// <summary>Fades a widget in. A widget that was hidden a moment ago begins with the alpha that is left of it.</summary>
+    /// <summary>Fades a widget in. If it is still fading out, it begins with its present alpha.</summary>
     internal void FadeIn(Widget widget)
     {
         float left = _former.TakeHidden(widget.Object);

@@ -4,8 +4,8 @@ using System.Text.Unicode;
 namespace Engine;
 
 /// <summary>
-/// The value of one key. When a long text is written anew in most frames, it keeps its place in memory,
-/// and becomes a string only when somebody reads it.
+/// The text that the store holds for one key. A text that changes in most frames is kept in one reused buffer, and
+/// becomes a string only when somebody reads it.
 /// </summary>
 internal sealed class StoredText
 {
@@ -26,7 +26,7 @@ internal sealed class StoredText
         _text = null;
     }
 
-    /// <summary>Reads an entry from the disk. False when its bytes aren't those that were written. Unreadable characters become \uFFFD.</summary>
+    /// <summary>Reads an entry from the disk. Returns false when the entry is damaged. Unreadable characters become \uFFFD.</summary>
     /// <param name="sum">The entry's checksum; null in stores of older versions.</param>
     public bool Read(ReadOnlySpan<byte> key, ReadOnlySpan<byte> value, long? sum)
     {

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>How a list names the server's copies, and whether a copy was made by hand.</summary>
+/// <summary>Writes the rows of a list of saves that were copied to the server.</summary>
 public static class CopyLabel
 {
     private static readonly Colour AutomaticColour = new(0.26666668f, 1, 1),
@@ -13,7 +13,7 @@ public static class CopyLabel
 
     public static Colour ColourOf(BigDataObj copy) => IsByHand(copy) ? ByHandColour : AutomaticColour;
 
-    /// <summary>Shows a row for each copy, and hides the rows that are left.</summary>
+    /// <summary>Shows a row for each copy, and hides the other rows.</summary>
     public static void ShowAll(
         List<BigDataObj> copies,
         SceneObject[] rows,

@@ -5,7 +5,7 @@ public static partial class Ways
 {
     private static Step Post => Step.Talk(System_Name_All.mail);
 
-    /// <summary>The step that waits until the notice fills its strip.</summary>
+    /// <summary>Waits until the running text of a notice fills its strip.</summary>
     private static Step HalfWay => new(session => session.Run(seconds: 7));
 
     private static Way[] Social =>
@@ -75,7 +75,7 @@ public static partial class Ways
             session.Tap($"UI_FriendItem[{i}]/addBtn");
         session.Run(seconds: 1);
         session.Skip(TimeSpan.FromMinutes(2));
-        session.Tap("friendTab2"); // the residents act at the first request of a minute
+        session.Tap("friendTab2"); // this asks the server, which lets the residents act once a minute
         session.Run(seconds: 1);
         session.Tap("friendTab1");
     }

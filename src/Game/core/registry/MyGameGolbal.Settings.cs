@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Settings and first-use tips
 public static partial class MyGameGolbal
 {
-    /// <summary>The player's setting for notices of the device. For scripts; the game itself has no use for it.</summary>
+    /// <summary>Whether the player allows notifications on the device. Only scripts read this.</summary>
     public static bool is_open_local_push;
 
     /// <summary>Whether numbers show the damage over everybody who is hit. The player can switch them off.</summary>
@@ -30,34 +30,34 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="gb_is_drop_item_in_place"/>
     public static ref bool IsFloorNarrow => ref gb_is_drop_item_in_place;
 
-    /// <summary>For scripts; the game itself has no use for it.</summary>
+    /// <summary>The setting for vertical sync. Only scripts use this.</summary>
     public static int vSyncCount = 1;
 
-    /// <summary>How often a beginner is still told how to search.</summary>
+    /// <summary>How many more times the game tells a beginner how to search.</summary>
     public static int gb_searchTipShowTimes = 2;
 
     /// <inheritdoc cref="gb_searchTipShowTimes"/>
     public static ref int SearchHintsLeft => ref gb_searchTipShowTimes;
 
-    /// <summary>How often a beginner is still told how to dig ore.</summary>
+    /// <summary>How many more times the game tells a beginner how to dig ore.</summary>
     public static int gb_waKuangTipShowTimes = 2;
 
     /// <inheritdoc cref="gb_waKuangTipShowTimes"/>
     public static ref int MiningHintsLeft => ref gb_waKuangTipShowTimes;
 
-    /// <summary>How often a beginner is still told how to drive.</summary>
+    /// <summary>How many more times the game tells a beginner how to drive.</summary>
     public static int gb_driveCarTipShowTimes = 1;
 
     /// <inheritdoc cref="gb_driveCarTipShowTimes"/>
     public static ref int DrivingHintsLeft => ref gb_driveCarTipShowTimes;
 
-    /// <summary>How often a beginner is still told how to read a note.</summary>
+    /// <summary>How many more times the game tells a beginner how to read a note.</summary>
     public static int gb_talkTipShowTimes = 1;
 
     /// <inheritdoc cref="gb_talkTipShowTimes"/>
     public static ref int NoteHintsLeft => ref gb_talkTipShowTimes;
 
-    /// <summary>How often a beginner is still told how to talk to people who have a story.</summary>
+    /// <summary>How many more times the game tells a beginner how to talk to people who have a story.</summary>
     public static int gb_storyTalkTipShowTimes = 1;
 
     /// <inheritdoc cref="gb_storyTalkTipShowTimes"/>

@@ -6,10 +6,10 @@ namespace EmberWilds;
 // What happens when the player walks in and out: which key is offered, and what needs no key
 public partial class M_Can_Talk
 {
-    /// <summary>Shows the key that this point has offered since the player came.</summary>
+    /// <summary>Shows the key that this point offers on the present visit; null when it offers none.</summary>
     private Action? _showKey;
 
-    /// <summary>The point that had the key before. It gets the key back if the player still stands there.</summary>
+    /// <summary>The point whose key was shown before. Its key comes back if the player still stands there.</summary>
     private M_Can_Talk? _neighbour;
 
     /// <summary>

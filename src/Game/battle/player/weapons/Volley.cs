@@ -11,13 +11,13 @@ public static class Volley
     {
         const float ofEachOfTwo = 0.9f,
             forEachFrontArrow = 0.25f;
-        float factor = buffs.FurtherVolleys == 1 ? ofEachOfTwo : 1; // three volleys and more keep their full strength
+        float factor = buffs.FurtherVolleys == 1 ? ofEachOfTwo : 1; // only two volleys are weakened; three or more keep their full strength
         if (buffs.my_hp_low_atk_up)
             factor += 1 - healthShare;
         return factor + ForDistance(buffs, distance) - forEachFrontArrow * buffs.arrow_more_front;
     }
 
-    /// <summary>Returns up to a fifth more damage for a target that is far away or near, by the player's buffs.</summary>
+    /// <summary>Returns the bonus, up to a fifth, that the player's buffs give against far or near targets.</summary>
     private static float ForDistance(MapBuffListObj buffs, float distance)
     {
         const float most = 0.2f,

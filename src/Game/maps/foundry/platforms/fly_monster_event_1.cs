@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
-/// <summary>Platforms that come back to the wrong place, one wave after the other, with the monsters that stood on them.</summary>
+/// <summary>An event in which platforms with monsters on them rise out of the pit, one wave after the other.</summary>
 public class fly_monster_event_1 : FoundryEvent, IAreaEvent
 {
     private const float FirstSeconds = 4,
         NoticeSeconds = 2,
         Announced = 999;
 
-    /// <summary>The floor on which the player has come.</summary>
+    /// <summary>The floor over which the player reaches the event. It flies away when the event starts.</summary>
     public SceneObject enterRoad;
 
     /// <summary>The platforms of the waves, in their order.</summary>
@@ -107,7 +107,7 @@ public class fly_monster_event_1 : FoundryEvent, IAreaEvent
         if (curWaveIdx > 0)
         {
             monsterPlatGroup[curWaveIdx - 1].ob?.Active = false;
-            // the light over its monsters
+            // the light over the platform's monsters
             monsterPlatGroup[curWaveIdx - 1].monster_ob?.Active = false;
         }
         curWaveIdx++;

@@ -42,7 +42,7 @@ public sealed class ScreenFade : Component
 
     protected override void OnDestroy() => World.Atmosphere.ColourOverWorld = Colour.Clear;
 
-    /// <param name="color">The colour of the cover; a clear one = that of the last fade.</param>
+    /// <param name="color">The colour that covers the level. <see cref="Colour.Clear"/> keeps the colour of the last fade.</param>
     public void Fade(FadeType type, FadeDuration duration, Colour color, bool willStartFreshFade = true)
     {
         (fadeType, targetTextureAlpha, currentFadeLerp) = (type, type == FadeType.Out ? 1 : 0, 0);

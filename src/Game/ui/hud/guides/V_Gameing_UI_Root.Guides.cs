@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The hands that point a new player to his first sword and stone. A hand that a step doesn't set stays as it is
+// The hands that point a new player to his first sword and stone
 public partial class V_Gameing_UI_Root
 {
     /// <summary>The light sword with which the tutorial teaches to put a weapon on. It is lent for the first chapter.</summary>
@@ -10,7 +10,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>The level at which the player is shown the lent sword.</summary>
     private const int LevelOfSwordGuide = 4;
 
-    /// <summary>For how many seconds after the last enemy a fight still goes on.</summary>
+    /// <summary>Seconds without an enemy after which a fight counts as over.</summary>
     private const float SecondsBetweenWaves = 3;
 
     /// <summary>The hands on the keys of the head-up display.</summary>
@@ -23,7 +23,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>The arrow at the stick, shown until the stick is first touched.</summary>
     public ref SceneObject StickPointer => ref guide_for_ten_bg;
 
-    /// <summary>All hands that are switched on. Each hand looks here whether it may be shown now.</summary>
+    /// <summary>All hands that are switched on. Only one of them is shown at a time: see <see cref="GuidingHand"/>.</summary>
     public List<GuidingHand> GuidingHands { get; } = [];
 
     /// <summary>The hands inside the windows.</summary>

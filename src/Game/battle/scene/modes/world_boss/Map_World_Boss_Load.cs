@@ -11,7 +11,7 @@ public class Map_World_Boss_Load : PlayerZone
 {
     private const int RowsShown = 5;
 
-    /// <summary>The least damage that is uploaded, in ten thousands. Less isn't worth a place.</summary>
+    /// <summary>Damage up to this amount isn't uploaded. In ten thousands.</summary>
     private const float LeastDamage = 10;
 
     /// <summary>The ground on which the boss stands.</summary>
@@ -23,7 +23,7 @@ public class Map_World_Boss_Load : PlayerZone
     public string myRank = DamageBoard.Unranked;
     public RankDataForOnePlayer[] top5arr = [];
 
-    /// <summary>The player's damage that the ranking already knows, or that he had when he came.</summary>
+    /// <summary>The player's damage when it was last uploaded, or when he arrived.</summary>
     private float _toldDamage;
 
     /// <summary>The intervals at which the board is drawn, the player's damage is uploaded and the day's best are asked for.</summary>

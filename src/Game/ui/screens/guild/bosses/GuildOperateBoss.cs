@@ -6,7 +6,7 @@ namespace EmberWilds;
 public sealed partial class GuildOperateBoss
 {
     /// <summary>
-    /// The values of <see cref="status"/>, in the order of the list. Bosses that have fled aren't in the list.
+    /// The values of <see cref="status"/>. The window lists the bosses in this order, without those that have fled.
     /// </summary>
     public const int Open = 0,
         TriedByPlayer = 1,
@@ -22,7 +22,7 @@ public sealed partial class GuildOperateBoss
     /// <inheritdoc cref="bossCacheId"/>
     public ref string IdOnServer => ref bossCacheId;
 
-    /// <summary>The health that is left, and the full health, in units of about one blow, as the server counts them.</summary>
+    /// <summary>The boss's present and full health, in the server's unit: one point is about one blow.</summary>
     public float bossHP,
         bossMaxHP;
 
