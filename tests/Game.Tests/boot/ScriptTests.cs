@@ -21,9 +21,10 @@ public sealed class ScriptTests : IDisposable
     public void The_examples_of_the_guide_run()
     {
         string guide = File.ReadAllText(Path.Combine(TestGame.Content, "..", "..", "docs", "scripts.md"));
-        string example = guide.Split("```lua")[1].Split("```")[0];
-        object[] results = _scripts.luaEnv!.Run(
-            example + "return food.Key, things.Count",
+        string[] examples = [.. guide.Split("```lua").Skip(1).Select(text => text.Split("```")[0])];
+        _scripts.luaEnv!.Run(examples[0] + "Main()", chunk: "main.lua");
+        object[] results = _scripts.luaEnv.Run(
+            examples[1] + "return food.Key, things.Count",
             chunk: "scripts.md"
         );
         Assert.Equal([ItemKey.Biscuit, 0L], results);
