@@ -275,7 +275,7 @@ internal sealed class KeyPresses(World world, WidgetList shown)
                 _wanted.Add(button);
     }
 
-    /// <summary>Lets a button use those of its keys that are held down and that no button in front of it uses.</summary>
+    /// <summary>Gives a button its keys that are held down, except keys that a button in front of it uses. Returns whether it got any.</summary>
     private bool Takes(Button button)
     {
         bool any = false;

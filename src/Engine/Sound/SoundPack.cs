@@ -88,7 +88,7 @@ public sealed class SoundPack : IDisposable
 
     /// <summary>
     /// Writes a pack.
-    /// It is written beside the old one and then replaces it, so that a running game keeps the one that it has opened.
+    /// The new file is written beside the old file and then replaces it, so that a running game can go on reading the old one.
     /// </summary>
     public static void Write(
         string path,

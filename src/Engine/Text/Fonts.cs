@@ -9,7 +9,7 @@ public sealed class Fonts(string contentFolder)
 
     /// <summary>
     /// The font with characters that players may type but the game itself never uses. Both typefaces share it. Its strokes
-    /// are as thick as those of the first.
+    /// are as thick as in the first typeface.
     /// </summary>
     public const string RareFile = "NotoSansSC-Rare.otf";
     private const float InkFromBoldToBlack = 0.02f;

@@ -96,7 +96,7 @@ public static partial class DamageUtil
 
     /// <summary>
     /// The number of blows by which an attack's damage is divided. A monster that strikes several times in one attack does
-    /// less each time, but more in all: two blows of two thirds each.
+    /// less damage with each blow, but more in all. With two blows, each does two thirds.
     /// </summary>
     private static float PartsOfOneAttack(V_Monster attacker) =>
         attacker.KindProfile?.attack_sp switch

@@ -37,7 +37,7 @@ public static partial class DropUtil
 
     /// <summary>The accessory that a merge makes.</summary>
     /// <param name="takesRolledAhead">
-    /// Whether an accessory from orange on is taken from those that were rolled ahead; false = every accessory is
+    /// Whether orange and better accessories come from the queue that was rolled in advance; false = every accessory is
     /// rolled now.
     /// </param>
     public static string levelUpOneStone(int wantedRarity, bool takesRolledAhead)

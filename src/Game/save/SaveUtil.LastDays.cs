@@ -1,7 +1,6 @@
 namespace EmberWilds;
 
-// The day on which each feature was last renewed.
-// On any other date a new day begins for it
+// The date on which each feature was last renewed. When today's date differs, the feature is renewed again
 public static partial class SaveUtil
 {
     /// <summary>The day on which the limit challenge was last renewed.</summary>

@@ -71,7 +71,7 @@ public static class SavedWaits
 
     /// <summary>
     /// Moves a counted day that lies too far ahead back to the latest possible day.
-    /// Returns true if it has changed the day: then the caller has to save it, or the wait begins anew with each start.
+    /// Returns true if the day was changed. The caller then has to save the day, or the wait begins anew at each start of the game.
     /// </summary>
     public static bool CutToLatest(ref int day, int latest)
     {

@@ -8,7 +8,7 @@ public static class Version_Update_Check
     /// <summary>Updates the save before the player is built from it.</summary>
     public static void checkNowBegin() => check_vision_vv210_add();
 
-    /// <summary>Updates what needs the player and the account: nothing so far.</summary>
+    /// <summary>For updates that need the loaded player and account. There are none so far.</summary>
     public static void checkNowEnd() { }
 
     /// <summary>Updates a save of before version 2.10. The mark is written first, so that a step that was cut short isn't made twice.</summary>

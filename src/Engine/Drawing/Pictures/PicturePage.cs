@@ -166,8 +166,8 @@ public sealed partial class PicturePage : IDisposable
     }
 
     /// <summary>
-    /// Makes a row from neighbouring ones that weren't drawn since a frame, preferring those that have rested longest.
-    /// What is left over stays a row of its own, so that a tall picture makes room for many low ones.
+    /// Joins neighbouring rows whose pictures weren't drawn since a frame, and prefers the rows that were drawn longest ago.
+    /// The height that is left over stays a row of its own, so that a tall picture makes room for many low ones.
     /// </summary>
     private PictureRow? Cleared(int height, int idleSince)
     {

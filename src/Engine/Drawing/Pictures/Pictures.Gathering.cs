@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Keeps the number of pages small: gathers what is shown on the first one, and drops those that aren't used.</summary>
+/// <summary>Keeps the number of pages small: moves the pictures that are shown to the first page, and removes unused pages.</summary>
 public sealed partial class Pictures
 {
     /// <summary>

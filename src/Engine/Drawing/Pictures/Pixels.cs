@@ -74,7 +74,7 @@ public sealed record Pixels(int Width, int Height, Vector2 Pivot, uint[] Texels)
     /// <summary>Lays another picture of the same size over this one.</summary>
     public void Cover(Pixels top) => Cover(Texels, top.Texels);
 
-    /// <summary>Lays texels over as many others.</summary>
+    /// <summary>Lays texels over the same number of texels below.</summary>
     internal static void Cover(Span<uint> below, ReadOnlySpan<uint> above)
     {
         var under = MemoryMarshal.AsBytes(below);

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Keeps its object among those that are sorted by depth, and among the targets near the player.</summary>
+/// <summary>Registers its object for sorting by depth, and as a target while it is near the player.</summary>
 /// <remarks>Moving objects are sorted as long as they are active; buildings and props only while the player is near.</remarks>
 public partial class SortLiveUtil : Component
 {

@@ -24,6 +24,6 @@ public class TweenRotateLoop : Swing
         World.Tweens.Turn(Object, toDegrees: 0, atOnce).StartedBy(this);
     }
 
-    /// <summary>Leaves the swing as it is; <see cref="resetOne"/> ends it.</summary>
+    /// <summary>Does nothing: only <see cref="resetOne"/> ends the swing.</summary>
     public void resetRotate() { }
 }

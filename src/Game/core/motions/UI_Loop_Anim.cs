@@ -29,7 +29,7 @@ public class UI_Loop_Anim : Component
         skipTimeTip;
     public int curIdx;
 
-    /// <summary>Whether the pictures are the numbered ones of a folder, not those of the lists.</summary>
+    /// <summary>Whether the pictures come from a folder with numbered files; false = from the lists.</summary>
     public bool isLoadRes;
     public string res_src = "";
     public int img_count;

@@ -32,7 +32,7 @@ public partial class DestroyObj
 
     /// <summary>
     /// The key in the drop table, and the extra drops as "key,count|…".
-    /// If they begin with "null_other", they replace the drops of the table.
+    /// Extra drops that begin with "null_other" replace the drops of the table.
     /// </summary>
     public string dropKey,
         speicalDropKey;

@@ -30,8 +30,8 @@ public partial class DropSerObj
     private static float WeightOf(float rate) => rate * 100 / 5;
 
     /// <summary>
-    /// Returns how much weight the category for nothing loses, so that the player finds as much more as he is told. It is at least what
-    /// <see cref="WeightOf"/> adds to a category.
+    /// Returns by how much to lower the weight of "nothing", so that finds become as much more frequent as the player is told. The result
+    /// is at least what <see cref="WeightOf"/> adds to a category.
     /// </summary>
     private static float MoreFinds(GDEDropRootData row, float rate)
     {

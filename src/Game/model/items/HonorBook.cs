@@ -34,7 +34,7 @@ public sealed class HonorBook(int kind, Action save)
 
     public static bool IsStarKey(string key) => key.Contains(Consts.StarRow, StringComparison.Ordinal);
 
-    /// <summary>Whether an entry can be lit. The last one of a row of stars can't: the item itself only opens the row.</summary>
+    /// <summary>Whether an entry can be lit. The last entry in a row of stars can't be lit.</summary>
     public static bool CanBeLit(int entry, bool isStar) => !isStar || entry < Entries;
 
     /// <summary>Returns how many points a lit entry adds to the book. A star gives as many as the next rarity.</summary>

@@ -51,7 +51,7 @@ public sealed class KorruAIRoutine : Stepped
             isEnabled = false;
     }
 
-    /// <summary>Begins the mind anew, with what it had when it was first started.</summary>
+    /// <summary>Starts the mind again, with the movement, the sequence and the events of its first start.</summary>
     public void Enable()
     {
         isEnabled = true;

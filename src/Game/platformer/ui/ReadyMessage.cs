@@ -11,7 +11,7 @@ public sealed class ReadyMessage : Component
 
     public Label? text;
 
-    /// <summary>The words, one of which is chosen.</summary>
+    /// <summary>The messages from which one is chosen.</summary>
     public List<string> messages = ["准备"];
 
     public static ReadyMessage Instance => Singletons.Find(instance);

@@ -3,10 +3,10 @@ using Skill = EmberWilds.MonsterSkill;
 
 namespace EmberWilds;
 
-// How a boss lays on the ground what it has prepared
+// How a boss places the skill that it has prepared: pools, missiles or lightning
 public partial class V_Monster
 {
-    /// <summary>Lays what <see cref="SkillToLay"/> says, be it pools, missiles or lightning, if the boss has prepared anything.</summary>
+    /// <summary>Casts the prepared skill, which <see cref="SkillToLay"/> names. Does nothing if the boss has prepared none.</summary>
     public void playBossSkill_placeBall_cast()
     {
         int skillId = SkillToLay;

@@ -19,7 +19,7 @@ public partial class V_Player_Follower_Normal
 
     /// <summary>
     /// Whether a mode's fight is won, since all its enemies are dead.
-    /// What they have left in the air, on the floor or as a status can't kill the player any more.
+    /// From then on, shots in the air, pools on the floor and lasting effects of dead enemies can't kill the player.
     /// </summary>
     private static bool IsFightWon =>
         MapId.IsModeFight(Registry.Player.getCurMapId())

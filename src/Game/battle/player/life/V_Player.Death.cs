@@ -32,8 +32,8 @@ public partial class V_Player
     private bool _fellWithoutDodging;
 
     /// <summary>
-    /// Whether the player has lived to the end of a mode's time.
-    /// The end of the time kills him, too, but then he reads what he has gained.
+    /// Whether the player has survived until the time of a mode was up.
+    /// The hero dies then, too, but the player is shown what he has gained.
     /// </summary>
     private static bool HasHeldOut =>
         (Registry.IsInWorldBossFight || Registry.IsInForest) && Registry.Hud is { ModeSecondsLeft: <= 0 };

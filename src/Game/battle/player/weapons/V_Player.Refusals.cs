@@ -20,7 +20,7 @@ public partial class V_Player
     private bool RefuseForTarget(string reason)
     {
         if (_isNewPress)
-            // a warning waits until any other line has been read
+            // a warning doesn't replace another line before the player has read it
             Registry.Hud?.ShowWarning(_refusal = LangUtil.getStr(reason), seconds: 1);
         return false;
     }

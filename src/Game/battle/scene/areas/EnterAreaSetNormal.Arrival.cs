@@ -3,7 +3,7 @@ namespace EmberWilds;
 // How the player's arrival is saved, and may begin a timed run
 public partial class EnterAreaSetNormal
 {
-    /// <summary>Whether the player goes on with a run that he had begun before he quit. What he had won by then would shorten his time.</summary>
+    /// <summary>Whether the player continues a run that he began before he quit the game. Such a run isn't timed, since part of it is already done.</summary>
     private static bool HasBegunBefore =>
         Registry.ResumesWhereHeLeft && ChapterTraces.HasAnyBut(V_MapService_Main.WaitingSurvivor);
 

@@ -6,7 +6,7 @@ public partial class V_Go_Next_Map
     /// <summary>The code for an exit that only leads home and wins no chapter. No map has this number.</summary>
     private const int JustHome = 9999;
 
-    /// <summary>The code for an exit that asks whether to go on to the next mine floor. No map has this number, either.</summary>
+    /// <summary>The code for an exit that asks whether to go on to the next mine floor. No map has this number.</summary>
     private const int NextMineFloor = 1703;
 
     private void GoHome()

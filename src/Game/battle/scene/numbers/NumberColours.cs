@@ -24,7 +24,7 @@ public static class NumberColours
             _ => Colour.White,
         };
 
-    /// <summary>The colour of a number over the player or one of his side.</summary>
+    /// <summary>The colour of a number over the player or one of his allies.</summary>
     public static Colour OfFriend(int hitKind) =>
         hitKind switch
         {

@@ -95,7 +95,7 @@ public sealed class UITextDamage : Drawable
             : Begin(text, kind, colour, flight);
     }
 
-    /// <summary>Shows the number of a hit on one of the player's side.</summary>
+    /// <summary>Shows the damage of a hit on the player or one of his allies.</summary>
     public UITextDamage ShowPlayerDamage(string text, DamageObj damageObj, int fighter)
     {
         int kind = damageObj.damageType;

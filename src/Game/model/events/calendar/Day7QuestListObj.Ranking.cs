@@ -5,7 +5,7 @@ namespace EmberWilds;
 // The end of each week's ranking: its rewards come by mail, once
 public partial class Day7QuestListObj
 {
-    /// <summary>The event list of the player as he is loaded now: he may have been loaded again while the server was asked.</summary>
+    /// <summary>The player's present event list. It may be another object than this one, if the save was loaded again before the server answered.</summary>
     private Day7QuestListObj Current => Registry.Player.NewServerEvent ?? this;
 
     /// <summary>Mails the first week's ranking reward, once the week is over.</summary>

@@ -110,13 +110,13 @@ public partial class V_Gameing_UI_Root
     public void DownloadChosenCopy()
     {
         showUiLoadingAnim();
-        // The level of the copy decides whether the download is free or counts as one of the week's
+        // The level of the copy decides whether the download is free or uses up one of the week's downloads
         MyHttpUtil.getAllPlayerData(isByHandDownloadNow, ChosenCopyLevel(), downloadAllDataSucc);
     }
 
     /// <summary>
-    /// Ends the game once the copy has been saved, since the running game knows nothing of it.
-    /// Until the player closes it, nothing more is saved: midnight would otherwise put the old save back.
+    /// Ends the game once the copy has been saved, since the running game still has the old save in memory.
+    /// Until the player closes the game, nothing more is saved: midnight would otherwise put the old save back.
     /// </summary>
     public void downloadAllDataSucc(JsonElement reply)
     {

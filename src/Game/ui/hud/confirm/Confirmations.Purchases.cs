@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Questions about what costs gold or coins. With too little gold the question becomes the one that leads to the charge window
+// Questions before the player pays gold or coins. A player with too little gold is asked instead whether he wants to buy gold
 public static partial class Confirmations
 {
     /// <summary>A value of <see cref="ConfirmKind.GoldShort"/>: the charge window opens over the open window.</summary>

@@ -11,7 +11,7 @@ public sealed partial class UI_Npc_Quest : QuestRow
         reward_icon;
     public Label reward_count;
 
-    /// <summary>The text that says why the row's key does nothing now, or what it is good for meanwhile.</summary>
+    /// <summary>The text that says why the row's key does nothing now, or what the key can be used for meanwhile.</summary>
     public Label order_txt;
 
     /// <summary>Tells when the milestone's goal opens, such as a level or an island. The text stands beside the milestone and not beside the key, since the key works all the same.</summary>

@@ -28,7 +28,7 @@ public partial class V_Gameing_UI_Activity_About : Component
     private RowList<UI_LoginRewardItem> LoginRows =>
         field ??= new(loginRewardItemPb, loginRewardGrid, uiLoginRewardItemCsList);
 
-    /// <summary>Opens the sign-in at the day that can be claimed next. After the first thirty days the rewards are others.</summary>
+    /// <summary>Opens the sign-in at the day that can be claimed next. After the first thirty days there are other rewards.</summary>
     public void openLoginReward()
     {
         const float RowHeight = 154;
