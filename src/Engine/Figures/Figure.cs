@@ -71,7 +71,7 @@ public sealed partial class Figure : Drawable, IAnimator
     /// <summary>How far from its shadow the figure is drawn, in world units, for example after a push.</summary>
     public Vector2 DrawnAside { get; set; }
 
-    /// <summary>The only place at which the figure is transparent, by the tint's alpha; null = the whole figure is.</summary>
+    /// <summary>Where the tint's alpha makes the figure transparent; null = everywhere.</summary>
     public ThinPlace? FadesOnlyAt { get; set; }
 
     /// <summary>The figure that draws this one's parts together with its own, at its ground point and in the right order.</summary>

@@ -1,11 +1,11 @@
 namespace Engine;
 
-/// <summary>Remembers which texels have followed which neighbours, and how likely each answer is.</summary>
+/// <summary>What the packer of pictures has learnt so far: which texel to expect beside given neighbours, and how likely each decision is.</summary>
 internal sealed class TexelMemory
 {
     private const int Bits = 16;
 
-    /// <summary>A chance depends on the answers to several questions. These are the numbers of possible answers to each question.</summary>
+    /// <summary>The lists of chances have an entry for each combination of these properties. The constants say how many values each property has.</summary>
     public const int Sures = Guess.MostSure + 1,
         Surprises = 4,
         Sizes = 7,
@@ -13,7 +13,7 @@ internal sealed class TexelMemory
         Mixtures = 4,
         FollowingChannels = 3;
 
-    /// <summary>How many bits a number has. The largest sizes count as one.</summary>
+    /// <summary>Returns how many bits a number has, but at most the largest size that the lists have.</summary>
     public static int SizeOf(int number) =>
         Math.Min(32 - BitOperations.LeadingZeroCount((uint)Math.Abs(number)), Sizes - 1);
 

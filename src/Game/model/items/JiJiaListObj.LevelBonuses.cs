@@ -4,8 +4,8 @@ namespace EmberWilds;
 public partial class JiJiaListObj
 {
     /// <summary>
-    /// The bonuses for raising all parts of the mech: one for every ten levels that even the lowest part has, and none if a part is
-    /// missing.
+    /// The bonuses for raising all parts of the mech. The level of the lowest part counts: every ten levels bring a bonus. Without all
+    /// parts there is none.
     /// </summary>
     public int ji_jia_enhance_up_atk,
         ji_jia_enhance_up_def,

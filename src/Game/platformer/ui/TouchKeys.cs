@@ -104,7 +104,7 @@ public sealed class TouchKeys : Component
         Fade(isTouched);
     }
 
-    /// <summary>Makes the keys transparent while the player uses real ones, for pits and spikes lie behind them.</summary>
+    /// <summary>Makes the keys on the screen transparent while the player uses a keyboard, so that he sees the pits and spikes behind them.</summary>
     private void Fade(bool isTouched)
     {
         if (isTouched)

@@ -22,7 +22,7 @@ public class PlayNormalAnim : Component
     /// <summary>Whether the effect stays for a while at the end of its state instead of vanishing at once.</summary>
     public bool isDelayDespawn;
 
-    /// <summary>The seconds for which the effect stays instead of vanishing at once; -1 = as long as things of its kind.</summary>
+    /// <summary>The seconds for which the effect stays instead of vanishing at once; -1 = the usual time of its kind of leftover.</summary>
     public float delayTime = OfItsKind;
     public int animType = Animated;
     public Drawable sp;
@@ -35,7 +35,7 @@ public class PlayNormalAnim : Component
 
     private IAnimator? anim;
 
-    /// <summary>Game time at which the effect's lifetime began; null while none runs.</summary>
+    /// <summary>Game time at which the effect's lifetime began; null before it begins.</summary>
     private float? _bornAt;
     private bool _isCountedStain;
 

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>
 /// A supply box that stays shut while its guards live.
 /// It opens as soon as the last guard is dead, also for a player who stands beside it already.
-/// From then on it is a <see cref="WonBox"/>, opened or not.
+/// From then on its content belongs to the player, even if he leaves without opening the box: see <see cref="WonBox"/>.
 /// </summary>
 public abstract class GuardedBox : PlayerZone
 {

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Gifts of events. A gift is also handed out when its event has dropped it since the payment
+// Hands out gifts of events. The player gets a paid gift even if the event no longer offers it
 public sealed partial class PurchasedGoods
 {
     private GDESellRootData? SellRow => GdeRootUtil.getRootData<GDESellRootData>(purchase.Detail);

@@ -43,7 +43,7 @@ public abstract class PowerQuestBoard
             ? ClacUtil.HoursAndMinutes(Opens, Registry.LastServerTime)
             : ClacUtil.DaysAndHours(Opens, Registry.LastServerTime);
 
-    /// <summary>Notes which quests the player's place has reached. Before the quests open it reaches none.</summary>
+    /// <summary>Notes which quests the player's place has reached. Before the quests open, no quest counts as reached.</summary>
     /// <param name="place">The player's place; 0 for none.</param>
     public void Mark(int place)
     {
@@ -65,7 +65,8 @@ public abstract class PowerQuestBoard
             : Quests.Where(quest => quest.Goal >= place).Sum(quest => quest.reward_count);
 
     /// <summary>
-    /// Returns the index of the first quest whose reward waits, or else of the quest before the claimed ones.
+    /// Returns the index of the quest to which the list scrolls: the first quest with a reward to claim. Without any, it is the quest
+    /// before the first claimed one.
     /// <see cref="Util.scroll"/> counts cells from 1, so the list then begins one row above this quest.
     /// </summary>
     public int FirstOfInterest()
