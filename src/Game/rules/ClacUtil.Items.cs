@@ -13,7 +13,7 @@ public static partial class ClacUtil
         if (FindItemBaseData(key) is { } found)
             return found;
         Log.Error(" 怪物罐头key = " + key);
-        // Here too only a copy is returned: its owner may write into it
+        // This returns a copy, too, since the caller may write into it
         return GdeRootUtil.getRootData<GDEItemRootData>(ItemKey.MonsterTin)!.DeepClone();
     }
 
@@ -76,7 +76,7 @@ public static partial class ClacUtil
         return record;
     }
 
-    /// <summary>Returns the level for a piece made for the player: of the levels at which such pieces exist, the one nearest to his.</summary>
+    /// <summary>Returns the level nearest to the player's at which such pieces exist.</summary>
     private static int LevelNearPlayer(string name)
     {
         int level = Registry.Player?.curLevel ?? 0;

@@ -47,7 +47,7 @@ public static partial class Gen_Drop_Pool
 
     private static string Skills(int count, int ofFirst)
     {
-        // A pet may come before the queues have begun
+        // The player may get a pet before the queues are set up
         if (allPetListRoot.Count == 0)
             ReadPetSkills();
         return string.Join(

@@ -43,7 +43,7 @@ public static class CloudSave
             SaveUtil.ReplaceRecords(records);
             SaveSlots.SetHome(Registry.SavePrefix, SlotHome.Now);
             SaveSlots.NoteSent(Registry.SavePrefix, SaveUtil.PlayedIn(Registry.SavePrefix));
-            // With this copy the player has decided how he goes on after damage
+            // By choosing this copy the player has decided how to go on after the damage
             SaveDamage.NoteChoiceMade();
         });
     }

@@ -56,7 +56,10 @@ public static class SaveDamage
             Store.Set(AnswerKey + Registry.SavePrefix, answer);
     }
 
-    /// <summary>Notes as damage that a bag holds things which can't be read. Older versions wrote no checksums, so there is no other trace of damage in their saves.</summary>
+    /// <summary>
+    /// Records it as damage if a bag holds things that can't be read. Older versions wrote no checksums, so there is
+    /// no other trace of damage in their saves.
+    /// </summary>
     public static void NoteUnreadableBags()
     {
         string[] spoilt = [.. SaveUtil.BagsWithUnreadableThings];

@@ -80,7 +80,7 @@ public static partial class SaveUtil
     /// <inheritdoc cref="loadAskedCode"/>
     public static void saveAskedCode(string code) => Save("asked_gift_code", code);
 
-    /// <summary>Vouchers that the account was promised back and hasn't got yet, on whatever server.</summary>
+    /// <summary>Vouchers that were promised back to the account on any server and haven't come yet.</summary>
     public static int loadAskedRefund() =>
         new SavedRecord("refund", getLocalAccount("asked_refund")).Amount(0);
 

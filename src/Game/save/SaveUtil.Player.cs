@@ -69,7 +69,8 @@ public static partial class SaveUtil
         const int MostSittings = 50,
             SignLength = 8;
         var before = Played(Load).Sittings;
-        // Two machines with the same copy must never draw the same mark, so it doesn't come from the world's chance
+        // Two machines with the same copy must never get the same mark, so it isn't drawn from the game's own random
+        // numbers
         string sign = RandomNumberGenerator.GetHexString(SignLength, lowercase: true);
         Save(SittingsKey, string.Join('|', before.TakeLast(MostSittings - 1).Append(sign)));
     }

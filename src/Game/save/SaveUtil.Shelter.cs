@@ -38,7 +38,7 @@ public static partial class SaveUtil
     /// <summary>Saves how often the player can still sleep today.</summary>
     public static void saveSleepHealCount() => Save("Player_Sleep_Count", Registry.Account.SleepsLeft);
 
-    /// <summary>Since which day the electronics machine's output waits.</summary>
+    /// <summary>The day since which the output of the electronics machine has been waiting.</summary>
     public static int loadM12GetDay() => Number("Player_m12_day");
 
     /// <summary>Saves since when the electronics machine's output waits.</summary>

@@ -26,7 +26,7 @@ public static partial class SaveUtil
     /// <inheritdoc cref="loadAutoSellIdInfo"/>
     public static void saveAutoSellIdInfo(string record) => Save("autoSell_activity_id_info", record);
 
-    /// <summary>Which gifts for logging in, in the event of the vending machine, were taken.</summary>
+    /// <summary>Which login gifts of the vending machine's event were taken.</summary>
     public static string loadAutoSellLoginGiftAbout() => Load("autoSell_login_giftbag_about");
 
     /// <inheritdoc cref="loadAutoSellLoginGiftAbout"/>

@@ -14,7 +14,8 @@ public partial class ShowAlertMsg : Component
         Hero = "围巾";
 
     /// <summary>
-    /// Seconds after a scene in which the hero speaks no memory, so that the scene's last words can sink in.
+    /// Seconds after a scene during which the hero doesn't talk about his memories, so that the scene's last words
+    /// can sink in.
     /// </summary>
     private const float SecondsOfSilence = 20;
 

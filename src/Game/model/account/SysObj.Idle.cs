@@ -12,7 +12,9 @@ public partial class SysObj
     /// <inheritdoc cref="guaJiStartTime"/>
     public ref DateTime IdleSince => ref guaJiStartTime;
 
-    /// <summary>Only holds its place in the save: it is written there, and never read.</summary>
+    /// <summary>
+    /// This value is saved but never read. It only keeps the other fields of the record in their places.
+    /// </summary>
     public int curDayGuaJiGet;
 
     /// <summary>How many pieces of gear have come with idle rewards so far. The next piece follows from this number.</summary>
@@ -27,13 +29,18 @@ public partial class SysObj
     /// <summary>When the idle reward next includes a piece of gear.</summary>
     public ref DateTime NextIdleGear => ref nextGuJiEqRewardGetTime;
 
-    /// <summary>The season of the power ranking that the player was in last. It is settled once a later one runs.</summary>
+    /// <summary>
+    /// The season of the power ranking in which the player last was. That season is settled once a later one runs.
+    /// </summary>
     public int curPowerRankId = 1;
 
     /// <inheritdoc cref="curPowerRankId"/>
     public ref int LatestPowerSeason => ref curPowerRankId;
 
-    /// <summary>The season of the headquarters' ranking that the player was in last. It is settled once a later one runs.</summary>
+    /// <summary>
+    /// The season of the headquarters' ranking in which the player last was. That season is settled once a later one
+    /// runs.
+    /// </summary>
     public int lastBFloorSeasonId = 1;
 
     /// <inheritdoc cref="lastBFloorSeasonId"/>

@@ -141,6 +141,6 @@ public static class SurvivalCalendar
     /// <summary>Returns the day within its season, from 1 to 20.</summary>
     public static int DayOfSeason(int day) => day % SeasonDays == 0 ? SeasonDays : day % SeasonDays;
 
-    /// <summary>Returns how many days its season still has after this day: 0 on the last one.</summary>
+    /// <summary>Returns how many days the season still has after this day: 0 on its last day.</summary>
     public static int DaysLeft(int day) => SeasonDays - DayOfSeason(day);
 }

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>One timed effect on a fighter.</summary>
 public partial class BuffObj
 {
-    /// <summary>Given as a duration, this means the duration in the buff's record.</summary>
+    /// <summary>As a duration, this value stands for the duration in the buff's record.</summary>
     public const float SecondsOfRecord = -1;
 
     /// <summary>The record that defines the buff now; a stronger buff of the same kind replaces it.</summary>

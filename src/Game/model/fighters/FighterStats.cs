@@ -56,7 +56,9 @@ public abstract partial class FighterStats
     /// <summary>How much less damage over time the fighter takes.</summary>
     public float curDownDotDamage;
 
-    /// <summary>How much more damage the fighter does, by target. The last one is for props that break, such as crates.</summary>
+    /// <summary>
+    /// How much more damage the fighter does, by target. The last rate is for props that break, such as crates.
+    /// </summary>
     public float curUpToLittleBossDamageRate,
         curUpToBigBossDamageRate,
         curUpToPeopleMonsterDamageRate,

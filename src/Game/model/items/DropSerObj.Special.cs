@@ -22,7 +22,7 @@ public partial class DropSerObj
             DropOfPlayerLevel();
     }
 
-    /// <summary>Adds what the caller wants. After "null_other" it replaces what was rolled.</summary>
+    /// <summary>Adds the items for which the caller asks. After "null_other" they replace what was rolled.</summary>
     private void DropExtras()
     {
         bool isReplacing = false;

@@ -37,7 +37,10 @@ static partial class Consts
     /// <summary>A second set of names for the survivors of the rescue, which nothing reads.</summary>
     public static readonly string[] npc_name_list_2 = ["p_black_2", "p_chang_dao_2", "p_hu_zi_2", "p_pang_zi_2", "p_xiao_hai_2"];
 
-    /// <summary>Colours in which a thing may flash when it is hit. The game draws one of the first two of the last row; the others are for scripts.</summary>
+    /// <summary>
+    /// Colours in which a thing may flash when it is hit. The game picks one of the first two colours of the last
+    /// row; the others are for scripts.
+    /// </summary>
     public static readonly string[][] Hurt_Rnd_Arr =
     [
         ["red_1", "red_2", "light_2"],
@@ -47,7 +50,10 @@ static partial class Consts
         ["red_2", "white", "red_1"],
     ];
 
-    /// <summary>Colours in which a thing that must not turn white may flash when it is hit. The game draws one of the first two of the last row; the others are for scripts.</summary>
+    /// <summary>
+    /// Colours in which a thing that must not turn white may flash when it is hit. The game picks one of the first
+    /// two colours of the last row; the others are for scripts.
+    /// </summary>
     public static readonly string[][] Hurt_Rnd_Arr_no_white =
     [
         ["red_1", "red_2", "red_1"],

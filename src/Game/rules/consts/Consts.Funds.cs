@@ -47,7 +47,7 @@ static partial class Consts
     /// <summary>What the core battle's second buff multiplies the reward by, by the buff's level.</summary>
     public static readonly int[] coreBattleBuff2Arr = [1, 2, 3, 4, 5];
 
-    /// <summary>Fund 1: player level of step i (reached at or above it).</summary>
+    /// <summary>Fund 1: player level of step i (the player must have reached it).</summary>
     public static readonly int[] ji_jin_lv_arr = [5, 15, 25, 35, 45, 55, 65, 75, 85, 95, 110, 130];
 
     /// <summary>Fund 1: gold of step i.</summary>
@@ -65,7 +65,7 @@ static partial class Consts
     /// <summary>Fund 2: count of its second reward item at step i.</summary>
     public static readonly int[] ji_jin_coin_reward_arr_2 = [10, 10, 12, 12, 14, 14, 16, 16, 18, 18, 20, 20, 22, 22, 24, 24, 26, 26];
 
-    /// <summary>Fund 3: abyss floor of step i (reached beyond it).</summary>
+    /// <summary>Fund 3: abyss floor of step i (the player must get beyond it).</summary>
     public static readonly int[] ji_jin_lv_arr_3 = [3, 7, 13, 19, 25, 31, 37, 43, 50, 60, 70, 80, 90, 100, 110, 120, 130];
 
     /// <summary>Fund 3: gold of step i.</summary>
@@ -86,7 +86,7 @@ static partial class Consts
     /// <summary>Fund 4: count of its second reward item at step i.</summary>
     public static readonly int[] ji_jin_coin_reward_arr_4 = TwoAStep;
 
-    /// <summary>Fund 5: abyss floor of step i (reached beyond it).</summary>
+    /// <summary>Fund 5: abyss floor of step i (the player must get beyond it).</summary>
     public static readonly int[] ji_jin_lv_arr_5 = [55, 65, 75, 85, 95, 105, 115, 125, 135, 145, 155, 165, 175, 185, 195, 205, 215, 225, 235, 245, 250];
 
     /// <summary>Fund 5: gold of step i.</summary>
@@ -95,7 +95,7 @@ static partial class Consts
     /// <summary>Fund 5: count of its second reward item at step i.</summary>
     public static readonly int[] ji_jin_coin_reward_arr_5 = TwoAStep;
 
-    /// <summary>Fund 6: mine floor of step i (reached beyond it).</summary>
+    /// <summary>Fund 6: mine floor of step i (the player must get beyond it).</summary>
     public static readonly int[] ji_jin_lv_arr_6 = [40, 50, 60, 70, 80, 90, 100, 110, 120, 130, 140, 150, 160, 170, 180, 190, 200, 210, 220, 230, 240];
 
     /// <summary>Fund 6: gold of step i.</summary>
@@ -104,7 +104,7 @@ static partial class Consts
     /// <summary>Fund 6: count of its second reward item at step i.</summary>
     public static readonly int[] ji_jin_coin_reward_arr_6 = TwoAStep;
 
-    /// <summary>Fund 7: player level of step i (reached at or above it).</summary>
+    /// <summary>Fund 7: player level of step i (the player must have reached it).</summary>
     public static readonly int[] ji_jin_player_lv_2_arr =
     [
         130, 135, 140, 145, 150, 155, 160, 165, 170, 175, 180, 185, 190, 195, 200, 205, 210, 215, 220, 230, 240,
@@ -116,7 +116,7 @@ static partial class Consts
     /// <summary>Fund 7: count of its second reward item at step i.</summary>
     public static readonly int[] ji_jin_player_lv_2_coin_reward_arr = TwoAStep;
 
-    /// <summary>Fund 8: abyss floor of step i (reached beyond it).</summary>
+    /// <summary>Fund 8: abyss floor of step i (the player must get beyond it).</summary>
     public static readonly int[] ji_jin_deep_hole_3_arr =
     [
         255, 265, 275, 285, 295, 305, 315, 325, 335, 345, 355, 365, 375, 385, 395, 405, 415, 425, 435, 445, 450,
@@ -128,7 +128,7 @@ static partial class Consts
     /// <summary>Fund 8: count of its second reward item at step i.</summary>
     public static readonly int[] ji_jin_coin_deep_hole_3_reward_arr = TwoAStep;
 
-    /// <summary>Fund 9: mine floor of step i (reached beyond it).</summary>
+    /// <summary>Fund 9: mine floor of step i (the player must get beyond it).</summary>
     public static readonly int[] ji_jin_kuang_dong_2_arr =
     [
         250, 260, 270, 280, 290, 300, 310, 320, 330, 340, 350, 360, 370, 380, 390, 400, 420, 440, 460, 480, 500,
@@ -140,10 +140,16 @@ static partial class Consts
     /// <summary>Fund 9: count of its second reward item at step i.</summary>
     public static readonly int[] ji_jin_kuang_dong_2_coin_reward_arr = TwoAStep;
 
-    /// <summary>Funds 10 and 12: floor of step i (nightmare mine for fund 10, nightmare abyss for fund 12; reached beyond it).</summary>
+    /// <summary>
+    /// Funds 10 and 12: floor of step i (nightmare mine for fund 10, nightmare abyss for fund 12; the player must get
+    /// beyond it).
+    /// </summary>
     public static readonly int[] ji_jin_diff_1_arr = [10, 20, 30, 40, 50, 60, 70, 80, 90, 100, 110, 120, 130, 145, 160, 175, 190, 205, 220, 235, 250];
 
-    /// <summary>Funds 11 and 13: floor of step i (nightmare mine for fund 11, nightmare abyss for fund 13; reached beyond it).</summary>
+    /// <summary>
+    /// Funds 11 and 13: floor of step i (nightmare mine for fund 11, nightmare abyss for fund 13; the player must get
+    /// beyond it).
+    /// </summary>
     public static readonly int[] ji_jin_diff_2_arr =
     [
         260, 270, 280, 290, 300, 310, 320, 330, 340, 350, 360, 370, 380, 395, 410, 425, 440, 455, 470, 485, 500,

@@ -71,8 +71,8 @@ public abstract partial class ServerEvent
     }
 
     /// <summary>
-    /// Mails the reward for the player's place, and begins the next event. An answer that can't be read changes nothing: the next look at
-    /// the event asks again.
+    /// Mails the reward for the player's place, and begins the next event. An answer that can't be read changes
+    /// nothing: the game asks again when it next looks at the event.
     /// </summary>
     public void getRankSucc(JsonElement reply, string nextEventJson)
     {
