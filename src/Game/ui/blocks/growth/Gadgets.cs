@@ -105,7 +105,10 @@ public abstract class Gadgets
             ? $"已经升到最高级，\n材料留给别的{Noun}吧。"
             : $"点空槽放入材料或多余的1级{Noun}。\n到了等级上限，就该突破了。";
 
-    /// <summary>Why the gadget can't rise to a level, or with <see cref="AnyLevel"/> can't rise at all; null when it can.</summary>
+    /// <summary>
+    /// Why the gadget can't rise to the wanted level; null when it can. <see cref="AnyLevel"/> asks whether it
+    /// can rise at all.
+    /// </summary>
     public string? Refusal(CollectObj gadget, int wantedLevel)
     {
         int rarity = gadget.Record.rarity,

@@ -3,10 +3,10 @@ namespace EmberWilds;
 /// <summary>What the player holds of currencies and other things that windows ask for.</summary>
 public static class Purse
 {
-    /// <summary>Begins the text of an amount that the player can pay.</summary>
+    /// <summary>The colour tag that begins the text of an amount that the player can pay.</summary>
     public const string EnoughColour = "[8DF06A]";
 
-    /// <summary>Begins the text of an amount that the player can't pay.</summary>
+    /// <summary>The colour tag that begins the text of an amount that the player can't pay.</summary>
     public const string NotEnoughColour = "[FF6A62]";
 
     private static readonly Colour TooDear = Colour.Parse("FF6A62");

@@ -32,7 +32,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>The banner of the player's death.</summary>
     public Banner fallenBg;
 
-    /// <summary>The banner with the name of the place to which the player has come.</summary>
+    /// <summary>The banner with the name of the place that the player has just entered.</summary>
     public Banner mapNameBg;
 
     public Label levelUpTxt,
@@ -93,7 +93,7 @@ public partial class V_Gameing_UI_Root
         AreLastWords || Registry.CurrentMap is { PassingWords.AreBeingHeard: true };
     private static bool AreLastWords => Registry.CurrentMap is { PassingWords.AreOfFallenBoss: true };
 
-    /// <summary>Whether the upper edge is free of a boss's bars and of a mode's words.</summary>
+    /// <summary>Whether neither a boss's bars nor a mode's texts take the upper edge.</summary>
     private bool IsUpperEdgeFree =>
         !BossHealthBar.Active
         && !SecondStatusLine.Object.Active

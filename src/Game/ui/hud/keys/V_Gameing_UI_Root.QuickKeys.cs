@@ -38,7 +38,7 @@ public partial class V_Gameing_UI_Root
     public Label UI_FOOD_more,
         UI_WATER_more;
 
-    /// <summary>The shade on the healing key until he can heal again.</summary>
+    /// <summary>The shade that covers the healing key until the player can heal again.</summary>
     public Bar UI_Q_CD;
 
     public Bar UI_FOOD_cd,

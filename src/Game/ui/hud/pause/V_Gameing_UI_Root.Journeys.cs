@@ -1,6 +1,7 @@
 namespace EmberWilds;
 
-// The keys of the pause menu that lead to other places. Each only asks; the answer to the question begins the journey
+// The keys of the pause menu that lead to other places. Each key only asks a question, and a yes begins the
+// journey
 public partial class V_Gameing_UI_Root
 {
     private const int LastRestartableMap = 99;

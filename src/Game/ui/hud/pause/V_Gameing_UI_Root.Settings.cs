@@ -21,7 +21,9 @@ public partial class V_Gameing_UI_Root
     /// <inheritdoc cref="curArrowSet"/>
     public ref bool WantsWayArrow => ref curArrowSet;
 
-    /// <summary>Whether the stick has a fixed place, and isn't wherever the thumb comes down.</summary>
+    /// <summary>
+    /// Whether the stick has a fixed place. Otherwise it appears where the thumb touches the screen.
+    /// </summary>
     public bool curTenBtnSet;
 
     /// <inheritdoc cref="curTenBtnSet"/>

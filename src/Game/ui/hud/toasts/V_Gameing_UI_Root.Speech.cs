@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Lines that somebody says in passing
+// Lines that somebody says while the game goes on, outside of a conversation
 public partial class V_Gameing_UI_Root
 {
     /// <summary>The height of a line that somebody says, above the keys.</summary>

@@ -29,7 +29,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>The red line of errors.</summary>
     public ref Label ErrorText => ref errTxt;
 
-    /// <summary>The line that somebody says.</summary>
+    /// <summary>The line that shows what somebody says.</summary>
     public ref Label SpeechText => ref storyTxt;
 
     /// <summary>The bands behind the lines, as wide as their texts.</summary>
@@ -74,8 +74,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Shows a warning about something that lasts, which is repeated again and again.
-    /// It waits until any other line has been read, such as why a key did nothing.
+    /// Shows a warning about something that lasts, which is repeated again and again. The warning waits until
+    /// the player has read any other line, such as the reason why a key did nothing.
     /// </summary>
     public void ShowWarning(string text, float seconds)
     {
@@ -123,8 +123,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Whether the toast is visible now.
-    /// It isn't in a film, nor in a scene if it is a hint about keys, since the keys are hidden then.
+    /// Whether the toast is visible now. Films hide every toast. Other scenes hide only hints about keys,
+    /// since the keys are hidden then.
     /// </summary>
     private bool IsToastInPlace =>
         !IsInFilm && !(IsSceneOn && ToastText.Text.Contains("[key=", StringComparison.Ordinal));

@@ -5,7 +5,10 @@ namespace EmberWilds;
 // The player's place in the guild: others may have taken him in, sent him away, promoted or deposed him
 public partial class V_Gameing_UI_Guild_Sys
 {
-    /// <summary>Takes over how the guild stands. Returns what others have done to the player's place in it, or null for nothing.</summary>
+    /// <summary>
+    /// Takes over what the server tells of the guild. Returns the news for the player when others have changed
+    /// his place in it; null when there is none.
+    /// </summary>
     private string? TakePlace(JsonElement reply)
     {
         var before = GuildPlace.Known;

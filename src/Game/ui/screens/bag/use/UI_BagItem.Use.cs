@@ -14,7 +14,8 @@ public partial class UI_BagItem
         (ItemKey.Fuel, 6),
     ];
 
-    /// <param name="isOneOfSeveral">Whether several are used at once, so that the bag's wait between two uses doesn't hold.</param>
+    /// <param name="isOneOfSeveral">Whether several are used at once, so that the bag's wait between two uses
+    /// is ignored.</param>
     public bool useThisItem(bool isOneOfSeveral = false)
     {
         var item = Item;

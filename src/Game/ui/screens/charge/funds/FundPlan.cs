@@ -35,7 +35,7 @@ public sealed partial record FundPlan(
     /// <summary>The price of the gold lane, in yuan.</summary>
     public int Yuan => Number <= CheapFunds ? 60 : 98;
 
-    /// <summary>What the gold lane pays back in all, in the words above the steps.</summary>
+    /// <summary>The text above the steps, which says what the gold lane pays back in all.</summary>
     public string Promise =>
         Number switch
         {

@@ -17,7 +17,7 @@ public sealed partial class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI ch
     /// </summary>
     private int SeasonPass => purchase.Detail == PassOffer.Ordinary ? PassKind.Ordinary : PassKind.Advanced;
 
-    /// <summary>Which growth fund, time pass or rare pack it was.</summary>
+    /// <summary>The number of the growth fund, time pass or rare pack that was bought.</summary>
     private int Number => purchase.Detail.ToWhole();
 
     private bool IsStillOn => purchase.Shown?.IsStillOn(purchase.Kind) != false;

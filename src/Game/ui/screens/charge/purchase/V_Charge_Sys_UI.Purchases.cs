@@ -3,7 +3,8 @@ using System.Text.Json.Nodes;
 
 namespace EmberWilds;
 
-// The way of a purchase: vouchers or the platform, and the order that outlives the game
+// How a purchase is paid, with vouchers or through the platform, and how its order is kept even if the game
+// ends
 public partial class V_Charge_Sys_UI
 {
     private const float PaymentSeconds = 3,

@@ -18,8 +18,8 @@ public sealed record GearRebuild(string Family, int From, int GearRarity)
     private const float RebuiltQuality = 0.9f;
 
     /// <summary>
-    /// The level after the rebuild. A piece of the first levels has no relative exactly ten levels higher, and
-    /// goes to level 10.
+    /// The level after the rebuild, usually ten levels higher. For a piece of the first levels the family has
+    /// nothing exactly ten levels higher, so the piece goes to level 10.
     /// </summary>
     public int NewLevel => Record(From + LevelsGained) != null ? From + LevelsGained : LevelsGained;
 

@@ -25,7 +25,9 @@ public partial class V_PET_SYS_UI
         Pet_grow_up_val_next;
     public int curPetGrowLv;
 
-    /// <summary>The pet whose card was open when its level-up, its stars or its break came up.</summary>
+    /// <summary>
+    /// The pet whose card was open when the window for its level-up, its stars or its break was opened.
+    /// </summary>
     private CollectObj _pet;
 
     /// <summary>The slot of the pet that grows, from 0.</summary>

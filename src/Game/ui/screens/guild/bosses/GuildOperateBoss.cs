@@ -22,7 +22,9 @@ public sealed partial class GuildOperateBoss
     /// <inheritdoc cref="bossCacheId"/>
     public ref string IdOnServer => ref bossCacheId;
 
-    /// <summary>The boss's present and full health, in the server's unit: one point is about one blow.</summary>
+    /// <summary>
+    /// The boss's present and full health, as the server counts it: a blow takes about one point.
+    /// </summary>
     public float bossHP,
         bossMaxHP;
 

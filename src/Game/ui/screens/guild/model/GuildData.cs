@@ -13,7 +13,9 @@ public sealed partial class GuildData
     public Guild? selfGuild;
     public List<GuildMemberData> members = [];
 
-    /// <summary>The people who run the guild, which is the leader alone.</summary>
+    /// <summary>
+    /// The id of the guild's leader; empty when the server's data about the guild was damaged.
+    /// </summary>
     public List<GuildManagerData> managers = [];
 
     /// <summary>The id of the guild's leader; empty when the server's word on the guild was damaged.</summary>

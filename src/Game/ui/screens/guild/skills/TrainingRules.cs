@@ -5,7 +5,7 @@ public enum SkillState
 {
     Ready,
 
-    /// <summary>The skill above it isn't high enough yet.</summary>
+    /// <summary>The skill above this one isn't high enough yet.</summary>
     Locked,
 
     /// <summary>The skill has reached its highest level.</summary>

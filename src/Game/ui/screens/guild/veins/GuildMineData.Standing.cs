@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The server's word on the guild at the vein
+// What the server tells of the guild at the vein
 public sealed partial class GuildMineData
 {
     /// <summary>The guild's place by its ore of the day; below 1 for none.</summary>
@@ -23,7 +23,10 @@ public sealed partial class GuildMineData
     /// <summary>The log of the day.</summary>
     public List<GuildMineLog> logbuffs = [];
 
-    /// <summary>Reads the server's word on the guild at the vein. A damaged field ends the reading: what was read before it stays.</summary>
+    /// <summary>
+    /// Reads what the server tells of the guild at the vein. A damaged field ends the reading: what was read
+    /// before it stays.
+    /// </summary>
     public void SetMineBuff(JsonElement reply)
     {
         HelpsAndBurdens = [];

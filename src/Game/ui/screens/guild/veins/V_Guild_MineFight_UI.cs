@@ -2,7 +2,10 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>The window of the ore vein, where the guilds dig against each other on three days of the week: how the own guild stands, and the ways in.</summary>
+/// <summary>
+/// The window of the ore vein, where the guilds compete in digging on three days of the week. It shows how the
+/// player's guild stands, and has the keys that lead to the vein.
+/// </summary>
 public partial class V_Guild_MineFight_UI : Component
 {
     /// <summary>The hour from which on the vein is open.</summary>
@@ -20,7 +23,9 @@ public partial class V_Guild_MineFight_UI : Component
     /// <summary>The key with which the player sets out to dig at the vein.</summary>
     public Button guild_mineFight_challenge_btn;
 
-    /// <summary>When the vein is open, and how often the player can still go in today.</summary>
+    /// <summary>
+    /// The text that says when the vein is open, and how often the player can still go in today.
+    /// </summary>
     public Label countLabel;
 
     /// <summary>The player's day at the vein, as it was when the window opened. Digging adds to it.</summary>

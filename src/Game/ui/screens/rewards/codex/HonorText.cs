@@ -57,8 +57,8 @@ public sealed class HonorText(UI_HonorItem cell)
     private static CollectObj Make(UI_HonorItem cell)
     {
         var row = cell.ItemRecord;
-        // A record stands for the thing in all its rarities, while the key of a thing ends with its own rarity
-        // In rows of stars desc2 is the key of the thing
+        // A record stands for the thing in all its rarities, while the key of a thing ends with its own
+        // rarity. In rows of stars, desc2 is the key of the thing
         string key = cell.star > 0 ? row.desc2 : string.Join('_', row.Key.Split('_')[..2]) + "_" + cell.rarity;
         var thing = new CollectObj(key, count: 1);
         if (cell.star > 0)

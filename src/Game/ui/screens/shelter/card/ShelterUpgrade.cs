@@ -16,7 +16,10 @@ public static class ShelterUpgrade
     public static bool IsGuided => Registry.Account.ShelterLevel <= LastGuidedLevel;
     public static bool IsAtTop => Registry.Account.ShelterLevel >= TopLevel;
 
-    /// <summary>Whether canteen and clinic have been handed all that the next level needs.</summary>
+    /// <summary>
+    /// Whether the player has handed in all supplies that the next level needs, at the canteen and at the
+    /// clinic.
+    /// </summary>
     public static bool IsSupplied => SupplyNeed.Current.TrueForAll(need => need.IsMet);
 
     /// <summary>How long the works for the next level last before anything shortens them.</summary>
@@ -35,7 +38,10 @@ public static class ShelterUpgrade
 
     private static WorksLook Look => new(SkinGroup.Shelter);
 
-    /// <summary>Whether the canteen, or the clinic, has been handed all that the next level needs of it.</summary>
+    /// <summary>
+    /// Whether the player has handed in all supplies that the next level needs at the canteen, or at the
+    /// clinic.
+    /// </summary>
     public static bool IsSuppliedBy(int supplyGroup) =>
         SupplyNeed.Current.TrueForAll(need => need.Group != supplyGroup || need.IsMet);
 

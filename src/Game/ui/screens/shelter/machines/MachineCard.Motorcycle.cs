@@ -45,7 +45,10 @@ public sealed partial record MachineCard
         return text;
     }
 
-    /// <summary>Returns a share in per cent, rounded up, but not by the error of a float: 0.15 is 15, not 16.</summary>
+    /// <summary>
+    /// Returns a share in per cent, rounded up. The tiny error of a float isn't rounded up: 0.15 is 15, not
+    /// 16.
+    /// </summary>
     private static string Percent(float share) => $"{Math.Ceiling(Math.Round(share * 100.0, 3))}";
 
     private static GDEMakeItemRootData? Motorcycle(int level) =>

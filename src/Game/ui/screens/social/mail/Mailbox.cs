@@ -6,7 +6,9 @@ public sealed class Mailbox
     /// <summary>The most letters in a line that the game sends to the server's log. The server refuses longer lines.</summary>
     private const int LettersOfLogLine = 50;
 
-    /// <summary>The ids of the mails that were claimed, but whose answer hasn't come yet.</summary>
+    /// <summary>
+    /// The ids of the mails that the player has claimed, while the server hasn't answered yet.
+    /// </summary>
     private readonly HashSet<int> _underWay = [];
 
     /// <summary>The ids of the mails that the server has marked as claimed, but whose rewards the player hasn't got because the answer was lost.</summary>

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The rules that mech parts and wings share: one table of levels, a cap for each break, and one for each rarity.</summary>
+/// <summary>
+/// The rules that mech parts and wings share: one table of levels, and level caps that depend on the breaks
+/// and on the rarity.
+/// </summary>
 public abstract partial class MechGear
 {
     /// <summary>The last level of purple and of golden parts and wings.</summary>
@@ -104,7 +107,10 @@ public abstract partial class MechGear
                 _ => "已满级",
             };
 
-    /// <summary>Whether a part or wing can rise to this level, or with 0 rise at all; if not, the player is told why.</summary>
+    /// <summary>
+    /// Whether a part or wing can rise to the wanted level; 0 asks whether it can rise at all. If it can't,
+    /// the player is told why.
+    /// </summary>
     public bool MayRise(CollectObj gear, int wantedLevel)
     {
         int rarity = gear.Record.rarity,
