@@ -25,7 +25,7 @@ public abstract class HazardGroup : ChapterEvent
     /// <summary>How many seconds a hazard stays in its state after it has acted.</summary>
     public float stopTime;
 
-    /// <summary>Whether the hazards act, since the player has come.</summary>
+    /// <summary>Whether the hazards act. They begin when the player enters their zone.</summary>
     public bool isEventStart;
 
     /// <summary>The pattern's next step, from 0.</summary>

@@ -7,13 +7,13 @@ namespace EmberWilds;
 public sealed class Interruptions(SceneObject map)
 {
     /// <summary>
-    /// For each second that the player has to listen, a fight must be this far away. He walks 4.2 units in a
+    /// How far away a fight must be for each second that the player has to listen, in world units. He walks 4.2 units in a
     /// second, but seldom straight into a fight.
     /// </summary>
     private const float RoomASecond = 2.5f;
 
     /// <summary>
-    /// A fight never needs to be further away than this. Fights lie close together, so a person with a long text
+    /// The greatest distance at which a fight interrupts somebody, in world units. Fights lie close together, so a person with a long text
     /// would otherwise never speak.
     /// </summary>
     private const float MostRoom = 8;

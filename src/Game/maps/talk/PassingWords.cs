@@ -9,7 +9,7 @@ public sealed partial class PassingWords
     /// <param name="Text">The text with its colour.</param>
     public readonly record struct Line(string Text, float Seconds);
 
-    /// <summary>For how many seconds a line that another part of the game has shown is left on the screen.</summary>
+    /// <summary>How many seconds these words wait while a line from another part of the game is on the screen.</summary>
     private const float PatienceSeconds = 4;
     private const float FrameSeconds = 0.05f;
 
@@ -50,7 +50,7 @@ public sealed partial class PassingWords
     /// <summary>Whether the line that is shown is the last one.</summary>
     public bool AreAtLastLine => _speaks && _talks.TrueForAll(static talk => talk.IsOver || talk.IsElsewhere);
 
-    /// <summary>Whether these are the last words of a boss. The reward for him is shown after them.</summary>
+    /// <summary>Whether these are the last words of a boss. The reward for his death is shown after them.</summary>
     public bool AreOfFallenBoss { get; set; }
 
     /// <summary>Whether a scene waits for these words. Then they wait neither for quiet nor for other people.</summary>

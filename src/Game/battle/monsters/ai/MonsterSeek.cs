@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>Lets a monster choose its target, and walk until its next attack reaches the target.</summary>
 public sealed class MonsterSeek : PathAgentMovement
 {
-    /// <summary>How much nearer the monster goes than its reach asks for, in world units.</summary>
+    /// <summary>How much nearer than its reach the monster goes, in world units.</summary>
     private const float Margin = 0.1f;
     private const float SpeedSpread = 0.1f;
     private const float LeastToCatchUp = 3,

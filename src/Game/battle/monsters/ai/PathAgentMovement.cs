@@ -27,7 +27,7 @@ public abstract class PathAgentMovement : TreeTask
     /// </summary>
     /// <param name="asksAtOnce">Whether to ask even when the last search was a moment ago.</param>
     /// <param name="callback">
-    /// Called with whether the goal was reached.
+    /// Called with true when the goal was reached, and with false when it wasn't.
     /// Keep it in a field, so that not every tick allocates a new one.
     /// </param>
     public bool SetDestination(Vector2 destination, bool asksAtOnce = false, Action<bool>? callback = null)

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Monsters take turns to attack a player who keeps away, two at a time, so that he has room to answer
 public partial class V_Monster
 {
-    // How the monsters' assaults, which come in twos, follow each other, in seconds.
+    // The pauses between the monsters' assaults, which come in twos, in seconds.
     // A player who steps out of the first one's way has to look where the second one strikes
     private const float SecondFollowsAfter = 0.3f,
         PairSeconds = 1,

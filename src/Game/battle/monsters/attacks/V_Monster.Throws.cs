@@ -57,7 +57,7 @@ public partial class V_Monster
         _thrownThing = null;
     }
 
-    /// <summary>Shows the monster's hand empty or full. It has the thing again with its next blow.</summary>
+    /// <summary>Shows the monster's hand empty or full. At its next blow the monster holds a new thing.</summary>
     private void EmptyHand(bool isEmpty)
     {
         if (throws.Length == 0 || _handIsEmpty == isEmpty)

@@ -5,7 +5,7 @@ namespace EmberWilds;
 // The stats that a spawner gives the monster
 public partial class V_Monster
 {
-    /// <summary>Leaves the level of a monster to the area.</summary>
+    /// <summary>The number for a monster whose level the area decides.</summary>
     public const int LevelOfArea = 0;
 
     /// <summary>Whether the traits stay as the template has them, whatever the kind's profile says.</summary>

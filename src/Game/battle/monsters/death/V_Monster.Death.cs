@@ -13,7 +13,7 @@ public partial class V_Monster
         DeathHeardWhileDrivingPercent = 30;
 
     /// <summary>
-    /// How much faster an ordinary monster falls than its clip is drawn.
+    /// The speed at which the "dead" clip of an ordinary monster plays; 1 = as it is drawn.
     /// A monster that reels for long looks alive, and players waste shots on it.
     /// </summary>
     private const float FallHaste = 1.6f;

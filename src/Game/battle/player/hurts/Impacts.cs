@@ -5,7 +5,7 @@ using Shot = EmberWilds.MonsterBulletKind;
 namespace EmberWilds;
 
 /// <summary>What a monster's bullet or skill box does to a fighter whom it hits.</summary>
-/// <param name="IsSpent">Whether the bullet or box ends there.</param>
+/// <param name="IsSpent">Whether the hit uses the bullet or box up.</param>
 /// <param name="MostHits">How often one fighter can be hurt in four seconds; 0 = without limit.</param>
 public readonly record struct Touch(
     int Hurt,

@@ -13,7 +13,7 @@ public partial class V_Player_Follower_Normal
         Player,
         Follower,
 
-        /// <summary>The skill that gives the status shows it, and the table only hides it.</summary>
+        /// <summary>No fighter: the skill that gives the status also shows it. The table only hides it.</summary>
         Nobody,
     }
 

@@ -14,7 +14,7 @@ public class V_Player_Foot_Hurt : Component
         MostPools = 3;
 
     /// <summary>
-    /// For how many seconds the next touch of the same row does nothing.
+    /// How many seconds after a touch all further touches of the same row do nothing.
     /// A player who walks through laser gates takes longer from one gate to the next, and so feels each of them.
     /// </summary>
     private const float SameCogsSeconds = 0.5f,

@@ -13,8 +13,8 @@ public readonly record struct Awakening(int? Map, bool AsksForStamina = false, i
             : "";
 
     /// <summary>
-    /// What the text says about what is left of the fight.
-    /// The wounds of a forest's guardian don't heal, which nobody expects after the first time.
+    /// The part of the text that says what is left after the death.
+    /// In the forest it says that the guardian's wounds don't heal, since nobody expects that.
     /// </summary>
     private string Remains => Map == MapId.LumberCamp ? "它的伤不会好，下次接着打" : "捡到的东西都还在";
 
@@ -33,7 +33,7 @@ public readonly record struct Awakening(int? Map, bool AsksForStamina = false, i
 /// <summary>The rules of what a death costs, by the mode that is played.</summary>
 public static class DeathRules
 {
-    /// <summary>The player's level from which going on costs stamina.</summary>
+    /// <summary>From this level on, the player pays stamina to go on after a death.</summary>
     private const int PayingLevel = 16;
     private const int LastChapterWithRevival = 19;
 
@@ -55,7 +55,8 @@ public static class DeathRules
 
     /// <summary>
     /// Where the player wakes up.
-    /// The shelter stands for his home here: the caller puts <see cref="Reached.Home"/> in its place, which may be the camp or a chapter.
+    /// When he wakes up at home, this names the shelter. The caller puts <see cref="Reached.Home"/> in its place, which may be the camp or
+    /// a chapter.
     /// </summary>
     public static Awakening AwakeningAfter(int map, int level, int stamina, bool hasHome)
     {

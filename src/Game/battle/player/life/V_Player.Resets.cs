@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Clears everything of the last life or the last map, so that nothing reaches into the next
+// Clears what is left of the last life or the last map before the next one begins
 public partial class V_Player
 {
     private const float SecondsWithoutPause = 3;

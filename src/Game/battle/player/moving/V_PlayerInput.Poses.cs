@@ -51,7 +51,7 @@ public partial class V_PlayerInput
 
     /// <summary>
     /// Shows the player standing or walking.
-    /// The legs follow the stick even in the middle of a shot, and never start their round anew.
+    /// The legs follow the stick even in the middle of a shot. Their clip goes on and doesn't start anew.
     /// </summary>
     private void ShowStance()
     {

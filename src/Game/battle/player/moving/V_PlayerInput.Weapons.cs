@@ -42,7 +42,7 @@ public partial class V_PlayerInput
                 $"{Consts.const_delay_change_weapon_cd}"
             );
             Registry.Hud?.showErrTxt(text);
-            // The weapon is changed by itself when the seconds are over
+            // The player needn't press again: the weapon is changed as soon as the wait is over
             _slotAskedFor = slot;
             After(ChangesAgainAt - Clock.Now + Clock.Delta, TakeWeaponAskedFor);
             return;

@@ -7,7 +7,7 @@ namespace EmberWilds;
 /// <param name="FasterInRage">The share by which the gun shoots faster in a burst of rage.</param>
 public sealed record Gun(GunLook Look, [SoundName] string Trigger, float FasterInRage, ReloadSounds Reload)
 {
-    /// <summary>Seconds between two shots that no bonus shortens.</summary>
+    /// <summary>The shortest time between two shots, in seconds. No bonus shortens it.</summary>
     public const float ShortestInterval = 0.17f;
     private const float LongNearLimit = 1.5f;
 
@@ -22,7 +22,8 @@ public sealed record Gun(GunLook Look, [SoundName] string Trigger, float FasterI
     public bool Flashes { get; init; } = true;
     public bool ThrowsCasing { get; init; } = true;
 
-    /// <summary>The distance below which a target is aimed at from the body, in world units. The muzzle may be beyond so near a target.</summary>
+    /// <summary>The distance below which a target is aimed at from the body, in world units. The muzzle may already be past such a near
+    /// target.</summary>
     public float NearLimit { get; init; } = 1;
 
     /// <summary>Whether the gun's bullets fly across the screen. A spray ends close to the muzzle.</summary>

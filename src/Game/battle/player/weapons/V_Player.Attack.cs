@@ -42,7 +42,7 @@ public partial class V_Player
 
     /// <summary>
     /// Begins to attack as the fire key goes down.
-    /// Only at this moment the player is told if nobody is near.
+    /// If nobody is near, the player is told so only at this moment.
     /// While the key stays down, he waits for a target.
     /// </summary>
     public void BeginAttack()

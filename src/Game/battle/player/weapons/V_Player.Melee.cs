@@ -22,7 +22,7 @@ public partial class V_Player
     /// <inheritdoc cref="isNearAtking"/>
     public ref bool IsSwinging => ref isNearAtking;
 
-    /// <summary>True after a blow has landed, when the stick's next push is a dash.</summary>
+    /// <summary>True after a blow has landed. The next push of the stick then makes the player dash.</summary>
     public bool isZouAing;
 
     /// <inheritdoc cref="isZouAing"/>

@@ -35,7 +35,8 @@ public partial class EnterAreaSetNormal
     /// <summary>The names of sounds that are loaded ahead.</summary>
     public string[] audio_key_arr = [];
 
-    /// <summary>Whether doors and gaps are drawn already. They stay the same after a death.</summary>
+    /// <summary>Whether chance has already chosen the exit door and the gaps in the road blocks. They stay the same after a
+    /// death.</summary>
     private bool _hasDrawnWays;
 
     private void ShowScenery()

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>A point at which the player comes back after a death or a restart, instead of the start of his area.</summary>
 public class SavePoint : PlayerZone
 {
-    /// <summary>The saved number for no save point: the player comes back at the start of his area.</summary>
+    /// <summary>The number that is saved instead of a save point's when the player comes back at the start of his area.</summary>
     public const int StartOfArea = 0;
 
     /// <summary>The number of the point in its area, from 1. With <see cref="StartOfArea"/> it saves without a message.</summary>
@@ -18,7 +18,7 @@ public class SavePoint : PlayerZone
     /// <summary>The fights that the player had won, or was still fighting, when he was last here.</summary>
     private SpawnArea[] _fights = [];
 
-    /// <summary>Tells the player that his progress is saved, once he sees again.</summary>
+    /// <summary>Tells the player that his progress is saved, once the screen is no longer dark.</summary>
     public static void SaySaved() => Registry.Hero.After(Registry.Hero.SecondsLeftInDark, ShowSaved);
 
     /// <summary>

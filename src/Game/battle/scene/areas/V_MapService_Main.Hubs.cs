@@ -8,7 +8,7 @@ public partial class V_MapService_Main
 
     /// <summary>
     /// Opens the shelter at the player's first visit.
-    /// A player who stands in a shelter owns it, whatever his save has lost, unless he is a guest.
+    /// Unless he is a guest, a player who stands in a shelter owns it, even if his save has lost the note about that.
     /// </summary>
     private static bool OpensShelter()
     {

@@ -13,8 +13,8 @@ public sealed partial class WayAhead : Component
     private const float BehindGate = 4;
 
     /// <summary>
-    /// How far from open ground the player may stand, in world units, so that the arrow still leads him from where he
-    /// last stood there. He may stand among things through which no way leads.
+    /// How far from open ground the player may stand, in world units, without losing the arrow. It then shows the way from the last open
+    /// ground on which he stood.
     /// </summary>
     private const float Squeeze = 2;
 
@@ -34,7 +34,8 @@ public sealed partial class WayAhead : Component
     private Beat _looks = new(realSeconds: 0.2f, firstAfter: 0),
         _looksAnew = new(realSeconds: 1, firstAfter: 0);
 
-    /// <summary>Where the player stands or last stood on open ground. The ground nearest to a narrow place may lie behind its wall.</summary>
+    /// <summary>The last open ground on which the player stood. Searches begin here, since the ground nearest to him may lie behind a
+    /// wall.</summary>
     private Vector2 _stood;
 
     /// <summary>The <see cref="Circumstances"/> in which the way was found. <see cref="_foundFrom"/> is where the player stood then.</summary>

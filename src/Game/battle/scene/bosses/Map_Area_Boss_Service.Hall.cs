@@ -6,7 +6,7 @@ public partial class Map_Area_Boss_Service
     /// <summary>Where the boss stands when he comes in.</summary>
     public SceneObject bossStartPoint;
 
-    /// <summary>The boss's template, or the rider, who only talks.</summary>
+    /// <summary>The boss's template, or the rider who only talks.</summary>
     public SceneObject bossPb;
 
     /// <summary>Where the second boss stands, or the rider who flies off.</summary>

@@ -149,7 +149,7 @@ public partial class Map_Area_Boss_Service
             World.Tweens.Scale(boss_4_enter_line, new(0.75f, 0), seconds: 0.2f);
     }
 
-    /// <summary>Lets a boss who only talks leave: the second object takes the place of the first, and moves away.</summary>
+    /// <summary>Lets a boss who only talks leave. His standing figure is replaced by a second one, which moves away.</summary>
     private void Leave(float seconds)
     {
         (bossPb.Active, bossPb_2!.Active) = (false, true);

@@ -42,7 +42,7 @@ public partial class V_Destroy : Component
     /// <summary>The collider that attacks hit.</summary>
     public Collider box;
 
-    /// <summary>The object that stops feet, and leads ways round the thing.</summary>
+    /// <summary>The object that stops walkers. Paths lead round it.</summary>
     public SceneObject? childBox;
 
     /// <summary>The thing's middle, where hits are shown. Loot falls from here when no other point is set.</summary>

@@ -18,10 +18,10 @@ public class boss_skill_one_ball : Component
     /// <summary>The key of a buff that the hit gives.</summary>
     public string sendBuff = "";
 
-    /// <summary>The seconds of the buff that the hit gives. For a lightning mine it is how many balls it scatters.</summary>
+    /// <summary>How many seconds the hit's buff lasts. For a lightning mine: how many balls the mine scatters.</summary>
     public float sendVal1;
 
-    /// <summary>The seconds of the buff that the hit gives.</summary>
+    /// <summary>How many seconds the hit's buff lasts.</summary>
     public ref float BuffSeconds => ref sendVal1;
 
     /// <summary>How many balls a lightning mine scatters.</summary>

@@ -66,7 +66,7 @@ public class M_goto_map_point : WayOn
 
     /// <summary>
     /// The next floor of the abyss.
-    /// Null when it isn't on this map: the day's floors are used up, or all areas are, and the map is loaded anew.
+    /// Null when the day's floors are used up, and when all areas of the map are: the map is then loaded anew.
     /// </summary>
     private static SceneObject? NextFloor()
     {

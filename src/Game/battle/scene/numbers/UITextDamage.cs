@@ -59,11 +59,12 @@ public sealed class UITextDamage : Drawable
     private float _width,
         _height;
 
-    /// <summary>Whether so many newer numbers stand below this one that no room is left above them.</summary>
+    /// <summary>Whether the column is full of newer numbers, which stand below this one.</summary>
     private bool IsBuried => _below == MostInColumn;
 
     /// <summary>
-    /// Numbers are drawn over everything that stands, but under the hero (<see cref="SeenInCrowd"/>) and under what announces a blow.
+    /// Numbers are drawn over everything that stands, but under the hero (<see cref="SeenInCrowd"/>) and under the marks that announce a
+    /// blow.
     /// Only the player's own wound is drawn over everything.
     /// </summary>
     public override Pass Passes => _isOwnWound ? Pass.Over : Pass.Standing;

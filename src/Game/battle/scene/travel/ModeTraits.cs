@@ -55,7 +55,7 @@ public static class ModeTraits
     public static bool IsCrowded =>
         Registry.IsInArchery || Registry.IsInLimitChallenge || Registry.IsInSecretRealm || Registry.IsInMine;
 
-    /// <summary>Whether the camera shakes only half as strongly, because so much bursts.</summary>
+    /// <summary>Whether the camera shakes only half as strongly, because there are so many blasts.</summary>
     public static bool ShakesLess =>
         Registry.IsInSecretRealm
         || Registry.IsInHuntingContest

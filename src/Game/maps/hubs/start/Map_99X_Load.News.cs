@@ -8,7 +8,7 @@ public partial class Map_99X_Load
 {
     private const float AskAgainSeconds = 10;
 
-    /// <summary>How many players were asking for friendship when the server last told.</summary>
+    /// <summary>How many players were asking for friendship when the server last answered.</summary>
     private int _asking;
 
     /// <summary>Asks for news when a day begins while the player is here: friends have sent gifts, and the guild can find a boss again.</summary>

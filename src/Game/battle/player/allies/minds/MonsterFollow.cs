@@ -9,7 +9,7 @@ public abstract class MonsterFollow<TAlly> : WalkerMovement<TAlly>
 
     protected static Vector2 HerosFeet => Registry.Hero.getFootPos();
 
-    /// <summary>How far beside the hero an ally has room, in world units.</summary>
+    /// <summary>How far beside the hero an ally goes so as not to hide him, in world units.</summary>
     private const float AtHisSide = 0.7f;
 
     protected override void OnAwake()
