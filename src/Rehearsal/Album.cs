@@ -7,7 +7,7 @@ public sealed class Album(string folder, Studio studio, Func<SessionSetup, Sessi
     private const int Columns = 3,
         OnASheet = 9;
 
-    /// <summary>The game of the last picture, which the next way can go on with.</summary>
+    /// <summary>The game in which the last picture was taken. The next way may continue in it.</summary>
     private Session? _session;
 
     /// <param name="only">How the names of the windows begin; none = all windows.</param>

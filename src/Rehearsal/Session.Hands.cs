@@ -33,8 +33,8 @@ public sealed partial class Session
         WidgetNames.Find(World.Interface.Root, name).Exists(o => o.ActiveInHierarchy);
 
     /// <summary>
-    /// Whether the player can get to a key with this name from the map: it is shown, or it is in the folded bar of the HUD, or it has
-    /// unfolded that bar already.
+    /// Whether the player can get to a key with this name from the map: the key is shown, or it is in the folded bar of
+    /// the HUD, or it unfolds that bar and the bar is open already.
     /// </summary>
     public bool IsOffered(string name) =>
         WidgetNames

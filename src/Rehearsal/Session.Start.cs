@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds.Rehearsal;
 
-// The way from nothing into the game
+// How a session starts, ends and restarts the game
 public sealed partial class Session
 {
     private const string FirstScene = "0_BootScene",

@@ -32,7 +32,7 @@ public sealed partial class Session : IDisposable
     /// <summary>The errors that were logged so far.</summary>
     public IReadOnlyList<string> Errors => _errors;
 
-    /// <summary>Called before every frame, for a test player's hands, or to watch the whole run.</summary>
+    /// <summary>Called before every frame, so that a test player can act or a test can watch the whole run.</summary>
     public event Action? BeforeFrame;
 
     /// <summary>Called with the cost of each frame, without that of the test player and of the drawing.</summary>
@@ -70,7 +70,7 @@ public sealed partial class Session : IDisposable
         }
     }
 
-    /// <summary>Creates only the hands, for a game that has begun by itself with its own save and server. The game goes on after the session.</summary>
+    /// <summary>Takes control of a game that already runs with its own save and server. That game goes on after the session.</summary>
     public Session(World running, int seed)
     {
         Setup = new() { Seed = seed };

@@ -8,7 +8,7 @@ public sealed record SessionSetup
     /// <summary>Noon of a Monday, in the game's calendar.</summary>
     public static readonly DateTime UsualOpening = new(2026, 3, 2, 12, 0, 0);
 
-    /// <summary>The lowest frame rate at which a fight goes as usual. Long runs save time with it.</summary>
+    /// <summary>The lowest frame rate at which fights turn out as usual. Long runs use it to save time.</summary>
     public const float FewestFramesASecond = Clock.UsualFramesASecond;
 
     private static readonly ServerSettings UsualSettings = new();

@@ -124,7 +124,7 @@ public sealed class Monkey
         return true;
     }
 
-    /// <summary>Returns a choice at random. The more often one was taken, the less likely it is.</summary>
+    /// <summary>Returns a random choice. The more often a choice was taken before, the less likely it is.</summary>
     private T? Rarest<T>(List<T> choices, Func<T, string> nameOf)
         where T : class
     {
@@ -158,7 +158,7 @@ public sealed class Monkey
         begin();
     }
 
-    /// <summary>Uses up the player's stamina, since many keys ask another question then.</summary>
+    /// <summary>Uses up the player's stamina, since many keys then ask a different question.</summary>
     private void Tire()
     {
         _deeds.Note("has no stamina left");

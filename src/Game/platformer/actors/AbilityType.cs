@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>The ways to move that switches and minds, which steer enemies, can name.</summary>
+/// <summary>The ways to move. Content names them in switches and in minds, which steer enemies.</summary>
 public enum AbilityType
 {
     Crouch,

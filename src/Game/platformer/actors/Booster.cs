@@ -6,7 +6,7 @@ public sealed class Booster : KorruActor
     /// <summary>duzu's attacks. Any of them may be missing.</summary>
     public sealed class Attacks
     {
-        /// <summary>What duzu shoots while he is on his feet.</summary>
+        /// <summary>The weapons with which duzu shoots on land.</summary>
         public AttackSet? subweaponAttackSet;
         public Attack? flyingPeaShooterAttack;
 
@@ -34,7 +34,7 @@ public sealed class Booster : KorruActor
     /// <summary>Dust that a jump, a dash or a hard landing leaves.</summary>
     public KorruPool? puffs;
 
-    /// <summary>Whether duzu had his blows and his shots before he went into the water. He gets them back on land.</summary>
+    /// <summary>Whether duzu could strike and shoot before he went into the water. On land he can do so again.</summary>
     private bool _strikes,
         _shoots;
     private Vector2 _size;
@@ -53,7 +53,7 @@ public sealed class Booster : KorruActor
             return;
         var learnt = DataManager.Instance;
         if (!learnt.hasUnlockedBounce && controller.bounceState is { } bounce)
-            bounce.isEnabled = true; // duzu needn't learn it
+            bounce.isEnabled = true; // duzu can bounce off heads without learning it
         if (learnt.hasUnlockedProjectile)
             attacks.subweaponAttackSet?.Enable();
         else
@@ -119,7 +119,7 @@ public sealed class Booster : KorruActor
             box.Size = _size * share;
     }
 
-    /// <summary>Lets the ring swell, and pushes duzu away from walls that are too near for it.</summary>
+    /// <summary>Inflates the swimming ring, and pushes duzu away from walls that leave no room for it.</summary>
     private IEnumerator<float> PutOnRing()
     {
         if (slots is not { collider: { } box, physicsObject: { } body })
@@ -186,7 +186,7 @@ public sealed class Booster : KorruActor
         puff.Find<KorruParticle>()?.Play();
     }
 
-    /// <summary>Shows duzu's joy when he has found the blueprint for which he came.</summary>
+    /// <summary>Plays duzu's victory clip when he has found the blueprint that he was looking for.</summary>
     public void OnBlueprintFound()
     {
         if (slots is not { controller: { } controller, physicsObject: { } body })

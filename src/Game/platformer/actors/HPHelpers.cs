@@ -17,7 +17,7 @@ public static class HPHelpers
         Amount,
     }
 
-    /// <param name="currentActorHP">The health that the present hit leaves the actor. hp.current may still be his health before it; comparisons in points use that.</param>
+    /// <param name="currentActorHP">The actor's health after the present hit. hp.current may still be his health before the hit; comparisons in points use hp.current.</param>
     public static bool CheckHP(
         DamageOperator op,
         HPType type,

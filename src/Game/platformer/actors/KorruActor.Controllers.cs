@@ -58,7 +58,7 @@ public partial class KorruActor
             body.properties.position = Position;
     }
 
-    /// <summary>Gives the actor another mind.</summary>
+    /// <summary>Gives the actor another mind, which steers him from now on.</summary>
     public void SetAIRoutine(KorruAIRoutine routine)
     {
         var before = slots.aiRoutine;
@@ -72,7 +72,7 @@ public partial class KorruActor
 
     // ---- water
 
-    /// <summary>Counts the waters that the actor touches, as he comes into one or leaves it.</summary>
+    /// <summary>Updates the number of waters that the actor touches. Called when he enters or leaves one.</summary>
     public virtual void NotifyOfWaterlineContact(CollisionType type)
     {
         if (type == CollisionType.Exit)
@@ -87,7 +87,7 @@ public partial class KorruActor
         waterProperties.isInWater = waterProperties.waterBodiesTouched > 0;
     }
 
-    /// <summary>Lets the actor come out of the water with a jump, when he has left the last one.</summary>
+    /// <summary>Lets the actor jump out of the water, once he no longer touches any.</summary>
     private void LeaveWater()
     {
         if (--waterProperties.waterBodiesTouched > 0)

@@ -2,7 +2,7 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 
 namespace EmberWilds.KorruEngine;
 
-/// <summary>The end of an actor, and its return.</summary>
+/// <summary>How an actor dies, and how he comes back to life.</summary>
 public partial class KorruActor
 {
     /// <summary>Lets the actor die, and ends everything that he was doing.</summary>
@@ -14,9 +14,9 @@ public partial class KorruActor
         PhysicsManager.Instance.Routines.StopAll(this);
         StopBlink();
         if (isFlashing)
-            Flash(); // the last blow is seen like any other
+            Flash(); // StopAll has just ended the flash of the last blow
         CancelAttack();
-        slots.controller?.SetToDead(); // first: a dead actor enters no state any more
+        slots.controller?.SetToDead(); // this comes first, since a dead actor can't enter another state
         slots.aiRoutine?.Disable();
         if (deathProperties.willFreezePhysics && slots.physicsObject is { } body)
         {

@@ -65,9 +65,9 @@ public partial class KorruActor
     }
 
     /// <summary>
-    /// Hurts the actor one step later, unless his opponent was beaten meanwhile. The touches of one step are told in
-    /// any order, and an opponent who is beaten in that step must hurt nobody. An opponent who stands on a ledge just
-    /// above the actor's head hurts him only when he comes down.
+    /// Hurts the actor one step later, unless his opponent was beaten meanwhile. The touches of one step are reported
+    /// in any order, and an opponent who is beaten in that step must hurt nobody. An opponent who stands on a ledge
+    /// just above the actor's head hurts him only when he comes down.
     /// </summary>
     private IEnumerator<float> HurtUnlessBeaten(int amount, Collider by)
     {

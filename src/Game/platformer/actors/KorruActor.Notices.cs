@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-// What an actor is told by others. Each kind of actor overrides the calls that matter to it
+// Calls that tell an actor what has happened to him. Each kind of actor overrides those that matter to it
 public partial class KorruActor
 {
     public virtual void OnAttackStarted(Attack attack) { }

@@ -68,14 +68,14 @@ public partial class KorruActor
     public sealed class DamagedProperties
     {
         public bool willFlash = true,
-            willShakeScreen, // changes nothing: the adventure's screen stays still
+            willShakeScreen, // no effect: nothing shakes the adventure's screen
             willShowDamagedNumber,
             willUseHitSparks = true;
         public List<Drawable> spritesToFlash = [];
         public DamagedControllers damagedControllers = new();
     }
 
-    /// <summary>The controllers of an actor who moves in another way when he is hurt badly enough.</summary>
+    /// <summary>The controllers by which an actor moves when his health is low.</summary>
     public sealed class DamagedControllers
     {
         public KorruController? regularController,
@@ -87,7 +87,7 @@ public partial class KorruActor
 
     public sealed class DeathProperties
     {
-        public bool willShakeScreen = true; // changes nothing, as above
+        public bool willShakeScreen = true; // no effect, as above
         public KorruParticle? deathParticle;
         public DestroyOnDeath destroyOnDeath;
 

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Facing, turning, being stunned, and clips that come before those of the states.</summary>
+/// <summary>Facing, turning, being stunned, and clips that are played in place of those of the states.</summary>
 public partial class KorruController
 {
     private const float OneWaySeconds = 0.25f;

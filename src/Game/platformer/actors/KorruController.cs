@@ -42,7 +42,7 @@ public partial class KorruController : Stepped
     public bool isEnabled = true,
         isTurning;
 
-    /// <summary>True while a clip plays that comes before those of the actor's states.</summary>
+    /// <summary>True while a clip plays in place of the clips of the actor's states.</summary>
     public bool isOverridingAnimationInProgress;
 
     /// <summary>True while a blow throws the actor back, and he can't be steered.</summary>
@@ -54,8 +54,8 @@ public partial class KorruController : Stepped
     public Vector2 axis;
 
     /// <summary>
-    /// Where the player or the mind wants the actor to go. For a player, each step begins with the keys that
-    /// are pressed; a turn or a dash changes the value after that.
+    /// The direction in which the player or the mind wants the actor to move. Each step first sets it from the player's
+    /// keys; a turn or a dash may change it after that.
     /// </summary>
     public ref Vector2 WantedWay => ref axis;
     public bool isDashing;
@@ -185,7 +185,7 @@ public partial class KorruController : Stepped
         concurrentStates.ForEach(static state => state.End());
     }
 
-    /// <summary>Ends everything that the actor was in the middle of.</summary>
+    /// <summary>Ends everything that the actor was doing.</summary>
     public void BeginAnew()
     {
         EndAllStates();

@@ -6,9 +6,7 @@ namespace EmberWilds.KorruEngine;
 /// </summary>
 public abstract class KorruState : Stepped
 {
-    /// <summary>
-    /// Blocks the changes that the controller would make by itself while this state is current. True blocks a change.
-    /// </summary>
+    /// <summary>The changes of state that the controller doesn't make by itself while this state is current. True blocks a change.</summary>
     public sealed class BlockAutoChange
     {
         /// <summary>Whether a landing leaves the state as it is.</summary>
@@ -47,7 +45,7 @@ public abstract class KorruState : Stepped
     public bool blockMovingStateMovement;
     public BlockAutoChange blockAutoChange = new();
 
-    /// <summary>Whether the clip of turning round comes before the state's own.</summary>
+    /// <summary>Whether the clip of turning round is played in place of the state's own.</summary>
     public bool doesTurnAnimationHavePriority;
 
     protected KorruActor Actor => controller.slots.actor!;
@@ -128,7 +126,7 @@ public abstract class KorruState : Stepped
     /// <inheritdoc cref="PlayAnimation"/>
     public virtual void PlayAnimationForSubstate() => PlayAnimation();
 
-    /// <summary>Tries to do something to somebody whom the actor touches; true when it did.</summary>
+    /// <summary>Tries to act on somebody whom the actor touches, for example to bounce off his head. Returns whether it did.</summary>
     public virtual bool AttemptContactEffect(Collider own, Collider other) => true;
 
     public virtual void OnDoContactDamage(KorruActor damagedActor) { }
@@ -198,10 +196,7 @@ public abstract class KorruState : Stepped
     protected float SecondsOf(string clip) =>
         clip.Length > 0 && controller.slots.anim is { } figure ? figure.SecondsOf(clip) : 0;
 
-    /// <summary>
-    /// Plays another clip of this state, unless a blow throws the actor back or a clip plays that comes before
-    /// those of the states.
-    /// </summary>
+    /// <summary>Plays another clip of this state, unless a blow throws the actor back or another clip plays in place of those of the states.</summary>
     protected void PlaySecondaryAnimation(string clip)
     {
         if (

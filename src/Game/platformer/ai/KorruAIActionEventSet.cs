@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>An event and the actions that it sets off, all at once and once only, until the set is enabled anew.</summary>
+/// <summary>An event and the actions that it sets off. All actions begin together, and only once until the set is enabled again.</summary>
 public sealed class KorruAIActionEventSet : Component
 {
     /// <summary>The mind that uses this set.</summary>

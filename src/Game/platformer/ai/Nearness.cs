@@ -24,7 +24,7 @@ public enum CollisionSide
     Ceiling,
 }
 
-/// <summary>Questions that events and branches have in common.</summary>
+/// <summary>Conditions about distance and direction, for both events and branches.</summary>
 internal static class Nearness
 {
     /// <summary>Whether a place lies within a distance, or outside of it; its border is inside.</summary>

@@ -46,7 +46,7 @@ public partial class Attack : AttackBase
     public AttackDirection attackDirection;
     public KnockbackForce bounceBackOnHit = new();
 
-    /// <summary>Seconds that have passed of the cooldown; 0 again once it is over.</summary>
+    /// <summary>How many seconds of the cooldown have passed; 0 once it is over.</summary>
     public float currentCooldownTime;
     public bool isCooldownComplete = true;
 

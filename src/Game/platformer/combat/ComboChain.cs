@@ -39,7 +39,7 @@ public sealed class ComboChain : AttackBase
             attacks[i].isEnabled = on && i == 0;
     }
 
-    /// <summary>Takes up all blows of the chain together, when it is in a set of weapons.</summary>
+    /// <summary>Enables all blows of the chain together, when the player takes the chain from a set of weapons.</summary>
     public override void OnEnabled()
     {
         SetEnabled(on: true);

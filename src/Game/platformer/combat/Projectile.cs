@@ -24,7 +24,7 @@ public partial class Projectile : KorruObject
     /// <summary>Speed along each axis, in units a second.</summary>
     public Vector2 movementSpeed;
     public bool willDestroyWhenOffscreen = true,
-        willShakeScreenOnDeath; // changes nothing: the adventure's screen stays still
+        willShakeScreenOnDeath; // no effect: nothing shakes the adventure's screen
 
     /// <summary>Degrees by which the picture turns in each step, for each unit of the shot's speed to the side.</summary>
     public float rotationSpeed;
@@ -139,7 +139,7 @@ public partial class Projectile : KorruObject
 
     // ---- being fired
 
-    /// <summary>Fires the shot. Up keeps the angle at which such a shot starts, down turns it over.</summary>
+    /// <summary>Fires the shot. "Up" keeps the angle at which such a shot starts, "down" mirrors it.</summary>
     public void Fire(
         Vector2 start,
         Direction.Horizontal horizontal,

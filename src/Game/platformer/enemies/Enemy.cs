@@ -2,7 +2,7 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 
 namespace EmberWilds.KorruEngine;
 
-/// <summary>An actor who fights duzu. The template also has the tag, since the body reads it when it wakes.</summary>
+/// <summary>An enemy of duzu. The template has the enemies' tag, too, because the body reads the tag when it wakes.</summary>
 public class Enemy : KorruActor
 {
     protected override void Start()

@@ -163,7 +163,7 @@ public class KorruObject : Stepped
     /// <summary>Called when the thing's own body has run into something, still touches it or has left it.</summary>
     public virtual void OnPhysicsCollision(Collider collider, Side side, CollisionType type) { }
 
-    /// <summary>Called when another body has run into the thing, with the side of the thing that it has met. Only the beginning of a contact is told.</summary>
+    /// <summary>Called when another body has run into the thing, with the side of the thing that it has met. Only the beginning of a contact is reported.</summary>
     public virtual void NotifyOfCollisionWithPhysicsObject(
         Collider collider,
         Side side,

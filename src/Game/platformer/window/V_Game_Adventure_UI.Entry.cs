@@ -2,7 +2,7 @@ using EmberWilds.KorruEngine;
 
 namespace EmberWilds;
 
-// From a stamp into its level
+// How the player enters a level from its stamp
 public sealed partial class V_Game_Adventure_UI
 {
     public SceneObject chapter_main;

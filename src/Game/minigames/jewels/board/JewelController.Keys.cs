@@ -1,7 +1,6 @@
 namespace EmberWilds;
 
-// How the player's keys work: the arrows move a frame over the board, Space or Enter takes hold of its jewel, and the
-// next arrow swaps that
+// How the player's keys work: the arrows move a frame over the board, Space or Enter takes hold of its jewel, and the next arrow swaps this jewel with its neighbour
 public sealed partial class JewelController
 {
     private const float FrameAlpha = 0.6f;

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>Lets jewels fall when the last one has broken, and new ones follow. When all lie still, it has the board saved or drawn anew.</summary>
+/// <summary>
+/// Lets jewels fall, and new ones follow, once no jewel is breaking any more. When all jewels lie still, the board is
+/// saved, or drawn anew if no move is left.
+/// </summary>
 public sealed class SpawnController : Component
 {
     private const float DROP_DELAY = 0.5f,

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Which jewels break together, and what they leave behind
 public sealed partial class JewelBoard
 {
-    /// <summary>The jewels that would break together if a jewel stood at a place, including itself. Fewer than three are no line.</summary>
+    /// <summary>The jewels that would break together if this jewel stood at a place, including the jewel itself. Fewer than three are no line.</summary>
     public List<Jewel> getList(Jewel jewel, (int X, int Y) at)
     {
         List<Jewel> list = [jewel];

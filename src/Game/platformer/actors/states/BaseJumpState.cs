@@ -1,8 +1,9 @@
 namespace EmberWilds.KorruEngine;
 
 /// <summary>
-/// A jump. It begins with a fixed speed upwards for some steps, more of them while the button is held. Then the actor may
-/// float for a moment, and gravity follows. The jump goes on in every step, also while the actor strikes or dashes.
+/// A jump. The actor first rises at a fixed speed for some steps; while the button is held, he rises for longer. Then
+/// he may float for a moment, and gravity follows. The jump goes on in every step, even while the actor strikes or
+/// dashes.
 /// </summary>
 public class BaseJumpState : KorruState
 {
@@ -284,7 +285,7 @@ public class BaseJumpState : KorruState
 
     public override void OnStateChanged() => EndOtherStates();
 
-    /// <summary>Ends the jump when a ladder or a blow takes over. A dash carries it on.</summary>
+    /// <summary>Ends the jump when a ladder or a blow takes over. A dash doesn't end it.</summary>
     public void EndOtherStates()
     {
         switch (controller.StateID())

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Makes the actor low, and perhaps lets him creep. Under a low ceiling he can't get up.</summary>
+/// <summary>Lets the actor crouch, and creep if he is able to. Under a low ceiling he can't get up.</summary>
 public partial class CrouchState : KorruState
 {
     public const string idString = "Crouching";
@@ -24,7 +24,7 @@ public partial class CrouchState : KorruState
     public string movingAnimation = "";
     public bool allowAccelerationOnMove;
 
-    /// <summary>True when the actor no longer slides from his run.</summary>
+    /// <summary>True once the actor has stopped sliding after a run.</summary>
     public bool isSkidComplete;
     public bool hasPlayerReleasedHorizontal,
         hasStoppedMovingSinceCrouch;

@@ -56,7 +56,7 @@ public class DashState : KorruState
     public bool didCurrentDashStartInAir,
         hasReleasedButtonSinceDash;
 
-    /// <summary>Seconds that have passed of the cooldown; 0 again once it is over.</summary>
+    /// <summary>How many seconds of the cooldown have passed; 0 once it is over.</summary>
     public float currentCooldownTime;
     public bool isCooldownComplete = true;
     public Vector2 dashStartDirection;

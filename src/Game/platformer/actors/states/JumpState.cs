@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>The jump of players and minds. It says how many jumps there are before a landing, and from where one may begin.</summary>
+/// <summary>The jump of players and minds. This state decides how many jumps are possible before a landing, and from where a jump may begin.</summary>
 public sealed class JumpState : BaseJumpState
 {
     public sealed class JumpHigherAtFasterSpeeds
@@ -8,7 +8,7 @@ public sealed class JumpState : BaseJumpState
         public bool isEnabled,
             isEnabledForMultiJump;
 
-        /// <summary>The speed upwards by the speed of the run, the slowest run first.</summary>
+        /// <summary>The speed upwards for each speed of the run, the slowest run first.</summary>
         public List<JumpHeightForSpeed> heightForSpeed = [];
     }
 
@@ -27,7 +27,7 @@ public sealed class JumpState : BaseJumpState
     /// <summary>For this many steps, an actor who has run over an edge may still jump. Steps in the air count twice.</summary>
     public int graceFrames = 1;
 
-    /// <summary>Whether nobody can steer the actor in the air.</summary>
+    /// <summary>Whether the actor can't be steered in the air.</summary>
     public bool freezeHorizontalMovement;
     public JumpHigherAtFasterSpeeds jumpHigherAtFasterSpeeds = new();
     public DashState? dashState;

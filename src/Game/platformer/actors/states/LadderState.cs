@@ -248,7 +248,7 @@ public class LadderState : KorruState
         PlayAnimationForSubstate();
     }
 
-    /// <summary>Lets go of the ladder for a jump key that means a drop. A real jump begins by itself, where it may.</summary>
+    /// <summary>Lets go of the ladder if the jump key means a drop here. A real jump is begun by the jump state itself.</summary>
     private void JumpOff()
     {
         if (onJump == OnJump.Jump)

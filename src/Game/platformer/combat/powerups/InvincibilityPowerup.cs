@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Oil: nothing hurts the actor for a while.</summary>
+/// <summary>Oil that makes the actor invincible for a while.</summary>
 public sealed class InvincibilityPowerup : TemporaryPowerup
 {
     private const string Glow = "InvincibilityParticle";

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>A watch: everybody whom it affects stands still for a while.</summary>
+/// <summary>A stopwatch that makes everybody whom it affects stand still for a while.</summary>
 public sealed class StopwatchPowerup : TemporaryPowerup
 {
     protected override void Awake()

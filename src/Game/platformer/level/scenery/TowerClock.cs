@@ -23,7 +23,7 @@ public sealed class TowerClock : Component
     public SceneObject? sky;
     public float skyRises = 8;
 
-    /// <summary>Objects whose pictures are there only by day.</summary>
+    /// <summary>Objects whose pictures are visible only by day.</summary>
     public List<SceneObject> brightens = [];
     public string bosses = "boss",
         strike = "";

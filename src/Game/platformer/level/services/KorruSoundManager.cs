@@ -62,7 +62,7 @@ public sealed class KorruSoundManager : Component
     /// <summary>Silences the music until the next level begins. The main game's music, which is of the same group, isn't touched.</summary>
     public void Pause() => isPaused = true;
 
-    /// <summary>Fades the piece out when it isn't to go on. All pieces are endless by themselves.</summary>
+    /// <summary>Fades the piece out, unless it is to go on. By itself every piece repeats for ever.</summary>
     public void SetLoop(bool willLoop)
     {
         if (!willLoop)

@@ -2,7 +2,7 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 
 namespace EmberWilds.KorruEngine;
 
-/// <summary>A button on which the player jumps. It changes what he can do, and a moment later says so.</summary>
+/// <summary>A button on which the player jumps. It changes what he can do, and a moment later a text explains the change.</summary>
 public abstract class AbilityButton : KorruActor
 {
     private const float SecondsBeforeNotice = 0.5f;
