@@ -1,7 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The gifts and savings that a merge now and then brings, by the look that the player has chosen for the bench.
+/// The gifts and savings that a merge sometimes brings. They depend on the look that the player has chosen for
+/// the bench.
 /// </summary>
 /// <param name="Group">The <see cref="SkinGroup"/> of the bench.</param>
 public readonly record struct BenchLuck(int Group)

@@ -4,7 +4,10 @@ namespace EmberWilds;
 /// Asks the server's clock to confirm the start or the end of a timed work. It sends at most one request every
 /// three seconds.
 /// </summary>
-/// <remarks>The reply may come late, and a second one after it, so the callback has to test again what it needs.</remarks>
+/// <remarks>
+/// The reply may come late, or twice. So the callback has to check again whether the work can still begin or
+/// end.
+/// </remarks>
 public sealed class ServerJob
 {
     private const float RestSeconds = 3;

@@ -35,7 +35,7 @@ public partial class V_Gameing_UI_Root
             guide_for_pet_info_break_btn.Active =
                 false;
 
-    /// <summary>Leads the player to deploy his first pet. True while he has one and hasn't done so.</summary>
+    /// <summary>Leads the player to deploy his first pet. True while he still has to do so.</summary>
     private bool GuideToFirstPet()
     {
         if (Registry.Player.curLevel > LastLevelOfPetGuide || !Registry.Player.Bag.HasSparePet())

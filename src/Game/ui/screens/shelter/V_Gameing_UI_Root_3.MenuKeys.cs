@@ -3,7 +3,9 @@ namespace EmberWilds;
 // The window's keys in the bar that folds out, which are shown and hidden by their parents
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>The player's level at which he gets the bench without the scene that teaches crafting, if he has missed that.</summary>
+    /// <summary>
+    /// The player's level from which he gets the bench even if he has missed the scene that teaches crafting.
+    /// </summary>
     private const int CraftingForAllLevel = 8;
 
     /// <summary>The player's level from which on he can make several things at once.</summary>

@@ -1,8 +1,9 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The third owner of the main scene's windows: the shelter and its works, chapters, talents, followers, accessories and mail.
-/// Each window has its file in its folder. A window that fails to get ready doesn't keep the others from it.
+/// The third component that holds windows of the main scene: the shelter and its works, chapters, talents,
+/// followers, accessories and mail. The code of each window lies in the window's folder. When one window fails
+/// to get ready, the others still do.
 /// </summary>
 public partial class V_Gameing_UI_Root_3 : Component
 {

@@ -41,7 +41,7 @@ public partial class V_Gameing_UI_Root
         return Registry.Player.curLevel >= level;
     }
 
-    /// <summary>True while the hero fights; then the player also reads the refusal.</summary>
+    /// <summary>Whether the hero is in a fight. If he is, the player is also shown this refusal.</summary>
     private bool RefusesInFight(string refusal)
     {
         if (Registry.Hero.isFighting)

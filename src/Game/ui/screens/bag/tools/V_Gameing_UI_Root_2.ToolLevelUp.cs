@@ -22,7 +22,7 @@ public partial class V_Gameing_UI_Root_2
         bodyTool_level_up_add_arr,
         bodyTool_cog_arr;
 
-    /// <summary>The tool whose card was open when the window came up.</summary>
+    /// <summary>The tool whose card was open when this window was opened.</summary>
     private CollectObj _raisedTool;
     private MaterialSlots _toolSlots;
 
@@ -80,7 +80,10 @@ public partial class V_Gameing_UI_Root_2
 
     public int getBodyToolLvMaxByRarity(int rarity) => BodyTools.Rules.HighestLevel(rarity);
 
-    /// <summary>Whether the tool may rise to that level, or with <see cref="Gadgets.AnyLevel"/> at all; if not, the player is told why.</summary>
+    /// <summary>
+    /// Whether the tool may rise to the wanted level; <see cref="Gadgets.AnyLevel"/> asks whether it may rise
+    /// at all. If it may not, the player is told why.
+    /// </summary>
     public bool checkBodyToolHasMaxLv(CollectObj curOpItem, int wantedLevel) =>
         BodyTools.Rules.MayRise(curOpItem, wantedLevel);
 }

@@ -19,7 +19,7 @@ public class UI_PowerUpItem : Component
 
     private bool IsLocked => Registry.Player.curLevel < powerUpObj.unlock_level;
 
-    /// <summary>Why the row's key leads nowhere yet; null when it does.</summary>
+    /// <summary>Why the row's key leads nowhere yet; null when it leads somewhere.</summary>
     private string? Obstacle =>
         IsLocked ? $"{powerUpObj.unlock_level}级解锁" : Util.ObstacleTo(powerUpObj.Record.jump_type_1);
 

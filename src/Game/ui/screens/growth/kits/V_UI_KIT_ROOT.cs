@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The windows in which a kit is raised: its level-up, the list of what it can be fed, and its break.</summary>
 public partial class V_UI_KIT_ROOT : Component
 {
-    /// <summary>The kit whose card was open when the window came up.</summary>
+    /// <summary>The kit whose card was open when this window was opened.</summary>
     private CollectObj _kit;
 
     protected override void Awake()

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The window with three modifiers of the ore vein: to buy for the own guild, or to lay on another.</summary>
+/// <summary>
+/// The window with three modifiers of the ore vein. The player buys a bonus for his own guild, or lays a
+/// burden on another guild.
+/// </summary>
 public partial class V_Guild_Buff_UI : Component
 {
     private const int Offers = 3,
@@ -13,7 +16,7 @@ public partial class V_Guild_Buff_UI : Component
         buff_choose_tip_txt,
         buff_have_count_txt;
 
-    /// <summary>Whether the offers help the own guild or burden another.</summary>
+    /// <summary>Whether the offers help the player's own guild or burden another.</summary>
     public BuffType buffType;
 
     private WindowDoor BuffDoor =>

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The card of a chapter of the guild: how far it is, its reward, and for the current one the ways to go on.</summary>
+/// <summary>
+/// The card of a chapter of the guild: its progress, its reward, and for the current chapter the ways to go
+/// on.
+/// </summary>
 public sealed partial class UI_GuildChapterItem : Component
 {
     private const string NoEntryLeft = "次数不足，请等待明日恢复";

@@ -2,12 +2,15 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The server's word on the player's guild
+// What the server tells of the player's guild
 public sealed partial class GuildData
 {
     private const string LeaderJob = "0";
 
-    /// <summary>Takes over the server's word on the player's guild, and begins a new day or a first salary cycle when it is time.</summary>
+    /// <summary>
+    /// Takes over what the server tells of the player's guild, and begins a new day or a first salary cycle
+    /// when it is time.
+    /// </summary>
     /// <remarks>A damaged field ends the reading: what was read before it stays.</remarks>
     public void setUserGuildInfo(JsonElement reply)
     {

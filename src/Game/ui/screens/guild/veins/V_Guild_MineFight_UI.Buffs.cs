@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// The keys to the modifiers of the vein: bonuses for the own guild, and burdens for another
+// The keys to the modifiers of the vein: bonuses for the player's own guild, and burdens for another guild
 public partial class V_Guild_MineFight_UI
 {
-    /// <summary>The key that offers bonuses for the own guild.</summary>
+    /// <summary>The key that offers bonuses for the player's own guild.</summary>
     public SceneObject guild_up_buff_btn;
     public SceneObject guild_up_buff_red;
 
@@ -12,7 +12,7 @@ public partial class V_Guild_MineFight_UI
     public SceneObject guild_down_buff_red,
         rotGuildMine;
 
-    /// <summary>Offers bonuses for the own guild.</summary>
+    /// <summary>Offers bonuses for the player's own guild.</summary>
     public void openGuildUpBuffBtnClick(SceneObject? btn) => OpenBuffs(BuffType.Add);
 
     /// <summary>Offers burdens for another guild.</summary>

@@ -10,7 +10,9 @@ public sealed class MapPlace : Component
     /// <summary>The ground on which the place stands, seen from the middle of its key.</summary>
     private static readonly Vector2 Foot = new(0, -20);
 
-    /// <summary>Half a dash, by which the middle of a dash stays off a caption.</summary>
+    /// <summary>
+    /// Half the size of a dash. The middle of each dash stays at least this far from a caption.
+    /// </summary>
     private static readonly Vector2 Margin = new(7, 5);
     private static readonly Colour Faded = Colour.FromBytes(196, 170, 132, 190),
         OpenRoad = Colour.FromBytes(224, 112, 42, 235),

@@ -18,7 +18,10 @@ public sealed record Ladder
     public required int Last { get; init; }
     public int StepsBetweenRewards { get; init; } = 1;
 
-    /// <summary>True when the first claim is at 1, before the steps.</summary>
+    /// <summary>
+    /// True when <see cref="Claimed"/> holds the next step to claim, beginning with 1, and not the step that
+    /// was claimed last.
+    /// </summary>
     public bool BeginsAtFirst { get; init; }
 
     /// <summary>What a step pays.</summary>

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The red dots for quests that are reached, for the day's free gold, and for likes that are left
 public partial class V_GUA_JI_UI
 {
-    /// <summary>The red dot on the tab with the quests for the own zone's ranking.</summary>
+    /// <summary>The red dot on the tab with the quests for the ranking of the player's own zone.</summary>
     public SceneObject tab_4_alert_point;
     public SceneObject tab_5_alert_point;
 

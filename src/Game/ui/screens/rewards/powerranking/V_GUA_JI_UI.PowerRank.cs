@@ -21,7 +21,7 @@ public partial class V_GUA_JI_UI
         tab_2_bg,
         tab_3_bg;
 
-    /// <summary>The page with the quests for the own zone's ranking.</summary>
+    /// <summary>The page with the quests for the ranking of the player's own zone.</summary>
     public PowerQuestPage tab_4_bg;
 
     /// <summary>The page with the quests for the ranking of all zones.</summary>

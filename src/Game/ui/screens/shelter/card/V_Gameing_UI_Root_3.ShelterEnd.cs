@@ -3,7 +3,10 @@ namespace EmberWilds;
 // The end of the works: the server's clock tells it, and the shelter gets its new level
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>Up to this level of the shelter each new one sends the server the player's name once more, in case the server has gone back to an older database.</summary>
+    /// <summary>
+    /// The last level of the shelter at which the game sends the server the player's name once more, in case
+    /// the server has gone back to an older database.
+    /// </summary>
     private const int LastLevelThatResendsName = 8;
     private const float ShelterBannerSeconds = 10.5f,
         ResendNameAfterSeconds = 3;

@@ -5,7 +5,7 @@ public abstract partial class MechGearPanel : Component
 {
     protected abstract MechGear Rules { get; }
 
-    /// <summary>The thing whose card was open when the level-up came up.</summary>
+    /// <summary>The thing whose card was open when its level-up was opened.</summary>
     protected CollectObj Raised { get; private set; }
 
     /// <summary>The supplies to which this window has a key: a kind of <see cref="V_Pack_Sell_UI"/>.</summary>
