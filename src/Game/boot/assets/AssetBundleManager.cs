@@ -88,7 +88,7 @@ public partial class AssetBundleManager : Component
         return loaded;
     }
 
-    /// <summary>Counts one use of the bundle less. Returns null when nothing uses it any more.</summary>
+    /// <summary>Lowers the count of the bundle's uses by one. Returns null when nothing uses it any more.</summary>
     public static LoadedAssetBundle? ReleaseAssetBundle(string name)
     {
         if (!m_LoadedAssetBundles.TryGetValue(name, out var loaded))
@@ -108,7 +108,9 @@ public partial class AssetBundleManager : Component
             UnloadOne(need);
     }
 
-    /// <summary>Counts one use of the bundle less. Returns whether it is now neither loaded nor being fetched.</summary>
+    /// <summary>
+    /// Lowers the count of the bundle's uses by one. Returns whether it is now neither loaded nor being fetched.
+    /// </summary>
     private static bool UnloadOne(string name)
     {
         if (m_LoadedAssetBundles.ContainsKey(name))

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Counts how many users something has.</summary>
+/// <summary>Counts how many users an object has.</summary>
 [NoScripts]
 public abstract class Ref
 {
@@ -8,7 +8,7 @@ public abstract class Ref
 
     public int GetReferencedCount() => m_ReferencedCount;
 
-    /// <summary>Whether nothing uses it any more.</summary>
+    /// <summary>Whether nothing uses the object any more.</summary>
     public bool IsGone() => m_ReferencedCount < 1;
 
     public void Retain()

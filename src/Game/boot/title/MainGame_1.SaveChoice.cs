@@ -161,7 +161,7 @@ public partial class MainGame_1
                 SaveSlots.NoteKnownCopy(Registry.SavePrefix, copy.Label.updatedat);
         }
 
-        // When three saves have gone apart, the two on this machine are asked about first
+        // If three saves were played on separately, the player is first asked about the two on this machine
         bool IsCopyMeant() => choice.Other is null or SaveSource.Copy;
     }
 

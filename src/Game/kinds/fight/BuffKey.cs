@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>Keys of the buffs that code gives by name. Several of them can be of one <see cref="BuffKind"/>.</summary>
 public static class BuffKey
 {
-    // Harm
+    // Harmful buffs
     public const string Poison = "buff9101";
     public const string Burn = "buff9102";
     public const string Slow = "buff9103";
@@ -21,7 +21,7 @@ public static class BuffKey
     /// <inheritdoc cref="BuffKind.Curse"/>
     public const string Curse = "buff9119";
 
-    // Help
+    // Helpful buffs
     public const string AttackSpeedUp = "buff9109";
     public const string GreatAttackSpeedUp = "buff91092";
     public const string AttackUp = "buff9110";

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>What a buff does: the <c>sub_type</c> of its record. A fighter holds at most one buff of a kind.</summary>
 public static class BuffKind
 {
-    // Harm
+    // Harmful buffs
     public const int Poison = 9101;
     public const int Burn = 9102;
     public const int Slow = 9103;
@@ -28,7 +28,7 @@ public static class BuffKind
     /// <summary>Resisted like <see cref="Freeze"/>. No record has this kind at present.</summary>
     public const int ShortFreeze = 91042;
 
-    // Help
+    // Helpful buffs
     public const int AttackSpeedUp = 9109;
     public const int AttackUp = 9110;
     public const int DefenceUp = 9111;

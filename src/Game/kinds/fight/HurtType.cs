@@ -3,31 +3,31 @@ namespace EmberWilds;
 /// <summary>What hurts the player's side. The type decides the damage, the shake and the status that come with the hurt.</summary>
 public static class HurtType
 {
-    /// <summary>A monster's blow, or a shot of it that has no type of its own.</summary>
+    /// <summary>A monster's blow, or a monster's shot that has no type of its own.</summary>
     public const int Monster = 1;
 
     /// <summary>Hunger or thirst.</summary>
     public const int HungerOrThirst = 5;
 
-    // What lies or passes on the floor of the maps. The traps and the freezing floor lie on none yet
+    // Dangers on the floor of the maps. No map has the traps or the freezing floor yet
 
-    /// <summary>Also slag, firecrackers and what stamps on the floor.</summary>
+    /// <summary>A cog or a bomb, and also slag, firecrackers and things that stamp on the floor.</summary>
     public const int CogOrBomb = 6;
 
-    /// <summary>Hurts as much as a <see cref="CogOrBomb"/>, but is a plain hit.</summary>
+    /// <summary>A trap that hurts as much as a <see cref="CogOrBomb"/>, but is a plain hit.</summary>
     public const int PlainTrap = 7;
 
-    /// <summary>Takes a tenth of the hero's health.</summary>
+    /// <summary>A trap that takes a tenth of the hero's health.</summary>
     public const int TenthOfHealthTrap = 8;
 
-    /// <summary>Hurts as much as a <see cref="CogOrBomb"/>, and shakes the camera more.</summary>
+    /// <summary>A trap that hurts as much as a <see cref="CogOrBomb"/>, and shakes the camera more.</summary>
     public const int ShakingTrap = 9;
     public const int Gust = 10;
 
-    /// <summary>Hurts a little more with every difficulty.</summary>
+    /// <summary>A trap that hurts a little more with every difficulty.</summary>
     public const int GrowingTrap = 11;
 
-    /// <summary>Hit by a car, a cart or a tram.</summary>
+    /// <summary>A car, a cart or a tram has hit the hero.</summary>
     public const int RunOver = 12;
 
     /// <summary>A pool that a monster has thrown or left behind.</summary>

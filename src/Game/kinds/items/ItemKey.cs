@@ -7,10 +7,10 @@ public static partial class ItemKey
     public const string Gold = "other2";
     public const string Coins = "other3";
 
-    /// <summary>Pays for a revival on the spot, or stands for an advert.</summary>
+    /// <summary>A ticket that pays for a revival on the spot, or replaces an advert.</summary>
     public const string AdvertTicket = "other93";
 
-    /// <summary>Pays for one yuan of a purchase.</summary>
+    /// <summary>A voucher that pays one yuan of a purchase.</summary>
     public const string ChargeVoucher = "other105";
 
     /// <summary>Ticket for the lottery of pets.</summary>
@@ -26,7 +26,7 @@ public static partial class ItemKey
     public const string LargeResearchSpeedUp = "other10";
 
     // These shorten the shelter's upgrade and the survivors' missions
-    /// <summary>Ten minutes less for the shelter's upgrade or a mission of the survivors.</summary>
+    /// <summary>Shortens the shelter's upgrade or a mission of the survivors by ten minutes.</summary>
     public const string SmallSpeedUp = "other13";
 
     /// <summary>Shortens the shelter's upgrade or a mission of the survivors.</summary>
@@ -53,7 +53,7 @@ public static partial class ItemKey
     /// <summary>Buys an orange look for a place of the shelter.</summary>
     public const string OrangeSkinTicket = "other54";
 
-    // Counted at once, so these never lie in the bag
+    // These are counted at once, and never lie in the bag
     public const string Experience = "player_exp";
     public const string TalentPoint = "talent_point";
     public const string Stamina = "heal_point";
@@ -106,7 +106,7 @@ public static partial class ItemKey
     /// <summary>A tin of food. It also stands in for any item whose key no table has.</summary>
     public const string MonsterTin = "other999";
 
-    /// <summary>Restores stamina, not hunger.</summary>
+    /// <summary>A meal that restores stamina, but doesn't still hunger.</summary>
     public const string HotMeal = "other45";
 
     /// <summary>Crafting needs a toolbox, but doesn't use it up.</summary>
@@ -136,10 +136,10 @@ public static partial class ItemKey
     public const string Fuel = "bullet4";
     public const string DoubleExperienceCard = "other43";
 
-    /// <summary>Bring experience of the season pass.</summary>
+    /// <summary>Notes that bring experience of the season pass.</summary>
     public const string MeetingNotes = "other44";
 
-    /// <summary>Each pays for one floor of the headquarters.</summary>
+    /// <summary>A map that pays for one floor of the headquarters.</summary>
     public const string HeadquartersMap = "other42";
 
     /// <summary>The stick that lies in the changing room.</summary>

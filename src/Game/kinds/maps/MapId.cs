@@ -96,7 +96,7 @@ public static class MapId
     public const int MeleeArena = 5002;
     public const int GunArena = 5003;
 
-    // Each mode has numbers for more maps than there are
+    // Each mode has more numbers than maps
     public static bool IsChapter(int map) => map is >= FirstChapter and <= 50;
 
     public static bool IsSecretRealm(int map) => map is >= FirstSecretRealm and <= 554;

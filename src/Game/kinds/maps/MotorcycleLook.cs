@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>What the looks of the motorcycle bring to a quick exploration: the <c>effect_type</c> of a <see cref="SkinGroup.Motorcycle"/>.</summary>
 public static class MotorcycleLook
 {
-    /// <summary>Perhaps the exploration can be done once more.</summary>
+    /// <summary>Sometimes the exploration can be done once more.</summary>
     public const int ExtraChance = 1;
 
     /// <summary>An exploration brings more coins. The look's record says how many.</summary>

@@ -7,10 +7,10 @@ public static class StoryId
     public const int Dog = 2;
     public const int Policeman = 3;
 
-    /// <summary>Held by the person who runs the quests of the shelter.</summary>
+    /// <summary>The conversation with the person who runs the quests of the shelter.</summary>
     public const int Quests = 4;
 
-    /// <summary>Held by the person who sends the shelter's survivors on missions.</summary>
+    /// <summary>The conversation with the person who sends the shelter's survivors on missions.</summary>
     public const int Dispatch = 5;
     public const int Apprentice = 11;
     public const int FridgeCarrier = 12;
@@ -42,10 +42,10 @@ public static class StoryId
     public const int GraveKeeperAtFirst = 36;
     public const int GraveKeeperOnGraveyard = 37;
 
-    /// <summary>Held by the person who leads the hero to <see cref="MapId.Rainbow"/>.</summary>
+    /// <summary>The conversation with the person who leads the hero to <see cref="MapId.Rainbow"/>.</summary>
     public const int Rainbow = 42;
 
-    /// <summary>Held by the person who shows the ranking of world boss damage.</summary>
+    /// <summary>The conversation with the person who shows the ranking of world boss damage.</summary>
     public const int DamageRanking = 43;
 
     /// <summary>The first of the survivors who wait in the rescue.</summary>
@@ -59,12 +59,12 @@ public static class StoryId
     public const int FirstArcadeChild = 63;
     public const int LastArcadeChild = 66;
 
-    /// <summary>Held by the person who hands out the headquarters' milestones.</summary>
+    /// <summary>The conversation with the person who hands out the headquarters' milestones.</summary>
     public const int Recorder = 67;
 
-    /// <summary>Held by the person who hands out the milestones of the forest.</summary>
+    /// <summary>The conversation with the person who hands out the milestones of the forest.</summary>
     public const int Forester = 68;
 
-    /// <summary>Held by the person who hands out the milestones of the mine.</summary>
+    /// <summary>The conversation with the person who hands out the milestones of the mine.</summary>
     public const int Miner = 69;
 }

@@ -24,29 +24,29 @@ public static class ChooseKind
     /// <summary>The hero lies dead: does he get up at the save point, or here for an advert?</summary>
     public const int Revive = 7;
 
-    /// <summary>Another sweep of the quest, for an advert.</summary>
+    /// <summary>Whether to watch an advert for another sweep of the quest.</summary>
     public const int ExtraSpecialQuest = 8;
     public const int NewVersion = 9;
 
     /// <summary>A floor of the mine is won: on to the next, or back to its entrance?</summary>
     public const int MineExit = 10;
 
-    /// <summary>Another try, for an advert.</summary>
+    /// <summary>Whether to watch an advert for another try in the graveyard.</summary>
     public const int ExtraGraveyard = 12;
 
     /// <inheritdoc cref="ExtraGraveyard"/>
     public const int ExtraCoreBattle = 13;
 
-    /// <summary>The guild's salary once more, for an advert.</summary>
+    /// <summary>Whether to watch an advert to get the guild's salary once more.</summary>
     public const int ExtraSalary = 16;
 
-    /// <summary>Another quick exploration, for an advert.</summary>
+    /// <summary>Whether to watch an advert for another quick exploration.</summary>
     public const int ExtraSweep = 18;
 
-    /// <summary>Less time until the shelter's next level, for an advert.</summary>
+    /// <summary>Whether to watch an advert so that the shelter reaches its next level sooner.</summary>
     public const int HurryShelter = 19;
 
-    /// <summary>Less time until the research is done, for an advert.</summary>
+    /// <summary>Whether to watch an advert so that the research is done sooner.</summary>
     public const int HurryScience = 23;
 
     /// <summary>For scripts: the game itself never asks these questions.</summary>
@@ -76,6 +76,6 @@ public static class ChooseKind
     /// <summary>Values: the price in yuan, the <see cref="PurchaseKind"/>, and the purchase's detail.</summary>
     public const int Vouchers = 27;
 
-    /// <summary>Value: the stamina that it costs.</summary>
+    /// <summary>The player lacks stamina: to the tent, or to the daily deals? Value: the stamina that he needs.</summary>
     public const int StaminaShort = 28;
 }

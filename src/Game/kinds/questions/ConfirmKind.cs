@@ -19,20 +19,20 @@ public static class ConfirmKind
     public const int ToSecondChapter = 9;
     public const int ResetTalents = 10;
 
-    /// <summary>A rest in the shelter's tent, for stamina.</summary>
+    /// <summary>Whether to rest in the shelter's tent, for stamina.</summary>
     public const int Rest = 11;
     public const int PiggyBank = 12;
     public const int PutRecordsIntoJukebox = 13;
     public const int Language = 15;
 
-    /// <summary>Levels of the season pass for gold.</summary>
+    /// <summary>Whether to buy levels of the season pass for gold.</summary>
     public const int SeasonLevels = 16;
 
     /// <summary>The player has too little gold: shall the charge window open?</summary>
     public const int GoldShort = 17;
     public const int ExchangeSeasonPoints = 19;
 
-    /// <summary>The copy of the player's save that the server keeps, in place of this one.</summary>
+    /// <summary>Whether the copy of the save on the server replaces the save on this machine.</summary>
     public const int DownloadSave = 20;
 
     /// <summary>Only a notice: the player must start the game again.</summary>
@@ -41,13 +41,13 @@ public static class ConfirmKind
     /// <summary>Only a notice: the player's account plays on another device, and the game ends here.</summary>
     public const int OtherDevice = 22;
 
-    /// <summary>A sweep of the first secret realm.</summary>
+    /// <summary>Whether to sweep the first secret realm.</summary>
     public const int SweepBrokenUpMeeting = 25;
 
-    /// <summary>Buys a look for a place of the shelter.</summary>
+    /// <summary>Whether to buy a look for a place of the shelter.</summary>
     public const int BuySkin = 26;
 
-    /// <summary>A sweep of a floor of the second secret realm.</summary>
+    /// <summary>Whether to sweep a floor of the second secret realm.</summary>
     public const int SweepHeadquarters = 27;
 
     /// <summary>Only a notice, in the words of the server, after which the game ends.</summary>
@@ -58,18 +58,18 @@ public static class ConfirmKind
     /// <summary>Only a notice: the player's login has run out, and the game ends.</summary>
     public const int LoginOver = 31;
 
-    /// <summary>Makes a look for a place of the shelter, for tickets instead of materials.</summary>
+    /// <summary>Whether to make a look for a place of the shelter with tickets instead of materials.</summary>
     public const int MakeSkinWithTickets = 32;
 
-    /// <summary>Coins for gold, or the free ones.</summary>
+    /// <summary>Whether to exchange gold for coins, or to take the free coins.</summary>
     public const int ExchangeGold = 33;
     public const int WeekCard = 34;
 
-    /// <summary>New goods in place of those on offer.</summary>
+    /// <summary>Whether to replace the goods of Bodo's shop by new ones.</summary>
     public const int RefreshBodoShop = 35;
     public const int SweepMine = 36;
 
-    /// <summary>A journey to the map <see cref="MapId.Rainbow"/>.</summary>
+    /// <summary>Whether to travel to the map <see cref="MapId.Rainbow"/>.</summary>
     public const int ToRainbow = 37;
 
     /// <inheritdoc cref="RefreshBodoShop"/>
@@ -85,33 +85,33 @@ public static class ConfirmKind
     public const int BuyFromMerchant = 44;
     public const int BuyInGuildShop = 45;
 
-    /// <summary>Another entry to the hunting contest, for gold.</summary>
+    /// <summary>Whether to buy another entry to the hunting contest for gold.</summary>
     public const int HuntAgain = 46;
 
-    /// <summary>A journey to the map <see cref="MapId.NewYear"/>.</summary>
+    /// <summary>Whether to travel to the map <see cref="MapId.NewYear"/>.</summary>
     public const int ToFestival = 47;
     public const int SweepNightmareMine = 48;
     public const int ToSurvivalBase = 49;
     public const int EnterSurvivalMap = 50;
 
-    /// <summary>Gold for the ticket that the player lacks to draw an accessory.</summary>
+    /// <summary>Whether to pay gold for the ticket that the player lacks to draw an accessory.</summary>
     public const int OneStone = 51;
 
-    /// <summary>Gold for the tickets that the player lacks to draw ten accessories.</summary>
+    /// <summary>Whether to pay gold for the tickets that the player lacks to draw ten accessories.</summary>
     public const int TenStones = 52;
 
-    /// <summary>Gold for the ticket that the player lacks to draw a pet.</summary>
+    /// <summary>Whether to pay gold for the ticket that the player lacks to draw a pet.</summary>
     public const int OnePet = 53;
 
-    /// <summary>Gold for the tickets that the player lacks to draw ten pets.</summary>
+    /// <summary>Whether to pay gold for the tickets that the player lacks to draw ten pets.</summary>
     public const int TenPets = 54;
 
-    /// <summary>Gold for the ticket that the player lacks to draw a core.</summary>
+    /// <summary>Whether to pay gold for the ticket that the player lacks to draw a core.</summary>
     public const int OneCore = 55;
 
-    /// <summary>Gold for the tickets that the player lacks to draw ten cores.</summary>
+    /// <summary>Whether to pay gold for the tickets that the player lacks to draw ten cores.</summary>
     public const int TenCores = 56;
 
-    /// <summary>A purchase for real money.</summary>
+    /// <summary>Whether to buy something for real money.</summary>
     public const int Pay = 57;
 }

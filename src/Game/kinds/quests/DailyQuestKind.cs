@@ -3,10 +3,10 @@ namespace EmberWilds;
 /// <summary>What a daily quest counts; reported to <see cref="QuestListObj"/>.</summary>
 public static class DailyQuestKind
 {
-    /// <summary>Clears the chapter that the quest names.</summary>
+    /// <summary>The player has cleared the chapter that the quest names.</summary>
     public const int ClearGivenChapter = 1;
 
-    /// <summary>Beats the boss of any chapter.</summary>
+    /// <summary>The player has beaten the boss of any chapter.</summary>
     public const int BeatChapterBoss = 2;
     public const int KillLittleBoss = 3;
     public const int StartResearch = 4;
@@ -17,16 +17,18 @@ public static class DailyQuestKind
     public const int PickUpItem = 7;
     public const int KillMonster = 8;
 
-    /// <summary>Reads how a raid of monsters on the shelter has ended.</summary>
+    /// <summary>The player has read how a raid of monsters on the shelter has ended.</summary>
     public const int ReadRaidReport = 9;
     public const int MakeWeapon = 10;
     public const int MakeMedicineOrFood = 11;
     public const int EnterAbyss = 12;
 
-    /// <summary>Finishes other quests of the day. This quest doesn't count for <see cref="FinishMoreQuests"/>.</summary>
+    /// <summary>
+    /// The player has finished other quests of the day. This quest doesn't count for <see cref="FinishMoreQuests"/>.
+    /// </summary>
     public const int FinishQuests = 13;
     public const int FinishMoreQuests = 14;
 
-    /// <summary>Sends survivors on a mission.</summary>
+    /// <summary>The player has sent survivors on a mission.</summary>
     public const int SendSurvivors = 15;
 }

@@ -3,18 +3,18 @@ namespace EmberWilds;
 /// <summary>What a quest of the seven-day and two-day events counts; reported to <see cref="Day7QuestListObj"/> and <see cref="TwoDayQuestListObj"/>.</summary>
 public static class EventQuestKind
 {
-    /// <summary>Clears the chapter that the quest names, or a later one.</summary>
+    /// <summary>The player has cleared the chapter that the quest names, or a later one.</summary>
     public const int ClearGivenChapter = 1;
     public const int StartSpecialQuest = 2;
 
-    /// <summary>Sends survivors on a mission.</summary>
+    /// <summary>The player has sent survivors on a mission.</summary>
     public const int SendSurvivors = 3;
     public const int MergePet = 4;
 
     /// <summary>The player has raised the level of a pet's slot.</summary>
     public const int GrowPet = 5;
 
-    /// <summary>Draws pets from the lottery.</summary>
+    /// <summary>The player has drawn pets from the lottery.</summary>
     public const int DrawPets = 6;
 
     /// <summary>The abyss floor that the player has come to, one more than he has passed.</summary>
@@ -23,13 +23,13 @@ public static class EventQuestKind
     /// <summary>The player has entered the first secret realm, or swept it.</summary>
     public const int BreakUpMeeting = 8;
 
-    /// <summary>Merges accessories, not gems.</summary>
+    /// <summary>The player has merged accessories, not gems.</summary>
     public const int MergeStone = 9;
 
     /// <summary>The shelter's level: the best one counts.</summary>
     public const int ShelterReaches = 10;
 
-    /// <summary>Draws accessories from the lottery.</summary>
+    /// <summary>The player has drawn accessories from the lottery.</summary>
     public const int DrawStones = 11;
     public const int VisitShelter = 12;
 
@@ -70,7 +70,7 @@ public static class EventQuestKind
     public const int BreakPet = 27;
     public const int OpenPetBox = 28;
 
-    /// <summary>Opens a box of accessories.</summary>
+    /// <summary>The player has opened a box of accessories.</summary>
     public const int OpenStoneBox = 29;
 
     /// <summary>The floor of the mine that the player has come to, one more than he has passed.</summary>
@@ -105,7 +105,7 @@ public static class EventQuestKind
     public const int EnterAbyss = 45;
     public const int LikePlayer = 46;
 
-    /// <summary>The player has played one of these two games of the arcade.</summary>
+    /// <summary>The player has played the adventure or the space shooter in the arcade.</summary>
     public const int PlayAdventureOrSpace = 47;
     public const int EmptyPiggyBank = 48;
     public const int SpeedUpResearch = 49;
@@ -135,7 +135,7 @@ public static class EventQuestKind
     /// <summary>The player has handed things to his guild's recycling.</summary>
     public const int GuildRecycling = 60;
 
-    /// <summary>Draws cores from the lottery.</summary>
+    /// <summary>The player has drawn cores from the lottery.</summary>
     public const int DrawCores = 63;
 
     // Kinds that the season pass has, too. Their quests look up the level themselves (QuestKinds.CurrentLevelFor)

@@ -3,14 +3,14 @@ namespace EmberWilds;
 /// <summary>What a quest of the gold board counts; reported to <see cref="GoldQuestListObj"/>.</summary>
 public static class GoldQuestKind
 {
-    /// <summary>Makes a look for a place of the shelter.</summary>
+    /// <summary>The player has made a look for a place of the shelter.</summary>
     public const int MakeSkin = 1;
     public const int VisitShelter = 2;
     public const int ClearChapter = 3;
     public const int MakeWeaponAtCraftsman = 4;
     public const int LevelDrill = 5;
 
-    /// <summary>Saves everybody who waits in one run of the rescue.</summary>
+    /// <summary>The player has saved everybody who waits in one run of the rescue.</summary>
     public const int RescueEveryone = 6;
 
     /// <inheritdoc cref="MapId.CoreBattle"/>

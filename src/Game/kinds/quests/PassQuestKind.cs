@@ -7,10 +7,10 @@ public static class PassQuestKind
     public const int KillHuman = 2;
     public const int KillAnimal = 3;
 
-    /// <summary>Kills one of the monsters that attack the shelter.</summary>
+    /// <summary>The player has killed one of the monsters that attack the shelter.</summary>
     public const int KillRaider = 4;
 
-    /// <summary>Kills with a weapon of the kind that the quest names.</summary>
+    /// <summary>The player has killed a monster with a weapon of the kind that the quest names.</summary>
     public const int KillWithWeapon = 5;
     public const int Talk = 6;
     public const int PressJuice = 8;
@@ -29,10 +29,10 @@ public static class PassQuestKind
     public const int EnterAbyss = 21;
     public const int SweepShelterRaid = 22;
 
-    /// <summary>Merges accessories, not gems.</summary>
+    /// <summary>The player has merged accessories, not gems.</summary>
     public const int MergeStone = 23;
 
-    /// <summary>Merges an accessory of the rarity that the quest names.</summary>
+    /// <summary>The player has merged an accessory of the rarity that the quest names.</summary>
     public const int MergeStoneTo = 24;
     public const int SpendCoins = 25;
     public const int SpendGold = 26;
@@ -42,7 +42,7 @@ public static class PassQuestKind
     public const int RaiseShield = 30;
     public const int BuyInShop = 31;
 
-    /// <summary>Buys from the travelling merchant.</summary>
+    /// <summary>The player has bought something from the travelling merchant.</summary>
     public const int BuyFromTraveller = 32;
     public const int StartSpecialQuest = 33;
     public const int Craft = 35;
@@ -54,7 +54,7 @@ public static class PassQuestKind
     /// <summary>The player has handed over what the shelter asked for.</summary>
     public const int SupplyShelter = 38;
 
-    /// <summary>Takes coins from the piggy bank.</summary>
+    /// <summary>The player has taken coins from the piggy bank.</summary>
     public const int TakePiggyCoins = 39;
     public const int Sleep = 40;
     public const int GetHealingItem = 41;
@@ -68,20 +68,20 @@ public static class PassQuestKind
     public const int KnockDownProp = 47;
     public const int Search = 48;
 
-    /// <summary>What the shelter's survivors have brought home from a mission.</summary>
+    /// <summary>The player has taken what the shelter's survivors have brought home from a mission.</summary>
     public const int ClaimSurvivorReward = 49;
 
-    /// <summary>Uses a thing that shortens a wait.</summary>
+    /// <summary>The player has used a thing that shortens a wait.</summary>
     public const int UseSpeedUp = 50;
     public const int GetOrangeGear = 51;
     public const int GetPurpleGear = 52;
 
-    /// <summary>Gets an orange accessory.</summary>
+    /// <summary>The player has got an orange accessory.</summary>
     public const int GetOrangeStone = 53;
     public const int GetOrangePet = 54;
     public const int GetRedGear = 55;
 
-    /// <summary>Gets the thing that the quest names.</summary>
+    /// <summary>The player has got the thing that the quest names.</summary>
     public const int GetItem = 56;
     public const int SweepAbyss = 57;
     public const int PlayerLevel = 101;

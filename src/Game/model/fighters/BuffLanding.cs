@@ -40,7 +40,10 @@ public static class BuffLanding
                 or BuffKind.BlockUp
                 or BuffKind.HealthUp;
 
-    /// <summary>Lands a buff on a fighter, who may resist it. <paramref name="alwaysLands"/> skips the chance to land, but never the resistance.</summary>
+    /// <summary>
+    /// Lands a buff on a fighter, who may resist it. <paramref name="alwaysLands"/> skips the roll whether the buff
+    /// lands, but not the roll whether it is resisted.
+    /// </summary>
     public static void Land<T>(T fighter, BuffObj buff, bool alwaysLands)
         where T : FighterStats, IBuffTarget
     {

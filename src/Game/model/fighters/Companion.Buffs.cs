@@ -20,12 +20,15 @@ public abstract partial class Companion
     void IBuffTarget.ShowGain() => Body?.openGetBuffNormalEffect();
 
     /// <summary>Lands a buff on the companion, who may resist it.</summary>
-    /// <param name="alwaysLands">Skips the chance to land, but never the resistance.</param>
+    /// <param name="alwaysLands">Whether to skip the roll for landing. The companion can still resist it.</param>
     public void addBuff(BuffObj buff, bool alwaysLands = false) => BuffLanding.Land(this, buff, alwaysLands);
 
     public void delBuff(BuffObj buff) => BuffLanding.End(this, buff);
 
-    /// <summary>Percentage points that medicine and talents heal on top. They don't apply to the ticks of a regeneration.</summary>
+    /// <summary>
+    /// Percentage points that are added to the healing of medicine and talents. They don't apply to the ticks of a
+    /// regeneration.
+    /// </summary>
     protected virtual float ExtraHealPercentagePoints => 0;
 
     /// <param name="showsGainInHud">Whether the health that the companion gains floats up beside his picture on the HUD.</param>

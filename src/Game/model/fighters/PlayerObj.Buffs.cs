@@ -46,7 +46,8 @@ public partial class PlayerObj : IBuffTarget
     void IBuffTarget.ShowGain() => Body?.openGetBuffNormalEffect();
 
     /// <summary>
-    /// Lands a buff on the player, who may resist it. <paramref name="alwaysLands"/> skips the chance to land, but never the resistance.
+    /// Lands a buff on the player, who may resist it. <paramref name="alwaysLands"/> skips the roll whether the buff
+    /// lands, but not the roll whether it is resisted.
     /// </summary>
     public void addBuff(BuffObj buff, bool alwaysLands = false)
     {

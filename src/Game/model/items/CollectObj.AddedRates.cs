@@ -18,7 +18,7 @@ public partial class CollectObj
         float raised = 0;
         foreach (var affix in ActiveGemAffixes)
         {
-            // 1 works on the first socket, 2 on the first two, 3 on all
+            // The affix's type is the number of sockets, from the first on, whose gems it strengthens
             if (
                 affix.type is GemAffix.FirstSocket or GemAffix.TwoSockets or GemAffix.AllSockets
                 && socket < affix.type

@@ -65,7 +65,7 @@ public static partial class MyHttpUtil
             .Unreached(() => Fail(NobodyAnswered));
     }
 
-    /// <summary>Passes an answer on, and logs the error if the receiver throws one. False when it has.</summary>
+    /// <summary>Passes an answer on, and logs the error if the receiver throws one. Returns false then.</summary>
     private static bool Guard(string label, Action hear)
     {
         try

@@ -1,7 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The three small quests of a chapter's map: two collections and the way out. They last as long as the visit, which goes on after a quit.
+/// The three small quests of a chapter's map: two collections and the way out. They last until the visit ends.
+/// Quitting the game doesn't end the visit.
 /// </summary>
 public partial class MapQuestObj
 {
