@@ -86,7 +86,8 @@ public partial class V_Gameing_UI_Root
         UnloadSoon(Registry.MiniGameScene);
         Registry.NextLanding = landing;
         GameLoadScene.Instance!.OnExitGameScene();
-        // things that the adventure's last level has made are unloaded with it, and so are the objects that held them
+        // Things that the adventure's last level has made are unloaded with it. Their parent objects are
+        // unloaded, too, so they must be forgotten
         Announce.To(KorruEngine.ParentHelper.Clear);
         MoveHudBack(lowersFoodAndWaterBars: true, playsClick: false);
         goToMap(MapId.GameRoom, Player_in_area_id.area0);

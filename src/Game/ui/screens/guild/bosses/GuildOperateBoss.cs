@@ -23,7 +23,8 @@ public sealed partial class GuildOperateBoss
     public ref string IdOnServer => ref bossCacheId;
 
     /// <summary>
-    /// The boss's present and full health, as the server counts it: a blow takes about one point.
+    /// The boss's present and full health in points of the server. A blow by a player of level 25 takes one
+    /// point, see <see cref="BossReport.DamageAt"/>.
     /// </summary>
     public float bossHP,
         bossMaxHP;

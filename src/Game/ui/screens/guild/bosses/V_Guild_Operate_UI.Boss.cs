@@ -70,7 +70,7 @@ public partial class V_Guild_Operate_UI
     public void operate_battle_help_btn_click(SceneObject? btn) =>
         Registry.RewardWindows.ShowHelp(HelpTopic.GuildBosses);
 
-    /// <summary>Shows in the window of one boss how it stands.</summary>
+    /// <summary>Shows the boss with its health, its finder and its log.</summary>
     public void showOperateBossBattleData(GuildOperateBoss boss)
     {
         curShowBoss = boss;

@@ -29,7 +29,9 @@ public partial class V_Guild_Buff_UI
 
     public void getGuildSelectSucc(JsonElement reply) => ShowGuildSelectData(GuildRankData.All(reply, "rank"));
 
-    /// <summary>Lists all guilds except the own one, which leaves a gap in the places.</summary>
+    /// <summary>
+    /// Lists all guilds except the player's own, so the number of its place is missing in the list.
+    /// </summary>
     public void ShowGuildSelectData(List<GuildRankData> guilds)
     {
         var rivals = guilds.FindAll(guild => guild.id != Registry.GuildWindows.Membership.selfGuild?.id);

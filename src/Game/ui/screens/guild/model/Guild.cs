@@ -29,7 +29,9 @@ public sealed class Guild
     /// <summary>For a guild in a list: 1 when the player has applied there. For the player's own guild: 1 when somebody waits for the leader's answer.</summary>
     public int alreadyApply;
 
-    /// <summary>Whether somebody waits for the leader's answer. Only known of the own guild.</summary>
+    /// <summary>
+    /// Whether somebody waits for the leader's answer. This is only known of the player's own guild.
+    /// </summary>
     public bool HasApplicants
     {
         get => alreadyApply == 1;

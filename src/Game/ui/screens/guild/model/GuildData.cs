@@ -13,12 +13,12 @@ public sealed partial class GuildData
     public Guild? selfGuild;
     public List<GuildMemberData> members = [];
 
+    /// <summary>The people who run the guild. At present this is the leader alone.</summary>
+    public List<GuildManagerData> managers = [];
+
     /// <summary>
     /// The id of the guild's leader; empty when the server's data about the guild was damaged.
     /// </summary>
-    public List<GuildManagerData> managers = [];
-
-    /// <summary>The id of the guild's leader; empty when the server's word on the guild was damaged.</summary>
     public string LeaderId => managers is [var leader, ..] ? leader.id : "";
 
     /// <summary>True while the player leads the guild.</summary>

@@ -9,7 +9,8 @@ public static class RealmHazards
     private const int Kinds = 4,
         HighestLevel = 100;
 
-    /// <param name="clearedFloor">The highest floor that the player has cleared. This floor counts, and not the one that he enters.</param>
+    /// <param name="clearedFloor">The highest floor that the player has cleared, not the floor that he
+    /// enters.</param>
     public static int PercentWithFirst(int clearedFloor) => clearedFloor is >= 6 and <= 14 ? 30 : 100;
 
     /// <summary>Returns the chance that a second hazard helps the monsters, too.</summary>

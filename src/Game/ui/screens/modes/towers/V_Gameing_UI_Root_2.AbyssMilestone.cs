@@ -20,7 +20,7 @@ public partial class V_Gameing_UI_Root_2
             IsNightmareAbyss ? "当前噩梦第{0}层" : "当前第{0}层",
             IsNightmareAbyss ? "噩梦{0}层奖励" : "{0}层奖励"
         );
-        // The estimate can be read on a day that is used up, too
+        // The estimate can also be read when no sweep is left today
         deepHoleSheet.sweep.Refuses = IsNightmareAbyss ? !tier.MaySweep : !tier.HasPassedAny;
         deepHoleSheet.sweep_text.Text = LangUtil.getStr(
             IsNightmareAbyss ? "快速探索"

@@ -11,7 +11,7 @@ public class UI_MiniRankItem : Component
     /// <summary>A bar that shows the player's value as a share of the best player's.</summary>
     public Bar shareOfBest;
 
-    /// <summary>The background that marks the own row of the player.</summary>
+    /// <summary>The background that marks the player's own row.</summary>
     public SceneObject own_card;
 
     /// <summary>The edges of the cards of the first three places.</summary>
