@@ -60,7 +60,8 @@ public sealed class FightWatch
             return false;
         var (from, to) = (enemy.getFootPos(), hero.getFootPos());
         var paths = enemy.World.Paths;
+        // A player beside a car may stand where no path leads, so the nearest place with a path counts
         return Vector2.DistanceSquared(from, to) < within * within
-            && (enemy.attackType == V_Monster.Ranged || paths.Connects(from, paths.Nearest(to))); // nobody else can stand beside a car, so the nearest free place counts
+            && (enemy.attackType == V_Monster.Ranged || paths.Connects(from, paths.Nearest(to)));
     }
 }

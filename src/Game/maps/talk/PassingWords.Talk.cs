@@ -35,8 +35,8 @@ public sealed partial class PassingWords
         public bool IsElsewhere => !HasBegun && !isPlot && isOutOfSight?.Invoke() == true;
 
         /// <summary>
-        /// How many seconds of quiet the talk needs. For words about a place it is less: their answer may come in the first seconds of a
-        /// fight.
+        /// How many seconds of quiet the talk needs. Words about a place need less, since they may still be answered in the first seconds
+        /// of a fight.
         /// </summary>
         public float SecondsOfQuiet
         {

@@ -35,7 +35,7 @@ public sealed partial class PassingWords
         _sceneAt = float.NegativeInfinity,
         _toldAt = float.NegativeInfinity;
 
-    /// <summary>The text that is shown now and since when, the last text from here, and the last hint.</summary>
+    /// <summary>The text that is on the screen now, the last text that was said here, and the last hint.</summary>
     private string _shown = "",
         _said = "",
         _shownHint = "";

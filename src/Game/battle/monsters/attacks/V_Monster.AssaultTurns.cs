@@ -3,7 +3,8 @@ namespace EmberWilds;
 // Monsters take turns to attack a player who keeps away, two at a time, so that he has room to answer
 public partial class V_Monster
 {
-    // The pauses between the monsters' assaults, which come in twos, in seconds.
+    // Monsters make their assaults in pairs. These are the seconds from the first to the second, the longest time between these two, the
+    // seconds between two pairs, and the same while a monster stands right beside the player.
     // A player who steps out of the first one's way has to look where the second one strikes
     private const float SecondFollowsAfter = 0.3f,
         PairSeconds = 1,

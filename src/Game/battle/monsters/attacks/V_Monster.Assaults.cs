@@ -276,8 +276,7 @@ public partial class V_Monster
     }
 
     /// <summary>
-    /// Sends the monster on its way.
-    /// The body comes down a step before the mark, or it would hide the fighter whom it hits.
+    /// Starts the leap or the run of an assault. A leap ends a step before the mark, or the monster would hide the fighter whom it hits.
     /// </summary>
     private void Leave(Assault assault)
     {
@@ -300,7 +299,7 @@ public partial class V_Monster
             .Ease(Ease.Linear);
     }
 
-    /// <summary>Lets the monster land, begin its run or throw. Called at the blow of its "attack" clip.</summary>
+    /// <summary>Lets the assault hurt from now on: the monster lands, runs or throws. Called at the blow of its "attack" clip.</summary>
     private void StrikeFromAfar(Assault assault, Vector2 mark)
     {
         _landingBox ??= nearWeaponBox!.Object.Add(new Collider { Layer = nearWeaponBox.Layer });

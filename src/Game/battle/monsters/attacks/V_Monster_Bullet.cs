@@ -55,7 +55,7 @@ public class V_Monster_Bullet : Component
         float seconds = FlightSeconds(monster.Kind);
         if (V_Player.IsInModeWithRunBuffs && Registry.Player.RunBuffs.enemy_bullet_slow)
             seconds *= SlowedByRunBuff;
-        // The pool ends the tween with the flight, so that its end can't cut a later flight short
+        // The pool ends this motion when the bullet goes back, so that it can't cut the bullet's next flight short
         World
             .Tweens.Move(Object, aim + way * PastTheAim, seconds)
             .Ease(Ease.Linear)

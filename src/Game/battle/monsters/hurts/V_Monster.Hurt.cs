@@ -54,8 +54,9 @@ public partial class V_Monster
             Kill(hit);
     }
 
-    /// <summary>Freezes the monster by an ice arrow. Afterwards such arrows don't freeze it for a while, or they would hold it for
-    /// ever.</summary>
+    /// <summary>
+    /// Freezes the monster by an ice arrow. Afterwards such arrows don't freeze it for a while, or they would hold it for ever.
+    /// </summary>
     public void FreezeByRunBuff(float seconds)
     {
         if (Clock.Now < _runFreezeRestsUntil)

@@ -13,7 +13,7 @@ public static class Warnings
     /// <summary>The share of a mark's time at which it is full. The rest is the flash of the full shape.</summary>
     private const float FullAt = 0.92f;
 
-    /// <summary>How far above a fighter's feet he is hit, in world units.</summary>
+    /// <summary>The height above a fighter's feet at which he is hit, in world units.</summary>
     public const float HitHeight = 0.3f;
 
     /// <summary>Half of a fighter's width and height, in world units.</summary>

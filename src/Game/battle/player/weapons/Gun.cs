@@ -22,8 +22,9 @@ public sealed record Gun(GunLook Look, [SoundName] string Trigger, float FasterI
     public bool Flashes { get; init; } = true;
     public bool ThrowsCasing { get; init; } = true;
 
-    /// <summary>The distance below which a target is aimed at from the body, in world units. The muzzle may already be past such a near
-    /// target.</summary>
+    /// <summary>
+    /// The distance below which a target is aimed at from the body, in world units. The muzzle may already be past such a near target.
+    /// </summary>
     public float NearLimit { get; init; } = 1;
 
     /// <summary>Whether the gun's bullets fly across the screen. A spray ends close to the muzzle.</summary>

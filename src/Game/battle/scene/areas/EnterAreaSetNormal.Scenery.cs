@@ -35,8 +35,9 @@ public partial class EnterAreaSetNormal
     /// <summary>The names of sounds that are loaded ahead.</summary>
     public string[] audio_key_arr = [];
 
-    /// <summary>Whether chance has already chosen the exit door and the gaps in the road blocks. They stay the same after a
-    /// death.</summary>
+    /// <summary>
+    /// Whether chance has already chosen the exit door and the gaps in the road blocks. They stay the same after a death.
+    /// </summary>
     private bool _hasDrawnWays;
 
     private void ShowScenery()
@@ -91,7 +92,7 @@ public partial class EnterAreaSetNormal
             Audio_Util.StopMusic(MusicFadeSeconds);
     }
 
-    /// <summary>Changes the player himself as he comes into the area.</summary>
+    /// <summary>Sets the player's hunger, aim and facing as he enters the area.</summary>
     private void ReadyHero()
     {
         Registry.Hero.SetPaceOfHunger();

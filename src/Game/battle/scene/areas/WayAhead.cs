@@ -34,8 +34,9 @@ public sealed partial class WayAhead : Component
     private Beat _looks = new(realSeconds: 0.2f, firstAfter: 0),
         _looksAnew = new(realSeconds: 1, firstAfter: 0);
 
-    /// <summary>The last open ground on which the player stood. Searches begin here, since the ground nearest to him may lie behind a
-    /// wall.</summary>
+    /// <summary>
+    /// The last open ground on which the player stood. Searches begin here, since the ground nearest to him may lie behind a wall.
+    /// </summary>
     private Vector2 _stood;
 
     /// <summary>The <see cref="Circumstances"/> in which the way was found. <see cref="_foundFrom"/> is where the player stood then.</summary>
@@ -85,7 +86,7 @@ public sealed partial class WayAhead : Component
         if (World.Paths.IsWalkable(feet))
             _stood = feet;
         else if (_ground?.Nearest(feet, WallSide) is { } beside && !IsWallBetween(feet, beside))
-            _stood = beside; // the ground where the player last stood would lie behind him, and the arrow would turn back
+            _stood = beside; // the last open ground lies behind the player, and the arrow would turn back to it
         else if (Vector2.Distance(feet, _stood) > Squeeze)
             _stood = feet;
     }

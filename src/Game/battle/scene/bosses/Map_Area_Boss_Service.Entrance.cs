@@ -9,9 +9,8 @@ public partial class Map_Area_Boss_Service
     private bool _hasSpoken;
 
     /// <summary>
-    /// Whether the player has already heard the boss's story, which is told at their first meeting.
-    /// The last chapters begin on a higher difficulty.
-    /// A player who has died and comes back isn't told it again.
+    /// Whether the player already knows the boss's story. The boss tells it only on the lowest difficulty of his chapter, and not again to
+    /// a player who comes back after a death.
     /// </summary>
     private bool HasHeardHim =>
         _hasSpoken

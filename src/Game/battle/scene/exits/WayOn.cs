@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>
-/// A way on that may still be shut.
+/// A way on, such as a gate or an exit, that may still be shut.
 /// A player who pushes against it asks again: he may have fought with his back to it, and needn't step away first when the last monster is
 /// dead.
 /// </summary>

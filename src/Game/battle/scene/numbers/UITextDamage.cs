@@ -12,7 +12,7 @@ public sealed class UITextDamage : Drawable
 
     /// <summary>
     /// How many digits a number may have at full size.
-    /// A longer one is smaller, so that it takes about the same room, but at its largest it can always be read.
+    /// A longer number is drawn smaller, so that it takes about the same room. At its largest it can still be read.
     /// </summary>
     private const int FullSizeDigits = 4;
     private const float LeastPeak = 13,
@@ -27,8 +27,8 @@ public sealed class UITextDamage : Drawable
     private const float BuriedStrength = 0.15f;
 
     /// <summary>
-    /// The least gap between two numbers side by side, and the height of a great hit, in world units.
-    /// Numbers that are closer to each other share a column, since they would look like one number.
+    /// The gap to the side and the difference in height, in world units, below which two numbers share a column. Otherwise they would look
+    /// like one number.
     /// </summary>
     private const float LeastGap = 0.06f,
         ColumnHeight = 0.35f;
@@ -36,7 +36,7 @@ public sealed class UITextDamage : Drawable
     /// <summary>The share of the upper half of the screen that numbers may use. Above it are the bars.</summary>
     private const float BelowTheBars = 0.7f;
 
-    /// <summary>The glyphs from which all numbers are stretched.</summary>
+    /// <summary>The digits as they are rendered. Each number is scaled from this size.</summary>
     private static readonly TextStyle Digits = new(Face.Black, Size: 32, OutlineWidth: 2.8f);
 
     public string label = "";

@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 /// <summary>
 /// What the player has won from a box, a spirit, an elite or a boss, until he has picked it up.
-/// The save keeps it, so he gets it at home however he leaves, even if the program ends while it still flies.
+/// The save keeps this loot. So he gets it at home however he leaves, even if the program ends before the loot has landed.
 /// While his bag is full, it comes by letter.
 /// </summary>
 public static class OwedLoot

@@ -3,7 +3,10 @@ namespace EmberWilds;
 // How the player goes in and out of a building
 public partial class GroupBuildReset
 {
-    /// <summary>World units. Wrecks nearer to the player than this stay when he goes in, so that he doesn't see them vanish.</summary>
+    /// <summary>
+    /// When the player goes into a building, wrecks outside are removed. Wrecks within this distance from him stay, or he would see them
+    /// vanish. In world units.
+    /// </summary>
     private const float WrecksStayWithin = 5;
 
     /// <summary>Lets the player in by this door.</summary>

@@ -9,7 +9,9 @@ public abstract class FighterFollow<TFighter> : MonsterFollow<TFighter>
     /// <summary>The share of a fighter's speed that is left while he is slowed.</summary>
     protected const float SpeedShareWhenSlowed = 0.25f;
 
-    /// <summary>How much further a fighter reaches than the distance that the crowd makes him keep, in world units.</summary>
+    /// <summary>
+    /// How much further a fighter reaches than the distance that a bulky monster keeps him from its feet, in world units.
+    /// </summary>
     private const float Elbowroom = 0.08f;
 
     /// <summary>Whether the fighter had a target at the last check.</summary>

@@ -1,7 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Keeps an arena of the hunting competition full of monsters that grow with every kill, and shows the ranking of the player's group.
+/// Keeps an arena of the hunting competition full of monsters that grow stronger with every kill, and shows the ranking of the player's
+/// group.
 /// </summary>
 public class Map_Arena_monster_wave_1 : PlayerZone
 {
