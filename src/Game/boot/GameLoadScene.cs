@@ -53,8 +53,8 @@ public partial class GameLoadScene : Component
     }
 
     /// <summary>
-    /// Adds an object that is destroyed when the mini-game ends. A player keeps its position, all other objects move to the position of
-    /// this one.
+    /// Adds an object that is destroyed when the mini-game ends. A player keeps its position. All other objects move
+    /// to the position of this component.
     /// </summary>
     public void AddGameSceneGameObject(SceneObject obj, bool isPlayer)
     {

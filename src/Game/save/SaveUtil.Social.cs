@@ -39,7 +39,7 @@ public static partial class SaveUtil
     /// <inheritdoc cref="LoadFriendMailCount"/>
     public static void saveFriendMailCount(int count) => Save("My_Friend_Mail_Count", count);
 
-    /// <summary>The number of the last message about gifts that the game has taken in from the server.</summary>
+    /// <summary>The number of the last message about gifts that the game has received from the server.</summary>
     public static int loadHeardGifts() => new SavedRecord("heard gifts", Load("My_Heard_Gifts")).Amount(0);
 
     /// <inheritdoc cref="loadHeardGifts"/>
@@ -77,7 +77,10 @@ public static partial class SaveUtil
     /// <summary>Whether the player wants no share prompts, and how often he has shared.</summary>
     public static string loadShareAbout() => Saved("p_share_about", Zeros(23));
 
-    /// <summary>Saves whether the player wants no share prompts, and how often he has shared: today, and ever by occasion.</summary>
+    /// <summary>
+    /// Saves whether the player wants no share prompts, and how often he has shared: today, and in all for each
+    /// occasion.
+    /// </summary>
     public static void saveShareAbout() =>
         Save(
             "p_share_about",

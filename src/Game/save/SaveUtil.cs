@@ -78,7 +78,7 @@ public static partial class SaveUtil
         );
     }
 
-    /// <summary>Adds a list to a record, without a text for each of its entries.</summary>
+    /// <summary>Adds a list to a record without making a string for each entry.</summary>
     private static void AddList<T>(
         StringBuilder record,
         char separator,
@@ -150,11 +150,11 @@ public static partial class SaveUtil
         }
     }
 
-    /// <summary>Saves a value that this machine keeps for the account, on whichever server it plays.</summary>
+    /// <summary>Saves a value that this machine keeps for the account. It is the same on all servers.</summary>
     public static void saveLocalAccount(string key, string value) =>
         Store.Set($"{Registry.AccountId}_{key}", value);
 
-    /// <summary>A value that this machine keeps for the account, on whichever server it plays.</summary>
+    /// <summary>A value that this machine keeps for the account. It is the same on all servers.</summary>
     public static string getLocalAccount(string key) => Store.Get($"{Registry.AccountId}_{key}");
 
     /// <summary>The key of the note that somebody has entered the game on this machine before.</summary>

@@ -30,8 +30,8 @@ public static class ShootUtil
     }
 
     /// <summary>
-    /// Finds where a shot meets a wall, and its direction after that; false when it misses. Without a wall the first
-    /// thing in its way counts.
+    /// Finds where a shot meets <paramref name="collider"/>, and its direction after that; false when the shot
+    /// misses. If <paramref name="collider"/> is null, the first object in the shot's way counts.
     /// </summary>
     public static bool TryGetCollisionDirection(
         Vector2 origin,

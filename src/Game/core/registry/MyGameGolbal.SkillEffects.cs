@@ -60,7 +60,7 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="skill_104_pb"/>
     public static ref SceneObject? FirePool => ref skill_104_pb;
 
-    /// <summary>Shown on a boss who heals himself.</summary>
+    /// <summary>The effect on a boss who heals himself.</summary>
     public static SceneObject? skill_105_pb;
 
     /// <inheritdoc cref="skill_105_pb"/>

@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>The things of which a star uses up copies. <see cref="PlayerItemListObj.MaterialsOf"/> finds them.</summary>
+/// <summary>
+/// The kinds of things whose copies are used up for a star. <see cref="PlayerItemListObj.MaterialsOf"/> finds them.
+/// </summary>
 public static class StarMaterial
 {
     public const int Pets = 2;

@@ -58,7 +58,7 @@ public static class FeatureKind
     /// <summary>The sweep of chapters by motorcycle.</summary>
     public const int ChapterSweep = 302;
 
-    /// <summary>Coins for gold.</summary>
+    /// <summary>The exchange of gold for coins.</summary>
     public const int CoinExchange = 303;
 
     /// <summary>A rest in the shelter, which brings stamina.</summary>

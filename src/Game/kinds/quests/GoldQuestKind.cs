@@ -22,7 +22,7 @@ public static class GoldQuestKind
     /// <summary>One payment of exactly the price that the quest names; other payments don't count, and payments aren't added up.</summary>
     public const int Charge = 21;
 
-    /// <summary>The day of the player's account. This is no sum.</summary>
+    /// <summary>How many days ago the player's account was made, counted from 1.</summary>
     public const int DayOfAccount = 22;
 
     // The supply box of a won mech battle: in any difficulty, in the hard one, in the nightmare

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>What a rank asks for: the <c>type</c> of its record. The code of each deed reports it to <see cref="PlayerStepListObj"/>.</summary>
+/// <summary>
+/// What a rank asks for: the <c>type</c> of its record. The code that handles a deed reports it to
+/// <see cref="PlayerStepListObj"/>.
+/// </summary>
 public static class RankRule
 {
     /// <summary>Asks for nothing.</summary>

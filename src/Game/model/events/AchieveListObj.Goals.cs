@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
-// How the game reports deeds to the achievements. Each call reaches one level at most, however high its counter is. Only a cleared chapter
-// reaches all levels up to its own.
+// How the game reports deeds to the achievements. Each report completes one level of an achievement at most, however
+// high the counter is. Only a cleared chapter completes all levels up to its own.
 public partial class AchieveListObj
 {
     // Fights

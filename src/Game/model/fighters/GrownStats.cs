@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>Sums what the player's collections give for good. Both the player's stats and the power rating begin with these sums.</summary>
+/// <summary>
+/// Adds up the lasting bonuses of the player's collections. Both the player's stats and the power rating begin with
+/// these sums.
+/// </summary>
 public abstract partial class GrownStats : FighterStats
 {
     /// <summary>The stars from which a pet gives its shares of attack, of defence and of health, and its main bonus.</summary>

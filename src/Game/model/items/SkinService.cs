@@ -71,7 +71,7 @@ public partial class SkinService
     private static GDESkinRootData Record(string key) =>
         GdeRootUtil.getRootData<GDESkinRootData>(key) ?? throw new KeyNotFoundException("no skin " + key);
 
-    /// <summary>Wears a look. The caller checks that the player owns it.</summary>
+    /// <summary>Puts a look on its place in the shelter. The caller checks that the player owns the look.</summary>
     public void Wear(SkinItemObj skinItemObj) => useOneNow(skinItemObj);
 
     public void useOneNow(SkinItemObj skinItemObj)

@@ -71,7 +71,10 @@ public sealed class StatGrowth
     /// <summary>Returns what the level adds to a mech part.</summary>
     public int OfMech(int level, int rarity) => RoundUp(MechPerLevel * level * RarityFactors[rarity - 1]);
 
-    /// <summary>Returns what the level adds to a wing. Each of the three wings has a stat of its own, and raises the others by a fifth of that.</summary>
+    /// <summary>
+    /// Returns what a wing's level adds to this stat. Each of the three wings has a main stat, and raises the other
+    /// two stats by a fifth as much.
+    /// </summary>
     public int OfWing(int level, int rarity, bool isItsStat) =>
         RoundUp(
             isItsStat

@@ -26,7 +26,10 @@ public abstract class WeaponSlots
     /// <summary>The <see cref="FighterId"/> who owns the weapons. It decides in which bag their rounds are.</summary>
     protected abstract int Owner { get; }
 
-    /// <summary>Wears the saved weapons that are still in the bag, and takes the weapon of slot <paramref name="inHand"/> in hand. Returns whether that slot has a weapon.</summary>
+    /// <summary>
+    /// Puts the saved weapons that are still in the bag into their slots, and takes the weapon of slot
+    /// <paramref name="inHand"/> in hand. Returns whether that slot has a weapon.
+    /// </summary>
     protected bool Load(string[] slots, List<CollectObj> bag, int inHand)
     {
         for (int i = 0; i < Slots.Length; i++)
@@ -89,7 +92,10 @@ public abstract class WeaponSlots
         }
     }
 
-    /// <summary>Removes rounds from the guns if the bag has fewer left than they count, since rounds can also leave the bag without a shot.</summary>
+    /// <summary>
+    /// Removes rounds from the guns if they count more rounds than the bag has left. Rounds can also leave the bag
+    /// without a shot.
+    /// </summary>
     public void GiveUpRoundsBeyond(CollectObj stack, int left)
     {
         for (int i = EquipType.Handgun; i < Slots.Length; i++)
@@ -103,8 +109,8 @@ public abstract class WeaponSlots
     }
 
     /// <summary>
-    /// Puts a weapon into its slot. With <paramref name="onlyIntoEmptySlot"/>, as for weapons that are picked up, it never replaces another
-    /// one.
+    /// Puts a weapon into its slot. With <paramref name="onlyIntoEmptySlot"/>, as for weapons that are picked up, the
+    /// weapon never replaces another one.
     /// </summary>
     public bool changeOneWeapon(CollectObj item, bool onlyIntoEmptySlot = false, UI_BagItem? cell = null)
     {

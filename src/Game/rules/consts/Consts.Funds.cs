@@ -16,7 +16,10 @@ static partial class Consts
         20000, 25000, 30000, 35000, 40000, 45000, 50000,
     ];
 
-    /// <summary>Power quests of the player's own zone: the rank that quest i asks for, or a better one.</summary>
+    /// <summary>
+    /// Power quests of the player's own zone: the place in the ranking that quest i asks for. A better place counts,
+    /// too.
+    /// </summary>
     public static readonly int[] power_quest_tar_arr_1 =
         [1, 5, 10, 15, 20, .. Steps(first: 30, last: 300, step: 10), .. Steps(first: 320, last: 1000, step: 20), .. Steps(first: 1040, last: 2000, step: 40), .. Steps(first: 2050, last: 3000, step: 50), .. Steps(first: 3100, last: 5000, step: 100)];
 
@@ -27,7 +30,9 @@ static partial class Consts
         .. Times(count: 5, 50), .. Times(count: 5, 40), .. Times(count: 5, 30), .. Times(count: 30, 20), .. Times(count: 65, 10),
     ];
 
-    /// <summary>Power quests of all zones: the rank that quest i asks for, or a better one.</summary>
+    /// <summary>
+    /// Power quests of all zones: the place in the ranking that quest i asks for. A better place counts, too.
+    /// </summary>
     public static readonly int[] power_quest_tar_arr_2 =
         [1, 5, 10, 15, 20, .. Steps(first: 30, last: 300, step: 10), .. Steps(first: 320, last: 1000, step: 20), .. Steps(first: 1040, last: 2000, step: 40), .. Steps(first: 2050, last: 3000, step: 50), .. Steps(first: 3100, last: 8000, step: 100)];
 
@@ -44,7 +49,9 @@ static partial class Consts
     /// <summary>Per cent by which the core battle's first buff weakens the mutant, by the buff's level.</summary>
     public static readonly int[] coreBattleBuff1Arr = [10, 20, 30, 40, 50];
 
-    /// <summary>What the core battle's second buff multiplies the reward by, by the buff's level.</summary>
+    /// <summary>
+    /// The factor by which the core battle's second buff multiplies the reward, for each level of the buff.
+    /// </summary>
     public static readonly int[] coreBattleBuff2Arr = [1, 2, 3, 4, 5];
 
     /// <summary>Fund 1: player level of step i (the player must have reached it).</summary>

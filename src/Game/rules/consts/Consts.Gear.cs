@@ -45,7 +45,10 @@ static partial class Consts
     /// <summary>Share by which repeating crossbows fire faster while the hero rages.</summary>
     public const float const_player_power_up_ak_6_add_speed_rate = 0.15f;
 
-    /// <summary>Share that a hit gains while the hero rages. It is rounded up, and at least 3.</summary>
+    /// <summary>
+    /// Share by which a hit does more damage while the hero rages. The additional damage is rounded up, and at least
+    /// 3.
+    /// </summary>
     public const float const_player_power_up_add_atk_rate = 0.05f;
 
     /// <summary>

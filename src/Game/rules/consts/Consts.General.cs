@@ -10,7 +10,10 @@ static partial class Consts
     /// <summary>Half of the height that the main camera shows while the player is on foot; see <c>CameraRig.HalfHeightOnFoot</c>.</summary>
     public const float CameraSize_mobile = 2.3f;
 
-    /// <summary>Shown name of the advert ticket (item "other93") in advert windows, and in the message that there are too few of them.</summary>
+    /// <summary>
+    /// Shown name of the advert ticket (item "other93") in advert windows, and in the message that the player has too
+    /// few tickets.
+    /// </summary>
     public static string ad_up_item_str = "观影券";
     /// <inheritdoc cref="ad_up_item_str"/>
     public static ref string AdvertTicketName => ref ad_up_item_str;

@@ -3,13 +3,16 @@ namespace EmberWilds;
 /// <summary>Balance constants: pets, accessories, cores, kits, body tools, wings and mechs.</summary>
 static partial class Consts
 {
-    /// <summary>How many pet skills, from the first on, a golden pet can draw.</summary>
+    /// <summary>A golden pet draws its skill from this many skills, counted from the first.</summary>
     public const int pet_skill_max_5 = 5;
 
-    /// <summary>How many pet skills, from the first on, an orange pet can draw.</summary>
+    /// <summary>An orange pet draws its skill from this many skills, counted from the first.</summary>
     public const int pet_skill_max_6 = 13;
 
-    /// <summary>How many pet skills, from the first on, a red or pink pet can draw. Red pets have two different skills, pink pets three.</summary>
+    /// <summary>
+    /// Red and pink pets draw their skills from this many skills, counted from the first. Red pets have two different
+    /// skills, pink pets three.
+    /// </summary>
     public const int pet_skill_max_7 = 21;
 
     /// <summary>How many kinds of cores can be found. Their numbers begin with <see cref="CoreKind.First"/>.</summary>

@@ -57,8 +57,8 @@ public static class HolidayDataClass
             );
 
     /// <summary>
-    /// Turns the rewards of a ranking's band into a record like the records of the game's own rankings, with the places
-    /// that it is for.
+    /// Turns the rewards of a ranking's band into a record like the records of the game's own rankings, with the
+    /// places that the band covers.
     /// </summary>
     public static GDESellRootData RankRow(BlessingRankRewardData data)
     {
