@@ -10,7 +10,10 @@ public static class EnterBench
 {
     private const double MostRatio = 5;
 
-    /// <summary>The milliseconds of these pauses: half a second before the map is loaded and one after it, so that the picture can be seen.</summary>
+    /// <summary>
+    /// For how many milliseconds the loading picture pauses on purpose, so that it can be seen: half a second before the map
+    /// is loaded, and one second after it.
+    /// </summary>
     private const double MeantPause = 1500;
 
     public static Result Run(BenchOptions options)

@@ -165,7 +165,7 @@ public static class TriggerBench
         );
 
         Console.WriteLine(
-            // both sides have made these steps
+            // the steps of both sides were counted together
             $"steps {steps / 2}, enters {Counter.Enters} and {otherEnters}, exits {Counter.Exits} and {otherExits}, {bytes / StepsOfRound} bytes a step"
         );
         bool differ =

@@ -18,7 +18,7 @@ internal sealed class MapAlbum(Options options) : IDisposable
     /// <summary>The share of a screen that must be walkable. Screens with less are left out.</summary>
     private const float LeastWalkableShare = 0.1f;
 
-    /// <summary>The columns of a contact sheet, and the screens that it shows.</summary>
+    /// <summary>How many columns a contact sheet has, and how many screens it shows.</summary>
     private const int Columns = 3,
         ScreensOnASheet = 9;
 
@@ -113,7 +113,7 @@ internal sealed class MapAlbum(Options options) : IDisposable
                 yield return new(x, y);
     }
 
-    /// <summary>Returns the middles of as few screens as cover a length along one axis.</summary>
+    /// <summary>Covers a length along one axis with as few screens as possible, and returns the middles of these screens.</summary>
     /// <param name="half">Half the length of a screen.</param>
     private static IEnumerable<float> Spread(float length, float half)
     {

@@ -16,7 +16,10 @@ public sealed record Options
     /// <summary>The names in <see cref="Window"/>.</summary>
     public string[] Windows => Window?.Split(',') ?? [];
 
-    /// <summary>How the names of the wanted windows begin, when all windows are drawn; empty for every window.</summary>
+    /// <summary>
+    /// For an album of windows: it shows only windows whose names begin with one of these texts. When the list is empty, it
+    /// shows all.
+    /// </summary>
     public IReadOnlyList<string> OnlyWindows { get; init; } = [];
 
     /// <summary>The maps to take pictures of: numbers or names of scenes with commas between them, or "all".</summary>

@@ -89,7 +89,7 @@ internal sealed class Rehearsing(Options options)
         }
     }
 
-    /// <summary>Returns the setup with the options of the command line, which take precedence over those of the way to a window.</summary>
+    /// <summary>Returns the setup, changed by the options of the command line. They take precedence over what a window asks for.</summary>
     private SessionSetup Adapt(SessionSetup setup) =>
         setup with
         {

@@ -20,15 +20,18 @@ internal sealed class Envelope(WireCipher cipher, Answers answers, TimeSpan pati
     private const string SaveUpload = "user.savePlayerBigData",
         SaveDownload = "user.getPlayerBigData";
 
-    /// <summary>Longer texts than this are answered in turn, since a thousand saves at once would fill the machine's memory.</summary>
+    /// <summary>
+    /// Of requests with more bytes than this, only a few are answered at the same time, since a thousand saves at once would
+    /// fill the machine's memory.
+    /// </summary>
     private const int LargestAtAnyTime = 1 << 16;
 
     /// <summary>How many long texts can be worked on at a time.</summary>
     private const int LongOnesAtOnce = 16;
 
     /// <summary>
-    /// How many characters of a long text have to arrive within <see cref="PatienceWithPiece"/>. A slower sender would keep
-    /// its place from others for too long.
+    /// How many characters of a long text have to arrive within <see cref="PatienceWithPiece"/>. A slower sender would occupy
+    /// its place for too long.
     /// </summary>
     private const int Piece = 1 << 16;
     private static readonly TimeSpan PatienceWithPiece = TimeSpan.FromSeconds(5);

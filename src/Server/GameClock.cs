@@ -27,8 +27,8 @@ public sealed class GameClock
     private static readonly TimeSpan SoonCaughtUp = TimeSpan.FromDays(7);
 
     /// <summary>
-    /// While the machine's clock is further behind than that, no more time than this passes at once, since a larger jump
-    /// means that somebody has set the clock.
+    /// While the machine's clock is behind by more than <see cref="SoonCaughtUp"/>, the server's time never jumps ahead by
+    /// more than this. A larger jump of the machine's clock means that somebody has set it.
     /// </summary>
     private static readonly TimeSpan LongestAbsence = TimeSpan.FromDays(30);
 

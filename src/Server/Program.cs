@@ -9,7 +9,7 @@ using EmberWilds.Wire;
 // dotnet run --project src/Server -- [--urls http://127.0.0.1:5080] [--database FILE | "Host=…;Database=…"] [--settings FILE] [--keys FILE]
 LastingConsole.Use();
 string home = Path.Combine(
-    // the folder is made only when something is put there: a service has no home
+    // DoNotVerify: otherwise the path would be empty for a service without a home folder
     Environment.GetFolderPath(
         Environment.SpecialFolder.LocalApplicationData,
         Environment.SpecialFolderOption.DoNotVerify

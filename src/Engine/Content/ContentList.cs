@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Engine;
 
 /// <summary>
-/// Lists all files that the content's build has made, with their sizes and sums. By the list the game finds files that
-/// are missing or damaged, say after a download that broke off, or because of a full disk or a virus scanner.
+/// Lists all files that the content's build has made, with their sizes and sums. With this list the game finds files that
+/// are missing or damaged, for example after a download that broke off.
 /// </summary>
 public static class ContentList
 {

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Many copies of a picture that drift through a box together, without end: the shine of a melt, the slag on it.
-/// Each copy has a place and a beat of its own, which follow from its number, so that nobody sees the grid they stand in.
+/// Many copies of a picture that drift through a box together, without end, such as the slag on molten metal. Each copy
+/// has a place and a beat of its own, which follow from its number, so that nobody sees the grid they stand in.
 /// </summary>
 public sealed class DriftingSheet : Drawable
 {
@@ -26,7 +26,8 @@ public sealed class DriftingSheet : Drawable
 
     /// <summary>
     /// How far copies stray from their places in the grid: the width of the area in which each may stand, as a share of a
-    /// step. Their sizes differ, too. 0 = all alike, as the slats of a belt.
+    /// step. Their sizes differ, too. With 0 all copies are alike and stand exactly in the grid, like the slats of a conveyor
+    /// belt.
     /// </summary>
     public float Stray { get; set; } = 0.6f;
 

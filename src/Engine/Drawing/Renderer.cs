@@ -10,7 +10,7 @@ public sealed partial class Renderer : IDisposable
     private const float PreloadMargin = 2.5f;
 
     /// <summary>
-    /// While pictures may come in parts, the most frames between two that are drawn. A program that draws more rarely needs
+    /// Pictures may come in parts only when at least one in this many frames is drawn. A program that draws more rarely needs
     /// every picture at once, since it may not draw the next frame.
     /// </summary>
     private const int MostFramesBetween = 5;

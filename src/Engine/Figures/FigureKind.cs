@@ -25,7 +25,7 @@ public sealed record FigurePart(string Name)
     /// <summary>The index of the part towards which this one turns and stretches; -1 for none.</summary>
     public int StretchesTo { get; init; } = -1;
 
-    /// <summary>Name of the figure that draws the part when several share one body; "" = the body.</summary>
+    /// <summary>The name of the figure that draws the part, when several figures share one body; "" = the body.</summary>
     public string DrawnBy { get; init; } = "";
 
     /// <summary>Name of the part's drawing; "" = none.</summary>
@@ -64,7 +64,7 @@ public readonly record struct FigureTrack(int Part, Channel Channel, Curve Curve
 public readonly record struct ArtTrack(int Part, (float FromPercent, string Art)[] Steps);
 
 /// <summary>The call of a public method at one moment of a clip (0 to 1).</summary>
-/// <param name="CalledBy">The figure that makes the call when several share one body; "" for the body.</param>
+/// <param name="CalledBy">The name of the figure that makes the call, when several figures share one body; "" for the body.</param>
 public readonly record struct ClipEvent(float At, string Call, int Number, string CalledBy);
 
 /// <summary>A movement. With <paramref name="IsDrawnByBody"/> the body draws every part, whichever figure owns it.</summary>

@@ -63,7 +63,7 @@ public sealed class Bar : TouchArea
         Choose((fill.Object.ToLocal(at).X - fill.Area.Low.X) / fill.Size.X);
     }
 
-    /// <summary>Moves the value by a key: a twentieth to the right, or with -1 to the left.</summary>
+    /// <summary>Moves the value by a twentieth, for the arrow keys: to the right with 1, and to the left with -1.</summary>
     internal void Step(float way) => Choose(_value + way / 20);
 
     private void Choose(float value)

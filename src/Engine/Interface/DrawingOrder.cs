@@ -2,7 +2,7 @@ namespace Engine;
 
 /// <summary>The numbers by which widgets are sorted from back to front.</summary>
 /// <remarks>
-/// Highest bits: the panel's depth, then which panel came first; below them the widget's own depth and its turn.
+/// The highest bits are the panel's depth, followed by its turn among the panels. Then come the widget's depth and its turn in the panel.
 /// They take 15, 12, 16 and 20 bits. Half of the panels' depths are below 0.
 /// </remarks>
 internal static class DrawingOrder

@@ -1,6 +1,9 @@
 namespace Engine;
 
-/// <summary>The foremost thing at a point. It is an area, with the scroll view around it, or else a veil, which has neither.</summary>
+/// <summary>
+/// The foremost thing at a point: an area, a scroll view or its bar, or the veil of a panel. Area and View are both null
+/// for a veil.
+/// </summary>
 internal readonly record struct Met(
     SceneObject Object,
     TouchArea? Area = null,

@@ -59,8 +59,8 @@ public sealed class Grid : Widget
     }
 
     /// <summary>
-    /// Moves the cells. In a window that has just appeared, the first rows follow the window. The content of another tab
-    /// slides in.
+    /// Shows new cells with a short movement. In a window that has just appeared, the first rows come up after the window.
+    /// Later, the grid fades from the old cells to the new ones when most of them have changed.
     /// </summary>
     private void Move(int columns)
     {

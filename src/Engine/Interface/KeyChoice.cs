@@ -1,9 +1,9 @@
 namespace Engine;
 
 /// <summary>
-/// Lets the arrow keys choose a widget in the foremost window, and Enter tap it.
-/// Elsewhere the arrows steer, unless the game lends them (<see cref="Interface.ArrowsChoose"/>).
-/// A window with a stick or buttons for the arrows, such as a game in the game, keeps them.
+/// Lets the arrow keys choose a widget in the foremost window, and Enter tap it. Elsewhere the arrows steer, unless the
+/// game lends them (<see cref="Interface.ArrowsChoose"/>). In a window with a stick, or with buttons of its own for the
+/// arrows, the arrows choose nothing.
 /// </summary>
 internal sealed class KeyChoice(World world, WidgetList shown)
 {
@@ -133,8 +133,8 @@ internal sealed class KeyChoice(World world, WidgetList shown)
         area is { Touchable: true, ShowsHand: true, Box.Size: { X: > 0, Y: > 0 } };
 
     /// <summary>
-    /// The widget that is chosen first: the first row of a list, or else what lies nearest to the middle.
-    /// That is rarely the key that closes the window.
+    /// The widget that is chosen first: the first row of a list, or else what lies nearest to the middle. So it is rarely the
+    /// button that closes the window.
     /// </summary>
     private TouchArea? First()
     {
@@ -193,8 +193,8 @@ internal sealed class KeyChoice(World world, WidgetList shown)
     }
 
     /// <summary>
-    /// Whether a widget lies in the same row as the present one.
-    /// The end of a row is further away than the tabs above it, but more likely meant.
+    /// Whether a widget lies in the same row as the present one. The player more likely means the next widget of the row than
+    /// a tab above it, even if the tab is nearer.
     /// </summary>
     private static bool IsInRow(TouchArea from, TouchArea next, Vector2 way) =>
         next != from

@@ -55,8 +55,8 @@ public sealed class Label : Widget
     public float TwoCharacterSpacing { get; set; }
 
     /// <summary>
-    /// Width of the line up to the caret, while somebody writes; null = nobody writes. A line that is too long rests at the
-    /// caret, and otherwise runs to and fro.
+    /// Width of the line up to the caret, while somebody writes; null = nobody writes. A line that is too long moves to and
+    /// fro, but while somebody writes, it stays at the caret.
     /// </summary>
     public float? WrittenWidth { get; set; }
 

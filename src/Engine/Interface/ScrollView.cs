@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Shows a part of its content, moved by finger or wheel, or by the bar at its edge. The view's own object moves and the
-/// window onto it stands still, so children keep their places.
+/// Shows a part of its content. The player scrolls with a finger, with the wheel or with the bar at the edge. Scrolling
+/// moves the view's own object, so its children keep their local places.
 /// </summary>
 public sealed class ScrollView : Widget
 {

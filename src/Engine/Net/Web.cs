@@ -29,8 +29,8 @@ public sealed class Web : IDisposable
     public Action<string, WebReply, Action<WebReply>>? Intercept { get; set; }
 
     /// <summary>
-    /// With <paramref name="holdsClock"/> a frame begins only when all replies are there. A game without a window runs
-    /// faster than the world outside, and so sees them at the same moment and in the same order every time.
+    /// With <paramref name="holdsClock"/>, a frame begins only when all replies are there. A game without a window needs
+    /// this: it runs faster than real time, and would otherwise get each reply in another frame every time.
     /// </summary>
     public Web(bool holdsClock)
     {
@@ -110,7 +110,10 @@ public sealed class Web : IDisposable
             replied(reply);
     }
 
-    /// <summary>Waits until everything that was asked has been answered, for a held clock. The next frame passes the replies on.</summary>
+    /// <summary>
+    /// Waits until all requests have been answered. The next frame passes the replies on. Only for a game whose clock waits
+    /// for replies.
+    /// </summary>
     public void AwaitReplies() => _last.Wait();
 
     private async Task<WebReply> Ask(Func<HttpRequestMessage> make)

@@ -12,8 +12,8 @@ public class PathAgent : Component
     public float AvoidRadius { get; set; } = 0.25f;
 
     /// <summary>
-    /// Another agent that would bar a narrow place. This agent walks through the other one while on its way, and keeps its
-    /// usual distance while it stands.
+    /// An agent through which this one can walk, so that it is never blocked in a narrow place. While this agent stands, it
+    /// keeps its usual distance to the other one.
     /// </summary>
     public PathAgent? WalksThrough { get; set; }
 

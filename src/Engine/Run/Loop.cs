@@ -3,12 +3,15 @@ namespace Engine;
 /// <summary>Knows which callbacks each component has, and calls them in the order of a frame.</summary>
 public sealed class Loop
 {
-    /// <summary>Components are fetched into the cache this many turns before their own.</summary>
+    /// <summary>
+    /// While the loop calls a component, it already fetches the one that is this many places further on into the processor's
+    /// cache.
+    /// </summary>
     private const int ComponentAhead = 8;
 
     /// <summary>
-    /// A component's object is fetched this many turns before the component's own. The component is fetched earlier, since
-    /// only it knows its object.
+    /// The same as <see cref="ComponentAhead"/>, but for the component's object. The component is fetched earlier, since only
+    /// it knows its object.
     /// </summary>
     private const int ObjectAhead = 4;
     private const int ComponentBytes = 256,

@@ -170,7 +170,10 @@ internal sealed class ObjectBuilder(World world, string file, Action<XObject, st
                 && FileSystemName.MatchesSimpleExpression(pattern, name, ignoreCase: false)
             : name == pattern;
 
-    /// <summary>Puts the objects that belong to the asking one first. For example, every locker of a map has a "glint", and means its own.</summary>
+    /// <summary>
+    /// Of objects with one name, puts those first that belong to the object whose fields are being filled. For example, every
+    /// locker of a map has a "glint", and its fields mean this one.
+    /// </summary>
     private List<SceneObject> OwnFirst(List<SceneObject> namesakes) =>
         [.. namesakes.OrderByDescending(BelongsToAsker)];
 

@@ -95,7 +95,10 @@ internal sealed class SampleCoder
             _trend,
             _mistakes;
 
-        /// <summary>How wrong the guesses are at the moment. Two more mean that the errors are twice as large.</summary>
+        /// <summary>
+        /// How wrong the guesses are at the moment, on a logarithmic scale: a value that is higher by 2 means errors twice as
+        /// large.
+        /// </summary>
         public int Loudness
         {
             get

@@ -197,7 +197,7 @@ internal static class Logins
             && !zone.IsOpen
             && (!call.IsYes("force") || Array.Exists(call.Settings.Zones, z => z.IsOpen))
         )
-            throw new Refusal(RefusalCode.ZoneFull); // a newcomer may insist only when all zones are full
+            throw new Refusal(RefusalCode.ZoneFull); // newcomers can force their way into a full zone only when no zone is open
         if (isNew)
             player = Register(call, zone);
         call.Store.Run($"UPDATE players SET seen = {call.Now} WHERE id = {player}");

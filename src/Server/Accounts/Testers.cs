@@ -4,8 +4,8 @@ using EmberWilds.Wire;
 namespace EmberWilds.Server.Accounts;
 
 /// <summary>
-/// Rewards players who took part in a test before the opening. They get a title, and once some vouchers (the refund) for
-/// what they paid in the test.
+/// Rewards players who took part in a test before the opening. They get a title. They also get back once, in vouchers,
+/// what they paid in the test (the refund).
 /// </summary>
 internal static class Testers
 {

@@ -6,7 +6,7 @@ namespace EmberWilds.Server.Calls;
 /// A player who does something, at one moment and within one transaction. A request is an actor; the server can also act
 /// for a player by itself.
 /// </summary>
-/// <remarks>Each player does only one thing at a time, whichever server it is on. So rules about a single player need no other lock.</remarks>
+/// <remarks>The requests of one player are answered one after the other, even by different servers. So rules about a single player need no other lock.</remarks>
 public class Actor
 {
     /// <param name="player">The player's number, or 0 before the login to a zone.</param>

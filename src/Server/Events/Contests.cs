@@ -33,7 +33,7 @@ internal static class Contests
             _ => 0,
         };
 
-    /// <summary>What a fun contest counts, from 0: things picked up, combos, searches, kills.</summary>
+    /// <summary>What a fun contest counts: 0 = things picked up, 1 = combos, 2 = searches, 3 = kills.</summary>
     public static int FunKind(long fun) => (int)((fun - 1) % FunKinds);
 
     /// <summary>

@@ -15,7 +15,7 @@ public sealed record EventCalendar(
     /// <summary>The zone's day from which games ask for the ranked events.</summary>
     private const int FirstDayShown = 4;
 
-    /// <summary>Sentences about settings that work, but that players would see differently than they were meant.</summary>
+    /// <summary>Sentences about settings that work, but whose effect on players may not be what the operator meant.</summary>
     internal IEnumerable<string> Doubts() =>
         from term in new (string Name, Term Days)[]
         {

@@ -3,7 +3,7 @@ using EmberWilds.Server.Calls;
 namespace EmberWilds.Server.Guilds;
 
 /// <summary>A boss that a member of a guild has found, as one player sees it.</summary>
-/// <param name="Health">The boss's remaining health, in millionths of the game's unit, which is about one blow.</param>
+/// <param name="Health">The boss's remaining health, as the database stores it: 1,000,000 is the damage that a member of level 25 does in one fight.</param>
 /// <param name="FleesAt">When the boss flees, in seconds since 1970. <paramref name="KilledAt"/> is when it was beaten, or 0.</param>
 /// <param name="IsFoughtByAsker">Whether the player who asks has already fought the boss.</param>
 internal sealed record Boss(
@@ -25,7 +25,10 @@ internal sealed record Boss(
     /// <summary>The field in which the game names a boss.</summary>
     public const string IdField = "cache_id";
 
-    /// <summary>How many stored units of health make one of the game's units, which is about one blow.</summary>
+    /// <summary>
+    /// The game counts health in units of the damage that a member of level 25 does in one fight. The database stores each
+    /// unit as this number.
+    /// </summary>
     public const double StoredPerUnit = 1e6;
 
     public bool IsBeaten => Health == 0;

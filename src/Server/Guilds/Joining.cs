@@ -90,8 +90,8 @@ internal static class Joining
     }
 
     /// <summary>
-    /// Withdraws an application. This is refused once the guild has accepted the player, since the player's game would
-    /// believe that it isn't so.
+    /// Withdraws an application. This is refused once the guild has accepted the player. Otherwise his game would show him as
+    /// a player without a guild.
     /// </summary>
     public static Reply Withdraw(Call call)
     {
@@ -191,7 +191,7 @@ internal static class Joining
         return Reply.Ok();
     }
 
-    // ---- what all ways share
+    // ---- what all ways into a guild share
 
     private static void RefuseMember(Actor actor) =>
         Refusal.Unless(Guild.IdOf(actor) == 0, GuildRefusal.NoRight);

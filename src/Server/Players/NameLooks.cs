@@ -13,7 +13,7 @@ internal static class NameLooks
         一 ー 二 ニ 八 ハ 力 カ 卜 ト 口 ロ 夕 タ 工 エ へ ヘ べ ベ ぺ ペ り リ
         """;
 
-    /// <summary>The characters from U+F900 on look the same as these ones.</summary>
+    /// <summary>Unicode has the characters of <see cref="Repeated"/> a second time, in the same order, from this character on.</summary>
     private const char FirstRepeated = '\uF900';
     private const string Repeated =
         "豈更車賈滑串句龜龜契金喇奈懶癩羅蘿螺裸邏樂洛烙珞落酪駱亂卵欄爛蘭鸞嵐濫藍襤拉臘蠟廊朗浪狼郎來冷勞擄櫓爐盧老蘆虜路露魯鷺碌祿"

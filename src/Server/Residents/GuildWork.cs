@@ -16,7 +16,7 @@ internal static class GuildWork
         LateHours = 10;
 
     /// <summary>
-    /// The numbers of the game's formula for the damage of a member's blow. At this level the damage is 1, and each further
+    /// The game's formula for the damage that a member does in a fight with a boss: at this level it is 1, and each further
     /// level adds <see cref="BlowPerLevel"/>.
     /// </summary>
     private const int PlainBlowLevel = 25;
@@ -76,7 +76,7 @@ internal static class GuildWork
 
     /// <summary>
     /// Digs ore for the guild, in one trip in the morning and one later, when the day's buffs and debuffs are known. Both
-    /// trips together bring about as much ore as a player's sweep.
+    /// trips together bring about as much ore as a player can dig in a day.
     /// </summary>
     public static void Dig(ResidentInZone one)
     {

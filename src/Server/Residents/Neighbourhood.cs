@@ -3,7 +3,10 @@ using EmberWilds.Server.Store;
 
 namespace EmberWilds.Server.Residents;
 
-/// <summary>Lets the residents live. No timer runs for this: the first request in each minute makes them do what is due.</summary>
+/// <summary>
+/// Makes the residents act. There is no timer for this. Once a minute, when a player's game sends a request, the server
+/// lets the residents do everything that is due.
+/// </summary>
 internal sealed class Neighbourhood(Database database, ServerSettings settings)
 {
     private const long SecondsOfRound = 60,

@@ -80,7 +80,7 @@ internal static class Sociability
             () => Friends.Ask(one, player),
             () => Visits.Note(one, player, Visits.Visit),
             () => LikeShelter(one, player),
-            () => Visits.Note(one, player, Visits.Invitation), // the resident has fought beside the player's likeness
+            () => Visits.Note(one, player, Visits.Invitation), // tells the player that the resident has fought beside a copy of him
         ];
         if (player != 0 && one.OneIn(2))
             one.OneOf(deeds)();

@@ -13,8 +13,9 @@ internal static partial class GameKeys
     private static HashSet<string> Charges => field ??= Of("Charge");
 
     /// <summary>
-    /// Whether there is an item with this key. The table has gear in its lowest rarity only. "near1_10_4" is a better piece
-    /// of it, and "near1_x_4" is a piece that suits the player's level. "hat_70_7_2" belongs to gear set 2.
+    /// Whether there is an item with this key. The table lists each piece of gear only in its lowest rarity. A key may also
+    /// name a higher rarity ("near1_10_4"), a piece that suits the player's level ("near1_x_4") or a piece of gear set 2
+    /// ("hat_70_7_2").
     /// </summary>
     public static bool IsItem(string key) =>
         Items.Contains(key)

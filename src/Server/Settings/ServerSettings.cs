@@ -18,7 +18,7 @@ public sealed record ServerSettings
 
     public Zone[] Zones { get; init; } = [new(Id: "1", "废土1区")];
 
-    /// <summary>The day in the calendar on which a new zone begins. On day 8 more events run at once than on the first day.</summary>
+    /// <summary>The day of the calendar with which a new zone begins. A zone that begins with day 8 has more events from the start.</summary>
     public int FirstDay { get; init; } = 1;
 
     /// <summary>

@@ -20,13 +20,13 @@ internal static class BoardBounds
         MechChapters = 6,
         AdventureStars = 45 * 2 * 3; // maps, difficulties, stars of each
 
-    /// <summary>Ten times the attack of the last monsters' match, which has 12.5 million.</summary>
+    /// <summary>The highest accepted attack. The strongest monsters are made for players with a tenth of it, 12.5 million.</summary>
     public const long MostAttack = 125_000_000;
 
-    /// <summary>Ten times the defence of the last monsters' match, which has 0.7 million.</summary>
+    /// <summary>The highest accepted defence. The strongest monsters are made for players with a tenth of it, 0.7 million.</summary>
     public const long MostDefence = 7_000_000;
 
-    /// <summary>Ten times the health of the last monsters' match, which has 34 million.</summary>
+    /// <summary>The highest accepted health. The strongest monsters are made for players with a tenth of it, 34 million.</summary>
     public const long MostHealth = 340_000_000;
 
     /// <summary>The power rating of a player with the attack, defence and health above.</summary>

@@ -4,7 +4,7 @@ using EmberWilds.Server.Guilds;
 
 namespace EmberWilds.Server.Social;
 
-/// <summary>Answers requests for rankings, with the first places and the player's own.</summary>
+/// <summary>Answers requests for rankings. A reply has the first places and the player's own place.</summary>
 internal static class Boards
 {
     /// <summary>
@@ -13,7 +13,7 @@ internal static class Boards
     /// </summary>
     private const string LikesOfHall = "peak_power_rank";
 
-    /// <summary>The first places of a ranking, and the player's own.</summary>
+    /// <summary>Returns the first places of a ranking, and the player's own place.</summary>
     public static Reply Read(Call call) => Read(call, likedAs: call["rankName"]);
 
     /// <summary>Returns the ranking for the hall of the strongest, with the hall's own likes.</summary>

@@ -19,7 +19,7 @@ public sealed partial class PicturePage : IDisposable
     /// <summary>Pictures begin at multiples of this number of texels, so that each copy halves them evenly.</summary>
     public const int GridTexels = 1 << SmallerCopies;
 
-    /// <summary>Stands for "never" as the last frame that drew a row. Only empty rows were last drawn before this frame.</summary>
+    /// <summary>A frame before the first one. A search for rows that weren't drawn since this frame finds only empty rows.</summary>
     internal const int Emptied = 0;
 
     private readonly List<PictureRow> _rows = [];
@@ -138,7 +138,7 @@ public sealed partial class PicturePage : IDisposable
     /// <summary>The end of the picture's room, in texels from the left edge of the page.</summary>
     internal static int RightOf(Picture picture) => picture.Left + Room(picture.Width);
 
-    /// <summary>The greatest height of a row that isn't too high for pictures of this height.</summary>
+    /// <summary>Returns how high a row may be for pictures of this height. A higher row would waste too much room.</summary>
     private static int Similar(int height) => height + height / 4 + GridTexels;
 
     private PictureRow? Fitting(int width, int height, int most)
