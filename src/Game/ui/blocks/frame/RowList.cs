@@ -30,8 +30,11 @@ public static class RowList
         where TRow : Component, IChoosable => Choose(ref chosen, row: null);
 }
 
-/// <summary>The rows of a grid. Rows that are no longer needed are used again, so drawing a row must set everything that it shows.</summary>
-/// <param name="shown">The window's own list of its rows, which is kept in step.</param>
+/// <summary>
+/// The rows of a grid. Rows that are no longer needed are used again, so drawing a row must set everything
+/// that it shows.
+/// </summary>
+/// <param name="shown">The window's own list of its rows. This class keeps the list up to date.</param>
 public sealed class RowList<TRow>(SceneObject template, Grid grid, List<TRow> shown)
     where TRow : Component
 {

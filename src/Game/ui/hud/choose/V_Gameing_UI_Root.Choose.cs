@@ -105,7 +105,7 @@ public partial class V_Gameing_UI_Root
         // The window below may be closed by now. It may even have closed before the question was shown
         bool isOverWindow = _choice is { IsAskedInWindow: true } && OpenWindows.curOpenWinList.Count > 0;
         ChoiceWindow.Active = false;
-        if (!isOverWindow) // a window below may hold the fight, as the pause menu does
+        if (!isOverWindow) // a window below may have stopped the game, as the pause menu does
             Clock.Scale = PauseWindow.Active ? 0 : 1;
         // OpenWindows.ForgetAll has set this flag for a question that wants an answer
         Registry.IsTravelling = false;

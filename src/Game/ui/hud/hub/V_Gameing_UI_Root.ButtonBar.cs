@@ -46,8 +46,8 @@ public partial class V_Gameing_UI_Root
     private bool _barIsForArrows;
 
     /// <summary>
-    /// The round of windows through which Enter leads. It begins with the rewards for the player's rank, whose key
-    /// isn't in the bar.
+    /// Lets Enter open the windows that have something for the player, one after the other. The first one has
+    /// the rewards for the player's rank, whose key isn't in the bar.
     /// </summary>
     private NewsRound NewsRound =>
         field ??= new([
@@ -210,7 +210,10 @@ public partial class V_Gameing_UI_Root
         RewardWindows.DiaryKey.OnClick(RewardWindows.openDiary);
     }
 
-    /// <summary>Lights dots for growth that the player can afford. Other code takes them away.</summary>
+    /// <summary>
+    /// Lights the dots on the way to pets and body tools when the player can afford to raise them. Other code
+    /// puts the dots out.
+    /// </summary>
     private void checkGrowPoint()
     {
         const int PetFoodForDot = 80,

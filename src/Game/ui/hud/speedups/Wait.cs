@@ -70,8 +70,8 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
         : "已无需使用";
 
     /// <summary>
-    /// Why items would do nothing for the wait, in the words of their list.
-    /// Closing the list shows the key that skips the rest for free.
+    /// Why items would do nothing for the wait, as the list of speed-up items says it. Closing the list shows
+    /// the key that skips the rest for free.
     /// </summary>
     public string? RefusalInList => !NeedsItems && FreeSeconds > 0 ? "关上这里，就能免费加速" : Refusal;
 

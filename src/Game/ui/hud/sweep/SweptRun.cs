@@ -3,7 +3,9 @@ namespace EmberWilds;
 /// <summary>Everything that a run would have met if it had been played.</summary>
 public sealed record SweptRun
 {
-    /// <summary>The number of floors that count fully. Each floor beyond them counts as one fifth.</summary>
+    /// <summary>
+    /// The number of floors that count fully. Each floor beyond them counts as a fifth of a floor.
+    /// </summary>
     public const int FullAbyssFloors = 130;
     private const int FullMineFloors = 150,
         DeepFloorsInOne = 5;

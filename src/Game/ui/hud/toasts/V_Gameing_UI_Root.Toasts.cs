@@ -74,8 +74,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Shows a warning about something that lasts, which is repeated again and again. The warning waits until
-    /// the player has read any other line, such as the reason why a key did nothing.
+    /// Shows a warning about something that lasts, which is repeated again and again. It isn't shown while the
+    /// red line says something else, such as why a key did nothing.
     /// </summary>
     public void ShowWarning(string text, float seconds)
     {
@@ -88,7 +88,8 @@ public partial class V_Gameing_UI_Root
     public void HideErrTxt() => ErrorText.Object.Parent!.Active = false;
 
     /// <summary>
-    /// Shows the turning sign, which blocks taps on everything behind it, until it is hidden or its time is over; -1 = until it is hidden.
+    /// Shows the turning sign, which blocks taps on everything behind it. The sign is hidden after this time
+    /// at the latest; with -1 it stays until <see cref="hideUiLoadingAnim"/> is called.
     /// </summary>
     public void showUiLoadingAnim(float delayTime = ServerPatienceSeconds)
     {

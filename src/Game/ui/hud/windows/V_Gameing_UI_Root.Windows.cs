@@ -110,7 +110,7 @@ public partial class V_Gameing_UI_Root
     {
         if (!IsViewCovered || (_knowsOfEnemies && !HoldsPaper))
             return;
-        _knowsOfEnemies = true; // a window that won't close isn't asked again
+        _knowsOfEnemies = true; // so that windows that don't close now aren't told to close again at the next blow
         OpenWindows.CloseAllWindows();
         FoldButtonBar();
         showErrTxt(LangUtil.getStr("有敌人，打完再看！"));

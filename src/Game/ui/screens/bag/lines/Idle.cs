@@ -35,8 +35,8 @@ public static class Idle
         !RaisesWearer(fitting) && InSocket(gear, fitting) != null;
 
     /// <summary>
-    /// Whether the affix does nothing for followers. Only the hero gains experience, searches and rages. A
-    /// boss's skill also goes by the hero's resistance alone.
+    /// Whether the affix does nothing for followers. Only the hero gains experience, searches and rages. The
+    /// damage of a boss's skill also depends on the hero's resistance alone.
     /// </summary>
     /// <param name="affixKind">An <see cref="AffixKind"/> or a <see cref="SuperAffix"/>.</param>
     public static bool IsAffixOfHero(int affixKind) =>

@@ -20,7 +20,7 @@ public partial class V_Charge_Sys_UI
         bool isNew = _lastGiftHour != null && _lastGiftHour != last;
         _lastGiftHour = last;
         if (isNew && Registry.Hud.btnCharge.Active)
-            MyHttpUtil.getServerTime(_ => BeginGiftHour(), _ => _lastGiftHour = default(DateTime)); // after a failure the next look asks again
+            MyHttpUtil.getServerTime(_ => BeginGiftHour(), _ => _lastGiftHour = default(DateTime)); // after a failure the next check asks again
     }
 
     /// <summary>

@@ -66,7 +66,9 @@ public sealed record GearRebuild(string Family, int From, int GearRarity)
             _ => 0.97f,
         };
 
-    /// <summary>Returns how often the piece was rebuilt and still can be, in words.</summary>
+    /// <summary>
+    /// Returns the text that says how often the piece was rebuilt, and how often it still can be.
+    /// </summary>
     /// <param name="done">How often the piece was rebuilt.</param>
     public string Tip(int done, int playerLevel)
     {

@@ -51,7 +51,7 @@ public abstract partial class MechGear
     /// <summary>Returns what this number of levels adds to a value.</summary>
     protected abstract int Growth(CollectObj gear, int stat, int level);
 
-    /// <summary>Returns why a wing has to wait for others before it rises; null when it needn't.</summary>
+    /// <summary>Returns why a wing can't rise before other wings have risen; null when it can.</summary>
     public virtual string? ReasonToWait(CollectObj gear) => null;
 
     /// <summary>Returns the level at which the next break is needed, after this number of breaks.</summary>
