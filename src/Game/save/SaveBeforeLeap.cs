@@ -4,8 +4,9 @@ using EmberWilds.Wire;
 namespace EmberWilds;
 
 /// <summary>
-/// The whole save and its server, as they were before the machine's clock jumped ahead by a month or more. Most often the player was
-/// only away. But when the clock was wrong and is set back, the title asks with which of the two saves he goes on.
+/// A copy of the save, and of the game's own server, from before the machine's clock jumped ahead by a month or more.
+/// Usually the player was only away. But if the clock was wrong and is set back, the title asks which of the two
+/// saves he wants to go on with.
 /// </summary>
 /// <param name="folder">The folder of the game's own save.</param>
 /// <param name="From">When the save was last played before the leap.</param>
@@ -26,7 +27,8 @@ public sealed record SaveBeforeLeap(string folder, DateTime From, DateTime To)
     private bool _isWanted;
 
     /// <summary>Keeps the save when the clock has leapt, and returns the kept one when the clock has come back. Has to run before anything opens the save.</summary>
-    /// <param name="lastTold">Reads the last time that the game's server has told. It is only called when the files' own dates show a leap.</param>
+    /// <param name="lastTold">Reads the time that the game's server told last. It is only called when the files' own
+    /// dates show a leap.</param>
     public static SaveBeforeLeap? Look(string folder, DateTime now, Func<DateTime> lastTold)
     {
         var save = new FileInfo(Path.Combine(folder, "player.db"));

@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// What a damaged file has cost the current slot. Until the player has chosen how he goes on, nothing of the slot is sent
-/// to the server, where it would replace a good copy.
+/// Tells which records the current slot has lost through a damaged file. Until the player has chosen how he goes on,
+/// nothing of the slot is sent to the server, where it would replace a good copy.
 /// </summary>
 public static class SaveDamage
 {
@@ -32,9 +32,8 @@ public static class SaveDamage
     private static Preferences Store => World.Current.Preferences;
 
     /// <summary>
-    /// How the keys begin under which a slot notes that its player has chosen how he goes on after damage.
-    /// The slot's name follows.
-    /// The value is the time of that damage.
+    /// The beginning of the keys that note, for each slot, that its player has chosen how to go on after damage. The
+    /// slot's name follows. The value is the time of that damage.
     /// </summary>
     private const string AnswerKey = "damage_known_";
 
@@ -70,7 +69,9 @@ public static class SaveDamage
             );
     }
 
-    /// <summary>Notes that the player has chosen how he goes on, so that later damage doesn't bring up the old one again.</summary>
+    /// <summary>
+    /// Notes that the player has chosen how he goes on, so that later damage doesn't bring up the old damage again.
+    /// </summary>
     public static void NoteChoiceMade()
     {
         string slot = Registry.SavePrefix;

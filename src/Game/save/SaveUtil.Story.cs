@@ -10,7 +10,7 @@ public static partial class SaveUtil
     public static string getUnlockDiary() => Load(DiaryKey);
 
     /// <summary>Adds a diary that the player has found, and marks it as new. The first page comes with the game and gets no mark.</summary>
-    /// <param name="isNoNews">True when no mark shall call for the diary, as for testers, who get many at once.</param>
+    /// <param name="isNoNews">True if the diary gets no mark. Testers get many diaries at once.</param>
     public static void saveNewDiary(string diaryId, bool isNoNews = false)
     {
         Append(DiaryKey, '|', diaryId);
@@ -45,7 +45,7 @@ public static partial class SaveUtil
 
     public static void savePermissionRemindInfo(string record) => Save("first_in_permission_info", record);
 
-    /// <summary>The span of time that is asked for when orders are handed out again.</summary>
+    /// <summary>The time range that only scripts set, for requests that ask about orders again.</summary>
     public static string getReOrderByHandKey() => Load("re_order_by_hand_key");
 
     public static void saveReOrderByHandKey(string span) => Save("re_order_by_hand_key", span);

@@ -2,7 +2,10 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>The fields of a saved text, by position. A missing field gives a default. So does a damaged one, which also leaves a line in the log.</summary>
+/// <summary>
+/// The fields of a saved text, by position. A missing or damaged field gives a default value. A damaged field is also
+/// logged.
+/// </summary>
 public readonly struct SavedRecord(string name, string[] fields)
 {
     private readonly string[] _fields = fields;

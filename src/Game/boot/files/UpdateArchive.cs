@@ -3,7 +3,10 @@ using System.IO.Compression;
 
 namespace EmberWilds;
 
-/// <summary>Installs a patch. Only what the publisher has signed is unpacked, only below the patch's folder, and either whole or not at all.</summary>
+/// <summary>
+/// Installs a patch. A patch is unpacked only if the publisher has signed it, and only into the patch's folder. It is
+/// installed completely or not at all.
+/// </summary>
 [NoScripts]
 public static partial class UpdateArchive
 {
@@ -12,7 +15,10 @@ public static partial class UpdateArchive
 
     private const string HalfDone = ".new";
 
-    /// <summary>The files that a patch's list names. Files that aren't unpacked are left out, and the hashes are written as the game writes them.</summary>
+    /// <summary>
+    /// The files that a patch's list names. Files that aren't unpacked are left out, and the hashes are in lower
+    /// case, as the game writes them.
+    /// </summary>
     public static OrderedDictionary<string, string> FilesIn(string? list) =>
         new(
             FileList
@@ -94,7 +100,10 @@ public static partial class UpdateArchive
         }
     }
 
-    /// <summary>Whether the file names the version. It is put in place last, so that the new version counts only when all else is there.</summary>
+    /// <summary>
+    /// Whether this is the file that names the version. That file is put in place last, so that the new version
+    /// counts only once all other files are there.
+    /// </summary>
     private static bool IsVersion(string file) => Path.GetFileName(file) == VersionFile;
 
     public static void UnZip(byte[] bytes, string TargetDirectory, bool OverWrite)

@@ -94,7 +94,10 @@ public static partial class MyGameGolbal
     /// <summary>For scripts; the game itself has no use for it.</summary>
     public static int charge_all_val = 5000;
 
-    /// <summary>True when the server has just made this role and the platform doesn't know of it. Entering the game tells the platform, and clears this.</summary>
+    /// <summary>
+    /// True when the server has just made this role and the platform doesn't know of it. When the player enters the
+    /// game, the platform is told, and this becomes false.
+    /// </summary>
     public static bool isNewPlayer;
 
     /// <summary>For scripts; the game itself has no use for it.</summary>

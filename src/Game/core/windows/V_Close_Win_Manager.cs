@@ -4,7 +4,8 @@ namespace EmberWilds;
 /// The open windows, newest first, so that each press of the back key closes one. Most code calls this class
 /// <c>OpenWindows</c>.
 /// </summary>
-/// <remarks>Code that opens a window adds the method that closes it. It must remove that method again on every way in which the window closes.</remarks>
+/// <remarks>Code that opens a window adds the method that closes it. It must remove that method again whenever the
+/// window closes, whatever closes it.</remarks>
 public static class V_Close_Win_Manager
 {
     /// <summary>Closes a window. It gets the button that was clicked; null when the back key closes the window.</summary>
@@ -95,7 +96,7 @@ public static class V_Close_Win_Manager
     {
         curOpenWinList.Clear();
         closeWinFuncDict.Clear();
-        // An open question counts as a journey, too: nothing may pause the game before it is answered
+        // This flag also stands for an open question: nothing may pause the game before the question is answered
         Registry.IsTravelling = true;
     }
 

@@ -91,8 +91,7 @@ public static class HurtType
 
     public const int MissileBlast = 1010;
 
-    // Of boxes that nobody casts yet
-    /// <inheritdoc cref="Spare1"/>
+    // For hit boxes that nobody casts yet <inheritdoc cref="Spare1"/>
     public const int Spare3 = 1020;
 
     /// <summary>For hit boxes that nobody casts yet.</summary>

@@ -91,7 +91,7 @@ public static class MonsterBox
     public const int BurningFloor = 40065;
     public const int PoisonFloor = 40066;
 
-    // Fields of gear sets, which help
+    // Fields of gear sets, which help the player's side
     /// <summary>The field of the player's own gear set: more attack and defence for everybody who touches it.</summary>
     public const int LightField = 40067;
 

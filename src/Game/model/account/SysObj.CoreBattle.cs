@@ -62,7 +62,7 @@ public partial class SysObj
         ExtraCoreBattlesToday = saved.Amount(7);
     }
 
-    /// <summary>Draws the day's mutant. A paid draw comes from the better half.</summary>
+    /// <summary>Draws the day's mutant. A paid draw gives a mutant of a higher rarity.</summary>
     public void genCoreBattleMonsterInfo(bool isPaid)
     {
         MutantRarity = isPaid

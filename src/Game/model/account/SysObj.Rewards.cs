@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Gifts that wait every day, and rewards that wait once
+// Daily gifts, and rewards that the player gets only once
 public partial class SysObj
 {
     /// <summary>

@@ -17,7 +17,10 @@ public readonly record struct Reached(bool Camp, bool Shelter, int Difficulty, i
 
     public bool MayEnterCamp => Camp || MayEnterShelter || HasWon(LeadsToCamp);
 
-    /// <summary>The map where the player wakes up, and to which he comes back from anywhere. Before he has a home it is the chapter itself.</summary>
+    /// <summary>
+    /// The map where the player wakes up, and to which he comes back from anywhere. Before he has a home, it is the
+    /// next chapter that he has to win.
+    /// </summary>
     public int Home =>
         MayEnterShelter ? MapId.Shelter
         : MayEnterCamp ? MapId.Camp

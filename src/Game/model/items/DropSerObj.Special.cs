@@ -1,6 +1,7 @@
 namespace EmberWilds;
 
-// Drops besides the rolls of the table. The caller, the table's record, a boss's chapter and the player's level can add some
+// Items that drop in addition to the rolls of the drop table. The caller, the table's record, a boss's chapter and
+// the player's level can add them
 public partial class DropSerObj
 {
     /// <summary>The beginning of the keys of items that drop only once in a player's life.</summary>
@@ -9,7 +10,7 @@ public partial class DropSerObj
     /// <summary>The number of letters behind <see cref="Once"/> that identify the drop. One separating sign and the item follow.</summary>
     private const int OnceKeyLength = 6;
 
-    /// <summary>Adds what drops besides the rolls, or in their place.</summary>
+    /// <summary>Adds the items that drop in addition to the rolled ones, or instead of them.</summary>
     public void dropSpeical()
     {
         if (ExtraDrops is not (Noted.Null or ""))
@@ -67,7 +68,10 @@ public partial class DropSerObj
         DropUnlessEmpty(row.speical_drop5);
     }
 
-    /// <summary>Adds the items of a big boss's chapter. The boss's key has the number of the chapter after three letters, with one digit or two.</summary>
+    /// <summary>
+    /// Adds the items of a big boss's chapter. In the boss's key, the number of the chapter follows the first three
+    /// letters. It has one digit or two.
+    /// </summary>
     private void DropOfChapter()
     {
         string number = data_key.Substring(3, data_key.IndexOf('_') == 5 ? 2 : 1);

@@ -14,8 +14,8 @@ public partial class DropSerObj
     public string data_key;
 
     /// <summary>
-    /// What the caller wants to drop besides the rolls; "null" for nothing. "pay" stands for more of what the forest gives; no map of the
-    /// game uses it.
+    /// What the caller wants to drop besides the rolls; "null" for nothing. "pay" makes the forest give more items;
+    /// no map of the game uses this.
     /// </summary>
     public string speical_key;
 

@@ -4,8 +4,8 @@ namespace EmberWilds;
 
 /// <summary>How the ranking of one of a new server's first two weeks is settled.</summary>
 /// <param name="LastDay">The server's day on which the week ends.</param>
-/// <param name="Rewards">How the keys of the rewards for places begin.</param>
-/// <param name="ScoreRewards">How the keys of the rewards for the score begin.</param>
+/// <param name="Rewards">The beginning of the keys of the rewards for places in the ranking.</param>
+/// <param name="ScoreRewards">The beginning of the keys of the rewards for the score.</param>
 /// <param name="Score">The item that counts as the week's score. At the week's end it is turned into coins.</param>
 /// <param name="MailKind">The ranking's number in its letters: see <see cref="MailRanking"/>.</param>
 public sealed record ServerWeek(int LastDay, string Rewards, string ScoreRewards, string Score, int MailKind)

@@ -19,8 +19,8 @@ public readonly record struct SeasonLevel(int Level, int Exp)
     /// away.
     /// </summary>
     /// <param name="tellsEveryone">
-    /// Whether all players are told that the last level is reached. Several levels at once tell it only when they would lead beyond the
-    /// last.
+    /// Whether all players are told that the last level is reached. After a gain of several levels, they are told
+    /// only if the gain would lead beyond the last level.
     /// </param>
     public SeasonLevel Gain(int exp, out bool tellsEveryone)
     {

@@ -57,7 +57,7 @@ public partial class MapQuestObj
     }
 
     /// <summary>Counts an item that one of the collections may ask for.</summary>
-    /// <param name="count">How many items. A drop has no count, and counts as one.</param>
+    /// <param name="count">How many items; 0 counts as one.</param>
     public void check_map_quest_pro(string itemKey, int count)
     {
         if (itemKey == Passed)
