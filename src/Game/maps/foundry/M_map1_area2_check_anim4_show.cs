@@ -8,7 +8,7 @@ public class M_map1_area2_check_anim4_show : PlayerZone, IAreaEvent
     /// <summary>The zone in which the arrow points to the cartons, until the player has been in the store.</summary>
     public Collider box2;
 
-    /// <summary>The zone in which the arrow points to the yard after that.</summary>
+    /// <summary>The zone in which the arrow points to the yard, once the player has been in the store.</summary>
     public Collider box4;
 
     /// <summary>Lamps that show the way: the left one before the first visit, the right one on later ones.</summary>

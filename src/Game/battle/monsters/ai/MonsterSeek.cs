@@ -134,7 +134,7 @@ public sealed class MonsterSeek : PathAgentMovement
         }
         vMonster.playIdleAnim();
         if (vMonster.TargetFighter != FighterId.Player)
-            _target = MonsterTargets.Choose(vMonster); // a gate may have shut between them
+            _target = MonsterTargets.Choose(vMonster); // a gate may have shut between the monster and its target
     }
 
     /// <summary>

@@ -60,7 +60,10 @@ public partial class V_Monster
         BeginLunge();
     }
 
-    /// <summary>Reads "SKILL#VALUE", the skill that a boss keeps until its health is low, and returns the share of the player's health that its blow takes.</summary>
+    /// <summary>
+    /// Reads the entry "SKILL#VALUE", which names the skill that a boss keeps until its health is low. Returns the share of the player's
+    /// health that the boss's blow takes.
+    /// </summary>
     private float ReadSkillWhenWounded(string entry)
     {
         string[] parts = entry.Split('#');

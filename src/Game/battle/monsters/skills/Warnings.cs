@@ -90,7 +90,7 @@ public static class Warnings
 
     /// <summary>
     /// Flattens the collider of a round blow.
-    /// It meets bodies, which are higher than wide, so flattened it reaches no further up and down than to the sides.
+    /// Bodies are higher than wide. So a round collider would hit those above and below it from further away than those beside it.
     /// </summary>
     /// <param name="scale">The size of the monster that carries the collider.</param>
     public static void FlattenRoundBlow(Collider collider, float scale)

@@ -18,7 +18,7 @@ public partial class Map_Area_Boss_Service
     /// <summary>Where the boss jumps or flies to during the opening.</summary>
     public SceneObject? bossJumpPoint1;
 
-    /// <summary>Where the boss jumps to after that.</summary>
+    /// <summary>Where the boss jumps to after <see cref="bossJumpPoint1"/>.</summary>
     public SceneObject? bossJumpPoint2;
 
     /// <summary>The second boss's template, or the rider who flies off.</summary>

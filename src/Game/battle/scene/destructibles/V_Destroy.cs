@@ -31,7 +31,7 @@ public partial class V_Destroy : Component
     /// <summary>How many monsters come out of the thing when it breaks.</summary>
     public int deadSpwanCount;
 
-    /// <summary>The kind of these monsters.</summary>
+    /// <summary>The kind of the monsters that come out of the thing when it breaks.</summary>
     public Monster_All_Pb deadSpawnPb;
 
     public Figure sp;

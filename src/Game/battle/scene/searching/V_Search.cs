@@ -41,7 +41,7 @@ public class V_Search : SearchZone
     /// <summary>The glint that is shown until the spot is searched.</summary>
     public SceneObject? shineAnim;
 
-    /// <summary>The picture of that glint.</summary>
+    /// <summary>The picture of the glint on an unsearched spot.</summary>
     public Drawable? searchSp;
 
     /// <summary>An object that is hidden after the search.</summary>

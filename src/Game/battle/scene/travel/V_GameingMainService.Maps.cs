@@ -18,7 +18,7 @@ public partial class V_GameingMainService
 
     /// <summary>
     /// Changes the map.
-    /// There is no other way to do so.
+    /// Every change of maps goes through this method.
     /// The caller has to make the new map the player's current one first.
     /// </summary>
     public void loadMainMap(int goMapId)
@@ -29,7 +29,7 @@ public partial class V_GameingMainService
         Registry.Hud.ClearForJourney();
         if (!isCovered)
             World.Interface.Motions.Appear(Registry.Hud.LoadingScreen.Get<Widget>(), fromAlpha: 0);
-        Registry.Hud.HideTopKeys(); // the keys of the next map are laid out now, and would be seen through the picture
+        Registry.Hud.HideTopKeys(); // the keys of the next map are laid out now, and would be seen through the loading screen while it fades in
         Registry.CarsAndWrecks.Clear();
         EventSounds.unloadAllSoundControl();
         string left = Registry.MapScene;

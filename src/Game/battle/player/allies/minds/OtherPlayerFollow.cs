@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>Leads another player's avatar, who goes for monsters only. An avatar that came by itself doesn't follow the player.</summary>
+/// <summary>
+/// Leads another player's avatar, who goes for monsters only. With <see cref="V_OtherPlayer.FightsOnHisOwn"/> he doesn't go back to the
+/// player.
+/// </summary>
 public sealed class OtherPlayerFollow : FighterFollow<V_OtherPlayer>
 {
     private const float SpeedOfBonus = 2,

@@ -76,7 +76,7 @@ public sealed class PetFollow : MonsterFollow<V_Pet>
 
     /// <summary>
     /// Lets the pet leave the thing that it fetches, because of a talk or a full bag.
-    /// It may fetch the thing later, and has its whole time for it then.
+    /// If it fetches the thing later, its time for that starts anew.
     /// </summary>
     private void LeaveThing() => Me.tarItem = null;
 
