@@ -12,7 +12,10 @@ public readonly record struct Need([ItemKey] string Key, int Amount)
 /// <summary>The materials that a recipe, a research or a machine's level costs.</summary>
 public sealed class Materials(IReadOnlyList<Need> needs)
 {
-    /// <summary>The number of times for a recipe that needs no material, and can be made without end.</summary>
+    /// <summary>
+    /// The number that <see cref="TimesAffordable"/> returns for a recipe without materials, which can be made
+    /// without end.
+    /// </summary>
     public const int Unlimited = 9999;
 
     /// <summary>The key that stands for no material, whatever its amount says.</summary>

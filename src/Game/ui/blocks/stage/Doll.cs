@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Somebody in his gear, as the part Doll shows him: a body, and a picture over it for each piece that he wears.</summary>
+/// <summary>The figure of a person in his gear: a picture of the body, and one over it for each worn piece. The part Doll draws it.</summary>
 /// <param name="Clothes">The pictures of the worn pieces, in the order of the gear slots.</param>
 public readonly record struct Doll(Image Body, Image[] Clothes)
 {

@@ -6,7 +6,10 @@ public partial class V_Gameing_UI_Root
     private const float PickUpSeconds = 3.3f,
         PickUpSecondsInHaste = 1.5f;
 
-    /// <summary>What the band covers besides the text, in units of the display: the icon, and a little at both ends.</summary>
+    /// <summary>
+    /// How much wider the band is than its text, in units of the display. The icon and a small margin at both
+    /// ends need this room.
+    /// </summary>
     private const float PickUpMargin = 34;
     private const float Corner = 12;
     private const int PickUpsInFight = 4;

@@ -104,7 +104,10 @@ public partial class V_Gameing_UI_Root
         Registry.IsTravelling = false;
     }
 
-    /// <summary>Closes a question whose offer is gone. A yes would buy whichever offer is chosen now.</summary>
+    /// <summary>
+    /// Closes a question whose offer is gone. Otherwise a yes would buy another offer: the one that is chosen
+    /// now.
+    /// </summary>
     public void WithdrawQuestion(int kind)
     {
         if (Registry.OpenConfirmation == kind)

@@ -38,7 +38,7 @@ public partial class V_Gameing_UI_Root
     [Count(5)]
     public SceneObject[] guide_for_eq_arr;
 
-    /// <summary>Whether the sword has been taken in hand.</summary>
+    /// <summary>Whether the player has taken the lent sword in his hand.</summary>
     public bool hasFireForGuangJian;
 
     private float _teachesFrom;

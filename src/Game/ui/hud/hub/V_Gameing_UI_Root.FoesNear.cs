@@ -41,9 +41,9 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// All signs that the display lays over the world, each key by itself.
-    /// A sign that has an alpha of its own is represented by its parent.
-    /// The health of the hero and of the boss isn't in the list: the player must never have to guess it.
+    /// All signs that the display lays over the world, each key by itself. For a sign that changes its own
+    /// alpha, the list has its parent. The health of the hero and of the boss isn't in the list: the player
+    /// must never have to guess it.
     /// </summary>
     private Widget[] SignsOverWorld =>
         field ??= [

@@ -28,9 +28,9 @@ public partial class V_Gameing_UI_Root
     public Grid btnTopBarGrid;
 
     /// <summary>
-    /// The topics of the folding bar, and the keys of each.
-    /// The first topic has the windows that everybody has.
-    /// Keys of the other topics stand in the row instead while they have something for the player.
+    /// The topics of the folding bar, and the keys of each. The first topic has the windows that everybody
+    /// has. While a key of another topic has something for the player, it stands in
+    /// <see cref="btnTopBarGrid"/> instead.
     /// </summary>
     [Count(5)]
     public SceneObject[] keyGroups;

@@ -68,7 +68,9 @@ public partial class V_Gameing_UI_Root
             ReleaseStick();
     }
 
-    /// <summary>Stops the attack. A key that is still held goes on with it as soon as possible.</summary>
+    /// <summary>
+    /// Stops the attack. If the fire key is still held, the attack goes on as soon as possible.
+    /// </summary>
     public void stopAttackOp()
     {
         Registry.IsAttackHeld = false;

@@ -26,7 +26,7 @@ public partial class V_Gameing_UI_Root
     public Image UI_FOOD_icon,
         UI_WATER_icon;
 
-    /// <summary>How many of this item the player has.</summary>
+    /// <summary>How many of the item on the healing key the player has.</summary>
     public Label Q_num;
 
     public Label UI_FOOD_num,

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// How the report of a sweep is set up: what the run has met, and whose drops it uses
+// How a sweep begins: what the run meets, which place's drops it uses, and the report that is still empty
 public partial class V_Gameing_UI_Root
 {
     /// <summary>The harder difficulty that the abyss and the mine have beside <see cref="Difficulty.Normal"/>.</summary>
@@ -18,7 +18,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>The chapter or floor that is swept.</summary>
     public GDEChapterRootData? curRushChapterBase;
 
-    /// <summary>The record that says what drops there.</summary>
+    /// <summary>The record that says what drops in the swept place.</summary>
     public GDECurAreaSetRootData? curRushAreaSet;
 
     /// <summary>Which sort of report is being written: of a chapter, the abyss, a raid on the shelter, the two secret realms, or the mine.</summary>

@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>A pack that the player pays for once, and whose gifts he takes day by day.</summary>
-/// <param name="Bought">Number of today, when the day of the purchase is 1; 0 = not bought.</param>
-/// <param name="Taken">By day: 1 once its gifts were taken.</param>
+/// <param name="Bought">The number of days since the purchase, where the day of the purchase is 1; 0 = not bought.</param>
+/// <param name="Taken">For each day, 1 once the gifts of that day were taken.</param>
 /// <param name="Gifts">The gifts of each day, with their source in the server's log.</param>
 public sealed record DayPack(
     int Yuan,

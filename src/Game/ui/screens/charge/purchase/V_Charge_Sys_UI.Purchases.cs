@@ -27,10 +27,10 @@ public partial class V_Charge_Sys_UI
 
     private Front_Time front_Time => World.Scenes.Find("server_clock")!.Get<Front_Time>();
 
-    /// <summary>Begins a purchase for real money. Every key that sells something for it ends here.</summary>
+    /// <summary>Begins a purchase for real money. Every key that sells something for real money calls this.</summary>
     /// <param name="yuan">The price.</param>
     /// <param name="kind">A <see cref="PurchaseKind"/>.</param>
-    /// <param name="detail">Its detail, where the kind has one.</param>
+    /// <param name="detail">Which of several things of this kind is bought; "" for a kind with only one thing.</param>
     public void chargeNow(int yuan, int kind, string detail = "")
     {
         if (!PurchasePrices.Admit(kind, detail, yuan))

@@ -5,7 +5,7 @@ public static class GemMerge
 {
     private const int Kinds = 3;
 
-    /// <summary>The number of levels after the bench has opened in which it can be marked as new.</summary>
+    /// <summary>For how many levels after the bench has opened it can be marked as new.</summary>
     private const int LevelsOfNovelty = 5;
 
     private static BenchLuck Luck => new(SkinGroup.GemBench);

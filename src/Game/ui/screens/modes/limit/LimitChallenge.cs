@@ -43,7 +43,10 @@ public static class LimitChallenge
             SaveUtil.saveJiXianRefreshTime(serverTime);
         });
 
-    /// <summary>Returns why no run can begin now; null when it can, if the player has crossbow and stamina.</summary>
+    /// <summary>
+    /// Returns why no run can begin now; null when nothing prevents it. Crossbow and stamina aren't checked
+    /// here.
+    /// </summary>
     public static string? RefusalOfRun()
     {
         const int OpenLevel = Consts.LimitChallengeOpensAt;

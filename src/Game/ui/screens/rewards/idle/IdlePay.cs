@@ -3,7 +3,9 @@ namespace EmberWilds;
 /// <summary>Computes what the hero brings home from his patrol while the player is away.</summary>
 public static class IdlePay
 {
-    /// <summary>The seconds of one period. The rates are told for a period, and a shorter time isn't paid.</summary>
+    /// <summary>
+    /// The seconds of one period. The window shows what one period pays, and a shorter time isn't paid.
+    /// </summary>
     public const int PeriodSeconds = 1800;
 
     /// <summary>The minutes of one period: see <see cref="PeriodSeconds"/>.</summary>
