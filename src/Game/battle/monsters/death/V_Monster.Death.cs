@@ -51,7 +51,7 @@ public partial class V_Monster
     }
 
     /// <summary>Takes the monster out of the fight without any reward.</summary>
-    /// <param name="leavesPool">Whether the monster doesn't go back to its pool.</param>
+    /// <param name="leavesPool">Whether the monster is destroyed instead of going back to its pool.</param>
     /// <param name="comeFrom">Where the call comes from. It helps to find out why a monster has vanished.</param>
     public void RemoveFromMap(bool leavesPool = false, string comeFrom = "") =>
         destroyMy(leavesPool, comeFrom);
@@ -71,7 +71,7 @@ public partial class V_Monster
         Object.Destroy();
     }
 
-    /// <summary>Puts out the last boss's light, which distorts the picture. Called by his "dead" clip.</summary>
+    /// <summary>Puts out the last boss's light, and then distorts the picture by a shock wave. Called by his "dead" clip.</summary>
     public void boss_11_dead_play()
     {
         const float waveAfterSeconds = 0.9f;
