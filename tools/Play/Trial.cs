@@ -37,7 +37,7 @@ public sealed class Trial : IDisposable
     /// <summary>The test player. The game's record of him is <see cref="Session.Player"/>.</summary>
     public TestPlayer Player { get; }
 
-    /// <summary>How often the player has died, also with players that the run has made itself, as after a restart.</summary>
+    /// <summary>How often the player has died. This includes the deaths of test players that the run has made later, for example after a restart.</summary>
     public int Deaths { get; private set; }
 
     /// <summary>The maps on which the run is played, if there are several.</summary>
@@ -52,7 +52,7 @@ public sealed class Trial : IDisposable
     /// <summary>Prints a line at once, for runs that take many minutes.</summary>
     public required Action<string> Tell { get; init; }
 
-    /// <summary>The costs of a run that are compared; null for other runs.</summary>
+    /// <summary>What the run costs the player, for runs that compare this; null for other runs.</summary>
     public Measures? Measures { get; set; }
 
     /// <summary>Checks the frames; null if they aren't checked.</summary>

@@ -109,7 +109,7 @@ internal static class AccountMaker
     {
         if (Registry.AssignedFollower is not { } first)
             return;
-        SaveUtil.LoadFollowerKey(); // makes the record to which followers are added
+        SaveUtil.LoadFollowerKey(); // creates the record to which followers are added
         SaveUtil.saveNewFollowerFight($"{first.Who}");
         SaveUtil.SaveFollowerKey($"{first.Who}");
         if (Registry.AssignedSecondFollower is not { } second)

@@ -6,7 +6,7 @@ namespace EmberWilds.Rehearsal;
 /// </summary>
 public sealed class NumberPlayer(Session session)
 {
-    /// <summary>The order in which the numbers should lie, the highest first: row by row, forth and back.</summary>
+    /// <summary>The order in which the numbers should lie, the highest first: row by row, in turn to the right and to the left.</summary>
     private static readonly int[] Snake = [0, 1, 2, 3, 7, 6, 5, 4, 8, 9, 10, 11, 15, 14, 13, 12];
 
     private static readonly (MoveDirection Way, Key Key, Vector2 Swipe)[] Hands =
@@ -17,7 +17,7 @@ public sealed class NumberPlayer(Session session)
         (MoveDirection.Down, Key.Down, new(0, 1)),
     ];
 
-    /// <summary>The number after which the player doesn't think any more, so that he loses.</summary>
+    /// <summary>Once the player has reached this number, he no longer thinks ahead, so that he loses.</summary>
     private const int Goal = 512;
     private const int Finger = 1,
         SwipesEvery = 5,

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace EmberWilds.Rehearsal;
 
-/// <summary>The counts of an account that random taps must leave in order.</summary>
+/// <summary>Checks that random taps leave an account in order: no count is negative, and no item is marked wrongly.</summary>
 public static class Tallies
 {
     private static readonly FieldInfo[] Counts =

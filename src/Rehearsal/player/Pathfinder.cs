@@ -46,17 +46,14 @@ internal sealed class Pathfinder(Session session)
     }
 
     /// <summary>
-    /// Whether the straight way to a place is free. Close to an obstacle the player's feet can be beside the ground on which ways are
-    /// found, so the nearest points count.
+    /// Whether the straight way to a place is free. Close to an obstacle, the player's feet can be just outside the
+    /// walkable ground, so the nearest points on it are used.
     /// </summary>
     public bool Sees(Vector2 place) =>
         Ground?.IsStraightWayFree(session.World.Paths.Nearest(Feet), session.World.Paths.Nearest(place))
         ?? false;
 
-    /// <summary>
-    /// Returns the free direction that leads furthest from all threats, which may lead between them; zero if the player's present place is
-    /// best.
-    /// </summary>
+    /// <summary>Returns the free direction that leads furthest from all threats, even if it leads between them; zero if the player's present place is best.</summary>
     /// <remarks>The direction is kept for a moment. Otherwise the player would turn back and forth between two threats.</remarks>
     public Vector2 AwayFrom(params ReadOnlySpan<Vector2> threats)
     {

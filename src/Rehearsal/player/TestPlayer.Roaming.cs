@@ -150,7 +150,7 @@ public sealed partial class TestPlayer
         _thumbs.Steer(Now < _detourUntil && way != default ? _detour : way);
     }
 
-    /// <summary>Collects what lies about, and looks for the way on. It is for when there is nothing to fight.</summary>
+    /// <summary>Collects what lies about, and looks for the way on. Called when there is nothing to fight.</summary>
     private void Roam()
     {
         _thumbs.Fire(isOn: false);

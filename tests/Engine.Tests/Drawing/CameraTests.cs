@@ -13,7 +13,7 @@ public class CameraTests
         (camera.Target, camera.LagSeconds, camera.Offset) = (hero, new(0.125f, 0), new(0.4f, 0));
         hero.Position = new(10, 10);
         test.Run(0.1f);
-        Assert.InRange(camera.Position.X, 5, 7); // the camera has come two thirds of the way after its lag, without a jump
+        Assert.InRange(camera.Position.X, 5, 7); // the camera glides after the hero, and has covered two thirds of the way
         Assert.Equal(10, camera.Position.Y);
         test.Run(2);
         Assert.Equal(10 + 0.4f, camera.Position.X, 3);
@@ -105,7 +105,7 @@ public class CameraTests
         test.Run(5);
         Assert.Equal(new Vector2(10, 0), test.World.Camera.Position);
         film.Play();
-        test.Run(2.9f); // as long as the camera would need for its way and its rest
+        test.Run(2.9f); // the film takes as long as if the camera still had to go there
         Assert.Equal(new Vector2(10, 0), test.World.Camera.Position);
         test.Run(1.3f);
         Assert.Equal((Vector2.Zero, false), (test.World.Camera.Position, film.IsPlaying));

@@ -133,7 +133,7 @@ public sealed class SceneTests : IDisposable
         Assert.Equal([3, 4], first.Get<Probe>().exits.Select(e => e.code));
         Assert.Equal("last", first.Get<Probe>().exits[0].to.Name);
         Assert.Equal(("player_tag", new Vector2(3, 3)), (first.Tag, first.Child("child")!.Position));
-        Assert.Null(test.World.Scenes.Find("last")!.Get<Probe>().atAwake); // switched off, the component sleeps on
+        Assert.Null(test.World.Scenes.Find("last")!.Get<Probe>().atAwake); // the object is switched off, so its component hasn't woken
     }
 
     [Fact]
@@ -163,10 +163,10 @@ public sealed class SceneTests : IDisposable
         var free = template.Clone();
         Assert.True(free.ActiveInHierarchy);
         Assert.Same(free, test.World.Scenes.Find("fox(Clone)"));
-        Assert.False(test.World.Templates.Exists("Pet/bear")); // asking is no error
+        Assert.False(test.World.Templates.Exists("Pet/bear")); // asking whether a template exists logs no error
         Assert.Null(test.World.Templates.Find("Pet/wolf"));
         Assert.Null(test.World.Templates.Make("Pet/wolf"));
-        test.ExpectError("no template \"Pet/wolf\""); // the error comes once
+        test.ExpectError("no template \"Pet/wolf\""); // only one of the two calls logs the error
     }
 
     [Fact]

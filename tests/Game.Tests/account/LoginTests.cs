@@ -9,7 +9,7 @@ public class LoginTests : AccountGame
     private static readonly string[] NeverSaved =
     [
         "curFreeSurvivorCount",
-        "curDayGuaJiGet", // stands in the record, but isn't read
+        "curDayGuaJiGet", // saved in the record, but never read from it
         "curSeasonWeek",
         "curActiveQuestWeek",
         "worldBossLastRank",
@@ -106,7 +106,7 @@ public class LoginTests : AccountGame
             field.SetValue(owner, ++value);
         (Account.PassOwned, Account.SurvivalSeason) = (PassKind.Advanced, SeasonOfThatDay);
         Account.playerResetDoubleCharge = 1; // otherwise the login would give back the doublings of the first charges
-        Account.NextLoginRewardDay = 30; // there are no more days
+        Account.NextLoginRewardDay = 30; // 30 is the last day
         var before = Numbers().Select(n => (n.Field.Name, n.Field.GetValue(n.Owner))).ToArray();
         SaveAll();
 

@@ -87,7 +87,7 @@ public class NewDayTests : AccountGame
     [Fact]
     public void Worn_skins_make_the_day_richer()
     {
-        Player.curLevel = 20; // old enough for a second advert, and too young for a third
+        Player.curLevel = 20; // this level allows a second advert, but no third one
         NewDay();
         Assert.Equivalent(
             new

@@ -1,6 +1,6 @@
 namespace EmberWilds.Tests;
 
-/// <remarks>Keys of items say the kind, the level (0 where there is none) and the rarity. A fourth part names the set of a piece of gear. The second part is the slot (1 to 6) of a mech part, and the number of a wing.</remarks>
+/// <remarks>An item's key has its kind, its level (0 where there is none) and its rarity, as in "ak1_40_6". Gear of a set has the set's number behind them. In place of the level, a mech part has its slot (1 to 6) and a wing its number.</remarks>
 public sealed class ItemRecordTests : IDisposable
 {
     private readonly TestGame _game = new();

@@ -251,7 +251,7 @@ public sealed class CampTests
                 Account = Account.Camp,
                 Prepare = _ =>
                 {
-                    SaveUtil.LoadFollowerKey(); // makes the record that followers are added to
+                    SaveUtil.LoadFollowerKey(); // creates the record to which followers are added
                     SaveUtil.saveNewFollowerFight("Cowboy");
                     SaveUtil.saveNewFollowerFight("Farmer");
                     SaveUtil.saveNewFollowerFight("Girl_Hunter");

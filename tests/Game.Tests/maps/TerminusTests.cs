@@ -201,7 +201,7 @@ public sealed class TerminusTests
         session.Restart(away: ToNextRaid);
         session.RunUntil(() => Raids.curMonsterCount == Raids.maxCurMonsterCount);
         int left = Raids.MonstersLeft;
-        Registry.Hero.playDead(hasGroundUnderHim: false); // so that nobody offers the hero a new life on the spot
+        Registry.Hero.playDead(hasGroundUnderHim: false); // otherwise the hero would be offered a revival on the spot
         session.RunUntil(() => !Registry.IsPlayerDead);
         session.Run(3);
         Assert.Equal((left, Raids.maxCurMonsterCount), (Raids.MonstersLeft, Registry.Monsters.Count));

@@ -75,7 +75,7 @@ public sealed class DamagedSaveTests : AccountGame
     [InlineData("x")]
     public void Followers_stay_unlocked_when_their_list_is_lost(string list)
     {
-        SaveUtil.LoadFollowerKey(); // makes the record that followers are added to
+        SaveUtil.LoadFollowerKey(); // creates the record to which followers are added
         SaveUtil.saveNewFollowerFight("Farmer");
         SaveUtil.getFollowerFightInfo(FollowerFight_All_Pb.Farmer); // the farmer has come along
         Save("cur_follower_id", list);
@@ -200,7 +200,7 @@ public sealed class DamagedSaveTests : AccountGame
         Gen_Drop_Pool.BeginQueues();
         SaveUtil.SavePlayerItemList();
         SaveUtil.saveOneMail(new MailInfoData(id: -1, "a", "b"));
-        SaveUtil.LoadFollowerKey(); // makes the record that followers are added to
+        SaveUtil.LoadFollowerKey(); // creates the record to which followers are added
         SaveUtil.saveNewFollowerFight("Farmer");
         SaveUtil.getFollowerFightInfo(FollowerFight_All_Pb.Farmer);
         foreach (var save in typeof(SaveUtil).GetMethods(BindingFlags.Public | BindingFlags.Static))

@@ -271,7 +271,7 @@ public class FirstMonthTests : PlayerLife
         Assert.Equal(attack, Registry.Player.Attack);
         Registry.Player.changeHp(Registry.Player.maxHp);
 
-        SaveUtil.LoadFollowerKey(); // makes the record that followers are added to
+        SaveUtil.LoadFollowerKey(); // creates the record to which followers are added
         SaveUtil.saveNewFollowerFight("Cowboy");
         MeetFollower();
         var follower = Registry.Follower!;

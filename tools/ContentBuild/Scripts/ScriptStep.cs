@@ -10,7 +10,7 @@ namespace ContentBuild.Scripts;
 public sealed class ScriptStep : IBuildStep
 {
     private const string Bundles = "AssetBundles/Android",
-        BundleList = Bundles + "/Android", // named like its folder
+        BundleList = Bundles + "/Android", // the list has the same name as its folder
         Version = "Version.txt";
 
     public string Name => "scripts";

@@ -76,7 +76,7 @@ internal sealed partial class WhatWasShownIsPaid : ICrawlRule
     private static void PassMidnight(Session session)
     {
         session.Skip(session.Server.Now.Date.AddDays(1) - session.Server.Now);
-        Registry.ServerNow = session.Server.Now; // in real play the game's own clock has moved on, too
+        Registry.ServerNow = session.Server.Now; // sets the game's clock to the same time, as it would be in real play
         MyHttpUtil.getServerTime(succeeded: null);
         session.Run(AnswerSeconds);
     }

@@ -16,7 +16,7 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
     private const float SecondsToWake = 6,
         LongestChapter = 900;
     private const int MostDeaths = 4,
-        MostIdleDays = 2, // at the end a level takes longer than that, and new gear is weaker until it has its gems
+        MostIdleDays = 2, // late in the game a level takes longer than a day, and new gear is weaker until it has its gems
         DaysOfGrace = 2,
         ChaptersToRecover = 3;
     private const double FurthestBehind = 1 / 3.0;
@@ -41,7 +41,7 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
     /// <summary>How much health the player has lost today in each chapter. If it is below 1, he was never in danger.</summary>
     private readonly List<string> _healthsLost = [];
 
-    /// <summary>How many chapters before the next one the player plays. It rises each time he is beaten, until he has grown.</summary>
+    /// <summary>How far the player goes back from the next chapter, in chapters. This rises each time he is beaten, and is 0 again once he has grown.</summary>
     private int _stepsBack;
     private (int Difficulty, int Chapter, int Level) _stoodAt;
 
@@ -72,7 +72,7 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
         };
     }
 
-    /// <summary>Returns the account that a life has kept, on the day of the options.</summary>
+    /// <summary>Returns a setup that goes on with the account which an earlier life has kept for this life's first morning.</summary>
     public static SessionSetup MorningKept(PlayOptions options) =>
         new()
         {

@@ -18,7 +18,7 @@ internal sealed record Mode(string Name, int Map, string Window, string[] Keys, 
     /// <summary>Returns a name that distinguishes the mode's maps.</summary>
     public Func<string> Place { get; init; } = static () => Registry.MapScene.Replace("chapter_", "");
 
-    /// <summary>Whether a defeat also brings something: a boss keeps his wounds, and a hunt counts until then.</summary>
+    /// <summary>Whether a defeat also brings something: a boss keeps the damage, and the kills of a hunt count.</summary>
     public bool MayBeLost { get; init; }
 
     /// <summary>Whether the player waits at home until his mech is ready.</summary>
@@ -30,7 +30,7 @@ internal sealed record Mode(string Name, int Map, string Window, string[] Keys, 
     /// <summary>The server's day; 0 = that on which the window is shown.</summary>
     public int ServerDay { get; init; }
 
-    /// <summary>Gives the player what else he has by then.</summary>
+    /// <summary>Gives the player whatever else he has when he plays the mode.</summary>
     public Action<PlayerObj>? Outfit { get; init; }
 
     public SessionSetup Setup

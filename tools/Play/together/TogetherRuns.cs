@@ -18,7 +18,7 @@ internal static class TogetherRuns
                 Server = meeting.Server,
                 Prepare = _ =>
                 {
-                    MyHttpUtil.updateBaseCityLevelForRank(); // as each of the player's levels would have done
+                    MyHttpUtil.updateBaseCityLevelForRank(); // in real play the game reports each new level of the shelter
                     Ways.ChargeMotor(TwoPlayers.MostRides);
                 },
             },

@@ -17,7 +17,7 @@ public sealed class CameraAutoscroller : Stepped
     /// <summary>Where the hero stands until he makes his first step; null once he is on his way.</summary>
     private float? _start;
 
-    /// <summary>Waits until the player is in the level. Before that, the level's rules give the view back to him.</summary>
+    /// <summary>Begins to scroll once the player is in the level. Before that, <see cref="LevelRules"/> lets the camera follow him.</summary>
     protected override void OnEnable()
     {
         base.OnEnable();

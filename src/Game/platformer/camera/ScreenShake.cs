@@ -14,7 +14,10 @@ public sealed class ScreenShake : Component
         Fierce = 15,
     }
 
-    /// <summary>The strength that is left at the end, as a share of the first. It is counted in the same small steps, so all values leave about half.</summary>
+    /// <summary>
+    /// The share of its strength that a shake should still have at the end. The values count in the same small steps as
+    /// <see cref="Magnitude"/>, so in fact each of them leaves about half.
+    /// </summary>
     public enum EndingMagnitude
     {
         None = 0,

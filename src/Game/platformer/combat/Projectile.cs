@@ -3,8 +3,8 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 namespace EmberWilds.KorruEngine;
 
 /// <summary>
-/// A shot from a pool. It flies by its body, may turn round, bounce off walls or be sent back, and returns to its pool. The
-/// <see cref="ContactDamage"/> beside it hurts.
+/// A shot from a pool. Its body moves it. It may turn round, bounce off walls or be sent back, and returns to its pool
+/// in the end. The <see cref="ContactDamage"/> beside it does the damage.
 /// </summary>
 public partial class Projectile : KorruObject
 {
@@ -39,11 +39,11 @@ public partial class Projectile : KorruObject
     public float acceleration;
     public DirectionChange directionChange = new();
 
-    /// <summary>How often the shot turns round; 0 = for ever.</summary>
+    /// <summary>How many times the shot may turn round; 0 = any number.</summary>
     public int horizontalFlipsAllowed,
         verticalFlipsAllowed;
 
-    /// <summary>Steps that the shot flies; 0 = as far as it gets.</summary>
+    /// <summary>After how many steps the shot ends by itself; 0 = never.</summary>
     public int framesBeforeDespawn;
 
     /// <summary>The actor who has fired the shot.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>A platform that goes from place to place, or turns at walls, and takes its passengers along. It keeps its time while nobody sees it.</summary>
+/// <summary>A platform that goes from place to place, or turns at walls, and takes its passengers along. It also moves while nobody sees it.</summary>
 public class MovingPlatform : PhysicsMover
 {
     public enum CoordinateType

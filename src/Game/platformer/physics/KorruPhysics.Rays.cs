@@ -2,7 +2,7 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 
 namespace EmberWilds.KorruEngine;
 
-/// <summary>How a body feels what is round it: by rays from its middle line to the side, and from its middle height up or down.</summary>
+/// <summary>How a body finds the walls, floors and slopes around it: it casts rays from its middle to the sides, up and down.</summary>
 public partial class KorruPhysics
 {
     /// <summary>Distance of the rays from the box's corners, so that no floor is taken for a wall.</summary>
@@ -76,9 +76,9 @@ public partial class KorruPhysics
     }
 
     /// <summary>
-    /// Casts the rays to one side. Two neighbouring rays that end nearly above each other have met a wall;
-    /// otherwise they have met a slope. The lowest ray alone can't tell. The farthest wall counts, so that a
-    /// body ends at what stands upright, not at a rounded part of it.
+    /// Casts the rays to one side. If two neighbouring rays end nearly above each other, they have met a wall, and
+    /// otherwise a slope. A single ray can't tell which it is. Of several walls the farthest counts, so that the body
+    /// stops at the upright part of a thing and not at a rounded one.
     /// </summary>
     private RayHit DoHorizontalRaycasts(
         float distanceOfStep,
@@ -193,9 +193,9 @@ public partial class KorruPhysics
     }
 
     /// <summary>
-    /// Moves a rising body past the corner of a ceiling, for a player who moves towards the ceiling wants to get under it,
-    /// as into a low passage. Things that can be bumped open or pressed from below are still hit, however little of them is
-    /// above him.
+    /// Moves a rising body aside when only its corner would hit a ceiling. This isn't done for a player who moves
+    /// towards the ceiling, since he wants to get under it, as into a low passage. Things that can be bumped open or
+    /// pressed from below are always hit, however little of them is above the body.
     /// </summary>
     private void SlidePastCorner(float rise)
     {
@@ -305,7 +305,7 @@ public partial class KorruPhysics
         return nearest;
     }
 
-    /// <summary>Tells the platforms and belts under the feet that the body stands on them. Only this step tells them: <see cref="AnchorToFloor"/> just looks.</summary>
+    /// <summary>Tells the platforms and belts under the feet that the body stands on them. <see cref="AnchorToFloor"/> casts the same rays, but tells nobody.</summary>
     private void StepOntoMovers(float distance)
     {
         foreach (var foot in _feet)

@@ -39,7 +39,7 @@ public class CampRunTests
             new SessionSetup { Account = Account.Camp with { Map = MapId.MinePit, Chapter = 3 }, Level = 20 }
         );
         Registry.Stamina = stamina;
-        Registry.Hero.playDead(hasGroundUnderHim: false); // so that nobody offers the hero a new life on the spot
+        Registry.Hero.playDead(hasGroundUnderHim: false); // otherwise the hero would be offered a revival on the spot
         if (stamina > 0)
         {
             session.RunUntil(() => Registry.OpenChoice == ChooseKind.GoOnAfterDeath);
@@ -58,7 +58,7 @@ public class CampRunTests
         // From level 16 on, going on after a death costs stamina
         using var session = new Session(new SessionSetup { Account = Account.New, Level = 20 });
         Registry.Stamina = stamina;
-        Registry.Hero.playDead(hasGroundUnderHim: false); // so that nobody offers the hero a new life on the spot
+        Registry.Hero.playDead(hasGroundUnderHim: false); // otherwise the hero would be offered a revival on the spot
         session.RunUntil(() => !Registry.IsPlayerDead);
         session.Run(2);
         Assert.Equal(

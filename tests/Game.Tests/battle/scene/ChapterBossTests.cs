@@ -28,7 +28,7 @@ public class ChapterBossTests : ModeMap
         Blow.FellsHero();
         Tester.PlayUntil(() => !Registry.IsPlayerDead);
         Session.RunUntil(() => Registry.OpenChoice == ChooseKind.GoOnAfterDeath);
-        Tester.PlayFor(5); // the hero goes on, and closes the offer that a death brings
+        Tester.PlayFor(5); // the player chooses to go on, and closes the offer that follows a death
         Assert.DoesNotContain(TestPlayer.Living, monster => monster.isBigBoss());
         // The barrier at the arena's entrance
         Assert.False(arena.EnterBarrier!.Active);
@@ -69,7 +69,7 @@ public class ChapterBossTests : ModeMap
         Registry.Hero.playDead();
         Kill(arena.boss!);
         Session.RunUntil(() => !Registry.IsPlayerDead);
-        Session.World.Frame(Clock.StepSeconds / 4); // a quick display draws frames between two steps
+        Session.World.Frame(Clock.StepSeconds / 4); // on a fast display some frames come between two steps
         Session.Run(1);
         Assert.Equal(MapId.FirstChapter, Player.getCurMapId());
     }
@@ -166,7 +166,7 @@ public class ChapterBossTests : ModeMap
         Tester.PlayUntil(() => elite.ai.Enabled && elite.aimBox.Enabled); // after the last words
 
         Touch(Map.AllBelow<SavePoint>().MinBy(point => Vector2.Distance(point.Position, arena.Position))!);
-        Assert.Equal(0, Player.getCurAreaSavePointId()); // the next chapter lies before the player, from its start
+        Assert.Equal(0, Player.getCurAreaSavePointId()); // the player is to begin the next chapter from its start
     }
 
     [Fact]
@@ -192,12 +192,12 @@ public class ChapterBossTests : ModeMap
         arena.startBossBattle();
         var boss = arena.boss!;
         Session.RunUntil(() => Registry.InControl != Guide.Scene);
-        Registry.Hero.playDead(hasGroundUnderHim: false); // so that nobody offers the hero a new life on the spot
+        Registry.Hero.playDead(hasGroundUnderHim: false); // otherwise the hero would be offered a revival on the spot
         Session.Run(1);
         Blow.Fells(boss);
         Session.RunUntil(() => !Registry.IsPlayerDead);
 
-        arena.checkBossEnd(); // this may come before the hero touches his area again
+        arena.checkBossEnd(); // the game may check this before the hero touches his area again
         Assert.Equal(MapId.NorthWall, Player.getCurMapId());
     }
 
@@ -210,7 +210,7 @@ public class ChapterBossTests : ModeMap
         Session.Run(1);
         Blow.Fells(arena.boss!);
         Session.RunUntil(() => Registry.InControl != Guide.Scene);
-        Assert.True(Registry.IsChapterWonOrBossEntering); // otherwise the next area that the hero touches would hold the next chapter's place
+        Assert.True(Registry.IsChapterWonOrBossEntering); // otherwise the next area that the hero touches would be saved as his place in the next chapter
         Assert.Equal(
             Registry.AreaEnteredLast!.Get<EnterAreaSetNormal>().music_key,
             Session.World.Sounds.MusicName
@@ -249,7 +249,7 @@ public class ChapterBossTests : ModeMap
         Session.RunUntil(() => arena.IsFightOn);
         float begun = Session.World.Clock.Now;
         var keys = Registry.Hud.WindowKeys.Get<Widget>();
-        Assert.Equal(0, keys.Alpha); // the keys are hidden, since they would refuse
+        Assert.Equal(0, keys.Alpha); // the keys are hidden, since they do nothing during the scene
         Session.RunUntil(() => Registry.InControl != Guide.Scene);
         Assert.Equal(1, keys.Alpha);
         return Session.World.Clock.Now - begun;

@@ -172,9 +172,9 @@ public sealed class FirstChapterTests : IDisposable
     }
 
     [Theory]
-    [InlineData(MapId.FirstChapter, Player_in_area_id.area9, 0)] // there is no such area,
-    [InlineData(MapId.FirstChapter, Player_in_area_id.area1, 9)] // no such save point
-    [InlineData(48, Player_in_area_id.area2, 1)] // and no such chapter
+    [InlineData(MapId.FirstChapter, Player_in_area_id.area9, 0)] // there is no such area
+    [InlineData(MapId.FirstChapter, Player_in_area_id.area1, 9)] // there is no such save point
+    [InlineData(48, Player_in_area_id.area2, 1)] // there is no such chapter
     public void A_saved_place_that_is_gone_leads_to_one_that_is_there(
         int map,
         Player_in_area_id area,

@@ -147,10 +147,10 @@ public class WayThroughTests : ModeMap
         fight.eventStart();
         // All monsters of the first wave have come
         Session.RunUntil(() => fight.hasSpawnCount == fight.curWaveMaxTrue);
-        Registry.Hero.playDead(hasGroundUnderHim: false); // so that nobody offers the hero a new life on the spot
+        Registry.Hero.playDead(hasGroundUnderHim: false); // otherwise the hero would be offered a revival on the spot
         Session.RunUntil(() => !Registry.IsPlayerDead);
 
-        fight.checkUpdate(); // this may come before the hero touches his area again
+        fight.checkUpdate(); // the game may check this before the hero touches his area again
         Assert.Equal(0, fight.curWaveIdx);
     }
 
@@ -169,10 +169,10 @@ public class WayThroughTests : ModeMap
             Session.Run(0.2f);
             meanwhile.eventEnd();
             after.eventEnd();
-            Registry.Hero.playDead(hasGroundUnderHim: false); // so that nobody offers the hero a new life on the spot
+            Registry.Hero.playDead(hasGroundUnderHim: false); // otherwise the hero would be offered a revival on the spot
             Session.RunUntil(() => !Registry.IsPlayerDead);
             Tester.WalksOn = false;
-            Tester.PlayFor(2); // the hero closes the offer that a death brings
+            Tester.PlayFor(2); // the player closes the offer that follows a death
             Assert.Equal((false, false, true), (IsArmed(before), IsArmed(meanwhile), IsArmed(after)));
         }
 
@@ -264,10 +264,10 @@ public class WayThroughTests : ModeMap
     public void A_hero_who_has_fallen_on_the_way_is_led_on_to_the_boss_and_not_back_to_where_he_arrived()
     {
         Travel(MapId.ClockStreet);
-        Registry.Hero.playDead(hasGroundUnderHim: false); // so that nobody offers the hero a new life on the spot
+        Registry.Hero.playDead(hasGroundUnderHim: false); // otherwise the hero would be offered a revival on the spot
         Session.RunUntil(() => !Registry.IsPlayerDead);
         Tester.WalksOn = false;
-        Tester.PlayFor(2); // the hero goes on, and closes the offer that a death brings
+        Tester.PlayFor(2); // the player chooses to go on, and closes the offer that follows a death
         Session.RunUntil(() => Registry.WayArrowPointsAt != null);
         var landing = Registry.WayArrowPointsAt!.Parent!;
         Registry.Hero.setPlayerPos(landing.Position, WhoComesAlong.Nobody);

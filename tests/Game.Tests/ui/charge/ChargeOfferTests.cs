@@ -54,7 +54,7 @@ public sealed class ChargeOfferTests : IDisposable
     {
         _session.Back();
         _session.Skip(TimeSpan.FromDays(1));
-        MyHttpUtil.getServerTime(); // in real play the game's own clock has come this far, too
+        MyHttpUtil.getServerTime(); // sets the game's clock to the same time, as it would be in real play
         _session.Run(5);
     }
 

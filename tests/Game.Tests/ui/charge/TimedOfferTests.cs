@@ -23,7 +23,7 @@ public sealed class TimedOfferTests : IDisposable
     private void Skip(int hours)
     {
         _session.Skip(TimeSpan.FromHours(hours));
-        MyHttpUtil.getServerTime(); // in real play the game's own clock has come this far, too
+        MyHttpUtil.getServerTime(); // sets the game's clock to the same time, as it would be in real play
         _session.Run(2);
     }
 

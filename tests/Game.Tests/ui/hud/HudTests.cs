@@ -430,7 +430,7 @@ public sealed class HudTests
         session.RunUntil(() => Registry.OpenChoice == ChooseKind.GoOnAfterDeath);
         session.Tap("chooseBtn2"); // the hero goes on
         session.Run(0.5f);
-        session.Back(); // closes the offer that a death brings
+        session.Back(); // closes the offer that follows a death
         session.Run(3);
         Assert.Equal(1, Registry.Hud.hud_main.Alpha);
     }

@@ -168,7 +168,7 @@ public sealed class PauseTests
         using var session = new Session(Account.Mid);
         Registry.Hud.goToMap(Chapter, Player_in_area_id.area0);
         session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
-        Registry.Hero.playDead(hasGroundUnderHim: false); // so that nobody offers the hero a new life on the spot
+        Registry.Hero.playDead(hasGroundUnderHim: false); // otherwise the hero would be offered a revival on the spot
         session.RunUntil(() => Registry.OpenChoice == ChooseKind.GoOnAfterDeath);
         float asked = session.World.Clock.Now;
         session.Run(3);

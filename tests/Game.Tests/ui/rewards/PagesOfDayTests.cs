@@ -12,7 +12,7 @@ public sealed class PagesOfDayTests
     private static void PassMidnight(Session session)
     {
         session.Skip(TimeSpan.FromHours(13)); // it was noon
-        MyHttpUtil.getServerTime(); // in real play the game's own clock has come this far, too
+        MyHttpUtil.getServerTime(); // sets the game's clock to the same time, as it would be in real play
         session.Run(5);
     }
 

@@ -145,7 +145,7 @@ public sealed class ShelterCardTests
         Assert.False(OffersGift());
 
         session.Skip(TimeSpan.FromDays(1));
-        MyHttpUtil.getServerTime(); // in real play the game's own clock has come this far, too
+        MyHttpUtil.getServerTime(); // sets the game's clock to the same time, as it would be in real play
         session.RunUntil(OffersGift);
 
         bool OffersGift() =>

@@ -55,9 +55,7 @@ public sealed class Enemy_Carrier_Controller : Component
         After(CruiseSeconds, setStep1);
     }
 
-    /// <summary>
-    /// Sets what is called at each hit on the drawer. The boss then updates the bar that all drawers share.
-    /// </summary>
+    /// <summary>Sets the callback for each hit on the drawer. With it the boss updates the bar that all drawers share.</summary>
     public void SetCallBack(Action<float> callback) => onDamage = callback;
 
     public void setStep1() => step1 = true;

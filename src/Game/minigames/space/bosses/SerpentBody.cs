@@ -25,7 +25,7 @@ public sealed class SerpentBody : Component
 
     protected override void Awake() => Object.Name = "SerpentEnemy";
 
-    /// <summary>Sets what is called with whatever hits this part, and with null once the part has burst.</summary>
+    /// <summary>Sets the callback that gets whatever hits this part, and null once the part has burst.</summary>
     public void SetColliderEvent(Action<Collider?> callback) => onCollider = callback;
 
     protected override void Update()
