@@ -73,8 +73,8 @@ public sealed class World : IDisposable
     public int FrameCap { get; set; }
 
     /// <summary>
-    /// Asks the game whether the player is waiting for it, for example while it loads. It then runs on without sound even
-    /// while the player uses another window.
+    /// Asks the game whether the player is waiting for it, for example while it loads. If so, the game runs on without sound
+    /// even while the player uses another window.
     /// </summary>
     public Func<bool> KeepsWaiting { get; set; } = static () => false;
 
@@ -125,7 +125,7 @@ public sealed class World : IDisposable
         Sounds = new(setup.ContentFolder);
         Web = new(setup.WaitsForReplies);
         Preferences = new(setup.SaveFolder == null ? null : Path.Combine(setup.SaveFolder, "player.db"));
-        _current = this; // set last: a world that couldn't be made can't be ended either
+        _current = this; // set last, so that a world that couldn't be made never becomes the running game
     }
 
     /// <summary>

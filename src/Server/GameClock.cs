@@ -6,8 +6,7 @@ namespace EmberWilds.Server;
 
 /// <summary>
 /// Tells the time, to the server and to every game that plays on it. It is the machine's time, but never earlier than a
-/// time that was told before. So whatever has begun, ended or been given by the calendar stays so when the machine's
-/// clock is wrong for a while.
+/// time that was told before. So an event that is over doesn't begin again when the machine's clock is set back.
 /// </summary>
 public sealed class GameClock
 {
@@ -15,8 +14,8 @@ public sealed class GameClock
         Machine = "machine's time then";
 
     /// <summary>
-    /// A clock that shows an earlier time is surely wrong, since the game didn't exist then. This also shows a wrong clock
-    /// when no time has been told yet.
+    /// A clock that shows an earlier time is surely wrong, since the game didn't exist then. This check also works at the
+    /// first start, when no time has been told yet.
     /// </summary>
     public static readonly DateTimeOffset GameBegan = new(2026, 1, 1, 0, 0, 0, TimeSpan.Zero);
 

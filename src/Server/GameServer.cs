@@ -103,7 +103,7 @@ public sealed class GameServer : IAsyncDisposable
             kestrel.Limits.MaxRequestBodySize = Envelope.LargestBody;
             kestrel.Limits.MaxRequestHeadersTotalSize = SentAhead;
             kestrel.Limits.MaxRequestBufferSize = SentAhead;
-            // With HTTP/2 and later a connection carries a hundred requests at once
+            // Only HTTP/1, since with later versions a connection could carry a hundred requests at once
             kestrel.ConfigureEndpointDefaults(endpoint =>
             {
                 endpoint.Protocols = HttpProtocols.Http1;

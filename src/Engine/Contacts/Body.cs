@@ -20,8 +20,8 @@ public sealed class Body : Component
     private const int ProbesASide = 4;
 
     /// <summary>
-    /// For how many steps the velocity must stay the same before the body steps aside. While somebody still steers the body,
-    /// they find the way round themselves.
+    /// For how many steps the velocity must stay the same before the body steps aside. A player who is still steering finds
+    /// the way round by himself.
     /// </summary>
     private const int SteadySteps = 8;
 

@@ -21,7 +21,7 @@ public sealed record EffectKind(string Name, EffectLayer[] Layers)
     /// <summary>Whether the effect moves with the object that it is played on.</summary>
     public bool Follows { get; init; }
 
-    /// <summary>Whether the effect looks up at angle 0 instead of right.</summary>
+    /// <summary>Whether the effect's pictures point up at angle 0. Otherwise they point to the right.</summary>
     public bool FacesUp { get; init; }
 
     /// <summary>

@@ -61,7 +61,7 @@ internal sealed class Foremost(WidgetList shown)
         return null;
     }
 
-    /// <summary>Whether no veil lies before an area. Keys may press only what a finger could reach.</summary>
+    /// <summary>Whether no veil lies in front of an area. Keys may press only what a finger could reach.</summary>
     public bool Reaches(TouchArea area)
     {
         var entries = shown.Entries;

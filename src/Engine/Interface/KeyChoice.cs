@@ -112,7 +112,7 @@ internal sealed class KeyChoice(World world, WidgetList shown)
         return false;
     }
 
-    /// <summary>All widgets before the foremost veil.</summary>
+    /// <summary>All widgets in front of the foremost veil.</summary>
     private ReadOnlySpan<WidgetList.Entry> InFront
     {
         get
@@ -204,7 +204,8 @@ internal sealed class KeyChoice(World world, WidgetList shown)
     /// <summary>
     /// Returns how far away a widget is for an arrow; infinite when the widget isn't in the arrow's direction. A widget that
     /// lies to the side of the straight way counts as further away. For the left and right arrows it comes after everything
-    /// in the same row. A button on a card can be reached from the card, by its place there.
+    /// in the same row. An arrow also leads from a card to a button on it, in the direction in which the button lies on the
+    /// card.
     /// </summary>
     internal static float Distance(Box from, Box to, Vector2 way)
     {

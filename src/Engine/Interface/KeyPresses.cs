@@ -36,7 +36,7 @@ internal sealed class KeyPresses(World world, WidgetList shown)
     /// <summary>The panels that were in front when Enter last pressed a button that calls for Enter.</summary>
     private readonly HashSet<Panel> _calledFrom = [];
 
-    /// <summary>The window in which Enter, or a finger in its place, went down.</summary>
+    /// <summary>The window in which Enter, or a finger that works like Enter, went down.</summary>
     private Panel? _answeredIn;
     private float _repeatsAt = float.PositiveInfinity;
 
@@ -187,7 +187,7 @@ internal sealed class KeyPresses(World world, WidgetList shown)
                 : ofEnter;
         if (!button.TurnsToNews)
         {
-            _turnedTo.Remove(button); // what appears there later is new again
+            _turnedTo.Remove(button); // when the tab has news again, Enter turns to it again
             return 0;
         }
         if (Panel.HasJustOpened(button.Object))

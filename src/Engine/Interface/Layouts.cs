@@ -171,7 +171,7 @@ public sealed class Layouts
         {
             string path = _world.Content.PathOf(Folder, file.Name + ".xml");
             if (System.IO.File.Exists(path) && path != _world.Content.PathInPatch(Folder, file.Name + ".xml"))
-                continue; // the installed ones are good
+                continue; // installed layouts need no test
             try
             {
                 var layout = file.Layout.Value;
@@ -179,7 +179,7 @@ public sealed class Layouts
                     throw layout.Fault("owner", "is no component of the game");
                 new LayoutBuilder(_world, _ => new(), []).Build(layout, attic);
             }
-            catch (Exception error) // whatever it is: the window would fail in the same way
+            catch (Exception error) // any error, since the game would fail at it, too
             {
                 throw new InvalidDataException($"{path}: {error.Message}", error);
             }

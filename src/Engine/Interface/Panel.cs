@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Lifts everything below its object to a depth of its own. Depths are one scale for the whole interface:
-/// ordinary windows below 800, dialogs above them, the head-up display below all.
+/// Gives an object, with everything below it in the tree, a depth of its own. Depths are one scale for the whole
+/// interface: ordinary windows below 800, dialogs above them, the head-up display below all.
 /// </summary>
 public sealed class Panel : Component
 {
@@ -46,7 +46,7 @@ public sealed class Panel : Component
 
     private const long InItsPlace = long.MaxValue;
 
-    /// <summary>The highest order at which the veil is drawn, while another window fades above it.</summary>
+    /// <summary>While another window fades out, the veil is drawn below that window, at this order or lower.</summary>
     internal long VeilOrder { get; private set; } = InItsPlace;
 
     /// <summary>Darkness of the veil at this moment.</summary>

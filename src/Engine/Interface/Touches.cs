@@ -91,7 +91,7 @@ public sealed class Touches
     /// <summary>The area that a finger at a point of the interface would press.</summary>
     internal TouchArea? AreaAt(Vector2 at) => _foremost.At(at)?.Area;
 
-    /// <summary>Whether no veil lies before an area. Keys may press only what a finger could reach.</summary>
+    /// <summary>Whether no veil lies in front of an area. Keys may press only what a finger could reach.</summary>
     internal bool Reaches(TouchArea area) => _foremost.Reaches(area);
 
     /// <summary>Whether no picture lies between a point and the veil of a panel.</summary>
@@ -129,7 +129,7 @@ public sealed class Touches
     {
         (LastTouched, LastTouchedAt) = (area.Object, area.Box.Middle);
         if (area is Bar)
-            return; // a touch in the middle of a bar would set the bar to its half
+            return; // a touch in the middle of a bar would change its value to a half
         area.Down(LastTouchedAt);
         area.Up(LastTouchedAt, isInside: true);
     }

@@ -49,7 +49,7 @@ public sealed class Window : Xna.Game
         };
         _fullScreen = new(_graphics, base.Window);
         IsFixedTimeStep = false;
-        MaxElapsedTime = TimeSpan.FromSeconds(Clock.LongestFrameSeconds); // otherwise, with a cap on the frame rate, the game would catch up half a second that nobody has seen
+        MaxElapsedTime = TimeSpan.FromSeconds(Clock.LongestFrameSeconds); // otherwise, with a cap on the frame rate, the game would make up for half a second at once after a long frame
         IsMouseVisible = true;
         base.Window.AllowUserResizing = true;
         base.Window.Title = setup.Title;
@@ -92,7 +92,7 @@ public sealed class Window : Xna.Game
     {
         base.Initialize();
         WindowSystem.SetTitle(base.Window.Handle, _setup.Title);
-        var page = Pictures.FirstPage(GraphicsDevice); // takes about as long as the rest of the world
+        var page = Pictures.FirstPage(GraphicsDevice); // takes about as long as making the world, which runs at the same time
         _world = _making.GetAwaiter().GetResult(); // from now on, only this thread uses the world
         _renderer = new Renderer(_world, GraphicsDevice, page);
         if (_setup.ShotFile == null)
@@ -168,7 +168,7 @@ public sealed class Window : Xna.Game
         if (_setup.ShotFile is { } shot)
         {
             if (_first)
-                TakeShot(shot); // the window may update once more before it closes
+                TakeShot(shot); // only once, since the window may update again before it closes
             _first = false;
             return;
         }

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Plays sounds, one ambience and one piece of music by their names.
-/// Without a device it keeps the same time in silence, so that code that waits for a sound waits just as long.
+/// Plays sounds, one ambience and one piece of music by their names. Without a device, sounds are silent but last just as
+/// long, since some code waits for their end.
 /// </summary>
 public sealed partial class Sounds : IDisposable
 {
@@ -157,9 +157,8 @@ public sealed partial class Sounds : IDisposable
     }
 
     /// <summary>
-    /// Unpacks the sounds of a place ahead, so that the first ones make no work.
-    /// The name of a single sound counts as a bank with only this sound.
-    /// False when there is no such bank.
+    /// Unpacks the sounds of a place in advance, so that this takes no time when they are first heard. The name of a single
+    /// sound counts as a bank with only this sound. False when there is no such bank.
     /// </summary>
     public bool LoadBank(string name)
     {

@@ -9,7 +9,7 @@ public abstract class Voice
     private float _fade = 1,
         _fadeStep;
 
-    /// <summary>The levels at the end of the last stretch; below 0 before the first one.</summary>
+    /// <summary>The levels for the left and the right ear at the end of the last mix; below 0 before the first mix.</summary>
     private float _left = -1,
         _right;
 

@@ -18,8 +18,8 @@ internal static class Bosses
     private const int MostVictoriesTold = 10;
 
     /// <summary>
-    /// The most damage that a fight can report, in the game's unit. The weakest boss has a health of 2. A player of level
-    /// 240, the highest, does a damage of 5.9.
+    /// The most damage that a fight can report. A player of the highest level, 240, does a damage of 5.9. The weakest boss
+    /// has a health of 2.
     /// </summary>
     private const double HardestBlow = 6;
 
@@ -128,7 +128,7 @@ internal static class Bosses
         return new(Look(call)) { ["ok"] = true };
     }
 
-    /// <summary>Takes a fight's damage off the boss's health, counted in the game's unit.</summary>
+    /// <summary>Takes the damage of a fight off the boss's health.</summary>
     public static void Strike(Actor member, long bossId, double damage)
     {
         var guild = Guild.LockOwn(member);

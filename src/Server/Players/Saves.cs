@@ -69,7 +69,7 @@ internal static class Saves
         string sitting =
             last.Sitting.Length > 0
                 ? last.Sitting
-                // the last copy is older than the column with the mark
+                // the last copy was saved before the column "sitting" existed
                 : SittingsIn(call.Store.Text($"SELECT pack FROM {place}") ?? "").LastOrDefault("");
         long.TryParse(last.Level, CultureInfo.InvariantCulture, out long lastLevel);
         bool isSeen =

@@ -14,8 +14,8 @@ internal sealed class Neighbourhood(Database database, ServerSettings settings)
         SecondsOfHour = 3600;
 
     /// <summary>
-    /// The longest that an event lasts, in days. After a long absence of all players, the residents play only this many days
-    /// at its beginning and at its end. No ranking that a player still sees counts the days between.
+    /// The longest that an event lasts, in days. After a long absence of all players, the residents make up only for its
+    /// first and its last days, this many each. No ranking that a player still sees counts the days between.
     /// </summary>
     private const long DaysOfRound = 7;
 
@@ -63,7 +63,7 @@ internal sealed class Neighbourhood(Database database, ServerSettings settings)
         var evenings = new List<long>();
         if (last == 0)
             return evenings; // the residents move in only today
-        for (long day = last; day < today; day++) // the last day may have ended in the morning
+        for (long day = last; day < today; day++) // begins with the last day itself, since the residents may have played only its morning
             if (day <= last + DaysOfRound || day >= today - DaysOfRound)
                 evenings.Add(Calendar.Midnight(now) - (today - day - 1) * Calendar.OneDay - 1);
         return evenings;

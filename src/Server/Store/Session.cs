@@ -98,7 +98,7 @@ public sealed class Session(DbTransaction transaction, KnownCommands? known)
         catch (TFailure)
         {
             Run($"ROLLBACK TO attempt");
-            _told.Clear(); // the changes that are made once in a transaction may have been undone, too
+            _told.Clear(); // what was done only once in this transaction may have been undone, too
         }
         Run($"RELEASE attempt");
     }

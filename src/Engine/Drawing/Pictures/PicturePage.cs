@@ -47,7 +47,7 @@ public sealed partial class PicturePage : IDisposable
     /// <summary>Whether the page is smaller, and only used for a while when the others are full.</summary>
     public bool IsExtra { get; private init; }
 
-    /// <summary>Makes a page just large enough for one picture, which lies on it.</summary>
+    /// <summary>Makes a page that is just large enough for one picture, and puts the picture on it.</summary>
     public static PicturePage MadeFor(Picture picture, GraphicsDevice device)
     {
         var page = new PicturePage(device, firstLine: 0, Room(picture.Width), Room(picture.Height));
@@ -101,7 +101,7 @@ public sealed partial class PicturePage : IDisposable
     /// Finds a place for a picture, which may come from another page. False when the page is full.
     /// Rows that weren't drawn since the frame <paramref name="clearsRowsIdleSince"/> may be cleared.
     /// </summary>
-    /// <param name="tallestFirst">Whether the pictures come by falling height, so that each row is filled up before the next begins.</param>
+    /// <param name="tallestFirst">Whether the pictures are placed from the tallest to the lowest, so that each row is filled up before the next begins.</param>
     public bool Place(Picture picture, int clearsRowsIdleSince, bool tallestFirst = false)
     {
         int width = Room(picture.Width),

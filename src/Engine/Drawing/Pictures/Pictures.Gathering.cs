@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Keeps the number of pages small: moves the pictures that are shown to the first page, and removes unused pages.</summary>
+/// <summary>Keeps the number of pages small. A gathering moves all pictures that are shown to the first page. Unused pages are removed.</summary>
 public sealed partial class Pictures
 {
     /// <summary>

@@ -20,8 +20,8 @@ internal static class TexelCoder
     private const int StripTexels = 1 << 18;
 
     /// <summary>
-    /// How many unused memories are kept for later pictures, of a megabyte each. Usually as many pictures are unpacked at
-    /// once. New memories would count as old garbage at once, which takes long to collect.
+    /// How many unused <see cref="TexelMemory"/> objects are kept for later pictures. Usually no more pictures are unpacked
+    /// at the same time. Each object has a megabyte, and garbage of this size takes long to collect.
     /// </summary>
     private const int MostSpare = 8;
 
