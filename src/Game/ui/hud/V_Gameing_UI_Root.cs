@@ -136,9 +136,9 @@ public partial class V_Gameing_UI_Root : Component
     }
 
     /// <summary>
-    /// Handles the back key. It closes the window in front.
-    /// Without a window it folds the bar, and then it pauses; on a phone it asks whether to leave.
-    /// Once a message has stopped the game for good, it ends the program.
+    /// Handles the back key, which closes the window in front. Without a window, the key folds the bar up;
+    /// with the bar folded, it opens the pause menu, or on a phone asks whether to leave. Once a message has
+    /// stopped the game for good, the key ends the program.
     /// </summary>
     private void GoBack()
     {

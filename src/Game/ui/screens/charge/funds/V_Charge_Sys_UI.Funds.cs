@@ -16,7 +16,7 @@ public partial class V_Charge_Sys_UI
 
     public List<UI_JiJinItem> jiJinItemJsList = [];
 
-    /// <summary>What the coin lane of the fund on show costs.</summary>
+    /// <summary>What the coin lane of the fund that is shown costs.</summary>
     private Price FundPrice => new(FundPlan.Of(ji_jin_type).CoinPrice, Currency.Coins);
 
     private static FundOffers FundsNow =>

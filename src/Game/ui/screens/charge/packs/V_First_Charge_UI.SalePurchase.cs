@@ -9,7 +9,7 @@ public partial class V_First_Charge_UI
     [Count(SaleSlots)]
     public SceneObject[] sp_sell_item_has_get_arr;
 
-    /// <summary>Buys the sale on show, or hands over what was bought.</summary>
+    /// <summary>Buys the sale that is shown, or hands over what was bought.</summary>
     public void sp_sell_main_buy_btn_click(SceneObject? btn = null)
     {
         var sale = SaleAt(cur_main_sp_sell_idx);

@@ -6,7 +6,7 @@ public partial class V_First_Charge_UI
 {
     private const int SaleSlots = 5;
 
-    /// <summary>The number of the sale on show, 1 or 2.</summary>
+    /// <summary>The number of the sale that is shown, 1 or 2.</summary>
     public int cur_main_sp_sell_idx = 1;
 
     /// <summary>The window of the special sales.</summary>

@@ -8,7 +8,7 @@ public partial class V_First_Charge_UI
         SetSlots = 6,
         PiecesOfSet = 5; // the last slot holds gold
 
-    /// <summary>The tier on show: <see cref="LowTier"/> or <see cref="HighTier"/>.</summary>
+    /// <summary>The tier that is shown: <see cref="LowTier"/> or <see cref="HighTier"/>.</summary>
     public int cur_eq_group_sell_type = LowTier;
 
     /// <summary>The window in which two gear sets are on sale.</summary>

@@ -22,7 +22,7 @@ public partial class V_Charge_Sys_UI
     public ScrollView timePassScrollView;
     public List<UI_TimePass_Item> timePassItemJsList = [];
 
-    /// <summary>What the coin lane of the pass on show costs.</summary>
+    /// <summary>What the coin lane of the pass that is shown costs.</summary>
     private Price PassPrice => new(PassPlan.Of(time_pass_type).CoinPrice, Currency.Coins);
 
     private RowList<UI_TimePass_Item> PassRows =>

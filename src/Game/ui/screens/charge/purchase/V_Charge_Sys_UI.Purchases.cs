@@ -22,7 +22,7 @@ public partial class V_Charge_Sys_UI
     /// <summary>How often the server was asked about an earlier order before a new one.</summary>
     private int _asked;
 
-    /// <summary>What was on show when the player tapped the price that is being paid now.</summary>
+    /// <summary>What was shown when the player tapped the price that is being paid now.</summary>
     private ShownOffer? _shown;
 
     private Front_Time front_Time => World.Scenes.Find("server_clock")!.Get<Front_Time>();

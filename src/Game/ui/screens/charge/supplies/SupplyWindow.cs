@@ -22,10 +22,10 @@ public abstract partial class SupplyWindow : Component
     /// <summary>A <see cref="Currency"/>, or anything else for a pack that is free.</summary>
     public int price_type;
 
-    /// <summary>The price of the pack on show.</summary>
+    /// <summary>The price of the pack that is shown.</summary>
     public int price_show;
 
-    /// <summary>True while the pack on show can only be had on another day.</summary>
+    /// <summary>True while the pack that is shown can only be had on another day.</summary>
     protected virtual bool IsForAnotherDay => false;
 
     protected bool IsPriced => price_type is Currency.Gold or Currency.Coins;

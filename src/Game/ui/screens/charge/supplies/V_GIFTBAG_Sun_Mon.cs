@@ -12,19 +12,19 @@ public sealed partial class V_GIFTBAG_Sun_Mon : SupplyWindow
     public SceneObject giftbag_sun_mon,
         btnRedDot;
 
-    /// <summary>Says when the pack on show can be had, when that isn't today.</summary>
+    /// <summary>Says when the pack that is shown can be had, when that isn't today.</summary>
     public Label note_txt;
 
     /// <summary>Today, from 1 for Monday.</summary>
     public int curTrueDay;
 
-    /// <summary>The day whose pack is on show, from 1 for Monday.</summary>
+    /// <summary>The day whose pack is shown, from 1 for Monday.</summary>
     public int curShowDay;
 
     /// <summary>Which of today's packs comes next, from 1.</summary>
     public int curGetStep = 1;
 
-    /// <summary>The pack on show.</summary>
+    /// <summary>The pack that is shown.</summary>
     public GDEPackSellRootData rewardRoot;
 
     private WindowDoor PackDoor =>

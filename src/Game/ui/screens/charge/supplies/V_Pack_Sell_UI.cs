@@ -21,7 +21,7 @@ public sealed partial class V_Pack_Sell_UI : SupplyWindow
     [Count(2)]
     public Image[] supplier_light;
 
-    /// <summary>The kind of packs on show.</summary>
+    /// <summary>The kind of packs that are shown.</summary>
     public int curType;
 
     /// <summary>How many packs of this kind were bought today.</summary>

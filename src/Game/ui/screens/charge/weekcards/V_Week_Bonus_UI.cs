@@ -18,7 +18,7 @@ public sealed partial class V_Week_Bonus_UI : Component
         gift_item_count;
     public Grid rewardGrid;
 
-    /// <summary>The week on show, as <see cref="OneWeekBonus.group"/> numbers them.</summary>
+    /// <summary>The week that is shown, as <see cref="OneWeekBonus.group"/> numbers them.</summary>
     public int curGroup;
 
     public GDEWeekBonusRootData baseRoot;
@@ -37,7 +37,7 @@ public sealed partial class V_Week_Bonus_UI : Component
         MyHttpUtil.getServerTime(
             result =>
             {
-                curGroup = group; // until the answer the other group stays on show
+                curGroup = group; // until the answer the other group is still shown
                 getTimeSucc(result);
             },
             _ => ErrorLine.NoConnection()

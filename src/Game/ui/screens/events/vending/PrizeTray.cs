@@ -16,7 +16,9 @@ public sealed class PrizeTray : Component
     /// <summary>The text that stands in the tray while it is empty.</summary>
     public SceneObject invitation;
 
-    /// <summary>Number of the last draw: prizes of an earlier one don't come up any more.</summary>
+    /// <summary>
+    /// The number of the last draw. Prizes of an earlier draw are no longer added to the tray.
+    /// </summary>
     private int _draw;
 
     public void Clear()

@@ -48,7 +48,7 @@ public partial class V_Day_7_Sys
     /// </summary>
     private int ShopTitle => IsFirstWeek ? 2 : 1;
 
-    /// <summary>The names of the lists in the week on show, by day from 1 to 7.</summary>
+    /// <summary>The names of the lists in the week that is shown, by day from 1 to 7.</summary>
     private Dictionary<int, string[]> Titles => IsFirstWeek ? DayTitles.FirstWeek : DayTitles.SecondWeek;
 
     /// <summary>Shows the tab of the days, with today chosen.</summary>

@@ -25,7 +25,7 @@ public partial class V_Day_7_Sys
         item_title_arr;
     public Label tab_2_bg_tip;
 
-    /// <summary>The player's score in the week on show.</summary>
+    /// <summary>The player's score in the week that is shown.</summary>
     private int Score =>
         Registry.Player.Bag.getItemCount(IsFirstWeek ? ItemKey.FirstWeekScore : ItemKey.HalfMonthScore);
 

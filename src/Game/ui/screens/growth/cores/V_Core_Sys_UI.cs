@@ -20,7 +20,7 @@ public partial class V_Core_Sys_UI : Component
     /// <summary>True while the window shows the cores that both followers share.</summary>
     public bool IsForFollowers => CoreDoor.IsOpen && curOpenCoreType == FollowersCores;
 
-    /// <summary>The slots on show: the player's slots, or the slots that both followers share.</summary>
+    /// <summary>The slots that are shown: the player's slots, or the slots that both followers share.</summary>
     public CoreSlots ShownSlots =>
         curOpenCoreType == PlayersCores ? Registry.Player.Cores : Registry.Account.FollowerCores;
 

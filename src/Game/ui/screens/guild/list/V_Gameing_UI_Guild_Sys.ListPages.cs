@@ -7,7 +7,7 @@ public partial class V_Gameing_UI_Guild_Sys
         btn_next_page_guild_list;
     public Label lbl_page_guild_list;
 
-    /// <summary>The page on show in each tab, from 1.</summary>
+    /// <summary>The page that is shown in each tab, from 1.</summary>
     public int curFullPage,
         curNoFullPage;
 

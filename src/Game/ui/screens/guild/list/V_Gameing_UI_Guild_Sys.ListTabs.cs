@@ -6,7 +6,7 @@ public partial class V_Gameing_UI_Guild_Sys
     private const int WithRoom = 0,
         Full = 1;
 
-    /// <summary>The tab on show: <see cref="WithRoom"/> or <see cref="Full"/>.</summary>
+    /// <summary>The tab that is shown: <see cref="WithRoom"/> or <see cref="Full"/>.</summary>
     public int curGuildListCrowd;
 
     private TabBar ListTabs =>

@@ -22,7 +22,10 @@ public partial class V_Gameing_UI_MAP : Component
             Door.NotRightAfterWindowChange | Door.OnlyWhenNoneIsOpen | Door.ClosesOnBackKey
         );
 
-    /// <summary>Opens the world map. It comes up even where the head-up display won't step aside, since a shortcut opens it while the hero still arrives.</summary>
+    /// <summary>
+    /// Opens the world map. The map opens even when the head-up display can't make room for it, since a
+    /// shortcut opens the map while the hero is still arriving.
+    /// </summary>
     public void openMapMain()
     {
         if (!MapDoor.Open())

@@ -5,10 +5,10 @@ public partial class V_Gameing_UI_Root
 {
     private const float NextMilestoneSeconds = 0.8f;
 
-    /// <summary>The key that claims the milestone on show.</summary>
+    /// <summary>The key that claims the milestone that is shown.</summary>
     public Button normalRewardClaimBtn;
 
-    /// <summary>Claims the milestone on show.</summary>
+    /// <summary>Claims the milestone that is shown.</summary>
     public void normalRewardClaimBtnClick(SceneObject? btn = null)
     {
         if (_milestone is not { IsReady: true } milestone)

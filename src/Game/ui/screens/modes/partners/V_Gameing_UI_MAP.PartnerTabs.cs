@@ -7,7 +7,7 @@ public partial class V_Gameing_UI_MAP
         Friends = 2,
         FriendsShown = 6;
 
-    /// <summary>The tab on show: <see cref="Nearby"/> or <see cref="Friends"/>.</summary>
+    /// <summary>The tab that is shown: <see cref="Nearby"/> or <see cref="Friends"/>.</summary>
     public int curOhterPlayerTabType = Nearby;
 
     private TabBar PartnerTabs =>

@@ -9,7 +9,8 @@ public partial class V_Gameing_UI_Root_3
         skin_close_btn,
         skin_help_btn;
 
-    // This door has no guard time: it opens in the very moment in which another window has closed for it
+    // This window may open right after another one, since it opens in the moment in which another window has
+    // closed for it
     private WindowDoor SkinDoor =>
         new(uiSkinMain, skinCloseBtnClick, Door.OpensWhileNoneIsOpen & ~Door.NotRightAfterWindowChange);
 
