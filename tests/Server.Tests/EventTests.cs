@@ -143,7 +143,7 @@ public class EventTests
         await bob.Hunt(contestAndDay: "1_2", score: 20);
         await cat.Hunt(contestAndDay: "1_2", score: 40);
         string group = (await Hunting(ann, hunt: 1)).Show("group");
-        // The last number is the season whose power the rows tell too; 0 for none
+        // The last number of the ranking's name is a season, whose power the rows then show as well; 0 for none
         Assert.Equal(["Bob 20", "Ann 11"], await Board(ann, $"group_hunting_rank_1_{group}_0"));
         Assert.Empty(await Board(ann, "group_hunting_rank_1_-1_1")); // there is no group -1
         await Report(bob, "power_rank_1", 4_200);

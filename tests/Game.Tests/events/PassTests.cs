@@ -88,7 +88,7 @@ public class PassTests : EventGame
     }
 
     [Theory]
-    [InlineData(5, 1)] // there are only four
+    [InlineData(5, 1)] // there are four body tools, so the first one follows the last
     [InlineData(9, 1)]
     [InlineData(11, 3)]
     [InlineData(12, 4)]

@@ -6,7 +6,7 @@ using Engine;
 
 namespace ContentBuild.Art;
 
-/// <summary>The icons of art/icons.xml. It makes many pictures from few drawings, by changing their colours and places and laying them over each other.</summary>
+/// <summary>The icons of art/icons.xml. Many icons are made from few drawings, which are recoloured, moved and laid over each other.</summary>
 internal sealed partial class IconList
 {
     /// <summary>The folder that begins the path of every icon in the game.</summary>

@@ -26,8 +26,8 @@ internal static class GroupRuns
     private const int LastThatSparesBlindness = 5;
 
     /// <summary>
-    /// The least that running blindly must cost, as a share of what dodging costs. On average it is more than two, but a chapter has few
-    /// hits.
+    /// How much running blindly must cost at least, as a multiple of what dodging costs. On average it costs more than
+    /// twice as much, but a single chapter has too few hits for a stricter limit.
     /// </summary>
     private const double LeastForBlindness = 1;
 

@@ -18,7 +18,7 @@ internal static class TogetherRuns
                 Server = meeting.Server,
                 Prepare = _ =>
                 {
-                    MyHttpUtil.updateBaseCityLevelForRank(); // in real play the game reports each new level of the shelter
+                    MyHttpUtil.updateBaseCityLevelForRank(); // in real play the game reports this after each new level
                     Ways.ChargeMotor(TwoPlayers.MostRides);
                 },
             },

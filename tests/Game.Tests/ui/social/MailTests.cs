@@ -35,7 +35,10 @@ public sealed class MailTests
     private static MailInfoData Letter(string title, int holding, params CollectObj[] rewards) =>
         new(Util.genMailLocalKey(), title, content: "") { RankingPeriod = holding, rewardList = [.. rewards] };
 
-    /// <summary>Meanwhile the player opens another mail, which must not pay in the first one's place. The game also ends before he tries again.</summary>
+    /// <summary>
+    /// While the player waits for the answer, he opens another mail, which must not pay in place of the first. The game
+    /// also ends before he tries again.
+    /// </summary>
     [Theory]
     [InlineData("HoldBack")]
     [InlineData("Lose")]
@@ -61,7 +64,7 @@ public sealed class MailTests
         Read(session, "欢迎入住");
         session.Tap("uiMailInfoGetBtn");
         Registry.ShelterWindows.uiMailInfoGetBtnClick();
-        session.Run(13); // the spinner has given up
+        session.Run(13); // by then the game no longer waits for the answer
         session.Tap("uiMailInfoCloseBtn");
         Read(session, other);
         Assert.Equal((before, local), (Gold, SaveUtil.loadAllMail()!.Count));
@@ -108,7 +111,7 @@ public sealed class MailTests
         session.Server.Resume();
         session.Server.HoldBack("user.getNews");
         session.Tap("mailAgainBtn");
-        session.Run(13); // the spinner has given up
+        session.Run(13); // by then the game no longer waits for the answer
         Read(session, SaveUtil.loadAllMail()!.Single().title);
         SaveUtil.saveOneMail(Letter("新", holding: 0, new CollectObj(ItemKey.Gold, 7)));
         session.Server.Resume();

@@ -5,7 +5,7 @@ namespace ContentBuild.Maps;
 /// <summary>Prints measures of the built maps between the first and the last chapter, and warns of bare, similar, miscounted and missing ones.</summary>
 public sealed class MapReport
 {
-    /// <summary>How many props half of the screens should have at least, in a chapter and in a hub, and how many all but the barest tenth should have.</summary>
+    /// <summary>The least number of props on half of the screens, in a chapter and in a hub; then the least number on all but the barest tenth of the screens.</summary>
     private const int PropsInFight = 12,
         PropsInHub = 20,
         FewestProps = 5;

@@ -76,7 +76,10 @@ internal sealed class RoadCheck(BuiltMap map, Lists lists)
                 yield return $"\"{later}\" names {count} kinds in the place of {map.Listed(first).Count()}";
     }
 
-    /// <summary>Checks that places for elites name their kinds. On the first difficulty these kinds appear; only the later ones choose from the elites of the map.</summary>
+    /// <summary>
+    /// Checks that places for elites name their kinds. On the first difficulty these kinds appear; only later
+    /// difficulties choose from all elites of the map.
+    /// </summary>
     private IEnumerable<string> Elites() =>
         from point in map.Components("SpawnPoint")
         let area = point.Parent!.Parent!
