@@ -92,7 +92,7 @@ public static class Build_Set
             Log.Warn($"{key}={keyValues[key]} is neither true nor false");
     }
 
-    /// <summary>Sets the version that this game has with the patches that it has taken.</summary>
+    /// <summary>Sets the game's version, which counts the installed patches.</summary>
     public static void SetLatestVersion(string version)
     {
         if (float.TryParse(version, NumberStyles.Float, CultureInfo.InvariantCulture, out float number))

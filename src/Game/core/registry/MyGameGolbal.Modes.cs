@@ -259,8 +259,8 @@ public static partial class MyGameGolbal
     public static ref bool OpensPassSale => ref isUseItemType23;
 
     /// <summary>
-    /// True from when a follower falls or is sent home to rest until he has arrived. Meanwhile no follower can
-    /// be looked at or healed.
+    /// True while a follower who has fallen or was sent home is on his way to rest. Until he has arrived, no follower
+    /// can be looked at or healed.
     /// </summary>
     public static bool isXiuZhanIng;
 

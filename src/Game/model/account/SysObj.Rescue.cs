@@ -13,7 +13,9 @@ public partial class SysObj
         curYingJiuRewardGetLevel,
         curYingJiuMinTimeSec;
 
-    /// <summary>The difficulty of the rescue that the player has reached, from 1. Runs bring it experience.</summary>
+    /// <summary>
+    /// The difficulty of the rescue that the player has reached, from 1. Experience from its runs raises it.
+    /// </summary>
     public ref int RescueLevel => ref curYingJiuLevel;
 
     /// <summary>All experience that the player has gained in the rescue.</summary>

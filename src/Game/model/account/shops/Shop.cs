@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>What all four shops share: how they pick an item for a general word in their tables, and how they save offers.</summary>
+/// <summary>
+/// What all four shops share: how they pick an item when their tables only have a general word such as "weapon", and
+/// how they save offers.
+/// </summary>
 public abstract class Shop
 {
     protected const int EquipmentSets = 5;

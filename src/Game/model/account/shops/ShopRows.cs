@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace EmberWilds;
 
-/// <summary>The rows of a shop's table that the player can meet now.</summary>
+/// <summary>The rows of a shop's table that can be offered to the player now.</summary>
 public sealed class ShopRows
 {
     private readonly List<GDEShopRootData> _rows = [];
@@ -75,7 +75,7 @@ public sealed class ShopRows
         }
     }
 
-    /// <summary>Draws one of the row's items. A row fills its places from the first.</summary>
+    /// <summary>Draws one of the row's items. A row has no gaps between its items.</summary>
     private static (string Key, string Terms) PickThing(GDEShopRootData row)
     {
         string[] keys = [row.item_key_1, row.item_key_2, row.item_key_3, row.item_key_4, row.item_key_5];
