@@ -7,7 +7,7 @@ public static partial class Request
     private const int CountAtFourthSilence = 5;
 
     /// <summary>
-    /// The start of the minute in which time-outs are counted; the least time while none are counted.
+    /// The start of the minute in which time-outs are counted; DateTime.MinValue while none are counted.
     /// </summary>
     public static DateTime last_time_out_time = DateTime.MinValue;
 

@@ -72,7 +72,10 @@ public static partial class DamageUtil
     private static bool Dodges(V_Monster monster, Companion ally) =>
         Happens(monster.Stats.DodgeRate - ally.HitRate);
 
-    /// <summary>The damage of an ally: his attack through the monster's armour, raised by his bonuses against such a target.</summary>
+    /// <summary>
+    /// The damage of an ally: his attack, lowered by the monster's defence and raised by his bonuses against such a
+    /// target.
+    /// </summary>
     private static long AllyDamage(V_Monster target, Companion ally, bool isShot)
     {
         long damage = Raise(ally.curAtk, BuffOf(ally.Buffs, BuffKind.AttackUp));

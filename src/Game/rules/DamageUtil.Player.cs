@@ -108,7 +108,10 @@ public static partial class DamageUtil
         return kind;
     }
 
-    /// <summary>What the mech's add-ons raise. Each step of the mech's combo is a blow and a salvo, and each has add-ons of its own.</summary>
+    /// <summary>
+    /// Returns the share by which the mech's add-ons raise the damage of a blow or of a shot. Each step of the mech's
+    /// combo is a blow and a salvo, and each has add-ons of its own.
+    /// </summary>
     private static float MechBonus(PlayerObj player, bool isShot) =>
         !IsInMech ? 0
         : isShot ? player.Mech.BulletDamageBonus

@@ -3,7 +3,9 @@ namespace EmberWilds;
 // Merging accessories and cores
 public static partial class DropUtil
 {
-    /// <summary>The most unwanted results that are skipped in a row. The result after them is taken, wanted or not.</summary>
+    /// <summary>
+    /// How many unwanted results are skipped in a row at most. The result after them is taken, wanted or not.
+    /// </summary>
     private const int MostSkipped = 200;
     private const int PinkCoresOfKind = 4,
         CoresOfAMerge = 5,
@@ -64,7 +66,10 @@ public static partial class DropUtil
     private static string? CommonStoneByChance(int rarity) =>
         Util.rndInt(1, 100) > 40 ? GradedKey.Of($"stone{Util.rndInt(13, 16)}", rarity) : null;
 
-    /// <summary>Whether a key stands for a second red return spring, the first kind of accessory. Nobody needs two.</summary>
+    /// <summary>
+    /// Whether the key is that of a red return spring, an accessory, and the player already has one. Nobody needs
+    /// two.
+    /// </summary>
     private static bool IsSpareReturnSpring(string key) =>
         key == GradedKey.Of("stone1", Rarity.Red) && Registry.Player.Bag.getItem(key) != null;
 

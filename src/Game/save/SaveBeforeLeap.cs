@@ -27,8 +27,10 @@ public sealed record SaveBeforeLeap(string folder, DateTime From, DateTime To)
     private bool _isWanted;
 
     /// <summary>Keeps the save when the clock has leapt, and returns the kept one when the clock has come back. Has to run before anything opens the save.</summary>
-    /// <param name="lastTold">Reads the time that the game's server told last. It is only called when the files' own
-    /// dates show a leap.</param>
+    /// <param name="lastTold">
+    /// Reads the time that the game's server told last. It is only called when the files' own
+    /// dates show a leap.
+    /// </param>
     public static SaveBeforeLeap? Look(string folder, DateTime now, Func<DateTime> lastTold)
     {
         var save = new FileInfo(Path.Combine(folder, "player.db"));

@@ -91,7 +91,10 @@ public static partial class SaveUtil
     /// <summary>For the gear of each ten levels: the key of its group, and 1 for each piece that the player has made.</summary>
     public static string loadAchieveGroupEquipAbout() => Load(MadeSetsKey);
 
-    /// <summary>Marks a made piece of the gear for the same ten levels. Returns the group's key and a flag for each of its pieces.</summary>
+    /// <summary>
+    /// Marks a piece as made, among the gear for the same ten levels. Returns the group's key and a flag for each of
+    /// its pieces.
+    /// </summary>
     public static string[] saveAchieveGroupEquipAbout(CollectObj item, string groupKey)
     {
         var sets = Load(MadeSetsKey)

@@ -15,7 +15,8 @@ public static partial class SaveUtil
     private const string FirstThings =
         $"{ItemKey.Biscuit}*1|{ItemKey.MineralWater}*1|{ItemKey.Toolbox}*1|{ItemKey.AdvertTicket}*2";
 
-    // 20990101#1 is the blade's own key. FirstCarriedWeapon puts the blade into the player's hand by it
+    // 20990101#1 is the blade's own key. FirstCarriedWeapon names the blade by this key, so that it is in the
+    // player's hand
     private const string FirstCarried = "near3_5_2*1*20990101#1*0*0*0*0*0*0*0";
 
     /// <summary>Records of things that this version of the game doesn't know, by the key of their bag. They stay in the save for a version that knows them.</summary>

@@ -98,7 +98,7 @@ public static partial class SaveUtil
 
     /// <summary>
     /// The player's progress in the survival mode.
-    /// In a new game the last key came long ago, so the next key comes at once.
+    /// In a new game, the last key to an island counts as given long ago, so the next key comes at once.
     /// </summary>
     public static string loadLiveAbout() =>
         Saved("Play_Live_About", whenEmpty: "0|2024-01-01|0|1|0|0,0,0,0,0,0,0,0,0,0|0|0|0|0|0|0");

@@ -11,7 +11,10 @@ public static class Version_Update_Check
     /// <summary>For updates that need the loaded player and account. There are none so far.</summary>
     public static void checkNowEnd() { }
 
-    /// <summary>Updates a save of before version 2.10. The mark is written first, so that a step that was cut short isn't made twice.</summary>
+    /// <summary>
+    /// Updates a save from before version 2.10. The mark is written first, so that a step that was cut short isn't
+    /// made twice.
+    /// </summary>
     public static void check_vision_vv210_add()
     {
         const string mark = "version_update_for_v210_2";

@@ -17,8 +17,10 @@ public static partial class Util
         epic != null && rndFloat(0, 1) <= epic.value1_float;
 
     /// <summary>Returns a super affix of the given kind if one acts on this hit of the player, otherwise null.</summary>
-    /// <param name="whereToLook">With <see cref="AllThatHeCarries"/>, pets, body tools and kits are searched, too, if
-    /// the weapon has no such affix.</param>
+    /// <param name="whereToLook">
+    /// With <see cref="AllThatHeCarries"/>, pets, body tools and kits are searched, too, if
+    /// the weapon has no such affix.
+    /// </param>
     public static GDEEquipEpicRootData? checkFireWpEpic(int epicType, int whereToLook)
     {
         float now = World.Current.Clock.Now;

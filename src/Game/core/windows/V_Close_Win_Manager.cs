@@ -4,8 +4,10 @@ namespace EmberWilds;
 /// The open windows, newest first, so that each press of the back key closes one. Most code calls this class
 /// <c>OpenWindows</c>.
 /// </summary>
-/// <remarks>Code that opens a window adds the method that closes it. It must remove that method again whenever the
-/// window closes, whatever closes it.</remarks>
+/// <remarks>
+/// Code that opens a window adds the method that closes it. It must remove that method again whenever the
+/// window closes, whatever closes it.
+/// </remarks>
 public static class V_Close_Win_Manager
 {
     /// <summary>Closes a window. It gets the button that was clicked; null when the back key closes the window.</summary>

@@ -27,7 +27,10 @@ public static class Landing
             _ => None,
         };
 
-    /// <summary>The number of the map's landing point; null for a code that belongs to another map. Each map has codes for more points than there are.</summary>
+    /// <summary>
+    /// The number of the map's landing point; null for a code that belongs to another map. Each map has more codes
+    /// than landing points.
+    /// </summary>
     public static int? PointOf(int map, int code) =>
         (map, code) switch
         {

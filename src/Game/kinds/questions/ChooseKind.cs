@@ -58,7 +58,10 @@ public static class ChooseKind
         MinorsTimeLeft = 24,
         MinorsNightIsNear = 25;
 
-    /// <summary>For scripts: no exit of the game asks it. Values: the next chapter, and a number that tells this use of the exit from the next.</summary>
+    /// <summary>
+    /// For scripts: no exit of the game asks this question. Values: the next chapter, and a number that tells this
+    /// use of the exit from the next.
+    /// </summary>
     public const int ChapterExit = 1;
 
     /// <summary>Value: <see cref="Choices.ChristmasDice"/> or <see cref="Choices.HolidayDice"/>.</summary>

@@ -12,7 +12,7 @@ public sealed class MonthCard(int price, int thirdOfOpeningCoins, int goldADay, 
     /// <summary>What was charged since the card last ran out, in yuan.</summary>
     public int YuanPaid;
 
-    /// <summary>The card's last day; the least time means that the card isn't open.</summary>
+    /// <summary>The card's last day; DateTime.MinValue means that the card isn't open.</summary>
     public DateTime EndsAt;
 
     /// <summary>Whether today's reward was taken: "0" = not yet, "1" = taken.</summary>

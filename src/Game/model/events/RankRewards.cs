@@ -16,12 +16,11 @@ public static class RankRewards
     }
 
     /// <summary>
-    /// Settles the season that the player was in last.
-    /// The server tells a player's place only with the ranking of the following season.
-    /// The reply belongs to the running season, so for an older season this method asks again.
+    /// Settles the last season in which the player played. The server tells a player's place only with the ranking of
+    /// the following season. The reply belongs to the running season, so for an older season this method asks again.
     /// </summary>
     /// <param name="board">The name of the ranking without its season.</param>
-    /// <param name="unsettled">The season that the player was in last, which isn't settled yet.</param>
+    /// <param name="unsettled">The last season in which the player played, which isn't settled yet.</param>
     public static void SettleLast(
         string board,
         int unsettled,

@@ -30,7 +30,10 @@ public static class OtherPlayersItem
     }
 
     /// <summary>Returns the saved record of an item, split into fields; null if its owner has sent none.</summary>
-    /// <param name="key">The item's key and its local key, or only the first. For accessories it is the local key alone.</param>
+    /// <param name="key">
+    /// The item's key and its local key, or only the item's key. For accessories it is the local
+    /// key alone.
+    /// </param>
     public static string[]? getOtherPlayerItemSaveStr(string key, string[] itemArr, bool isStoneLocalKey)
     {
         string[] wanted = key.Split('*');

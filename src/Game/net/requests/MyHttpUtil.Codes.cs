@@ -5,7 +5,10 @@ namespace EmberWilds;
 // Gift codes
 public static partial class MyHttpUtil
 {
-    /// <remarks>The server gives out a code's rewards once, even when its answer is lost. Entering the same code again then pays them.</remarks>
+    /// <remarks>
+    /// The server gives out a code's rewards only once. If its answer gets lost, entering the same code
+    /// again pays them.
+    /// </remarks>
     public static void getCodeReward(string code)
     {
         string asked = code.Trim().ToUpperInvariant();

@@ -5,7 +5,10 @@ namespace EmberWilds;
 // The player's own place in the rankings of strength
 public static partial class MyHttpUtil
 {
-    /// <summary>Asks for the player's place in his own zone or in all zones, by chance, and only after half of all uploads.</summary>
+    /// <summary>
+    /// Asks for the player's place after about half of all uploads: by chance, either in his own zone or in all
+    /// zones.
+    /// </summary>
     private static void RefreshOwnPlace()
     {
         if (Util.rndInt(0, 100) > 49)

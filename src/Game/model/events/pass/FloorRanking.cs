@@ -18,8 +18,8 @@ public static class FloorRanking
     public static int GroupOf(int season) => (season + RewardGroups - 1) % RewardGroups + 1;
 
     /// <summary>
-    /// Mails the reward of the season that the player was in last, if the reply tells of it. A player without a place gets the reward of
-    /// the last band. Each season is settled once.
+    /// Mails the reward of the last season in which the player played, if the reply tells of it. A player without a
+    /// place gets the reward of the last band. Each season is settled once.
     /// </summary>
     /// <returns>Whether a mail was sent.</returns>
     public static bool Settle(SysObj account, JsonElement reply)
