@@ -17,8 +17,8 @@ public sealed class CrowdedFight : IDisposable
     private const int LivesAFrame = 100;
 
     /// <summary>
-    /// The most things on the floor: one for each monster on a full screen. Nobody picks them up, and as many monsters die in
-    /// a warm-up as in hours of play.
+    /// The most things on the floor: one for each monster on a full screen. Without this limit there would be far more, since
+    /// nobody picks them up, and a warm-up kills as many monsters as hours of play.
     /// </summary>
     private const int MostLoot = 300;
 

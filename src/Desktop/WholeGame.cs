@@ -8,7 +8,7 @@ using Engine;
 
 namespace EmberWilds.Desktop;
 
-/// <summary>The game as a player starts it, from the first scene on, with a server of its own or another one.</summary>
+/// <summary>The game as a player starts it, from the first scene on, with the game's own server or with another one.</summary>
 internal sealed class WholeGame : IDisposable
 {
     private const string FirstScene = "0_BootScene";
@@ -42,7 +42,7 @@ internal sealed class WholeGame : IDisposable
 
     /// <exception cref="StoreInUseException"/>
     /// <exception cref="DamagedContentException">
-    /// Files of the game are damaged. The save hasn't been read, because without them nobody can tell what its items are.
+    /// Files of the game are damaged. The save hasn't been read, because without these files its items would be unknown.
     /// </exception>
     public World Begin()
     {

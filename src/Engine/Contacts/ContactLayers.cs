@@ -14,7 +14,7 @@ public sealed class ContactLayers
 
     public ContactLayers() => Meet(Standard, Standard);
 
-    /// <summary>Lets colliders of one layer touch those of the others.</summary>
+    /// <summary>Lets colliders of <paramref name="layer"/> touch the colliders of the other layers.</summary>
     public ContactLayers Meet(string layer, params ReadOnlySpan<string> others)
     {
         int a = IndexOf(layer, declare: true);

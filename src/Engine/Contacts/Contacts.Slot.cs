@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Keeps those values of each collider that most steps need. Most touches can be found from them alone.</summary>
+/// <summary>Keeps the values of each collider that most steps need. Most touches can be found from them alone.</summary>
 public sealed partial class Contacts
 {
     /// <summary>The values of a collider that a step needs, in one line of the processor's cache.</summary>

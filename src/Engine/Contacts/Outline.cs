@@ -153,8 +153,8 @@ internal readonly struct Outline
     }
 
     /// <summary>
-    /// Looks for an edge of one polygon that lies between both, and keeps the shallowest overlap.
-    /// True when there is such an edge, so that the two are apart.
+    /// Looks for an edge of one polygon that lies between the two polygons, and keeps the shallowest overlap. True when there
+    /// is such an edge, so that the two are apart.
     /// </summary>
     private bool Separate(ReadOnlySpan<Vector2> edges, in Outline wall, ref float least, ref Vector2 way)
     {

@@ -12,7 +12,7 @@ public sealed class ContentFiles(string installed, ConcurrentDictionary<string, 
     /// <summary>A text for the folders in use. Two <see cref="ContentFiles"/> with the same text find the same files.</summary>
     public string Source => $"{installed}|{PatchFolder}";
 
-    /// <summary>The whole path of a file, also of one that isn't there.</summary>
+    /// <summary>Returns the whole path of a file, even when there is no such file.</summary>
     public string PathOf(string folder, string file) =>
         PathInPatch(folder, file) ?? Path.Combine(installed, folder, file);
 

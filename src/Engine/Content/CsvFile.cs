@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Reads a table of comma-separated values row by row; cells become strings only when asked for.</summary>
 public sealed class CsvFile : IDisposable
 {
-    /// <summary>The texts of one character, made in advance. Most short cells are one of them, above all "0".</summary>
+    /// <summary>All texts of a single character, made in advance. Many cells hold only one character, mostly "0".</summary>
     private static readonly string[] Short = [.. Enumerable.Range(0, 128).Select(c => ((char)c).ToString())];
 
     private readonly SepReader _reader;

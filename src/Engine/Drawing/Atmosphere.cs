@@ -50,7 +50,7 @@ public sealed class Atmosphere
 
     /// <summary>
     /// Returns the colour of a veil that looks like light in the air: it brightens dark things and leaves white ones as they
-    /// are. A veil covers all colours alike, so it looks right only before things of one brightness.
+    /// are. A veil covers all colours alike, so it looks right only in front of things of one brightness.
     /// </summary>
     internal static Colour GlowInAir(Colour light, float strength, float brightnessBehind)
     {

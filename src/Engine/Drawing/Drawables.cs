@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>All things that can be drawn now. Returns them in the order in which they have to be drawn.</summary>
 public sealed class Drawables(SortingLayers layers)
 {
-    /// <summary>Drawables are sorted by one number. These are its bits for order and age; the layer stands above them.</summary>
+    /// <summary>Drawables are sorted by one number. This many of its bits hold the order and the age. The bits above them hold the layer.</summary>
     private const int OrderBits = 28,
         AgeBits = 28;
 

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Many copies of a picture that drift through a box together, without end, such as the slag on molten metal. Each copy
-/// has a place and a beat of its own, which follow from its number, so that nobody sees the grid they stand in.
+/// Many copies of a picture that drift through a box together, without end, such as the slag on molten metal. The copies
+/// stand in a grid. Each is shifted a little and swells at another moment, so that nobody sees the grid.
 /// </summary>
 public sealed class DriftingSheet : Drawable
 {

@@ -3,7 +3,10 @@ namespace Engine;
 /// <summary>All kinds of figures by their names. The pack is opened when it is first used, and each kind is read when it is first needed.</summary>
 public sealed class Figures(ContentFiles content, Pictures pictures)
 {
-    /// <summary>The pack's file, and the kinds that were read from it so far. All games of the process may use them, so none changes them.</summary>
+    /// <summary>
+    /// The pack's file, and the kinds that were read from it so far. All games of a process share them, so no game may change
+    /// them.
+    /// </summary>
     private sealed record File(byte[] Bytes, string Shadow, Dictionary<string, (int Start, int Length)> Index)
     {
         private readonly Dictionary<string, FigureKind> _read = [];

@@ -153,7 +153,7 @@ public sealed partial class Interface
 
     /// <summary>
     /// Whether an object appears together with its window, from the first frame on. Such an object needs no fade of its own.
-    /// With one, the player would see what lies behind the window.
+    /// With a fade, the player would see what lies behind the window.
     /// </summary>
     private static bool ComesWithWindow(SceneObject? above)
     {

@@ -98,7 +98,7 @@ public static class ComponentTypes
 
     /// <summary>
     /// Whether a class has members that content can fill. Some classes are only declared so far, so that others can name
-    /// them; they have none.
+    /// them. These have no such members.
     /// </summary>
     private static bool HasContent(Type type) =>
         type.BaseType != typeof(Component)

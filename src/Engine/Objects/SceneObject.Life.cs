@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Copies objects, uses them again and ends them.</summary>
+/// <summary>Copies, reuses and destroys objects.</summary>
 public sealed partial class SceneObject
 {
     /// <summary>Returns a copy of the object and everything below it, with the name "NAME(Clone)". References inside the original become references inside the copy.</summary>

@@ -40,7 +40,7 @@ internal sealed class Crowd
     /// <summary>Sorts the agents into cells, so that each finds its neighbours quickly.</summary>
     public void Sort(List<PathAgent> agents)
     {
-        Array.Fill(_firstInSlot, -1); // nobody
+        Array.Fill(_firstInSlot, -1); // -1 = no agent
         _wide.Clear();
         if (_members.Length < agents.Count)
             _members = new Member[agents.Count * 2];
@@ -88,7 +88,7 @@ internal sealed class Crowd
         return press;
     }
 
-    /// <summary>Leads an agent round standing ones at its full pace. It doesn't get into them, even when others push it from behind.</summary>
+    /// <summary>Leads an agent at its full pace round agents that stand. It doesn't get into them, even when others push it from behind.</summary>
     private static Vector2 GoRound(Vector2 pressOfStanders, Vector2 step, Vector2 nudge, float seconds)
     {
         var outward = Vector2.Normalize(pressOfStanders);

@@ -4,8 +4,8 @@ using Microsoft.Win32.SafeHandles;
 namespace Engine;
 
 /// <summary>
-/// All short sounds in one file: an index, then the takes, each packed by itself.
-/// Opening it costs nothing, since only takes that are played are ever read.
+/// All short sounds in one file: an index, then the takes, each packed by itself. Opening the file takes hardly any time,
+/// since each take is read only when it is needed.
 /// </summary>
 public sealed class SoundPack : IDisposable
 {

@@ -80,7 +80,7 @@ internal sealed class StoreFile : IDisposable
         }
     }
 
-    /// <summary>Opens the file and reads all entries at once, since later nobody would notice any damage.</summary>
+    /// <summary>Opens the file and reads all entries, so that damage is found now and not during the game.</summary>
     private static SqliteConnection Open(string path, Dictionary<string, StoredText> entries)
     {
         bool isEmptied = new FileInfo(path) is { Exists: true, Length: 0 };

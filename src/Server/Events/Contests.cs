@@ -53,7 +53,10 @@ internal static class Contests
     /// </summary>
     public static long Season(Actor actor) => Seasons.NumberAt(actor.Now, Zones.FirstOpened(actor)).Number;
 
-    /// <summary>The rankings whose places are paid once they are over: what their names begin with, and a function for those that run now.</summary>
+    /// <summary>
+    /// The rankings whose places are paid when they are over. Each entry has the beginning of their names, and a function
+    /// that returns the rankings that run now.
+    /// </summary>
     private static readonly (string Beginning, Func<Actor, IEnumerable<string>> Running)[] Settled =
     [
         (Hunts.Board, actor => HuntOfToday(actor) is > 0 and var hunt ? Hunts.DayBoards(hunt) : []),

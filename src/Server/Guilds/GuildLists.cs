@@ -2,7 +2,7 @@ using EmberWilds.Server.Calls;
 
 namespace EmberWilds.Server.Guilds;
 
-/// <summary>Lists of guilds, to join one or to compare them. The most experienced come first.</summary>
+/// <summary>Lists of guilds, to join one or to compare them. The guilds with the most experience come first.</summary>
 internal static class GuildLists
 {
     /// <summary>How many rows every ranking of guilds has.</summary>

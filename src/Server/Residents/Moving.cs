@@ -5,7 +5,7 @@ using EmberWilds.Server.Store;
 
 namespace EmberWilds.Server.Residents;
 
-/// <summary>Moves residents into a zone, where they found their guilds. Removes them from a server that wants none.</summary>
+/// <summary>Moves residents into a zone, and founds their guilds there. Removes them from a server that wants none.</summary>
 internal static class Moving
 {
     /// <summary>The number of the first resident. It is far from the numbers of players, since saves are found by those numbers.</summary>

@@ -252,5 +252,8 @@ public sealed record Mail(
 /// <summary>A code that players type in to get a gift. Each player can use one code of each kind.</summary>
 public sealed record GiftCode(string Code, string Kind, Reward[] Rewards);
 
-/// <summary>An account that took part in a test, by its login name. Once, it gets back what it paid there, in vouchers of one yuan each.</summary>
+/// <summary>
+/// An account that took part in a test, by its login name. It gets back once what it paid in the test, in vouchers of one
+/// yuan each.
+/// </summary>
 public sealed record Tester(string Account, int Refund = 0);

@@ -10,8 +10,8 @@ public sealed partial class Pictures
     private const int IdleFrames = 300;
 
     /// <summary>
-    /// How many pages for backdrops are kept.
-    /// Loading pictures and the views behind windows have one size, so they take turns on this page, and the last one is there at once.
+    /// How many pages for backdrops are kept. All loading pictures and views behind windows have the same size, so they share
+    /// this page. The one that was shown last can be shown again without delay.
     /// </summary>
     private const int BackdropsKept = 1;
 

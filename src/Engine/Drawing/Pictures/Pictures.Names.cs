@@ -64,7 +64,7 @@ public sealed partial class Pictures
     /// <summary>Adds the pictures that belong to one scene, for as long as it is loaded.</summary>
     internal void Open(PicturePack pack) => _packs = [.. Packs, pack];
 
-    /// <summary>Adds pictures for good. They replace those with the same names.</summary>
+    /// <summary>Adds pictures for good. They replace pictures with the same names.</summary>
     public IEnumerable<Picture> Add(PicturePack pack)
     {
         _packs = [pack, .. Packs];

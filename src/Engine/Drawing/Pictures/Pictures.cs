@@ -2,7 +2,7 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Engine;
 
-/// <summary>All baked drawings by name, and the pages on which the used ones lie.</summary>
+/// <summary>All baked drawings by name, and the pages: large textures that hold the drawings in use.</summary>
 /// <remarks>
 /// A picture is read when it is first drawn.
 /// Nearly everything on the screen comes from one texture, so that it is drawn in one call.
@@ -20,8 +20,8 @@ public sealed partial class Pictures(ContentFiles content) : IDisposable
     private const int LargestShared = 1 << 21;
 
     /// <summary>
-    /// How many pages are always kept: the first one, and one for pictures that find no place there.
-    /// Making a new texture would hold up the fight.
+    /// How many pages are always kept: the first one, and one for pictures that find no place there. Making a new texture in
+    /// the middle of a fight would hold up a frame.
     /// </summary>
     private const int PagesKept = 2;
 

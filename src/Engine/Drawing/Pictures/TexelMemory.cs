@@ -28,7 +28,7 @@ internal sealed class TexelMemory
         /// <summary>How sure the guess is; 0 = never seen.</summary>
         public int Sure;
 
-        /// <summary>The guessed texel, or the other one while there is no guess.</summary>
+        /// <summary>The guessed texel, or <paramref name="other"/> while there is no guess.</summary>
         public readonly uint Or(uint other) => Sure > 0 ? Texel : other;
 
         public void Learn(uint texel)

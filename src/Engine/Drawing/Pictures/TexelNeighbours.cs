@@ -20,7 +20,7 @@ internal struct TexelNeighbours
         | (Left == SecondLeft ? 8 : 0)
         | (Above == SecondAbove ? 16 : 0);
 
-    /// <summary>Whether both the row above and this one go on in one colour.</summary>
+    /// <summary>Whether the neighbours in the row above all have one colour, and the two neighbours to the left have one colour, too.</summary>
     public readonly bool AreEven => Above == AboveRight && Above == AboveLeft && Left == SecondLeft;
 
     /// <summary>The neighbour that differs most from the left one, and the channel in which the two differ most.</summary>
