@@ -13,7 +13,7 @@ public sealed class BareGrid
         Height = 20,
         Boxes = 200;
 
-    /// <summary>The width and one cell more, for things on the far edge, and one empty cell on each side.</summary>
+    /// <summary>The width in cells, with one more for things on the far edge, and an empty one on each side.</summary>
     private const int Columns = Width + 3,
         Rows = Height + 3;
     private const float MonsterRadius = 0.25f,

@@ -7,7 +7,10 @@ namespace EmberWilds.Desktop;
 /// <summary>The options of the command line.</summary>
 public sealed record Options
 {
-    /// <summary>The scene that the program opens at once. Null: the game from its start, or no scene behind a window that is opened alone.</summary>
+    /// <summary>
+    /// The scene that the program opens at once; null when the game begins at its start, or when a window is shown without a
+    /// scene.
+    /// </summary>
     public string? Scene { get; init; }
 
     /// <summary>The name of the layout file of a window that opens over the scene; several names with commas between them.</summary>
@@ -41,8 +44,8 @@ public sealed record Options
     public string? ShotPath { get; init; }
 
     /// <summary>
-    /// The seconds of play before the picture is taken, or before a game without a window ends. With a diary: for how long the test player
-    /// writes nothing after the first entry.
+    /// The seconds of play before the picture is taken, or before a game without a window ends. With a diary: for how many
+    /// seconds after the first entry the test player writes no other one.
     /// </summary>
     public float AfterSeconds { get; init; } = 1;
 

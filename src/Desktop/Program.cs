@@ -1,6 +1,7 @@
 using EmberWilds.Desktop;
 
-// Nothing here may use the game's own libraries, only what is called from here: a missing library would end the program before this line
+// This file must not use the game's own libraries itself: if one were missing, the program would end before this line.
+// CommandLine may use them
 try
 {
     return CommandLine.Run(args);

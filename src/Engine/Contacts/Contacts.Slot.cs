@@ -21,7 +21,7 @@ public sealed partial class Contacts
         /// <summary>The object's count of moves when the collider was last placed, or <see cref="ToBePlaced"/>.</summary>
         public int TimesMoved;
 
-        /// <summary>Steps since the last move; below 0 while the collider rests in its own grid.</summary>
+        /// <summary>Steps since the last move; <see cref="Resting"/> while the collider lies in the grid for resting colliders.</summary>
         public sbyte StepsAtRest;
         public Plain Plain;
 

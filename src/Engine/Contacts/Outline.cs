@@ -37,7 +37,7 @@ internal readonly struct Outline
 
     public ReadOnlySpan<Vector2> Points => _points.AsSpan(0, _count);
 
-    /// <summary>How much the points are widened.</summary>
+    /// <summary>The radius by which the points are widened.</summary>
     public float Radius => _round;
     public bool IsDisc => _count == 1;
 
@@ -76,7 +76,7 @@ internal readonly struct Outline
     private static bool DiscOnBox(Vector2 middle, float radius, in Outline box) =>
         Vector2.DistanceSquared(middle, Vector2.Clamp(middle, box.Low, box.High)) <= radius * radius;
 
-    /// <summary>Whether a point lies inside the polygon. A disc or capsule has no inside of its own.</summary>
+    /// <summary>Whether a point lies inside the polygon. Always false for a disc or a capsule.</summary>
     public bool Contains(Vector2 p)
     {
         if (_count < 3)
@@ -153,8 +153,8 @@ internal readonly struct Outline
     }
 
     /// <summary>
-    /// Looks for an edge of one polygon that lies between the two polygons, and keeps the shallowest overlap. True when there
-    /// is such an edge, so that the two are apart.
+    /// Measures across each edge how far the two outlines overlap, and keeps the smallest overlap as the way out. True when
+    /// they don't overlap across some edge, because then they are apart.
     /// </summary>
     private bool Separate(ReadOnlySpan<Vector2> edges, in Outline wall, ref float least, ref Vector2 way)
     {
@@ -191,8 +191,8 @@ internal readonly struct Outline
     }
 
     /// <summary>
-    /// The distance at which a ray first enters the outline (below 0 = never), and the wall's normal there.
-    /// Of an outline that is widened by a radius, it hits only the disc round the first point.
+    /// The distance at which a ray first enters the outline (below 0 = never), and the wall's normal there. When the outline
+    /// is widened by a radius, only the disc round its first point counts.
     /// </summary>
     public float DistanceAlongRay(Vector2 from, Vector2 way, out Vector2 normal)
     {

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Moves its object wherever the camera looks, with everything that hangs before the lens: fog, rain, a film.</summary>
+/// <summary>Moves its object wherever the camera looks, with everything that hangs in front of the lens: fog, rain, a film.</summary>
 public sealed class CameraMount : Component
 {
     protected internal override void OnEnable() => World.Camera.Mount = Object;

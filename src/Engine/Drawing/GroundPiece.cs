@@ -16,7 +16,7 @@ public sealed class GroundPiece : Drawable
 
     /// <summary>
     /// Distances from the screen's edge in world units: within the first a piece is drawn, within the second it is made
-    /// ready, and beyond the third it is let go.
+    /// ready, and beyond the third its texture is released.
     /// </summary>
     private const float Seen = 0.2f,
         Near = 2.5f,

@@ -15,7 +15,10 @@ public sealed class Scenes(World world)
 
     public IReadOnlyList<Scene> Loaded => _loaded;
 
-    /// <summary>Makes an object at the top of a scene without a file, such as one that code fills.</summary>
+    /// <summary>
+    /// Makes an object without a parent in the given scene. Without one, the object lasts until the game ends or somebody
+    /// destroys it.
+    /// </summary>
     public SceneObject Make(string name, Scene? scene = null)
     {
         var made = new SceneObject(world, name);

@@ -31,8 +31,8 @@ internal static partial class GameKeys
         );
 
     /// <summary>
-    /// Returns the key of the table's row for an item of any rarity or level. "kit_3x_5" is any of three kits, for which the
-    /// table has the first kind.
+    /// Returns the key of the table's row for an item of any rarity or level. For example, "kit_3x_5" means any of the three
+    /// kits, so it gets the row of the first kit.
     /// </summary>
     private static string RowOf(string name, string level, string rarity) =>
         (name, level) switch
@@ -68,7 +68,10 @@ internal static partial class GameKeys
         }
     }
 
-    /// <summary>Returns all keys for which one row stands. "hat_{level:4,10..240/10}_1" stands for a hat of each of these levels.</summary>
+    /// <summary>
+    /// Returns all keys that one row stands for. The row "hat_{level:4,10..240/10}_1" stands for one hat of each level in the
+    /// braces.
+    /// </summary>
     private static IEnumerable<string> Family(string key) =>
         Part().Match(key) is { Success: true } part
             ? Values(part.Groups["values"].Value).SelectMany(value => Family(key.Replace(part.Value, value)))

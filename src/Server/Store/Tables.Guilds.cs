@@ -31,7 +31,8 @@ internal static partial class Tables
                 CREATE TABLE guild_deeds(guild BIGINT NOT NULL REFERENCES guilds ON DELETE CASCADE, kind TEXT NOT NULL, line BIGINT NOT NULL,
                     player BIGINT NOT NULL, detail TEXT NOT NULL, exp BIGINT NOT NULL, contribution BIGINT NOT NULL, PRIMARY KEY(guild, kind, line))
                 """,
-                // Bosses: health and damage in millionths of the game's unit (Boss.HealthOf); "beaten_as" is the number of this victory among the guild's
+                // Bosses. Boss.StoredPerUnit says how health and damage are stored; "beaten_as" is the number of the victory, counted in
+                // each guild
                 $"""
                 CREATE TABLE bosses(id BIGINT PRIMARY KEY, guild BIGINT NOT NULL REFERENCES guilds ON DELETE CASCADE, kind BIGINT NOT NULL,
                     health BIGINT NOT NULL, finder BIGINT NOT NULL, flees BIGINT NOT NULL,
@@ -42,14 +43,14 @@ internal static partial class Tables
                 CREATE TABLE boss_blows(boss BIGINT NOT NULL REFERENCES bosses ON DELETE CASCADE, player BIGINT NOT NULL,
                     damage BIGINT NOT NULL, health_left BIGINT NOT NULL, PRIMARY KEY(boss, player))
                 """,
-                // The ore vein: each guild's last contest. Buffs in thousandths
+                // The ore vein: the ore that each guild dug in its last contest
                 $"""
                 CREATE TABLE vein_ore(guild BIGINT PRIMARY KEY REFERENCES guilds ON DELETE CASCADE, zone TEXT NOT NULL, day BIGINT NOT NULL,
                     ore BIGINT NOT NULL)
                 """,
             $"CREATE INDEX vein_ore_in_zone ON vein_ore(zone, day, ore DESC, guild)",
                 // "guild" is the guild in whose log the line stands. "guild_name" is the guild of the player who did it, which may be a
-                // rival
+                // rival. The "amount" of a buff is in thousandths
                 $"""
                 CREATE TABLE vein_deeds(guild BIGINT NOT NULL REFERENCES guilds ON DELETE CASCADE, day BIGINT NOT NULL, line BIGINT NOT NULL,
                     kind BIGINT NOT NULL, player BIGINT NOT NULL, guild_name TEXT NOT NULL, buff BIGINT NOT NULL, amount BIGINT NOT NULL,

@@ -5,8 +5,8 @@ namespace Engine;
 internal readonly record struct PictureGap(PictureRow Row, int Left, int First, int End, int LastDrawn)
 {
     /// <summary>
-    /// Finds the neighbours that haven't been drawn for the longest time and leave enough room. On a full screen nearly every
-    /// row has some pictures in use, though most of the page has none.
+    /// Finds the neighbours that haven't been drawn for the longest time and leave enough room. On a full screen, nearly
+    /// every row has some pictures in use, though most pictures of the page aren't.
     /// </summary>
     public static PictureGap? Find(List<PictureRow> rows, int width, int height, int most, int idleSince)
     {
