@@ -1,7 +1,7 @@
 namespace EmberWilds.Server.Events;
 
 /// <summary>Says which event runs on which days, and what it offers. After the last day of a cycle the next cycle begins, with new rounds.</summary>
-/// <remarks>Days count from the opening of the first zone: all zones meet in an event's ranking.</remarks>
+/// <remarks>Days count from the opening of the first zone, since the players of all zones share an event's ranking.</remarks>
 /// <param name="TwentyStages">The game's stage challenge.</param>
 public sealed record EventCalendar(
     int CycleDays,
@@ -12,7 +12,7 @@ public sealed record EventCalendar(
     NamedTerm NewYear
 )
 {
-    /// <summary>The zone's day from which games ask for the ranked events.</summary>
+    /// <summary>Games ask for the ranked events only from this day of their zone on.</summary>
     private const int FirstDayShown = 4;
 
     /// <summary>Sentences about settings that work, but whose effect on players may not be what the operator meant.</summary>

@@ -12,7 +12,10 @@ internal static class Supplies
     private const int LastDay = 8,
         MostNames = 50;
 
-    /// <summary>When the count of sign-ups that the game shows is full, in seconds after midnight: at ten in the evening.</summary>
+    /// <summary>
+    /// The game shows how many players have signed up today. That count is full at ten in the evening, given here in seconds
+    /// after midnight.
+    /// </summary>
     private const long FullAfterSeconds = 22 * 60 * 60;
 
     /// <summary>The player signs up for today's supplies.</summary>

@@ -44,7 +44,7 @@ public sealed record ServerSettings
             ["open_code"] = "open", // gift codes
             ["open_diary"] = "open",
             ["open_charge"] = "open",
-            ["open_id_center"] = "open", // the key of the account centre
+            ["open_id_center"] = "open", // the button of the account centre
             ["twice_buy"] = "open", // only scripts ask for this
             ["open_exit"] = "open", // only scripts ask for this
             ["open_hunting"] = "open",

@@ -38,7 +38,7 @@ internal static class BoardBounds
     /// <summary>The shortest fight, in seconds.</summary>
     private const int ShortestFight = 1;
 
-    /// <summary>The shortest run of twelve streets, or of a rescue, in seconds.</summary>
+    /// <summary>The shortest time for the limit challenge with its twelve streets, or for a rescue, in seconds.</summary>
     private const int ShortestRun = 12;
 
     /// <summary>The most floors that a player can pass in a day. Each begins with a pause of 1.5 seconds, so a day has no time for more.</summary>
@@ -65,21 +65,19 @@ internal static class BoardBounds
         ["def_rank"] = (0, MostDefence),
         ["hp_rank"] = (0, MostHealth),
         ["base_city_level"] = (0, HighestShelter),
-        // the abyss, and its nightmare
-        ["deep_hole"] = (0, DeepestFloor),
-        ["deep_hole_2"] = (0, DeepestFloor),
-        ["kuang_dong_floor"] = (0, DeepestFloor),
-        ["kuang_dong_floor_2"] = (0, DeepestFloor),
-        // archery
-        ["speed_battle_floor"] = (0, FloorsOfADay),
-        ["ji_xian_time"] = (ShortestRun, LongestRun),
-        ["ying_jiu_time"] = (ShortestRun, LongestRun),
-        ["live_boss_time"] = (ShortestFight, LongestRun),
-        ["boss_damage"] = (0, OpenEnd),
-        ["game_jewel_score"] = (0, MostInArcade),
-        ["game_space"] = (0, MostInArcade),
+        ["deep_hole"] = (0, DeepestFloor), // the abyss
+        ["deep_hole_2"] = (0, DeepestFloor), // the nightmare abyss
+        ["kuang_dong_floor"] = (0, DeepestFloor), // the mine
+        ["kuang_dong_floor_2"] = (0, DeepestFloor), // the nightmare mine
+        ["speed_battle_floor"] = (0, FloorsOfADay), // archery
+        ["ji_xian_time"] = (ShortestRun, LongestRun), // the limit challenge
+        ["ying_jiu_time"] = (ShortestRun, LongestRun), // the rescue
+        ["live_boss_time"] = (ShortestFight, LongestRun), // the islands
+        ["boss_damage"] = (0, OpenEnd), // the world boss
+        ["game_jewel_score"] = (0, MostInArcade), // the jewels
+        ["game_space"] = (0, MostInArcade), // the space shooter
         ["game_2048"] = (0, MostOf2048),
-        ["jump"] = (0, AdventureStars),
+        ["jump"] = (0, AdventureStars), // the adventure
         ["new_server_score"] = (0, OpenEnd),
         ["new_server_score_2"] = (0, OpenEnd),
     };

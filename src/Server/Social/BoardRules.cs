@@ -22,10 +22,10 @@ internal static class BoardRules
     /// <summary>Rankings that begin anew each day. On the next day their places bring titles and rewards.</summary>
     private static readonly string[] Daily =
     [
-        "ji_xian_time",
-        "ying_jiu_time",
-        "game_jewel_score",
-        "speed_battle_floor",
+        "ji_xian_time", // the limit challenge
+        "ying_jiu_time", // the rescue
+        "game_jewel_score", // the jewels
+        "speed_battle_floor", // archery
         "game_2048",
         WorldBoss,
     ];

@@ -8,7 +8,7 @@ namespace EmberWilds.Server.Social;
 /// <summary>News for everybody: the operator's news, and lines in the ticker about what players have just reached.</summary>
 internal static partial class Notices
 {
-    /// <summary>How many lines a game gets at once. Each runs for 20 seconds, and the game asks again after 30 to 60.</summary>
+    /// <summary>How many lines a game gets at once. Each line runs for 20 seconds, and the game asks again after 30 to 60 seconds.</summary>
     private const int ShownBetweenRequests = 2;
 
     /// <summary>How many lines at most wait for a player's next requests.</summary>

@@ -58,7 +58,10 @@ internal static class PlaceMarks
             """
         );
 
-    /// <summary>Sets all marks of a ranking. Each stretch is a transaction of its own, so that requests get their turn between two.</summary>
+    /// <summary>
+    /// Sets all marks of a ranking. Each stretch of places is a transaction of its own, so that requests get their turn
+    /// between two stretches.
+    /// </summary>
     public static async Task Count(Database store, string board, long now)
     {
         var zones = await store.Work(session =>

@@ -11,8 +11,8 @@ internal static class Scores
     private const int DaysKept = 3;
 
     /// <summary>
-    /// How many old scores each report deletes. The residents of a zone report about as many at once, so with a lower number
-    /// old scores would pile up.
+    /// How many old scores each report deletes. The residents of a zone report about this many scores at once, so with a
+    /// lower number old scores would pile up.
     /// </summary>
     private const int ClearedAtOnce = 40;
 
