@@ -42,7 +42,7 @@ internal struct FigureJoint(FigurePart part, IEnumerable<FigureTrack> tracks)
         .. tracks.Select(t => new FigureMove(t.Channel, t.Curve, t.LaterPercent)),
     ];
 
-    /// <summary>The parts whose places are needed to work out where a loose part was.</summary>
+    /// <summary>The parts on which the place of this joint depends. A loose part bends towards where it was a moment ago, so that place is computed, too.</summary>
     public int[] Chain = [];
 
     private static float Radians(float degrees) => degrees * (MathF.PI / 180);

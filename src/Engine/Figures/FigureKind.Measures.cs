@@ -11,7 +11,7 @@ public sealed partial class FigureKind
     private FigureState? AtRest => State("idle") ?? (Clips is [var any, ..] ? State(any.Names[0]) : null);
 
     /// <summary>
-    /// Returns where a joint is when a state makes its first call. When the kind lacks the state, this is the joint's place
+    /// Returns where a joint is at the first event of a state's clip. When the kind lacks the state, this is the joint's place
     /// at rest. Null when there is no such part.
     /// </summary>
     public Vector2? PlaceOf(string part, string state)

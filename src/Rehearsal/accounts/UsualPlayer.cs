@@ -77,7 +77,7 @@ public sealed class UsualPlayer
     {
         foreach (var record in _player.GearBreaks.eqBreakArr)
             Break(record, Whole(curve: "own_gear_break"));
-        // The first levels have their own tiers: 1 for the pistol, 4 and 5 for the rest
+        // Gear for the first levels ends in 4, and from level 5 on in 5. Only the first pistol ends in 1
         string weapon = _level < 10 ? "usp1" : "ak1";
         int gearLevel =
             _level < 5 ? 4
@@ -154,7 +154,7 @@ public sealed class UsualPlayer
         }
     }
 
-    /// <summary>Fits the six parts of the mech, each for one value, and the three wings, whose accessories and gems are for one value each.</summary>
+    /// <summary>Fits the six parts of the mech and the three wings. Each of them raises one of attack, defence and health, and so do its accessories and gems.</summary>
     private void FitMech()
     {
         for (int i = 0; i < Whole(curve: "own_mech_parts"); i++)

@@ -88,7 +88,7 @@ public class StreetTests : ModeMap
         Assert.InRange(Registry.WayArrowPointsAt.Position.X, 6, 9); // the arrow leads past the crate first, and then round the wall
     }
 
-    /// <param name="leadsOnFrom">The place from which the arrow has to point ahead: at once, or when the hero has the stack behind him.</param>
+    /// <param name="leadsOnFrom">The x from which on the arrow has to point ahead. Without a stack that is where the hero starts, else where he has passed the stack.</param>
     [Theory]
     [InlineData(0, 6.95f)]
     [InlineData(0.4f, 8.15f)] // the hero runs along the wall and behind a stack that stands beside it
@@ -105,7 +105,7 @@ public class StreetTests : ModeMap
         Session.Run(0.3f);
         for (float x = 6.95f; x < 8.8f; x += 0.1f)
         {
-            Stand(new(x, 4.55f)); // the post is so near the wall that no way leads there
+            Stand(new(x, 4.55f)); // the hero stands so near the wall that the search for ways finds none from there
             Session.Run(0.04f);
             Assert.True(x < leadsOnFrom || Registry.WayArrowPointsAt!.Position.X > x, $"at {x}");
         }
@@ -243,7 +243,7 @@ public class StreetTests : ModeMap
         var box = The<M_Ji_Xian_Reward_Box>();
         box.type = SupplyBox.MechBattle;
         (Registry.MechBattleDifficulty, Registry.MechBattleChapter) = (difficulty, 1);
-        Registry.TimedRunSince = 0.5f; // the clock runs: without a beginning above 0 no time is ranked
+        Registry.TimedRunSince = 0.5f; // the clock runs: 0 would mean that no run has begun, and no time would be ranked
         PlayerAccount.MechBattlesLeft = 3;
         int reports = Asked("user.updateRank");
 

@@ -4,7 +4,7 @@ namespace EmberWilds.Tests;
 
 public class CarMotionTests
 {
-    /// <summary>The keys that a direction stands for: A (back) within 30 degrees, S (down) from 20 degrees below the way ahead on, and W (up) for all other directions.</summary>
+    /// <summary>The key that each position of the stick stands for. A (back): within 30 degrees of straight left. S (down): from there to 20 degrees short of straight right. W (up): all others.</summary>
     [Theory]
     [InlineData(0, 0, "")]
     [InlineData(1, -0.3f, "W")]
@@ -16,9 +16,9 @@ public class CarMotionTests
         Assert.Equal(key, CarMotion.KeyOf(new(x, y)));
 
     /// <summary>
-    /// Left alone, the car rolls down its road with 10 to the right and 5 down, and backwards with 3 and 1.5.
-    /// Each step changes the speed by 0.08 and 0.04. A car that rolls the wrong way is braked by 0.16 and 0.08 more, unless it swerves.
-    /// A swerve grows by 0.2 a step, backwards by 0.104, up to a limit.
+    /// Speeds are in units a second, along x and y. Forwards the car reaches 10 and -5, backwards -3 and 1.5.
+    /// Each step changes the speed by 0.08 and 0.04. While the car still rolls against the key, it also brakes by 0.16 and 0.08, unless it swerves.
+    /// A swerve adds 0.2 for each step forwards and 0.104 for each step backwards, up to a limit.
     /// </summary>
     [Theory]
     [InlineData("", "", 1, 10, -5)]

@@ -76,7 +76,7 @@ public sealed class ShelterCardTests
     {
         using var session = new Session(Account.Settler);
         SaveUtil.saveBaseCityLevelUpEndTime(session.Server.Now.AddMinutes(9));
-        SaveUtil.LoseName(); // as when another player has the name of his former role
+        SaveUtil.LoseName(); // a player loses his name when the server has given it to somebody else
         session.Restart(away: TimeSpan.FromHours(1));
         session.RunUntil(() => session.IsShown("baseCityLevelUpBg"));
         session.Run(5);

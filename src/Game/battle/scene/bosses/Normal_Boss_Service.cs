@@ -91,7 +91,7 @@ public partial class Normal_Boss_Service : Component, IAreaEvent
     {
         if (bossType != Forest || isEnd || !Registry.IsInForest)
             return;
-        // A player who died before the boss can't open the box any more
+        // A player who has died can't open the boss's reward box any more, so his fight isn't won
         if (!Registry.IsPlayerDead)
             checkBossEnd();
         if (!isEnd)

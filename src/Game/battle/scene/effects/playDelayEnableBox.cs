@@ -5,7 +5,7 @@ public class playDelayEnableBox : Component
 {
     private const float Off = -1;
 
-    /// <summary>Seconds until the colliders open; -1 = they are left as they are.</summary>
+    /// <summary>Seconds until the colliders open; -1 = they are open at once.</summary>
     public float openDelayTime = Off;
 
     /// <summary>Seconds until the colliders close; -1 = never.</summary>

@@ -24,7 +24,7 @@ public sealed class JumpState : BaseJumpState
     public int multipleJumpNumber = 1;
     public bool canMultiJumpOutOfFall = true;
 
-    /// <summary>For this many steps, an actor who has run over an edge may still jump. Steps in the air count twice.</summary>
+    /// <summary>How long an actor who has run over an edge may still jump, in half steps: 10 are five steps.</summary>
     public int graceFrames = 1;
 
     /// <summary>Whether the actor can't be steered in the air.</summary>

@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Shows the stars of an item, the trait and the values that the next star brings, and what that star costs: the part
-/// StarSheet.
+/// Shows the stars of an item, the trait and the values that the next star brings, and what that star costs.
+/// Its widgets are the part StarSheet.
 /// </summary>
 public sealed class StarSheet : Component
 {
@@ -39,7 +39,7 @@ public sealed class StarSheet : Component
         key.Text = LangUtil.getStr(isFull ? "已满星" : action);
     }
 
-    /// <summary>Shows what the next star costs. The key is off until all items are chosen; a tap then asks for the next.</summary>
+    /// <summary>Shows what the next star costs. While an item is still missing, the key is off, and a tap on it asks for that item.</summary>
     /// <param name="chosen">The chosen items, one entry for each slot.</param>
     public void Ask(Demand demand, IReadOnlyList<CollectObj?> chosen)
     {

@@ -21,7 +21,7 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>
     /// Places the name of the place below the hero, since the keys are at the top in a hub.
-    /// It stands above him while enemies come, or when the camera doesn't follow him to the edge of a map.
+    /// It stands above him while enemies come, and near the edge of a map, where the camera stops and he walks on down the screen.
     /// </summary>
     private void PlaceMapName()
     {

@@ -37,7 +37,7 @@ public sealed class UI_FuncJumpItem : Component
 
     private bool IsShut => tip_3.Text != "";
 
-    /// <summary>Why the row's key neither pays nor leads to the feature; null when it does.</summary>
+    /// <summary>The reason why the row's key can't be used; null when it pays a reward or leads to the feature.</summary>
     private string? Refusal =>
         type == FeatureKind.HuntTomorrow ? "即将开启，请耐心等待"
         : IsShut ? tip_3.Text
