@@ -21,14 +21,14 @@ public sealed class DataTests : IDisposable
 
     public void Dispose() => _content.Dispose();
 
-    /// <summary>The formulas are read at level 7. The last rows read the curves above, between or beyond their points.</summary>
+    /// <summary>Every formula is computed for level 7. The last rows use the curves of curves.csv above.</summary>
     [Theory]
     [InlineData("2+3*4-6/2", "11")]
     [InlineData("-(1+2)^2", "-9")]
     [InlineData("0.1+0.2", "0.3")]
     [InlineData("if(level>=7,'late','early')", "late")]
-    [InlineData("pick(9,1,2,3)", "3")] // with only three values, the ninth is the last one
-    [InlineData("nice(1234)", "1250")] // as a shopkeeper would round it
+    [InlineData("pick(9,1,2,3)", "3")] // asks for the ninth of three values, and gets the last
+    [InlineData("nice(1234)", "1250")] // rounded as a shopkeeper would
     [InlineData("price(6)", "60")]
     [InlineData("price(99)", "110")]
     [InlineData("grown(2)", "4")] // twice the value at 1, and half of the value at 3
@@ -45,7 +45,7 @@ public sealed class DataTests : IDisposable
     [Fact]
     public void One_row_makes_a_family_and_corrections_come_last()
     {
-        // n is 1, and 10 to 20 in steps of 10
+        // {n} becomes 1, 10 and 20
         _content.Write(
             "data/tables/Item.csv",
             "key,rarity,name\n\"gun_{n:1,10..20/10}\",=n/5,{n}号枪，弹夹{0}发\n"
@@ -107,7 +107,7 @@ public sealed class DataTests : IDisposable
             "Item 3  a thing\n  int   type  -- kind\n\nDrop 1  what falls\n  text  loot  -- gives\n  text  key_1  -- takes\n"
         );
         _content.Write("data/needed.csv", "table,keys,why\nItem,coin,wages\n");
-        _content.Write("data/tables/Item.csv", "key,type\ncoin,9\nlamp,9\nwick,9\n"); // 9 is no kind that is made in families
+        _content.Write("data/tables/Item.csv", "key,type\ncoin,9\nlamp,9\nwick,9\n"); // items of type 9 don't belong to families, so each needs a source of its own
         _content.Write("data/tables/Drop.csv", "key,loot,key_1\ncrate,60|lamp,wick\n"); // gives a lamp and takes a wick
         TableOf("Drop");
         Assert.Contains("wick: nobody can get this", Assert.Single(_content.Build.Faults.Lines));
@@ -135,8 +135,8 @@ public sealed class DataTests : IDisposable
                 + "\nEquip 1  its values\n  text  item_key  -- whose they are\n"
         );
         _content.Write("data/tables/Equip.csv", "key,item_key\neq_ak9_10_1,ak9_10_1\n");
-        _content.Write("data/tables/Item.csv", "key,type\nak1_10_1,4\nbow_10_1,4\nak9_10_1,4\nak9_20_1,4\n"); // 4: weapons. The game draws ak1 itself
-        _content.Write("data/tables/Drop.csv", "key,loot\ncrate,bow_x_3\n"); // x: any bow, of the player's level
+        _content.Write("data/tables/Item.csv", "key,type\nak1_10_1,4\nbow_10_1,4\nak9_10_1,4\nak9_20_1,4\n"); // 4: weapons. The game's own code drops the family ak1
+        _content.Write("data/tables/Drop.csv", "key,loot\ncrate,bow_x_3\n"); // x: a bow of the player's level
         TableOf("Drop");
         Assert.EndsWith(
             "Item.csv(4): error : ak9_10_1: nothing drops or gives the family \"ak9\"; did you mean \"ak1\"?",

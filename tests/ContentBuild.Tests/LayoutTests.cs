@@ -90,7 +90,7 @@ public sealed class LayoutTests : IDisposable
         );
         Assert.Equal("60 60", slots[0].Attribute("size")!.Value);
         Assert.Equal("9", Resolve("<Key left='9'/>").Element("Button")!.Attribute("left")!.Value);
-        // The file, the window's id, and all components that have fields for its widgets
+        // A line of the index names the window's file, its id, and the components that have fields for its widgets
         Assert.Equal(["test main Owner Other"], ResolveIndex("<Label id='Other:name'/>"));
     }
 
@@ -120,8 +120,8 @@ public sealed class LayoutTests : IDisposable
     }
 
     [Theory]
-    [InlineData("4 space", "4")] // the key 4 and the space bar
-    [InlineData("w", "[key=w]")] // other keyboards have another letter there
+    [InlineData("4 space", "4")] // the button has two keys: 4 and the space bar
+    [InlineData("w", "[key=w]")] // the game puts in the letter that the player's keyboard has there
     public void A_button_shows_its_first_key_in_a_corner(string keys, string shown)
     {
         var cap = Resolve($"<Key key='{keys}' showkey='top-left'/>").Element("Button")!.Element("Label")!;

@@ -64,7 +64,7 @@ public sealed class LevelTests
     [Fact]
     public void What_both_tracks_share_stands_once_and_the_rest_in_their_groups()
     {
-        // / is a slope of one cell, and \\ a gentle one of two
+        // / is a slope that fills one cell, and \\ a gentle slope that fills two
         using var content = Content(
             """
             <level name="adventure_01" world="yard">
@@ -106,7 +106,7 @@ public sealed class LevelTests
         );
         Assert.Equal("5 1: 10 2", Boxes("AdventureSimple"));
         Assert.Equal("0.5 1: 1 2 | 6.5 1: 7 2 | bolt 9 4", Boxes("AdventureDifficult"));
-        Assert.Equal("10 15", (string?)level.Element("obj")!.Attribute("at")); // the level's width, and the least height
+        Assert.Equal("10 15", (string?)level.Element("obj")!.Attribute("at")); // the level is 10 wide, and 15 is the least height of any level
     }
 
     [Theory]
@@ -115,7 +115,7 @@ public sealed class LevelTests
     [InlineData("@o", "", "needs one exit")]
     [InlineData("@@oE", "", "needs one start")]
     [InlineData("@E", "", "needs a bolt")]
-    [InlineData("@oE~~", "", "is 2 wide")] // water is 3 wide at least
+    [InlineData("@oE~~", "", "is 2 wide")] // water must be at least 3 wide
     [InlineData("@E~o~", "", null)] // the bolt lies in the water
     [InlineData("@oE///", "", "two are the most")]
     [InlineData("@ooE", "<difficult at=\"1 0\">.</difficult>", "missing on the difficult track")]

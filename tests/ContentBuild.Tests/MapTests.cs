@@ -6,7 +6,7 @@ namespace ContentBuild.Tests;
 
 public class MapTests
 {
-    /// <summary>A map with two rooms and a wall between them, which is line 3.</summary>
+    /// <summary>A map with two rooms. Line 3 is the wall between them.</summary>
     private const string Map = """
         <map name="yard" theme="plain" size="6 4" base="floor">
           <put box="1 1"/>
@@ -40,7 +40,7 @@ public class MapTests
             "art/ink.svg",
             "<svg xmlns=\"http://www.w3.org/2000/svg\"><defs><filter id=\"big\"><feOffset/></filter></defs></svg>"
         );
-        // "drifts" contains the drawing, the distances between its copies across and up, and the speed
+        // "drifts" names a drawing, the distances between its copies (across and up), and their speed
         content.Write(
             "maps/themes.xml",
             """
@@ -86,7 +86,7 @@ public class MapTests
         world.Scenes.Load("yard");
         var stream = world.Scenes.Find("yard")!.Child("things/box")!.Get<DriftingSheet>();
 
-        Assert.Equal((new Vector2(2.5f, 1.75f), new Vector2(3, 1.5f)), (stream.Position, stream.Size)); // below the back wall
+        Assert.Equal((new Vector2(2.5f, 1.75f), new Vector2(3, 1.5f)), (stream.Position, stream.Size)); // the pit without its back wall, which hides the uppermost 0.5
         Assert.Equal((-0.2f, true), (stream.Speed, stream.Shines));
     }
 
@@ -114,7 +114,7 @@ public class MapTests
         static uint Red(uint texel) => texel & 0xff;
         Assert.Contains(true, Dark(copy: 0));
         Assert.NotEqual(Dark(copy: 0), Dark(copy: 1));
-        Assert.All(Rows(copy: 0).Concat(Rows(copy: 1)), row => Assert.True(Red(row[1]) > 200)); // the joint is white
+        Assert.All(Rows(copy: 0).Concat(Rows(copy: 1)), row => Assert.True(Red(row[1]) > 200)); // the white strip isn't loose, so each copy has it at its left edge
     }
 
     [Fact]
@@ -261,7 +261,7 @@ public class MapTests
     [InlineData("5 2", "3 2", "(4): error : monsters at 3 2 are within 3 of land")]
     [InlineData("9 2", "7 2", "(5): error : area1 would never open: its land lies outside its box")]
     [InlineData("to=\"5\"", "to=\"55\"", "(7): error : no exit code \"55\"")]
-    [InlineData("to=\"5\"", "to=\"9999\"", "error : no exit to 5")] // 9999 leads home
+    [InlineData("to=\"5\"", "to=\"9999\"", "error : no exit to 5")] // the exit code 9999 leads home, and not to chapter 5
     [InlineData("<boss", "<boss record=\"boss0\"", "(6): error : no boss record \"boss0\"")]
     [InlineData("id=\"1\"", "id=\"1\" music=\"polka\"", "(5): error : no music \"polka\"")]
     [InlineData("<exit", "<put box=\"61 2\"/><exit", "(7): error : \"box\" at 61 2 lies outside the map")]
@@ -289,7 +289,7 @@ public class MapTests
         Assert.False(IsBuiltAfter("art/plain.svg", Kit("barrel", foot: 100)));
         Assert.False(IsBuiltAfter("maps/words/more.xml", "<words><ferry/></words>"));
         Assert.Contains("props#box", File.ReadAllText(content.Build.BuiltPath(".needs/scenes")));
-        Assert.True(IsBuiltAfter("art/plain.svg", Kit("box", foot: 100))); // the drawing of the theme's own kit is used when both have the name
+        Assert.True(IsBuiltAfter("art/plain.svg", Kit("box", foot: 100))); // two kits now have a drawing "box", and the theme's own kit goes first
         Assert.Contains("plain#box", File.ReadAllText(content.Build.BuiltPath("scenes/yard.xml")));
         Assert.True(IsBuiltAfter("art/plain.svg", Kit("box", foot: 120)));
         Assert.True(IsBuiltAfter("scenes/yard.xml", Map.Replace("1 1", "2 1")));
@@ -309,7 +309,7 @@ public class MapTests
     }
 
     [Theory]
-    [InlineData("""<put tower="2.7 1, 3.34 1"/>""", "")] // each tower hides one half of somebody who stands where they meet
+    [InlineData("""<put tower="2.7 1, 3.34 1"/>""", "")] // behind the joint of the towers, each hides only one half of the hero
     [InlineData(
         """<obj name="poster" at="3 1"><com is="Sprite" Art="props#tower" Layer="Default"/></obj>""",
         "yard.xml(2): error : the hero can't be seen at"
@@ -331,7 +331,7 @@ public class MapTests
     [Theory]
     [InlineData("""<put box="3 2"/><light fire="3.6 1.4" r="3"/>""", "")]
     [InlineData("""<put tower="3 2"/><light fire="3.6 1.4" r="3"/>""", "the light at 3.6 1.4")]
-    [InlineData("""<put box="3 2"/><light fire="3.6 1.4" r="5"/>""", "the light at 3.6 1.4")] // the light reaches too far for a candle
+    [InlineData("""<put box="3 2"/><light fire="3.6 1.4" r="5"/>""", "the light at 3.6 1.4")] // the light reaches too far for the small lamp on the box
     public void A_light_belongs_to_something_that_shines(string things, string fault)
     {
         using var content = Content(
@@ -377,7 +377,8 @@ public class MapTests
         Assert.Empty(content.Build.Faults.Lines);
         using var pack = PicturePack.Open(content.Build.BuiltPath("scenes/yard.pack"));
 
-        // The ground is cut into sheets by column and row: the road runs from the first corner to the opposite one
+        // The ground is cut into sheets, which are named by column and row. The road runs from the first sheet to the one in the opposite
+        // corner
         Assert.Superset(new HashSet<string> { "yard/ground 0 0", "yard/ground 8 4" }, pack.Names.ToHashSet());
         Assert.DoesNotContain("yard/ground 8 0", pack.Names);
     }

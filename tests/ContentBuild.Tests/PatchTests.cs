@@ -25,7 +25,7 @@ public sealed class PatchTests : IDisposable
         Directory.Delete(_folder, recursive: true);
     }
 
-    /// <summary>Builds content with a picture for each file, which changes with the file's text.</summary>
+    /// <summary>Writes a build of the content. It has a picture for each file, and the picture changes when the file's text does.</summary>
     private void Build(string name, string version, params (string Name, string Text)[] files)
     {
         foreach (var (file, text) in files.Append(("Version.txt", version)).Append((".stamps/ui", version)))

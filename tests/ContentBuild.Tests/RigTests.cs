@@ -6,8 +6,8 @@ namespace ContentBuild.Tests;
 public class RigTests
 {
     /// <summary>
-    /// A small rig. docs/figures.md says how the values of a clip are written, such as "~8@10" for a wave that is highest at 10 %. The span
-    /// doubles these movements.
+    /// A small rig. docs/figures.md says how the values of a clip are written, such as "~8@10" for a wave that is highest at 10 %. With
+    /// span="2" all steps are twice as long as written.
     /// </summary>
     private const string Imp = """
         <rig name="imp" file="things" shadow="110" ahead="-1 .1" span="2">
@@ -43,7 +43,7 @@ public class RigTests
     [InlineData("imp", "attack", 50, "head", 0.976, -0.218, 0.218, 0.976, -26.626, -97.181)] // a moment between two keys
     [InlineData("imp", "attack", 64, "head", 0.886, -0.463, 0.463, 0.886, -39.525, -86.903)] // the head moves beyond its goal and comes back
     [InlineData("imp", "dir_down_move_hat", 20, "head", 0.994, -0.111, 0.111, 0.994, -7.836, -111.619)] // the state's name consists of a view, a clip and an ending
-    [InlineData("imp_big", "dead_boom", 45, "head", 0.338, 1.592, -1.592, 0.338, 97.749, -26.641)] // made from the end of "dead"
+    [InlineData("imp_big", "dead_boom", 45, "head", 0.338, 1.592, -1.592, 0.338, 97.749, -26.641)] // the game makes the clip "dead_boom" from the end of "dead"
     public void Joints_stand_where_the_rig_says(
         string kind,
         string state,

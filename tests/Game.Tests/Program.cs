@@ -1,5 +1,6 @@
 using EmberWilds.Tests;
 
-// Tests run through the test host. When the program is started by itself, it plays the game that the test of killed saves ends.
+// Tests run in the test host, not here. KilledSaveTests starts this program as a process of its own, which saves a game until the test ends
+// it.
 if (args is ["save", var folder])
     SavingProgram.Run(folder);

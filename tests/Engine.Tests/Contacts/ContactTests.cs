@@ -78,7 +78,7 @@ public class ContactTests
             }
         }
 
-        // Jumps across x = -64, where another list of the grid begins
+        // The places lie on both sides of x = -64, where the grid begins to use its lists of colliders anew
         void Jump(SceneObject o) =>
             o.Position = new(random.NextSingle() * 12 - 70, random.NextSingle() * 12 - 6);
     }
@@ -256,7 +256,7 @@ public class ContactTests
     [Theory]
     [InlineData(ColliderShape.Circle, 4)]
     [InlineData(ColliderShape.Box, 4)]
-    [InlineData(ColliderShape.Circle, 60)] // farther in one step than the wall is thick
+    [InlineData(ColliderShape.Circle, 60)] // the walker moves farther in one step than the wall is thick
     public void Feet_slide_along_walls(ColliderShape shape, float speed)
     {
         using var test = new TestWorld();
@@ -306,7 +306,10 @@ public class ContactTests
         Assert.Equal((passes, passes), (walker.Position.X > 3, MathF.Abs(walker.Position.Y) > 0.01f));
     }
 
-    /// <summary>Between two cabinets, first the wall is the deepest thing in which the walker's feet stand, and then one of the cabinets.</summary>
+    /// <summary>
+    /// The walker runs into the wall between two cabinets. He is pushed out of the wall, which puts his feet into a cabinet, and the cabinet
+    /// must not push him back through the wall.
+    /// </summary>
     [Fact]
     public void Nobody_is_pushed_through_a_wall_by_what_stands_before_it()
     {
@@ -356,7 +359,7 @@ public class ContactTests
         Assert.True(walker.Position.X > 2, $"shut in at {walker.Position}");
     }
 
-    /// <summary>The carton beside the walker is short enough to go round, but that way leads straight back.</summary>
+    /// <summary>The walker could go round the carton, since it is small, but that way would lead him back to where he came from.</summary>
     [Fact]
     public void A_walker_who_runs_into_a_corner_comes_to_rest_there()
     {

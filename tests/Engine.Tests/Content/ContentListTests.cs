@@ -18,11 +18,11 @@ public sealed class ContentListTests : IDisposable
     [InlineData("data/Stone.csv", "stone_1,5\nstone_2,9\n", "data/Stone.csv")] // the file is as long as it was
     [InlineData("data/Stone.csv", "", "data/Stone.csv")]
     [InlineData("data/Stone.csv", null, "data/Stone.csv")]
-    [InlineData("scenes/camp.pack", "other", null)] // this file is read only when something has failed
+    [InlineData("scenes/camp.pack", "other", null)] // only the files in data/ are read. Of this one only the size is compared
     [InlineData("Pages.json", "{ }", null)] // this file is the publisher's own
     [InlineData("sound/new.ogg", "more", null)]
     [InlineData(ContentList.FileName, null, ContentList.FileName)]
-    [InlineData(ContentList.FileName, "", ContentList.FileName)] // the disk was full
+    [InlineData(ContentList.FileName, "", ContentList.FileName)] // a full disk can leave an empty list
     public void Damaged_files_are_found(string file, string? text, string? found)
     {
         Write("data/Stone.csv", "stone_1,5\nstone_2,6\n");

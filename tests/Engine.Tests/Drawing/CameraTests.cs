@@ -25,8 +25,8 @@ public class CameraTests
     }
 
     [Theory]
-    [InlineData(11, 13)] // the picture ends where the place ends
-    [InlineData(12.5f, 12.5f + 1.5f)] // the picture ends at the hero's headroom
+    [InlineData(11, 13)] // the picture ends at the upper edge of the map
+    [InlineData(12.5f, 12.5f + 1.5f)] // the picture goes on above the map, since the hero needs 1.5 above him
     public void The_picture_ends_with_the_place_unless_the_hero_needs_room_above_him(float heroY, float top)
     {
         using var test = new TestWorld();

@@ -34,7 +34,7 @@ public class PictureTests
                     taken[y, x] = true;
             }
         }
-        // A mixture of such sizes fills half of a page
+        // Pictures of such mixed sizes fill about half of a page
         Assert.InRange(
             pictures.Sum(p => (double)p.Width * p.Height)
                 / (PicturePage.Size * (PicturePage.Size - FirstLine)),
@@ -50,7 +50,7 @@ public class PictureTests
         var rows = new List<Picture>();
         for (var row = Row(); page.Place(row, clearsRowsIdleSince: 0); row = Row())
         {
-            row.LastDrawnFrame = row.Row!.LastDrawnFrame = 10 - rows.Count; // the last one was drawn first
+            row.LastDrawnFrame = row.Row!.LastDrawnFrame = 10 - rows.Count; // the last row was drawn longest ago
             rows.Add(row);
         }
         Assert.Equal(4, rows.Count);
@@ -197,7 +197,7 @@ public class PictureTests
     [Fact]
     public void Only_so_many_large_pictures_wait_at_once_and_each_keeps_its_texels_when_others_come_and_go()
     {
-        const int AtOnce = PicturesAhead.MostTexels / (1000 * 1000); // pictures of the size that this test uses
+        const int AtOnce = PicturesAhead.MostTexels / (1000 * 1000); // how many pictures of this test's size may wait at once
         int unpacked = 0;
         var ahead = new PicturesAhead(
             (picture, strip, start, stride) =>

@@ -75,13 +75,13 @@ public class FigureTests
 
     [Theory]
     [InlineData("attack", 1, "", 0.4f, "hit 1")]
-    [InlineData("attack", 1, "", 3, "hit 1, hit 2, end, hit 3")] // each event comes once, also that of the last picture
+    [InlineData("attack", 1, "", 3, "hit 1, hit 2, end, hit 3")] // each event comes once, also the one at the very end of the clip
     [InlineData("attack", 20, "", 0.1f, "hit 1, hit 2, end, hit 3")] // one long frame calls all events that it passes, in their order
     [InlineData("attack", 1, "attack", 0.6f, "hit 1, hit 2, end, hit 1")] // a new state drops the rest of the old one
     [InlineData("attack", 1, "", 3, "hit 1, hit 2, end", "body")] // the gun's events belong to another figure
     [InlineData("attack", 1, "", 3, "hit 3", "gun")]
     [InlineData("move", 1, "", 1.2f, "step, step, step")]
-    [InlineData("move", -1, "", 1.2f, "")] // no events when it plays backwards
+    [InlineData("move", -1, "", 1.2f, "")] // a clip that plays backwards calls nothing
     [InlineData("move", 0, "", 1.2f, "")]
     [InlineData("nothing", 1, "", 1.2f, "")]
     public void Clips_call_methods_by_name(
@@ -153,7 +153,7 @@ public class FigureTests
         using var _ = test;
         figure.Play("attack", from: 0.3f);
         Assert.Equal(("attack", 0.3f), (figure.State, figure.Progress));
-        // Parts count downwards, the world upwards
+        // In a figure's parts y grows downwards, and in the world upwards
         Assert.True(Vector2.Distance(new(30, 50), figure.PlaceOf("hand").Translation) < 0.01f);
         test.Run(0.5f);
         figure.Play("attack"); // the state plays already, and goes on
@@ -163,7 +163,7 @@ public class FigureTests
         test.Run(1.5f);
         Assert.Equal("sneeze", figure.State);
         Assert.Equal(80, figure.PlaceOf("hip").Translation.X, 2);
-        Assert.Empty(fighter.calls); // the old blow doesn't fall again
+        Assert.Empty(fighter.calls); // the attack doesn't call its events a second time
         Assert.True(figure.Progress >= 1); // code that waits for the end doesn't wait for ever
         Assert.False(figure.HasState("sneeze"));
     }
@@ -209,7 +209,7 @@ public class FigureTests
         figure.Play("attack", from: 0);
         figure.HoldPicture(0.1f);
         test.Run(0.1f);
-        Assert.Equal(0, figure.PlaceOf("hip").Translation.X, 3); // the figure isn't drawn for a while, but the game's rules go on
+        Assert.Equal(0, figure.PlaceOf("hip").Translation.X, 3); // the picture stands still for a moment, but the state goes on
         Assert.Equal(0.1f, figure.Progress, 3);
         test.Run(0.2f);
         Assert.Equal(30, figure.PlaceOf("hip").Translation.X, 3); // the picture has caught up

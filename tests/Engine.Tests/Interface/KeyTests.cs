@@ -170,8 +170,8 @@ public class KeyTests : InterfaceTest
     }
 
     /// <summary>
-    /// The first arrow key has no effect, since the player may still have been walking. Arrow keys also have no effect until the player has
-    /// had time to see the window.
+    /// The first arrow only chooses the button that Enter presses anyway. In a window's first moments the arrows choose no other button,
+    /// since a player who was still walking hasn't seen the window yet.
     /// </summary>
     [Fact]
     public void The_arrows_choose_in_a_window_what_enter_taps()
@@ -200,12 +200,12 @@ public class KeyTests : InterfaceTest
         Assert.Equal("use! use!", Taps(Key.Down, Key.Enter, Key.Down, Key.Enter));
         World.Interface.MayAnswer = key => key.Object.Name != "use"; // the button costs gold now
         Assert.Equal("use!", Taps(Key.Enter, Key.Down, Key.Enter, Key.Enter));
-        Tap(0, 0); // the mouse takes over
+        Tap(0, 0); // a click with the mouse ends the choice, so Enter presses its usual button again
         Assert.Equal("keep!", Taps(Key.Enter));
         window.Child("sell")!.Get<Button>().Keys = [Key.Left];
-        Assert.Equal("keep!", Taps(Key.Down, Key.Down, Key.Enter)); // the arrows belong to the window
+        Assert.Equal("keep!", Taps(Key.Down, Key.Down, Key.Enter)); // the window has a button for an arrow key, so the arrows no longer choose
         window.Active = false;
-        Assert.Equal("", Taps(Key.Up, Key.Enter)); // the hero walks
+        Assert.Equal("", Taps(Key.Up, Key.Enter)); // without a window the arrow keys move the hero
     }
 
     /// <summary>The button that Enter will press is the only one that shows its keycap.</summary>

@@ -33,7 +33,7 @@ public class LayoutTests : InterfaceTest
             """
         );
         var row = window.Child("Row")!;
-        // The middles of what lies between -140 and 140 with gaps of 5: first 50, then 30, then the rest
+        // The row reaches from -140 to 140. Its children are 50, 30 and 190 wide, with gaps of 5. These are their middles
         Assert.Equal([-115, -70, 45], row.Children.Select(c => c.LocalPosition.X));
         Assert.Equal(new Vector2(190, 40), row.Child("c")!.Get<Widget>().Size);
         row.Child("a")!.Active = false;
@@ -107,7 +107,7 @@ public class LayoutTests : InterfaceTest
         Assert.Equal(Lines * LineHeight - View, window.Child("Scroll")!.Get<ScrollView>().MostOffset, 0.1f);
     }
 
-    /// <summary>A line holds five letters and is 30 high. 50 of the window's height belong to other things than the text.</summary>
+    /// <summary>A line holds five letters and is 30 high. The window is 50 higher than the text.</summary>
     [Theory]
     [InlineData(5, 100, false)] // no lower than the layout says
     [InlineData(15, 3 * 30 + 50, false)]

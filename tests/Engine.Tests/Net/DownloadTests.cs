@@ -15,7 +15,7 @@ public sealed class DownloadTests : IDisposable
         _test.Dispose();
     }
 
-    /// <summary>Answers the first client, and goes on sending until he leaves. Returns the address.</summary>
+    /// <summary>Answers the first client, and goes on sending until the client disconnects. Returns the server's address.</summary>
     private string Serve(int pieceBytes, TimeSpan pause)
     {
         _server.Start();

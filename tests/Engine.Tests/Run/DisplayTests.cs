@@ -2,7 +2,9 @@ namespace Engine.Tests;
 
 public class DisplayTests
 {
-    /// <summary>The last number is the cap. 0 means no cap: the full rate needs none, and a display may tell no rate.</summary>
+    /// <summary>
+    /// The last number is the cap in use; 0 means that the display's own rate is the limit. A display with a rate of 0 doesn't tell its rate.
+    /// </summary>
     [Theory]
     [InlineData(43, 60, 0)]
     [InlineData(29, 60, 60 / 2)]

@@ -28,7 +28,7 @@ public class MusicTurnsTests
         Assert.True(heard.Zip(heard.Skip(1)).Distinct().Count() > 2 * Sections); // the sections don't always come in the same order
     }
 
-    /// <summary>While one section fades into the next, both are heard as they were played.</summary>
+    /// <summary>After the fade the coming section goes on from the frame that it has reached, without a jump.</summary>
     [Fact]
     public void A_section_fades_over_into_the_next()
     {

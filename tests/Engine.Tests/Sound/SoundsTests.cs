@@ -43,7 +43,7 @@ public sealed class SoundsTests : IDisposable
         return new Sounds(_folder);
     }
 
-    /// <summary>Plays on, and returns the samples of left and right by turns.</summary>
+    /// <summary>Plays the sounds for so many seconds. Returns what is heard, left and right samples by turns.</summary>
     private static float[] Hear(Sounds sounds, float seconds)
     {
         float[] heard = new float[2 * (int)(seconds * SoundPack.SampleRate)];
@@ -74,7 +74,7 @@ public sealed class SoundsTests : IDisposable
         for (int i = 0; i < 40; i++)
         {
             sounds.Play("bang");
-            float level = MathF.Round(Hear(sounds, .05f)[withinBang] * 10); // one dB up or down doesn't reach the next take
+            float level = MathF.Round(Hear(sounds, .05f)[withinBang] * 10); // each bang is up to 1 dB louder or quieter, which rounding takes away
             Assert.InRange(level, 1, 3);
             Assert.NotEqual(last, level);
             last = level;
@@ -211,7 +211,7 @@ public sealed class SoundsTests : IDisposable
         float[] after = Hear(sounds, .1f);
         Assert.InRange(LargestStep([.. before, .. paused, .. after]), LeastStep, SteepestStep);
         Assert.Equal(0, paused[^1]);
-        Assert.InRange(after.Max(), .4f, .6f); // its waves are half of the full level high
+        Assert.InRange(after.Max(), .4f, .6f); // the music's waves reach half of the full level
     }
 
     [Fact]
@@ -227,7 +227,7 @@ public sealed class SoundsTests : IDisposable
         Assert.True(sounds.IsPlaying("bang"));
         sounds.Frame(.6f);
         Assert.False(sounds.IsPlaying("bang"));
-        Assert.True(sounds.Music.Paused); // the game's own pause outlasts the rest
+        Assert.True(sounds.Music.Paused); // the game itself had paused the music, so it stays paused
     }
 
     /// <summary>The device takes its sound at any time, also in the middle of a frame.</summary>
@@ -264,7 +264,9 @@ public sealed class SoundsTests : IDisposable
         Assert.False(sounds.IsPlaying("wind"));
     }
 
-    /// <summary>A loud noise that can't be predicted gets the most hiss that packing may add.</summary>
+    /// <summary>
+    /// Packing adds a hiss. <c>mostDecibels</c> is its highest level compared with the sound; 0 means that no hiss is allowed.
+    /// </summary>
     [Theory]
     [InlineData(1, 0, 0)] // silence and whispers are kept as they are
     [InlineData(12, 0, 0)]
@@ -295,7 +297,7 @@ public sealed class SoundsTests : IDisposable
                 double.NegativeInfinity,
                 mostDecibels
             );
-        Assert.True(new FileInfo(path).Length < drawn.Length * 1.5); // of two bytes each
+        Assert.True(new FileInfo(path).Length < drawn.Length * 1.5); // unpacked, a sample takes two bytes
     }
 
     [Fact]

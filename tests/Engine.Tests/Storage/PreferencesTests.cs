@@ -190,7 +190,7 @@ public sealed class PreferencesTests : IDisposable
         {
             using (var prefs = new Preferences(Path))
             {
-                // The code that writes one text may read the other, and a text that is refused changes nothing
+                // The code that writes the diary may read the bag. Code that returns false, as the last one does, changes nothing
                 prefs.ChangeAllOrNothing(() =>
                 {
                     foreach (string earlier in bags)
@@ -329,7 +329,7 @@ public sealed class PreferencesTests : IDisposable
         Assert.EndsWith("\nbag", again.Get(Preferences.DamageKey));
     }
 
-    /// <summary>After a power cut the latest changes stand in a log of their own.</summary>
+    /// <summary>After a power cut the latest changes are only in the log beside the file ("-wal").</summary>
     [Fact]
     public void Changes_that_only_the_log_holds_outlast_damage_to_the_file()
     {
@@ -348,7 +348,7 @@ public sealed class PreferencesTests : IDisposable
         }
         using (var file = File.OpenWrite(cutOff))
         {
-            file.Position = 4096; // the log has the first page, and not all others
+            file.Position = 4096; // the log holds the first page, but not all of the others
             file.Write(new byte[file.Length - file.Position]);
         }
         using var again = new Preferences(cutOff);
@@ -362,7 +362,7 @@ public sealed class PreferencesTests : IDisposable
     /// <summary>The file has an empty log beside it, as a power cut may leave it.</summary>
     [Theory]
     [InlineData(0)] // the file is no database any more
-    [InlineData(18)] // the file says that a newer driver has to write it, so all that followed would be lost
+    [InlineData(18)] // this byte now says that only a newer database engine may write the file, so all later changes would be lost
     public void One_wrong_byte_at_the_beginning_costs_nothing(int at)
     {
         const int entries = 50;

@@ -2,7 +2,7 @@ namespace Engine.Tests;
 
 public class TextTests : InterfaceTest
 {
-    // what the player reads, and the look of its last character: c = coloured, i, u, l = link
+    // what the player reads, and the look of the last character: c = coloured, i = italic, u = underlined, l = link
     [Theory]
     [InlineData("[FF7308]火[-]炉", "火炉", "")]
     [InlineData("[FF7308][名]", "[名]", "c")]
@@ -30,7 +30,9 @@ public class TextTests : InterfaceTest
         );
     }
 
-    /// <summary>Names have signs that the game itself never uses. A sign that no font has is drawn as a box, and nobody knows what it means.</summary>
+    /// <summary>
+    /// Players' names have signs that the game itself never uses. A sign that no font has is drawn as a box, and nobody knows what it means.
+    /// </summary>
     [Theory]
     [InlineData("珺玥喆堃昇祎旻璟龍", true)]
     [InlineData("김민준", true)]

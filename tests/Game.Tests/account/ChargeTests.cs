@@ -27,14 +27,14 @@ public class ChargeTests : AccountGame
             "由于你累计充值达到60元，高级月卡已自动激活（持续30天），请在充值功能进入月卡领取！",
             mails[2].content
         );
-        // This letter pays the same reward in each of its three places
+        // This letter has three rewards, which are all the same
         Assert.Equal(
             [(ItemKey.Coins, 888), (ItemKey.Coins, 888), (ItemKey.Coins, 888)],
             mails[2].rewardList.Select(r => (r.Key, r.count))
         );
     }
 
-    /// <summary>Midnight passes while the player is in a chapter, where the game doesn't look at the cards.</summary>
+    /// <summary>Midnight passes while the player is in a chapter. There the game doesn't notice that a month card has run out.</summary>
     [Fact]
     public void What_is_charged_right_after_a_cards_last_day_opens_it_again()
     {
@@ -64,9 +64,12 @@ public class ChargeTests : AccountGame
         );
     }
 
-    /// <summary>VIP levels 2 and 3 give 4 and 5 rolls a day, 12 and 13 give 26 and 30. Never more than 35 are left.</summary>
+    /// <summary>
+    /// VIP levels 2 and 3 give 4 and 5 rolls of Bodo's shop a day, and levels 12 and 13 give 26 and 30. A player never has more than 35
+    /// rolls.
+    /// </summary>
     [Theory]
-    [InlineData(6, 1, 1, 2)] // 7 yuan are spent for level 3
+    [InlineData(6, 1, 1, 2)] // with 7 yuan the player reaches level 3
     [InlineData(6480, 34, 1, 35)]
     [InlineData(7, 3, 1, 3)] // no new level
     public void A_higher_VIP_level_adds_its_rolls_at_once(
@@ -105,7 +108,7 @@ public class ChargeTests : AccountGame
         )
             Assert.Equal((thing, count), (thing, Held(thing)));
         Assert.Equal(
-            (0, new DateTime(2026, 3, 15)), // two weeks after he registered
+            (0, new DateTime(2026, 3, 15)), // two weeks after the player registered
             (Account.DaysOfEnoughSpending, Account.PurchaseWeekEnd)
         );
     }
@@ -113,9 +116,9 @@ public class ChargeTests : AccountGame
     [Theory]
     [InlineData(7, 0)]
     [InlineData(8, 1)]
-    [InlineData(42, 5)] // there are six cards
+    [InlineData(42, 5)] // the rewards of the first six weeks differ
     [InlineData(49, 0)]
-    [InlineData(84, 2)] // the twelfth week has the third card again
+    [InlineData(84, 2)] // the twelfth week has the third reward again
     public void The_last_reward_changes_from_week_to_week(int day, int reward) =>
         Assert.Equal(reward, ChargeWeek.RewardAt(day));
 

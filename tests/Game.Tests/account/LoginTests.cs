@@ -68,8 +68,8 @@ public class LoginTests : AccountGame
             (1, 0, Registry.LastServerTime),
             (Account.NextLoginRewardDay, Account.LoginRewardsTaken, Account.NextLoginReward)
         );
-        // The values of the two secret realms: the player's level at breaking up the meeting, the floors of the headquarters that count as
-        // passed, and the meeting's tries
+        // The two secret realms are the meeting and the headquarters: the player's level in the meeting, the floors of the headquarters that
+        // count as passed, and the tries left for the meeting
         Assert.Equal(
             (1, 4, 3),
             (Account.MeetingProficiency, Account.HeadquartersFloorsPassed, Account.MeetingRealmTriesLeft)
@@ -86,8 +86,8 @@ public class LoginTests : AccountGame
         Assert.Equal(16, Account.FollowerCores.Fitted.Length);
         // Level | experience | PassKind | points | …
         Assert.Equal("1|0|0|0|0|0|0|0|0|0|0|0|0", Saved("season_info"));
-        // Idle since | rewards today | likes | power season, its rewards | likes of the floors, their season, its rewards
-        // | gear, when the next is due | likes of the seven other rankings | spare fields
+        // Idle since | unused | likes left for the power ranking, its latest season, its paid seasons | the same three for the headquarters |
+        // pieces of idle gear taken, when the next is due | likes left for the seven other rankings | spare fields
         Assert.Equal(
             "2026-03-02 12:00:00|0|3|1||3|5||0|2026-03-04 12:00:00|3|3|3|3|3|3|3|0|0|0|0",
             Saved("gua_ji_About")
@@ -100,7 +100,7 @@ public class LoginTests : AccountGame
     [Fact]
     public void Every_number_comes_back_as_it_was_saved()
     {
-        SetTime(new DateTime(2028, 3, 2)); // some numbers are days, and none of them may lie ahead
+        SetTime(new DateTime(2028, 3, 2)); // some numbers are days, and the game resets days that lie in the future
         int value = 100;
         foreach (var (owner, field) in Numbers())
             field.SetValue(owner, ++value);

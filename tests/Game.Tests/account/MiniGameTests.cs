@@ -73,7 +73,9 @@ public class MiniGameTests : AccountGame
             ).WaitsForPlayer
         );
 
-    /// <summary>There are 45 maps, and each has a difficult side. The first two difficult ones open on the day of the last simple one.</summary>
+    /// <summary>
+    /// There are 45 maps, and each has a difficult side. The first two difficult maps open on the day when the last simple map does.
+    /// </summary>
     [Theory]
     [InlineData(1, 2, 0)]
     [InlineData(2, 4, 0)]
@@ -96,8 +98,8 @@ public class MiniGameTests : AccountGame
     [Fact]
     public void Stars_of_the_adventure_are_counted_by_mode()
     {
-        // map # chapter # each map: key _ stars _ open, then the same for the difficult one, then the quests of both.
-        // The second one is too short to be read
+        // furthest page # chapter # the maps. Each map: number _ stars and state of the simple track _ stars and state of the difficult track
+        // _ four claims. The second map's record is too short to be read
         Save("game_adventure_data", "3#1#1_3_1_2_1_2_1_1_0|2_1_1_0_0|3_2_1_0_0_1_0");
         var game = new GameAdventureObj();
         var stars = new
@@ -142,7 +144,11 @@ public class MiniGameTests : AccountGame
         Assert.False(game.curMonthHasFight);
     }
 
-    /// <summary>The player has passed 25 floors of the archery and five of the mine, since he stands on the sixth. He has won the third island. It is survival season 7, which changes the rewards of the later islands. Milestones are every tenth floor of the archery, every third of the mine, and the islands 1, 3, 5, 7, 9 and 10.</summary>
+    /// <summary>
+    /// The player has passed 25 floors of the archery and five floors of the mine, and has won the third island. Survival season 7 changes
+    /// the rewards of the later islands. Milestones are every tenth floor of the archery, every third floor of the mine, and the islands 1,
+    /// 3, 5, 7, 9 and 10.
+    /// </summary>
     [Theory]
     [InlineData(GiverKind.Archery, 2, 20, true, ItemKey.PetFood, 20, "通关第20层")]
     [InlineData(GiverKind.Archery, 3, 30, false, ItemKey.PetFood, 30, "通关第30层")]

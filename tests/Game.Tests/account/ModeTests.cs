@@ -50,7 +50,7 @@ public class ModeTests : AccountGame
     [Fact]
     public void A_new_survival_season_keeps_nothing_but_gives_the_keys_of_its_days_and_mails_what_was_earned()
     {
-        (Account.FurthestIslandWon, Account.NextSurvivalMilestone) = (5, 2); // five islands reach the first three milestones, and one of these was claimed
+        (Account.FurthestIslandWon, Account.NextSurvivalMilestone) = (5, 2); // with five islands won, three milestones are reached. The first of them is claimed
         Player.SurvivalBag.Items.Add(new CollectObj(ItemKey.Biscuit, 3));
         SaveUtil.SaveLivePlayerItemList();
 
@@ -84,7 +84,7 @@ public class ModeTests : AccountGame
 
             Account.updateGuildMineBuffAttr(BuffType.Add); // the buffs for the player's own guild
             var drawn = Registry.VeinBuffs!;
-            Assert.Equal([false, false, true], drawn.Select(n => n % 3 == 2)); // every third row is a strong one
+            Assert.Equal([false, false, true], drawn.Select(n => n % 3 == 2)); // every third buff of the table is a strong one
             Assert.Equal(3, drawn.Distinct().Count());
         }
     }
@@ -97,12 +97,13 @@ public class ModeTests : AccountGame
         Save("Kuang_Dong_Info", "4|7|1|2");
         // Damage | tries left | reward taken
         Save("world_boss_info", "|1|1|0");
-        // Level | experience | kind of pass (3 doesn't exist, so he has none) | points | season | ticket taken
+        // Level | experience | kind of pass (3 doesn't exist, so the player has the free one) | points | season | ticket taken
         Save("season_info", "3|10|3|5|5|1");
-        // Idle since | taken today | likes left | season of power and its paid ones | likes, season and paid ones of the headquarters
-        // | pieces of gear, and when the next comes | likes left for season, hall and shelter; the other four rankings are missing, and have all three
+        // Idle since | unused | likes left for the power ranking, its latest season, its paid seasons | the same three for the headquarters |
+        // pieces of idle gear taken, when the next is due | likes left for the rankings of season, hall and shelter. The other four rankings
+        // are missing, so all three of their likes are left
         Save("gua_ji_About", "2026-03-01 10:00:00|9|1|2|2_3_5|0|4||6|2026-03-05 10:00:00|1|2|0");
-        // Archery: tries left | highest floor | courses open | those whose reward is taken
+        // Archery: tries left | highest floor | open courses | floors whose rewards are taken
         Save("Player_Speed_Battle_About", "1|25|3|10,20|0|0|0|0|0");
         Restart();
         Assert.Equivalent(

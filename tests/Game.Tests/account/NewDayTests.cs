@@ -28,9 +28,9 @@ public class NewDayTests : AccountGame
             {
                 cur998NpcRewardCount = 2, // rolls of the dice that are left
                 curSleepCount = 2,
-                curBigMapRewardCount = 3, // on the world map
+                curBigMapRewardCount = 3, // rewards of the world map
                 curHasRushKuangDongCount = 1, // sweeps of the mine
-                curHasRushDeepHoleCount_2 = 1, // and of the abyss' nightmare
+                curHasRushDeepHoleCount_2 = 1, // sweeps of the abyss' nightmare
             },
             Account
         );
@@ -98,8 +98,8 @@ public class NewDayTests : AccountGame
             },
             Account
         );
-        // The visits that are left in two rankings, and the number of visitors who can still bring a reward. Behind each number stands
-        // today's last player; -1 is nobody
+        // The visits that are left in two rankings, and the number of visitors who can still bring a reward. Behind each number stands the
+        // player who was visited last today; -1 is nobody
         Assert.Equal("2,-1|2,-1|30,-1", Saved("Player_Daily_Visit_Count_Str"));
         WearSkin(group: SkinGroup.Motorcycle, MotorcycleLook.Adverts);
         WearSkin(group: SkinGroup.Ranking, RankingLook.MoreLikesAndCoins);

@@ -18,7 +18,7 @@ public class RewardTests : AccountGame
     [Theory]
     [InlineData(0, 1)]
     [InlineData(SkinGift.Remedies, 2)]
-    [InlineData(SkinGift.Ultimate, 4)] // three tickets
+    [InlineData(SkinGift.Ultimate, 4)] // this look also sends the letters of two others
     public void A_letter_comes_every_day_and_worn_skins_add_theirs(int skinEffect, int mails)
     {
         if (skinEffect > 0)

@@ -59,7 +59,7 @@ public class ShelterTests : AccountGame
     }
 
     [Theory]
-    [InlineData(0, 0f, 100)] // none is worn
+    [InlineData(0, 0f, 100)] // no skin is worn
     [InlineData(MotorcycleLook.Survivors, 0.25f, 100 + 250)]
     [InlineData(MotorcycleLook.ExperienceAndSurvivors, 0.25f, 100 + 250)]
     public void A_worn_skin_helps_to_find_survivors(int effect, float value, int expectedOfThousand)

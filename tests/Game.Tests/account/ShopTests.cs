@@ -56,7 +56,10 @@ public class ShopTests : AccountGame
         }
     }
 
-    /// <summary>By chance two offers cost gold in the camp, and three at the merchant's.</summary>
+    /// <summary>
+    /// At most two offers of the camp's shop cost gold by chance, and three of the merchant's. An offer with a chance of 100 % always costs
+    /// gold.
+    /// </summary>
     [Fact]
     public void Few_offers_of_a_roll_cost_gold_but_some_always_do()
     {

@@ -2,10 +2,13 @@ using System.Text.Json.Nodes;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The hero's yard, somewhere away from home, with methods that give the hero company.</summary>
+/// <summary>A yard away from home, with methods that give the hero pets, followers and helpers.</summary>
 public class AllyYard : SkillYard
 {
-    /// <summary>The value of every talent: twice the follower's attack or two seconds, by its kind. As a chance it never fails.</summary>
+    /// <summary>
+    /// The value of every talent in these tests. By the talent's kind it means twice the follower's attack, two seconds, or a chance that
+    /// never fails.
+    /// </summary>
     protected const int ShareOfTalents = 2;
 
     public AllyYard()
@@ -51,7 +54,7 @@ public class AllyYard : SkillYard
     /// <summary>Brings a helper: a nameless player of level 30 with a rifle.</summary>
     public V_OtherPlayer Helper()
     {
-        // Name | level of his shelter | his own level | points of achievements; the fourth weapon is the one in his hand
+        // Name | level of the shelter | level of the player | points of achievements. The helper holds the fourth weapon
         Player.initOtherPlayer(
             new JsonObject { ["base_info"] = "NULL|4|30|0", ["weapon_list"] = "null|null|null|ak1_10_3" }
         );

@@ -14,7 +14,7 @@ public sealed class BystanderTests : AllyYard
         Assert.Equal(farAway, survivor.Position);
 
         survivor.StartFollower();
-        Play(1.1f); // the bystander looks round once a second, and is put beside the hero when he was left behind
+        Play(1.1f); // once a second the survivor checks whether he was left behind, and is then put beside the hero
         Assert.True(Util.DistanceToPlayer(survivor.Position) < 0.5f);
         Assert.False(survivor.Object.Child("talk_icon")!.Active);
     }
@@ -52,7 +52,7 @@ public sealed class BystanderTests : AllyYard
         Hero.Position = new(-0.8f, 0);
         Play(hasteSeconds + 0.2f);
         Assert.Equal(-1 - fleesSeconds * 2 * ghost.initMoveSpeed, ghost.Position.X, 0.15f);
-        // The bystander looks to the left, where it has run
+        // The ghost looks to the left, since it has run there
         Assert.Equal(
             (Walker.Idle, true, ghost.initMoveSpeed),
             (ghost.anim.State, ghost.isFlip, ghost.moveSpeed)
@@ -64,7 +64,7 @@ public sealed class BystanderTests : AllyYard
     {
         var ghost = World.Templates.Make("LoadPrefab/Worm/worm_ghost_for_patrol")!.Get<SortLiveUtil>();
         Play(0.1f);
-        Hero.SendMonstersAwayAndResetHero(); // the fighters that are drawn by their feet are listed anew at each death
+        Hero.SendMonstersAwayAndResetHero(); // at each death the game builds its list of such figures anew
         Assert.Contains(ghost, Registry.DepthSorted);
     }
 
