@@ -188,7 +188,7 @@ public sealed partial class StartTests
         Title.EnterKey.Object.Active = false;
         Tap(Title.sdk_login_btn);
         RunUntil(IsTitleReady);
-        // The platform has been asked, and needn't be again
+        // The platform has told the account, so the next login needn't ask again
         Assert.Equal((account, false), (Registry.PlatformAccountId, Title.isLoginSDK));
     }
 

@@ -96,7 +96,7 @@ public sealed class FightingAllyTests : AllyYard
     public void A_farmer_who_has_given_his_charge_back_goes_near_again()
     {
         var follower = Follower(Farmer, Talent.Charge);
-        Play(5.1f); // only then does an ally begin to look round
+        Play(5.1f); // a follower's talents begin to work five seconds after he has come
         Assert.True(follower.IsChargeReady);
         follower.Fighter.Talents.resetAllTalent();
         var monster = Post(new(3, 0));
@@ -156,7 +156,7 @@ public sealed class FightingAllyTests : AllyYard
     }
 
     [Theory]
-    [InlineData(60, 2)] // until this level the revival costs nothing
+    [InlineData(60, 2)] // up to this level the item isn't used up
     [InlineData(61, 1)]
     public void Below_half_his_health_a_follower_takes_the_quick_item(int level, int left)
     {
@@ -201,7 +201,7 @@ public sealed class FightingAllyTests : AllyYard
         Play(0.2f);
         Assert.False(Hero.isHasFollowerFight());
         Assert.Equal((null, true), (Registry.Follower, Registry.IsFollowerGoingToRest));
-        Play(5.7f); // 10 s in all
+        Play(5.7f); // ten seconds after his fall the follower may come back
         Assert.False(Registry.IsFollowerGoingToRest);
     }
 
@@ -213,7 +213,7 @@ public sealed class FightingAllyTests : AllyYard
         Hero.Position = atTheWall;
         var helper = Helper();
         helper.Position = behindIt;
-        Play(5.2f); // only then does an ally begin to look round
+        Play(5.2f); // five seconds after he has come, a helper checks for the first time whether he stands in a wall
         Assert.True(World.Paths.IsWalkable(helper.Feet.Position));
     }
 
@@ -238,7 +238,7 @@ public sealed class FightingAllyTests : AllyYard
 
         helper.playDead();
         Hero.FetchOtherPlayer();
-        Play(3.5f); // the follower lies there for 3 s
+        Play(3.5f); // the helper lies there for 3 s
         Assert.False(helper.Exists || Registry.OtherPlayerActor != null);
     }
 

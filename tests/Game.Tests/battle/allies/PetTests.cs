@@ -48,7 +48,7 @@ public sealed class PetTests : AllyYard
         Assert.Contains(pet.anim.State, pet.actionArr);
 
         Hero.Position = pet.Position - new Vector2(Walker.LostDistance + 3, 0);
-        Play(1.1f); // the pet looks round once a second
+        Play(1.1f); // once a second the pet checks whether it was left behind
         Assert.True(Util.DistanceToPlayer(pet.Position) < 0.5f);
 
         Hero.AllowsCompany = false;

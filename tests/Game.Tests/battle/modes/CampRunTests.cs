@@ -2,7 +2,10 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Runs that begin in the camp. Its gates open by level, so a slow learner passes them before chapter 3 has brought him to the shelter.</summary>
+/// <summary>
+/// Tests runs that begin in the camp. The camp's gates open at certain levels, so a player who is slow with the chapters uses them before
+/// chapter 3 gives him the shelter.
+/// </summary>
 public class CampRunTests
 {
     [Theory]

@@ -47,7 +47,7 @@ public class RescueTests : ModeMap
 
     [Theory]
     [InlineData(0, 0, true)] // this is the player's first run
-    [InlineData(0, 5, false)] // no player can be back within five seconds
+    [InlineData(0, 5, false)] // no run can beat a best time of five seconds
     [InlineData(3600, 0, false)] // an hour is too long for the ranking
     public void Three_survivors_at_the_tent_end_the_run(float secondsAgo, int best, bool isNewBest)
     {

@@ -156,7 +156,7 @@ public class SideMapTests : ModeMap
     {
         var due = ThrowOut();
         Session.Run(1); // some of the loot flies to the hero
-        Map.AllBelow<V_Collect>().First(thing => thing.ListedIn == LootList.Owed).PickUpThis(); // the hero has this thing already
+        Map.AllBelow<V_Collect>().First(thing => thing.ListedIn == LootList.Owed).PickUpThis(); // the hero picks this thing up himself, so it must not come a second time
         Travel(MapId.Shelter);
         Assert.Equal(due, due.Select(thing => (thing.Key, Owned(thing.Key))));
         Session.Run(3);
@@ -222,12 +222,12 @@ public class SideMapTests : ModeMap
     {
         Session.Restart(away: TimeSpan.FromDays(1)); // the vein is closed on Mondays
         var today = Registry.GuildWindows.VeinWindow.guildMineData;
-        (today.mineral, today.rank) = (100, -1); // the guild has no place yet
-        Session.Server.HoldBack("mine.getGuildMineInfo"); // the display counts what the others dig, too
+        (today.mineral, today.rank) = (100, -1); // the guild has no place in the ranking yet
+        Session.Server.HoldBack("mine.getGuildMineInfo"); // otherwise the server would add what other members dig meanwhile
         EnterProvingGround(MapId.GuildMine, provingGround: "veins");
         var veins = Map.AllBelow<V_Guild_Kuang>().Where(vein => vein.IsSwitchedOn).ToList();
         Assert.Equal([1, 1, 1, 1, 2, 2, 2, 2, 6, 6, 6, 6], veins.Select(vein => vein.kuang_count).Order());
-        const int all = 100 + 4 * (1 + 2 + 6); // the sum with what the others have dug
+        const int all = 100 + 4 * (1 + 2 + 6); // what the guild had before, and the ore of the twelve veins
         Assert.Equal("联盟收集总数: 100，联盟排名 0", Registry.Hud.StatusLine.Text);
 
         var door = The<Map_Guild_Kuang_Dong_Load>().openDoor;

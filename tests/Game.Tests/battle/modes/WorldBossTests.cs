@@ -42,7 +42,7 @@ public class WorldBossTests : ModeMap
         Assert.Equal(9, WayAhead.LeadsTo!.Position.Y); // the place where the boss will stand
         Tester.PlayUntil(() => Registry.Hud.BossHealthBar.Active);
         Assert.Null(Registry.WayArrowPointsAt);
-        // It is noon. Half of the day has worn the boss down, from 105 % (of which 95 are shown at most) to the 5 % of midnight
+        // The boss begins the day with 95 % of its health, and loses some every hour. Now, at noon, 55 % are left
         Assert.Equal(0.55f, Registry.Hud.uiBossHpPro.Value, 0.001f);
 
         Tester.PlayUntil(() => PlayerAccount.WorldBossDamageInTenThousands > 0);

@@ -178,7 +178,7 @@ public sealed class BossSkillTests : MonsterYard
     [Theory]
     [InlineData("little_boss_nurse_1", BadlyHurt + 0.2f)]
     [InlineData("little_boss_flower_1", 1f)] // this boss has its full health again
-    [InlineData("lin_di_boss_1", BadlyHurt)] // the players have worked for days on a guardian's wounds
+    [InlineData("lin_di_boss_1", BadlyHurt)] // this and the next six are the forest's guardians. A player wounds them over several days, so they never heal
     [InlineData("lin_di_boss_2", BadlyHurt)]
     [InlineData("lin_di_boss_3", BadlyHurt)]
     [InlineData("lin_di_boss_4", BadlyHurt)]

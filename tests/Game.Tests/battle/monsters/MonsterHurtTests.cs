@@ -64,7 +64,7 @@ public sealed class MonsterHurtTests : MonsterYard
     [InlineData(PlainSkill, 7)]
     [InlineData(AllyBox.Mine, 0)]
     [InlineData(AllyBox.Chill, 0)]
-    [InlineData(AllyBox.QuarterOfHealth, 2)] // of the 10 points of health
+    [InlineData(AllyBox.QuarterOfHealth, 2)] // a quarter of 10 points of health, rounded down
     public void A_skills_id_changes_its_damage(int id, long lost)
     {
         var monster = Release("fat", Aside, thinks: false);

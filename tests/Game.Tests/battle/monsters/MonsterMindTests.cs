@@ -12,7 +12,7 @@ public sealed class MonsterMindTests : MonsterYard
     [InlineData(0, -2)]
     public void Every_kind_reaches_the_player_from_every_side_and_leaves_when_it_is_slain(float x, float y)
     {
-        // Monsters that charge move by a boss's skill
+        // The two kinds that are left out attack by a charge, which is a boss's skill
         foreach (string kind in Kinds.Except(["motor_monster", "shield_monster"]))
         {
             var monster = Release(kind, new(x, y));
@@ -128,7 +128,7 @@ public sealed class MonsterMindTests : MonsterYard
         for (int i = 0; i < count; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / count);
-            // The number is the share of his health that a blow takes
+            // 0.1 is the share of the player's health that a blow takes
             Release(
                 "qiu_fan",
                 new(cos / 2, sin / 2),
@@ -210,7 +210,7 @@ public sealed class MonsterMindTests : MonsterYard
         Run(20);
 
         const int frames = 250,
-            mostBytes = 300; // a single object for each monster would be 2400 at least
+            mostBytes = 300; // a single object for each monster would take 2400 bytes at least
         long before = GC.GetAllocatedBytesForCurrentThread();
         for (int frame = 0; frame < frames; frame++)
         {

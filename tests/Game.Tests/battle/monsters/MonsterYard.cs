@@ -8,7 +8,7 @@ public class MonsterYard : AccountGame
 {
     public const string NoKey = Noted.Null;
 
-    /// <summary>The id of a skill's box that does nothing but hurt.</summary>
+    /// <summary>The id of a hit box that deals its damage and does nothing else.</summary>
     public const int PlainSkill = 0;
 
     /// <summary>How far the ground reaches from its middle to each side.</summary>

@@ -95,15 +95,15 @@ public sealed class HeroHurtTests : SkillYard
                 thing.Position = Hero.getFootPos();
                 Play(0.1f);
             }
-            Play(1); // the poison opens late
+            Play(1); // the poison on the floor begins to hurt late
         });
         Assert.Equal(10 * most, lost);
     }
 
     [Theory]
     [InlineData("skill_5_ball_pb")]
-    [InlineData("skill_109_pb")] // several of these may hit together
-    [InlineData("skill_118_boom")] // the hero's feet feel these
+    [InlineData("skill_109_pb")] // these bites may hit together, but not together with a ball
+    [InlineData("skill_118_boom")] // these hit the hero's feet and not his body
     [InlineData("skill_5_ball_pb", 3)]
     public void Of_the_pieces_of_a_bosss_blow_one_hits_him_or_as_many_as_it_is_spread_over(
         string piece,

@@ -18,7 +18,7 @@ public sealed class HeroKeyTests : IDisposable
         Provisions.Refill(Player);
         Registry.Hero.HideFollowers();
         Registry.Hero.hidePet();
-        _session.Run(4); // the pause menu stays shut at first
+        _session.Run(4); // in the first seconds on a map the pause menu can't be opened
     }
 
     public void Dispose() => _session.Dispose();
@@ -26,7 +26,7 @@ public sealed class HeroKeyTests : IDisposable
     [Fact]
     public void Each_harming_skill_hurts_by_its_key()
     {
-        _session.Run(Consts.jijia_change_cd_sec); // every key begins with its whole wait; the mech's is long enough for all of them
+        _session.Run(Consts.jijia_change_cd_sec); // at first every skill has to wait, and the mech has the longest wait
         // The mine, the fury blast and both body tools
         foreach (
             var (key, distance) in ((Key, float)[])[(Key.F, 0.1f), (Key.C, 1), (Key.D4, 1), (Key.D5, 0.1f)]

@@ -406,10 +406,13 @@ public sealed class HeroTests : HeroYard
         Assert.Equal((100, left), (Player.Rage, Hero.MechSecondsLeft));
     }
 
-    /// <summary>The losses within 25 seconds. The wilds take a point of food every ten seconds and one of water every eight. Home heals a fifth of the hero's health every eight.</summary>
+    /// <summary>
+    /// The test takes 25 seconds. In the wilds the hero loses a point of food every ten seconds, and a point of water every eight. At home he
+    /// gains a fifth of his health every eight seconds.
+    /// </summary>
     [Theory]
     [InlineData(MapId.ClockStreet, 2, 3, false)]
-    [InlineData(MapId.LumberCamp, 0, 0, false)] // this place is a hub, but not the hero's home, so it neither costs nor heals
+    [InlineData(MapId.LumberCamp, 0, 0, false)] // this hub isn't the hero's home, so he neither loses nor gains anything there
     [InlineData(MapId.NewYear, 0, 0, false)] // the same is true of this hub
     [InlineData(MapId.Shelter, 0, 0, true)]
     public void The_wilds_cost_food_and_water_and_home_heals(int map, int foodLost, int waterLost, bool heals)
@@ -426,8 +429,8 @@ public sealed class HeroTests : HeroYard
     }
 
     /// <summary>
-    /// From level 16 on the hero pays for a death with stamina, or wakes up at home. A special quest always ends there.
-    /// In a chapter he can get up on the spot, but not often. Where wakesOn is null, he wakes on the map on which he died.
+    /// From level 16 on the hero pays for a death with stamina, or wakes up at home. After a death in a special quest he always wakes up at
+    /// home. In a chapter he can be revived on the spot, but only twice. Where wakesOn is null, he wakes on the map on which he died.
     /// </summary>
     [Theory]
     [InlineData(MapId.ClockStreet, 12, 0, 1, true, true, null, false)] // the hero was revived once

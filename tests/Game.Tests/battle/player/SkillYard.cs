@@ -28,7 +28,7 @@ public class SkillYard : HeroYard
 
     public static long Lost(V_Monster monster) => monster.Stats.maxHp - monster.Stats.curHp;
 
-    /// <summary>The health that the hero loses during this.</summary>
+    /// <summary>Returns the health that the hero loses while the action runs.</summary>
     public static long LostBy(Action deed)
     {
         var player = Registry.Player;
@@ -37,7 +37,7 @@ public class SkillYard : HeroYard
         return before - player.Health;
     }
 
-    /// <summary>The health that the hero loses by this hit.</summary>
+    /// <summary>Hits the hero, and returns the health that he loses.</summary>
     public long Hit(long amount, int type = HurtType.AnySkill) =>
         LostBy(() => Body.hurt(attacker: null, type, new DamageObj(HitKind.Plain, amount)));
 

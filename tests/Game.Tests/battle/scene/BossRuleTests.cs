@@ -18,8 +18,8 @@ public sealed class BossRuleTests : AccountGame
     }
 
     /// <summary>
-    /// The world's boss begins the day with 105 million points of health, and loses a 24th of 100 million each hour. The result is limited
-    /// to 95 million.
+    /// The world boss has 100 million points of health. He loses a 24th of them every hour, so that 5 million are left at midnight. Early in
+    /// the day he has 95 million at most.
     /// </summary>
     [Theory]
     [InlineData(2, 95_000_000)]

@@ -33,7 +33,7 @@ public class BuildingTests : ModeMap
         Tester.WalkTo(YardFight);
         var outer = TestPlayer.Living.Single();
         Tester.WalkTo(Yard);
-        outer.playSkill_126(); // this skill would pull the hero to itself a second later
+        outer.playSkill_126(); // with this skill the monster would pull the hero to itself a second later
         Tester.WalkTo(Hall);
         Session.Run(1);
         Assert.True(Vector2.Distance(Hall, Registry.Hero.getFootPos()) < 1);

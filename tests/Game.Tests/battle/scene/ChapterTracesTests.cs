@@ -74,7 +74,7 @@ public class ChapterTracesTests : ModeMap
     [Fact]
     public void Damaged_loot_costs_only_itself_and_bars_no_way()
     {
-        const string damaged = "stone1_0_3*1*20990101#1*nosuch"; // no stone has such affixes
+        const string damaged = "stone1_0_3*1*20990101#1*nosuch"; // no accessory has an affix "nosuch"
         string loot = $"{damaged}|{ItemKey.FirstAidKit}*3";
         long before = Player.Bag.getItemCount(ItemKey.FirstAidKit);
         SaveUtil.SaveOwedLoot(loot);

@@ -13,7 +13,7 @@ public sealed class FirstChapterTests : IDisposable
     public FirstChapterTests()
     {
         _tester = new(_session);
-        Util.MarkAsHappened("m999_shown_round"); // otherwise the shelter would hold a hero who is driven there
+        Util.MarkAsHappened("m999_shown_round"); // otherwise the tour of the shelter would hold up a hero whom the test brings there
     }
 
     public void Dispose() => _session.Dispose();

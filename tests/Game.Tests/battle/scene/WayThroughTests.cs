@@ -292,7 +292,9 @@ public class WayThroughTests : ModeMap
         Assert.Same(exit, WayAhead.LeadsTo);
     }
 
-    /// <summary>Brings the hero to a sight to which the arrow leads in the prison, so that the arrow points on.</summary>
+    /// <summary>
+    /// In the prison the arrow leads to a sight first. Brings the hero there, so that the arrow leads on. Does nothing on other maps.
+    /// </summary>
     private void SeeWhatLiesOnTheWay()
     {
         if (Player.getCurMapId() != MapId.Prison)
@@ -305,7 +307,7 @@ public class WayThroughTests : ModeMap
         Session.RunUntil(() => Registry.WayArrowPointsAt is { } place && place.Parent != sight);
     }
 
-    /// <summary>Follows the arrow from a save point to where its own arrow ends.</summary>
+    /// <summary>Puts the hero on a save point, and then on the place to which the save point's arrow leads.</summary>
     private void Follow(SavePoint save)
     {
         var hero = Registry.Hero;
