@@ -25,7 +25,7 @@ public static class CardPlace
         Float(window, veil, (dock.Object.FindInParents<Panel>()?.Depth ?? 0) + DepthOverHost, darkness: 0);
         var middle = new Vector2(dock.Area.Middle.X, dock.Area.High.Y - height / 2);
         var at = window.Object.ToLocal(Vector2.Transform(middle, dock.Object.ToWorld));
-        // A card that is higher than its dock grows upwards before it leaves the screen
+        // A card that would reach below the screen moves up
         float lowest = (height - Interface.DesignSize.Y) / 2;
         Put(content, at with { Y = Math.Max(at.Y, lowest) }, height);
         dock.Object.Get<ItemCardDock>().Hold(content);

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The sets and steps that a card tells of
+// The gear set, the slot's advances and the gems' bonuses on a card
 public sealed partial class ItemCard
 {
     private const int LevelWithoutSetHint = 41;

@@ -21,7 +21,7 @@ public sealed partial class ItemCard : Component
         icon,
         skin;
 
-    /// <summary>The red shine round the picture of a pink stone or gem.</summary>
+    /// <summary>The red shine round the picture of a pink accessory or gem.</summary>
     public UI_Loop_Anim shine;
 
     public Label title,

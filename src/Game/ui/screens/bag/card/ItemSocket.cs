@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A place for a stone or a gem on an item's card.</summary>
+/// <summary>A socket for an accessory or a gem on an item's card.</summary>
 public sealed class ItemSocket : Component
 {
     public Image frame,

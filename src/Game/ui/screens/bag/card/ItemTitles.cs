@@ -21,7 +21,7 @@ public static class ItemTitles
         ItemKey.Fuel,
     ];
 
-    /// <param name="step">How often the item was broken or advanced.</param>
+    /// <param name="step">How many breakthroughs the item has had, or its slot.</param>
     public static string Name(CollectObj item, bool namesSet, int step)
     {
         string name = item.ShownName;
@@ -42,7 +42,7 @@ public static class ItemTitles
             return "";
         return (isOrange ? item.OrangeQuality : item.RedQuality) switch
         {
-            CollectObj.PerfectQuality => "完美品", // 0 is perfect; below 0 the piece is unidentified, above 0 is the share of its full values
+            CollectObj.PerfectQuality => "完美品", // 0 means perfect; below 0, the piece is unidentified; above 0, the number is the share of its full values
             >= Consts.GoodOrangeFrom => "良好品", // every red piece reaches this: the weakest has 0.91
             > 0 when isOrange => "残次品",
             _ => "",
@@ -68,7 +68,7 @@ public static class ItemTitles
         LangUtil.getStr(item.Record.type == ItemKind.Stone ? item.StoneRecord!.desc_more : item.Record.desc);
 
     /// <summary>
-    /// Writes the item's description. For some kinds of item it has the colour of the rarity.
+    /// Writes the item's description. For some kinds of item, the text has the colour of the item's rarity.
     /// </summary>
     public static void Describe(Label label, CollectObj item, Colour otherwise)
     {

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>
-/// One slot of a chooser, with the kit or body tool in it, and the keys to fit an item and to raise it.
+/// A slot in the window of kits or of body tools, with keys to fit an item into the slot and to raise it.
 /// </summary>
 public sealed class GadgetBay : Component
 {

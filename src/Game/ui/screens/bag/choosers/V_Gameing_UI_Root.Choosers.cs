@@ -24,11 +24,11 @@ public partial class V_Gameing_UI_Root
     public SceneObject uiBagChooseKitVeil,
         uiBagChooseBodyToolVeil;
 
-    /// <summary>The slots for kits, where they are looked at or fitted.</summary>
+    /// <summary>The slots in the window for kits.</summary>
     [Count(3)]
     public GadgetBay[] kitBays;
 
-    /// <summary>The slots where body tools are looked at or fitted.</summary>
+    /// <summary>The slots in the window for body tools.</summary>
     [Count(4)]
     public GadgetBay[] bodyToolBays;
 

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
-/// <summary>A bonus of the mech for wearing a number of parts of a rarity.</summary>
-/// <param name="Kind">What it improves: one of the sets of <see cref="MechKind"/>.</param>
+/// <summary>A bonus that the mech gets when it wears enough parts of a rarity.</summary>
+/// <param name="Kind">Which value the bonus improves: one of the sets in <see cref="MechKind"/>.</param>
 /// <param name="Rarity">The lowest rarity that counts; white when parts of any rarity count.</param>
 public readonly record struct MechSet(int Kind, string Condition, string Gain, int Rarity, int Worn, int Need)
 {

@@ -5,7 +5,7 @@ namespace EmberWilds;
 /// </summary>
 public static class GearListRules
 {
-    /// <summary>Returns the only family of weapons that a follower carries, and the line that says so; no family when any weapon will do.</summary>
+    /// <summary>Returns the only family of weapons that this follower can carry, and the text that says so. The family is null when any weapon will do.</summary>
     public static (string? Family, string Tip) WeaponOf(FollowerFight_All_Pb? follower) =>
         follower switch
         {

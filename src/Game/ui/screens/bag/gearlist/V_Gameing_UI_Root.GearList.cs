@@ -52,7 +52,7 @@ public partial class V_Gameing_UI_Root
         equipListMainTween.PlayForward();
     }
 
-    /// <summary>Lists spare gear from the card of a worn piece. The card closes first, since it would cover the list.</summary>
+    /// <summary>Closes the card of a worn piece, which would cover the list, and opens the list of spare gear.</summary>
     public void openEquipListClickByFollorerChangeBtn(SceneObject? btn)
     {
         closeItemInfo();
@@ -68,12 +68,12 @@ public partial class V_Gameing_UI_Root
         UI_BagItem.Choose(cell: null);
         GearCells.Clear();
         ShelterWindows.uiFollowerTalentGrid?.Active = true;
-        // The pieces belong to their cells in the bag again, and may have been locked or identified here
+        // Redraws the bag's cells of gear, since pieces may have been locked or identified in the list
         foreach (var cell in ShownBagCells.Where(cell => GearListRules.IsGear(cell.Item)))
             cell.Hold(cell.Item);
     }
 
-    /// <param name="cellBefore">The cell whose place the new one takes; without one it comes last.</param>
+    /// <param name="cellBefore">The cell whose place the new cell takes; null puts the new cell last.</param>
     public void addEquipPrefabToGrid(CollectObj item, UI_BagItem? cellBefore)
     {
         if (!equipListMain.Active || !GearListRules.IsGear(item))

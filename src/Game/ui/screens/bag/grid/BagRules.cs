@@ -22,7 +22,7 @@ public static class BagRules
         OtherTab = 5;
     private const int LevelOfOrangeDismantling = 50;
 
-    /// <summary>Whether the bag shows the item: it isn't a pet, stored, worn, or set into other things.</summary>
+    /// <summary>Whether the bag shows the item. Pets have no cell there, nor has anything that is stored, worn or set into another item.</summary>
     public static bool HasCell(CollectObj item) =>
         item.Record.type != ItemKind.Pet
         && !item.isInStoreRoom
@@ -67,13 +67,13 @@ public static class BagRules
         };
 
     /// <summary>
-    /// Returns the rarity whose colour the item's ring has. The more often the item was broken, the higher
+    /// Returns the rarity whose colour the item's ring has. The more breakthroughs the item has had, the higher
     /// this rarity is.
     /// </summary>
     public static int BreakRingRarity(CollectObj item) =>
         item.Record.type switch
         {
-            ItemKind.BodyTool or ItemKind.Kit => item.OwnBreakStep + 1, // each break raises the ring by one rarity
+            ItemKind.BodyTool or ItemKind.Kit => item.OwnBreakStep + 1, // each breakthrough raises the ring by one rarity
             ItemKind.MechPart => Util.RarityOfStep(item.MechPartStep),
             ItemKind.Wing => Util.RarityOfStep(item.wing_step),
             _ => Rarity.White,
@@ -83,7 +83,7 @@ public static class BagRules
     public static string Filling(int count, int cells) =>
         LangUtil.getStr("容量:{0}/{1}", count < cells ? $"{count}" : $"[FB6060]{count}[-]", $"{cells}");
 
-    /// <summary>Returns the rarity that follows when the switch for dismantling all is tapped.</summary>
+    /// <summary>Returns the rarity that the next tap chooses, in the question up to which rarity to dismantle gear.</summary>
     public static int NextRarity(int rarity, int playerLevel)
     {
         int highest = playerLevel >= LevelOfOrangeDismantling ? Rarity.Orange : Rarity.Gold;

@@ -12,7 +12,7 @@ public partial class UI_BagItem : ItemCell
     /// <summary>The mark of gear that is better than the worn piece.</summary>
     public SceneObject new_icon;
 
-    /// <summary>The dot on a box that is new since the player last looked at such a box.</summary>
+    /// <summary>The dot on a new box. It goes out when the player taps a box of this kind.</summary>
     public SceneObject unseenDot;
 
     public SceneObject lock_icon;
@@ -78,7 +78,7 @@ public partial class UI_BagItem : ItemCell
         && MayBeWorn
         && (worn == null || !Wearer.LacksRounds(Item) || Wearer.LacksRounds(worn));
 
-    /// <summary>True when the gear would make its wearer stronger than the worn piece does, whatever its colour.</summary>
+    /// <summary>True when the gear would make its wearer stronger than the worn piece does, even if the gear is less rare.</summary>
     public bool IsStronger => Wearer.IsStronger(Item, Wearer.InPlaceOf(Item)) && MayBeWorn;
 
     /// <summary>Whether the item may be worn. This is false for trial gear that the hero has outgrown. Followers may always wear it.</summary>

@@ -8,7 +8,7 @@ public partial class V_Gameing_UI_Root
 
     public ref SceneObject BagWindow => ref uiBagObj;
 
-    /// <summary>All cells of the bag. They make room for the lists of stones and gems.</summary>
+    /// <summary>All cells of the bag. They are hidden while a list of accessories or gems takes their place.</summary>
     public SceneObject uiBagGrid;
 
     /// <summary>Says that the list is empty.</summary>
@@ -51,7 +51,7 @@ public partial class V_Gameing_UI_Root
     {
         if (Registry.IsInSurvival)
         {
-            if (!IsUnableToAct) // this bag opens even where the HUD refuses, and a journey doesn't close it
+            if (!IsUnableToAct) // the bag of the survival mode opens even where the HUD refuses, and a journey doesn't close it
                 UIManager.ShowUI(PopUp_Live_Bag_UI.UIInfo());
             return;
         }
@@ -107,7 +107,7 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>Gives an item a cell in the open bag.</summary>
-    /// <param name="inPlaceOf">The cell whose place the new one takes; without one it comes last.</param>
+    /// <param name="inPlaceOf">The cell whose place the new cell takes; null puts the new cell last.</param>
     public void addItemPrefabToGrid(
         CollectObj collectObj,
         bool laysOutGrid,
@@ -117,7 +117,7 @@ public partial class V_Gameing_UI_Root
     {
         if (!BagWindow.Active)
             return;
-        // Stones that are gained join the bag's own stack
+        // A new accessory joins the bag's stack, so the cell has to show that stack
         var bag = Registry.Player.Bag;
         var item = bag.Items.Contains(collectObj) ? collectObj : bag.getItem(collectObj.Key) ?? collectObj;
         int place = comesFirst ? 0 : ShownBagCells.IndexOf(inPlaceOf!);

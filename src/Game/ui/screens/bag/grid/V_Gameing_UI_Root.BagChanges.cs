@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Single cells of the bag, as items come, change and go
+// Adds, redraws and removes single cells of the open bag
 public partial class V_Gameing_UI_Root
 {
     /// <summary>Shows an item that comes while the bag is open. New items come last, so that nothing moves under the player's hand.</summary>
@@ -15,7 +15,7 @@ public partial class V_Gameing_UI_Root
         updateBagCount();
     }
 
-    /// <param name="cellObject">The cell's object, as its item knows it.</param>
+    /// <param name="cellObject">The cell's object, which the item keeps as its <c>Cell</c>.</param>
     public void delItemFromBag(SceneObject? cellObject, UI_BagItem? itsCell = null)
     {
         var cell = cellObject == null ? null : itsCell ?? cellObject.Find<UI_BagItem>();

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The player's levels at which some keys of an item's card begin to work. Before, such a key is off.
+/// The player's levels at which some keys of an item's card begin to work. Until then, such a key is turned off.
 /// </summary>
 public static class CardGates
 {

@@ -28,7 +28,7 @@ public enum CardKey
 
     DeployPet,
 
-    /// <summary>Leads to where the pet is fed, and gains levels.</summary>
+    /// <summary>Opens the window where the pet is fed to gain levels.</summary>
     RaisePet,
 
     /// <summary>Gives the pet another star.</summary>
@@ -70,13 +70,13 @@ public enum CardKey
     RaiseWing,
     GoToWings,
 
-    /// <summary>Gives a pink stone another star.</summary>
+    /// <summary>Gives a pink accessory another star.</summary>
     BreakStone,
 
-    /// <summary>Gives the stone in the item's first socket another star.</summary>
+    /// <summary>Gives the accessory in the item's first socket another star.</summary>
     BreakFirstStone,
 
-    /// <summary>Gives the item's second stone another star.</summary>
+    /// <summary>Gives the accessory in the item's second socket another star.</summary>
     BreakSecondStone,
 
     MergeStones,

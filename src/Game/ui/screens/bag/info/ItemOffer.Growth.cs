@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Steps, sockets and the dots that say that something can grow
+// Which steps, sockets and dots the card shows
 public sealed partial class ItemOffer
 {
     private const int LastLevelOfRebuildCount = 99,
@@ -18,7 +18,7 @@ public sealed partial class ItemOffer
                 : _view.PlayerLevel >= Consts.GearBreaksOpenAt && !_view.IsSpareWeapon
         );
 
-    /// <summary>How many sockets for stones the card shows.</summary>
+    /// <summary>How many sockets for accessories the card shows.</summary>
     public int StoneSockets =>
         !CanBeSet(isWingReady: true) ? 0
         : _view.PlayerLevel >= Consts.stone_2_blank_open_level ? 2
@@ -60,7 +60,7 @@ public sealed partial class ItemOffer
     /// Whether stones and gems can be set into the item. The item has to be worn; only a wing takes stones
     /// before that.
     /// </summary>
-    /// <param name="isWingReady">Whether a wing in the list of wings can be set.</param>
+    /// <param name="isWingReady">Whether the wing, if the item is one, is ready for them.</param>
     private bool CanBeSet(bool isWingReady) =>
         !_view.IsSurvival
         && _item.Record.type switch
@@ -72,7 +72,7 @@ public sealed partial class ItemOffer
             _ => false,
         };
 
-    /// <summary>Offers the keys that give stars to the stones in the item's sockets.</summary>
+    /// <summary>Offers the keys that give stars to the accessories in the item's sockets.</summary>
     private void OfferForSockets()
     {
         Offer(

@@ -54,7 +54,7 @@ public sealed partial class ItemOffer
                 when _item.Record.subType
                     is (>= BoxKind.WhiteStone and <= BoxKind.GoldStone)
                         or (>= BoxKind.WhiteCore and <= BoxKind.GoldCore):
-                _keys.UnionWith([CardKey.UseOne, CardKey.UseTen]); // players have many boxes of stones and cores
+                _keys.UnionWith([CardKey.UseOne, CardKey.UseTen]); // players have many boxes of accessories and cores
                 break;
             case ItemKind.Box:
                 OfferUse("开 启");

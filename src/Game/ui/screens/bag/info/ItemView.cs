@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The window from which the player looks at an item's card, and the player's level.</summary>
 public sealed record ItemView(int PlayerLevel)
 {
-    /// <summary>The owners of an item on a card, as <c>showItemInfo</c> is told.</summary>
+    /// <summary>Who owns the item on the card: the values for <c>showType</c> in <c>showItemInfo</c>.</summary>
     public const int Own = 1,
         OtherPlayers = 2;
 

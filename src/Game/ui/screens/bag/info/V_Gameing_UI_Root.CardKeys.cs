@@ -5,7 +5,7 @@ public partial class V_Gameing_UI_Root
 {
     private const int MostOpenedAtOnce = 10;
 
-    /// <summary>A key beside the card of an owned item: <see cref="CardKeys"/> tells what each does.</summary>
+    /// <summary>A key beside the card of an owned item: <see cref="CardKeys"/> tells what each key does.</summary>
     public Button itemInfoUseBtn,
         itemInfoUseBtn_1,
         itemInfoUsePet,
@@ -121,7 +121,7 @@ public partial class V_Gameing_UI_Root
         if (quickKey is "Q" or "O" or "P" || IsOnQuickKey(item)) // the quick keys for medicine, food and water
             itemInfoSetQuickQBtn.Object.Active = false;
         itemInfoUseBtn_10.Text = LangUtil.getStr("开启{0}个", $"{Math.Min(item.count, MostOpenedAtOnce)}");
-        if (item.count < 2) // the key that uses one item does the same
+        if (item.count < 2) // with a single item, this key would do the same as the key for one
             itemInfoUseBtn_10.Object.Active = false;
         itemInfoDelLine.Active = itemInfoDelBtn.Object.Active && offer.Keys.Count > 1;
         itemInfoUseBtn.Text = LangUtil.getStr(offer.UseText);
@@ -133,7 +133,7 @@ public partial class V_Gameing_UI_Root
         ShowGates();
         ShowRaiseKeys(item, view.Break);
 
-        // The blade lies on 1, the guns on 2 and 3
+        // Quick key 1 holds the blade, and 2 and 3 hold the guns
         itemUseTipLabel.Text = quickKey switch
         {
             "Q" => "按Q使用该药品",

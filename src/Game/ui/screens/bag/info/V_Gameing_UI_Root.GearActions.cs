@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The card's keys of gear: its break, its rebuilding and its set
+// What the keys on the card of a piece of gear do: for its breakthroughs, its rebuilding and its set
 public partial class V_Gameing_UI_Root
 {
     public void itemInfoBreakBtnClick(SceneObject? btn)
@@ -29,11 +29,11 @@ public partial class V_Gameing_UI_Root
         GearUpgradeWindows.openEqMake();
     }
 
-    /// <summary>Returns why the piece can't be rebuilt, and the same in the few words that the key has room for; null when it can.</summary>
+    /// <summary>Returns why the piece can't be rebuilt, in full and in a few words for the key; null when it can.</summary>
     private static (string Reason, string OnKey)? RebuildRefusal(CollectObj gear)
     {
         int tooHigh = Consts.TopLevel - GearRebuild.LevelsGained;
-        // Quality 0 is a perfect piece, and below 0 is one whose quality the player hasn't been told yet
+        // A quality of 0 means a perfect piece; below 0, the piece isn't identified yet
         if (gear is { Record.rarity: Rarity.Orange, OrangeQuality: > 0 and < Consts.GoodOrangeFrom })
             return ("残次品无法进行改造", "残次品不能改造");
         if (gear.EquipRecord!.level >= tooHigh)

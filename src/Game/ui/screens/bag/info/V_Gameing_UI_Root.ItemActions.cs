@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The card's keys for items of every kind, and the checks before the keys for single kinds act
+// What the keys do that many kinds of items have on their card, and the checks before the other keys act
 public partial class V_Gameing_UI_Root
 {
     /// <summary>What the choosers for body tools and kits are open for.</summary>
@@ -96,7 +96,7 @@ public partial class V_Gameing_UI_Root
         open();
     }
 
-    /// <summary>Closes the lists of stones and gems that stand beside the card.</summary>
+    /// <summary>Closes the lists of accessories and gems that stand beside the card.</summary>
     private void CloseSocketLists()
     {
         Registry.ShelterWindows?.stoneListCloseClick();

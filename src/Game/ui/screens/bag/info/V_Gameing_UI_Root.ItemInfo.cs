@@ -22,10 +22,10 @@ public partial class V_Gameing_UI_Root
     public Image curStoneRarity => itemCard.stones[0].frame;
     public Image curStoneRarity_2 => itemCard.stones[1].frame;
 
-    /// <summary>Lit while the list of stones fills the first socket.</summary>
+    /// <summary>Lit while the list of accessories fills the first socket.</summary>
     public SceneObject curStoneChooseBg => itemCard.stones[0].chosen;
 
-    /// <summary>Lit while the list of stones fills the second socket.</summary>
+    /// <summary>Lit while the list of accessories fills the second socket.</summary>
     public SceneObject curStoneChooseBg_2 => itemCard.stones[1].chosen;
 
     public Image[] itemInfoRockRarityArr => [.. itemCard.gems.Select(socket => socket.frame)];
@@ -34,7 +34,7 @@ public partial class V_Gameing_UI_Root
     public SceneObject[] itemInfoRockChooseArr => [.. itemCard.gems.Select(socket => socket.chosen)];
 
     /// <summary>Opens the card of an item, or fills it anew.</summary>
-    /// <param name="quickKey">The quick key that the item lies on: "1" to "3", "Q", "O" for food, "P" for water. Only scripts tell it.</param>
+    /// <param name="quickKey">The quick key that the item lies on: "1" to "3", "Q", "O" for food, "P" for water. Only scripts pass it.</param>
     /// <param name="cell">The cell that was tapped.</param>
     /// <param name="showType"><see cref="ItemView.Own"/> or <see cref="ItemView.OtherPlayers"/>.</param>
     public void showItemInfo(

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The card's keys of kits and body tools
+// What the keys beside the card of a kit or a body tool do
 public partial class V_Gameing_UI_Root
 {
     /// <summary>Opens the window that raises the kit on the card, once the player's level allows it.</summary>

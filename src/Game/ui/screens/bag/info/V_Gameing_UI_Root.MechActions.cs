@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The card's keys of mech parts and wings
+// What the keys beside the card of a mech part or a wing do
 public partial class V_Gameing_UI_Root
 {
     public void itemInfoJiJiaEnhanceBtnClick(SceneObject? btn)
@@ -33,7 +33,7 @@ public partial class V_Gameing_UI_Root
             || !Registry.Player.Mech.changeOneJiJia(part, Registry.ChosenCell)
         )
             return;
-        // the gear page is shown: turns to the mech
+        // Turns the sheet to the mech, so that the player sees the new part
         if (IsGearPageShown)
             TurnSheet();
         ShowPutOn(part, Registry.ChosenCell, news: "装备成功！", seconds: 1);

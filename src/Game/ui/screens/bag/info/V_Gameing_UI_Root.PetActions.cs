@@ -76,7 +76,7 @@ public partial class V_Gameing_UI_Root
             CallPetBack(pet);
     }
 
-    /// <summary>Returns why the pet can't be shown in the shelter, and the same in the few words that the key has room for; null when it can.</summary>
+    /// <summary>Returns why the pet can't be shown in the shelter, in full and in a few words for the key; null when it can.</summary>
     private static (string Reason, string OnKey)? PetShowRefusal(CollectObj pet)
     {
         if (Registry.IsVisiting)

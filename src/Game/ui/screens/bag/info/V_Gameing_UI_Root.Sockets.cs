@@ -7,7 +7,7 @@ public partial class V_Gameing_UI_Root
     public void updateOneEqRock(Image sprite, CollectObj? rock) =>
         ShowSocketMark(sprite, rock, ItemPictures.GemMark);
 
-    /// <summary>Shows by a small mark which stone lies in the socket of a worn item.</summary>
+    /// <summary>Shows by a small mark which accessory lies in the socket of a worn item.</summary>
     public void updateOneStone(Image sprite, CollectObj? stone) =>
         ShowSocketMark(sprite, stone, ItemPictures.StoneMark);
 
@@ -20,7 +20,7 @@ public partial class V_Gameing_UI_Root
     /// <inheritdoc cref="curBagItemRockClick1"/>
     public void curBagItemRockClick3(SceneObject? btn) => OpenGemSocket(socketFromZero: 2);
 
-    /// <summary>Lights the socket for gems that the list fills now, and no other.</summary>
+    /// <summary>Marks only this socket for gems as the one that the list fills now.</summary>
     /// <param name="socket">From 0.</param>
     public void showCurRockChoose(int socket)
     {
@@ -28,35 +28,35 @@ public partial class V_Gameing_UI_Root
         itemInfoRockChooseArr[socket].Active = true;
     }
 
-    /// <summary>Puts out the lights of all sockets for gems.</summary>
+    /// <summary>Takes the marks off all sockets for gems.</summary>
     public void hideCurRockChoose()
     {
         foreach (var mark in itemInfoRockChooseArr)
             mark.Active = false;
     }
 
-    /// <summary>Opens the list that fills the tapped stone socket.</summary>
+    /// <summary>Opens the list that fills the tapped socket for accessories.</summary>
     public void curBagItemStoneClick(SceneObject? btn) => OpenStoneSocket(number: 1);
 
     /// <inheritdoc cref="curBagItemStoneClick"/>
     public void curBagItemStoneClick_2(SceneObject? btn) => OpenStoneSocket(number: 2);
 
-    /// <summary>Lights the first socket for stones, which the list of stones now fills, and puts out the second.</summary>
+    /// <summary>Marks the first socket for accessories as the one that the list fills now, and takes the mark off the second.</summary>
     public void showCurStoneChoose() => (curStoneChooseBg.Active, curStoneChooseBg_2.Active) = (true, false);
 
     /// <inheritdoc cref="showCurStoneChoose"/>
     public void MarkFirstStoneSocket() => showCurStoneChoose();
 
-    /// <summary>Lights the second socket for stones, which the list of stones now fills, and puts out the first.</summary>
+    /// <summary>Marks the second socket for accessories as the one that the list fills now, and takes the mark off the first.</summary>
     public void showCurStoneChoose_2() => (curStoneChooseBg.Active, curStoneChooseBg_2.Active) = (false, true);
 
     /// <inheritdoc cref="showCurStoneChoose_2"/>
     public void MarkSecondStoneSocket() => showCurStoneChoose_2();
 
-    /// <summary>Puts out the light of the first socket for stones.</summary>
+    /// <summary>Takes the mark off the first socket for accessories.</summary>
     public void hideCurStoneChoose() => curStoneChooseBg.Active = false;
 
-    /// <summary>Puts out the light of the second socket for stones.</summary>
+    /// <summary>Takes the mark off the second socket for accessories.</summary>
     public void hideCurStoneChoose_2() => curStoneChooseBg_2.Active = false;
 
     private static void ShowSocketMark(Image mark, CollectObj? fitted, Func<int, string> pictureOf)

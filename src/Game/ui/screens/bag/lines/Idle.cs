@@ -99,6 +99,6 @@ public static class Idle
         stoneKind is (>= StoneKind.ResetAllSkills and <= StoneKind.ResetShield) or StoneKind.InstantSearch
         || IsStoneOfGear(stoneKind);
 
-    /// <summary>Whether the stone works only in what the hero wears, and not in a pet.</summary>
+    /// <summary>Whether the accessory works only in what the hero wears, and not in a pet.</summary>
     private static bool IsStoneOfGear(int stoneKind) => stoneKind is StoneKind.WiderFury or StoneKind.DropCoin;
 }

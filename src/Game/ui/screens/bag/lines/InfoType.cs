@@ -12,10 +12,10 @@ public static class InfoType
     /// <summary>The card at the craftsman of the camp.</summary>
     public const int Craftsman = 3;
 
-    /// <summary>The preview of any piece of this key: it promises affixes instead of naming them.</summary>
+    /// <summary>The preview of a kind of item: the card says how many affixes a new piece gets, not which.</summary>
     public const int AnyPiece = 4;
 
-    /// <summary>The preview of one certain piece.</summary>
+    /// <summary>The preview of one certain piece, with its own affixes.</summary>
     public const int ThisPiece = 5;
 
     /// <summary>The preview of one certain pet or core; these are never crafted.</summary>

@@ -49,7 +49,7 @@ public static partial class ItemLines
             _ => Affixes(item, isForFollower),
         };
 
-    /// <summary>Returns the item's values. They are compared before all bonuses, since stones, gems and breaks move over to the new piece.</summary>
+    /// <summary>Returns the item's values. The comparison leaves out the bonuses of accessories, gems and breakthroughs, since these move over to the new piece.</summary>
     /// <param name="isBare">Whether the values are written without these bonuses.</param>
     private static IEnumerable<ItemLine> Values(CollectObj item, CollectObj? worn = null, bool isBare = false)
     {

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What pets bring
+// The lines of pets
 public static partial class ItemLines
 {
     public static IEnumerable<ItemLine> Pet(CollectObj pet) =>

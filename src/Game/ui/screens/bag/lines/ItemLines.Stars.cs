@@ -3,7 +3,7 @@ namespace EmberWilds;
 // What the stars of accessories and cores bring
 public static partial class ItemLines
 {
-    /// <summary>Returns what each star of a pink stone wakes.</summary>
+    /// <summary>Returns a line for each star of a pink accessory, with the affix that the star activates.</summary>
     public static IEnumerable<ItemLine> StoneStars(CollectObj stone) =>
         Stars(
             stone,
@@ -16,14 +16,14 @@ public static partial class ItemLines
             }
         );
 
-    /// <summary>Returns what each star of a pink core wakes.</summary>
+    /// <summary>Returns a line for each star of a pink core, with the effect that the star activates.</summary>
     public static IEnumerable<ItemLine> CoreStars(CollectObj core) =>
         Stars(
             core,
             core.CoreAffixes.Count,
             star =>
             {
-                string key = $"core_{core.CoreAffixKinds[star - 1]}_{star + 1}"; // the first star is worth a green core
+                string key = $"core_{core.CoreAffixKinds[star - 1]}_{star + 1}"; // the first star has the effect of a green core
                 var effect = GdeRootUtil.Needed<GDECoreRootData>(key);
                 return LangUtil.getStr(effect.desc, Number(effect.value1_float * 100) + "%");
             }

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What body tools bring
+// The lines of body tools and kits
 public static partial class ItemLines
 {
     /// <summary>Returns the lines of a body tool or a kit.</summary>
@@ -35,7 +35,7 @@ public static partial class ItemLines
             rarity = tool.Record.rarity;
         if (step < 1)
             return null;
-        // A kit counts as the tool with the same number
+        // A kit raises the same value as the body tool whose type has the same number
         string bonus = (tool.BodyToolRecord ?? tool.KitRecord)!.type switch
         {
             BodyToolKind.FloorFire => "突破属性: 攻击+" + ClacUtil.getBodyToolAtkByBreak(step, rarity),

@@ -106,7 +106,7 @@ public static partial class ItemLines
         return texts.Select(text => new ItemLine(LangUtil.getStr(text), Advanced));
     }
 
-    /// <summary>Returns what the talents of a follower's fourth and seventh row do, without the joke behind it.</summary>
+    /// <summary>Returns what the talents of a follower's fourth and seventh row do, without the joke that ends each description.</summary>
     private static IEnumerable<string> FollowerSkills(string follower) =>
         from talent in (string[])["4_a", "4_b", "7_a", "7_b"]
         let text = GdeRootUtil.Needed<GDETalentRootData>($"{follower}_{talent}").desc

@@ -110,10 +110,10 @@ public partial class V_Gameing_UI_Root
     public void WriteCoreLines(CollectObj collectObj, GDEItemRootData? record, int infoType) =>
         showCoreP(collectObj, record, infoType);
 
-    /// <summary>Writes what the stars of a pink accessory wake onto its card. The 8 in the name is <see cref="Rarity.Pink"/>.</summary>
+    /// <summary>Writes onto the card of a pink accessory what its stars activate. The 8 in the name is <see cref="Rarity.Pink"/>.</summary>
     public void showStone8P(CollectObj collectObj) => itemCard.Write(ItemLines.StoneStars(collectObj));
 
-    /// <summary>Writes what the stars of a pink core wake onto its card. The 8 in the name is <see cref="Rarity.Pink"/>.</summary>
+    /// <summary>Writes onto the card of a pink core what its stars activate. The 8 in the name is <see cref="Rarity.Pink"/>.</summary>
     public void showCore8P(CollectObj collectObj) => itemCard.Write(ItemLines.CoreStars(collectObj));
 
     /// <summary>

@@ -71,7 +71,7 @@ public static class Wearer
         || (
             worn.EquipRecord.level < item.EquipRecord!.level
             && item.Record.rarity >= worn.Record.rarity
-            // Quality 0 is full quality, and less than 0 is a piece that hasn't been identified yet
+            // A quality of 0 means a perfect piece; below 0, the piece isn't identified yet
             && (item.OrangeQuality <= 0 || Worth(item) >= Worth(worn))
         );
 
@@ -95,7 +95,7 @@ public static class Wearer
         );
     }
 
-    /// <summary>Returns how strong a piece is by its own values alone: stones and gems move over to the next piece.</summary>
+    /// <summary>Returns how strong a piece is without its accessories and gems, which would move over to the next piece.</summary>
     public static long Worth(CollectObj gear) =>
         PowerService.Rate(gear.BareHealth, gear.BareAttack, gear.BareDefence);
 }

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>One of the four pet slots in a yard: the pet itself, and below it its frame, stars and name. The part PetPen draws it.</summary>
+/// <summary>One of the four pet slots in a yard: the pet itself, and below it its frame, stars and name. The layout part PetPen draws it.</summary>
 public sealed class PetPen : Component
 {
     private static readonly Colour Locked = new(0.2157f, 1, 0.7412f);
@@ -36,7 +36,7 @@ public sealed class PetPen : Component
     }
 
     /// <param name="lockText">What opens the slot; null when it is open.</param>
-    /// <param name="hasSpare">Whether a pet waits that may go in here.</param>
+    /// <param name="hasSpare">Whether the player has a spare pet that may go into the slot.</param>
     public void Empty(string? lockText, bool hasSpare)
     {
         figure.Kind = "";

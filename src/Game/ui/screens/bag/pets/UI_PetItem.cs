@@ -26,7 +26,7 @@ public class UI_PetItem : ItemCell
         Registry.RewardWindows.ShowSparePet(this);
     }
 
-    /// <summary>Why no pet can be deployed here; null where it can.</summary>
+    /// <summary>Why no pet can be deployed on the map where the hero is; null where pets are allowed.</summary>
     public static string? RefusalToDeploy => Registry.Hero.AllowsCompany ? null : "宠物不喜欢这里，无法上阵";
 
     /// <summary>Asks into which slot the pet shall go.</summary>

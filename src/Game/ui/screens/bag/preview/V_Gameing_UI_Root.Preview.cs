@@ -20,7 +20,7 @@ public partial class V_Gameing_UI_Root
     public int curBaseItemInfoShowType;
 
     /// <summary>
-    /// True while the HUD is hidden only for a link, and not for a window below the preview.
+    /// True while the HUD is hidden only because the preview was opened by a tap on a name in the ticker.
     /// </summary>
     private bool _hidHudForLink;
 
@@ -136,7 +136,7 @@ public partial class V_Gameing_UI_Root
                 PreviewCard.Write(ItemLines.Traits(record));
                 break;
         }
-        if (!PreviewKind.IsOffer(showType)) // beside a shop's list there is a scene already
+        if (!PreviewKind.IsOffer(showType)) // a shop already shows a scene beside its list
             ShowPreviewedThing(item);
     }
 

@@ -7,10 +7,10 @@ public partial class V_Gameing_UI_Root
     private const float PreviewVeil = 0.5f,
         PreviewMask = 0.75f;
 
-    /// <summary>Where an offer's card stands in a shop that keeps no place for it.</summary>
+    /// <summary>How far from the screen's middle an offer's card stands, in a shop without an <see cref="ItemCardDock"/>.</summary>
     private const float OfferPreviewX = -326;
 
-    /// <summary>Places the preview on the screen. An offer's card stays beside the shop's list, which also closes it.</summary>
+    /// <summary>Places the preview on the screen. An offer's card stands beside the shop's list, and has no close key of its own.</summary>
     private void PlacePreview(int showType, bool isShowMask)
     {
         bool isOffer = PreviewKind.IsOffer(showType);

@@ -12,7 +12,7 @@ public static class SheetRules
         LevelsUntilOutgrown = 10;
 
     /// <summary>
-    /// The level of the first torch sword. Later torch swords have the levels of other weapons.
+    /// The level of the trial sword. It is the first torch sword; later ones have the levels of other weapons.
     /// </summary>
     public const int TrialSwordLevel = 5;
 

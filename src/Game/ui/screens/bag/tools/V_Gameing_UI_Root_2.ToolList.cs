@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Choosing what goes into an empty slot of a body tool's level-up
+// The list from which the player chooses what to feed to a body tool
 public partial class V_Gameing_UI_Root_2
 {
     public SceneObject bodyToolListMain,

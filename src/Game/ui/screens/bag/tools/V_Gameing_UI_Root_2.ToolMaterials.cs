@@ -6,7 +6,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>What is fed to the tool, by slot.</summary>
     public List<CollectObj?> bodyTool_level_up_m_list = Feed.EmptySlots();
 
-    /// <summary>The slot that the list fills.</summary>
+    /// <summary>The slot for the material that the player chooses from the list.</summary>
     public int bodyTool_level_up_m_cur_idx;
 
     public void resetBodyToolLevelUp() => _toolSlots.Clear();

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Using and dismantling the cell's item. Both may give the cell to another item meanwhile
+// Uses or dismantles the item in the cell. Meanwhile, the bag may give the cell to another item
 public partial class UI_BagItem
 {
     /// <summary>
@@ -53,7 +53,7 @@ public partial class UI_BagItem
             sourceInServerLog: "背包自动分解"
         );
 
-    /// <summary>Breaks the thing up into parts.</summary>
+    /// <summary>Dismantles the item in this cell.</summary>
     public void resolveThisItem()
     {
         var item = Item;

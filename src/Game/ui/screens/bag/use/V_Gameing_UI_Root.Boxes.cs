@@ -23,7 +23,7 @@ public partial class V_Gameing_UI_Root
             Registry.Player.NewServerEvent?.CountDeed(kind, count: 1, number);
             Registry.Player.ThemeDays?.CountDeed(kind, count: 1, number);
         }
-        // Rolled before the piece is saved with the bag
+        // The quality is rolled first, since the next call saves the piece with the bag
         if (content.Record is { type: ItemKind.Weapon or ItemKind.Equipment, rarity: Rarity.Orange })
             content.RollQuality(
                 box.Record.rarity == Rarity.Orange ? OrangeSource.FromOrangeBox : OrangeSource.FromBox

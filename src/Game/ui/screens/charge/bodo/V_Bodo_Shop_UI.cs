@@ -19,10 +19,10 @@ public sealed partial class V_Bodo_Shop_UI : Component
 
     public List<UI_Bodo_ShopItem> uiBodoShopItemJsList = [];
 
-    /// <summary>The server's time when the shop was last rolled or opened. The shop counts it on second by second.</summary>
+    /// <summary>The server's time. The server tells it when the shop opens, and the shop then counts it on second by second.</summary>
     public DateTime serverTime;
 
-    /// <summary>Seconds until the next second is shown.</summary>
+    /// <summary>Seconds until the offers' remaining times are written anew.</summary>
     public float timeTip;
 
     private static Bodo_ShopService Shop => Registry.Account.BodoShop;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A slip for three items. The player gets them once he has made a single purchase of its price anywhere in the game.</summary>
+/// <summary>A gift of three items. The player earns the gift with a single purchase of a certain price elsewhere in the game.</summary>
 public class UI_Gift_For_Charge_Item : Component
 {
     private const int Items = 3;

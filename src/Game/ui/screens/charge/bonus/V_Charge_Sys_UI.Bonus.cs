@@ -9,14 +9,14 @@ public partial class V_Charge_Sys_UI
     public ScrollView gift_for_charge_scrollView;
     public List<UI_Gift_For_Charge_Item> giftForChargeJsList = [];
 
-    /// <summary>The pictures for the slips, from the cheapest to the dearest.</summary>
+    /// <summary>The pictures for the gifts, from the cheapest purchase to the dearest.</summary>
     [Count(4)]
     public Image[] bonusHeaps;
 
     private RowList<UI_Gift_For_Charge_Item> BonusRows =>
         field ??= new(giftForChargeItemPb, gift_for_charge_grid, giftForChargeJsList);
 
-    /// <summary>Shows the tab of the gifts that come with purchases for some hours.</summary>
+    /// <summary>Shows the tab with the gifts for purchases, or says that its hours are over.</summary>
     public void openTabBg6()
     {
         if (!Registry.Player.PurchaseGifts.IsRunning)

@@ -78,7 +78,7 @@ public partial class UI_JiJinItem
         }
     }
 
-    /// <param name="lights">For levels, for chapters, and for all else.</param>
+    /// <param name="lights">The lit titles: for funds of levels, for funds of chapters, and for all other funds.</param>
     private void ShowTitle(int lane, SceneObject dark, params SceneObject[] lights)
     {
         dark.Active = !Claims(lane).Contains(0);

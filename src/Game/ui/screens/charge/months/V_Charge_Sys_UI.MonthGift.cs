@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The daily gift beside the month cards, which everybody gets
 public partial class V_Charge_Sys_UI
 {
-    /// <summary>The coins in each of the free gifts of these tabs.</summary>
+    /// <summary>The coins in the day's free gift on this tab, and in the one beside the day's parcels.</summary>
     private const int FreeCoins = 1666;
 
     /// <summary>

@@ -36,7 +36,7 @@ public partial class V_First_Charge_UI
 
     public void openSpSell_2(SceneObject? btn) => openSpSell(place: 2);
 
-    /// <param name="place">The place, 1 or 2.</param>
+    /// <param name="place">Which of the two sales to show, 1 or 2.</param>
     public void openSpSell(int place)
     {
         if (!SaleDoor.Open())

@@ -24,7 +24,7 @@ public partial class V_First_Charge_UI
         TickSets();
     }
 
-    /// <summary>Tells how long an offer lasts, on its key and, while that is open, in its window.</summary>
+    /// <summary>Writes the time left for an offer onto its key, and into its window while the window is open.</summary>
     private static void TellTime(DateTime end, Label onKey, Label? inWindow)
     {
         double left = (end - Registry.ServerNow).TotalSeconds;

@@ -2,8 +2,8 @@ namespace EmberWilds;
 
 /// <summary>
 /// The gifts that come with any purchase of a certain price. They are offered in Bodo's shop, in the guild's
-/// shop and on the slips of the charge window. A gift is named by the <see cref="SavedThing"/> on offer, or by
-/// the row of the slip.
+/// shop and on a tab of the charge window. The name of a gift is the text of its <see cref="SavedThing"/>, or for
+/// the tab's gifts the key of their row in the tables.
 /// </summary>
 public static class ChargeGifts
 {

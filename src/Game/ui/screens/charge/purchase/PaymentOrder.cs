@@ -5,7 +5,7 @@ namespace EmberWilds;
 
 /// <summary>An order as the platform gets it.</summary>
 /// <param name="Kind">A <see cref="PurchaseKind"/>.</param>
-/// <param name="Detail">Which of several things of that kind it is; "" where there is one.</param>
+/// <param name="Detail">Which of several things of that kind is bought; "" for a kind with only one thing.</param>
 public readonly record struct PaymentOrder(string Id, GDEChargeRootData Row, int Kind, string Detail)
 {
     public int Yuan => YuanOf(Row);
@@ -15,8 +15,8 @@ public readonly record struct PaymentOrder(string Id, GDEChargeRootData Row, int
         int.Parse(row.price_rmb.AsSpan(1), CultureInfo.InvariantCulture);
 
     /// <summary>
-    /// Returns a name for a new order that no other order has. The name is made of a second that no other
-    /// order has used, even when the clock was set back.
+    /// Returns a unique id for a new order. It contains a second that no other order has used, even when the clock
+    /// was set back.
     /// </summary>
     public static string NewId()
     {

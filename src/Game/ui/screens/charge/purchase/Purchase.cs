@@ -4,7 +4,7 @@ using System.Text.Json;
 namespace EmberWilds;
 
 /// <summary>A purchase that is paid: what was bought, and how it was paid.</summary>
-/// <param name="Kind">A <see cref="PurchaseKind"/>, with its detail.</param>
+/// <param name="Kind">A <see cref="PurchaseKind"/>; <paramref name="Detail"/> says which thing of that kind.</param>
 public sealed record Purchase(int Kind, string Detail, string OrderId, int Yuan, bool IsByVoucher)
 {
     /// <summary>What the tables say about this price.</summary>

@@ -6,8 +6,8 @@ namespace EmberWilds;
 public static class PurchasePrices
 {
     /// <summary>
-    /// The number of the last row in the new-year groups with small gifts. These groups have no gift for the last
-    /// price.
+    /// The number of the last gift in the new-year groups with small gifts. These groups have no gift for the last
+    /// price in <see cref="SmallGifts"/>.
     /// </summary>
     private const int LastSmallOfNewYear = 5;
     private const int LeastForRarePack = 60,

@@ -13,7 +13,7 @@ public sealed partial class PurchasedGoods
     }
 
     /// <summary>
-    /// Adds the gifts that were promised with the purchase, but are no longer on offer. Each gift comes once:
+    /// Adds the gifts that were promised with the purchase, but are no longer on offer. Each gift is given only once:
     /// other orders lose it.
     /// </summary>
     public void AddLateGifts()

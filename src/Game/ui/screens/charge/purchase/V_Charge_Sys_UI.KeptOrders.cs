@@ -44,7 +44,7 @@ public partial class V_Charge_Sys_UI
             (orders + 1) * SecondsPerRecheckedOrder,
             () =>
             {
-                // seconds; from then on Front_Time asks at its usual pace
+                // After one more second, Front_Time goes on asking at its usual pace
                 front_Time.chargeCheckTip = 1;
                 Registry.Hud.hideUiLoadingAnim();
             },

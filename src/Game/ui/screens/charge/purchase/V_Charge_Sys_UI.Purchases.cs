@@ -19,7 +19,7 @@ public partial class V_Charge_Sys_UI
 
     private float _paysUntil;
 
-    /// <summary>How often the server was asked about an earlier order before a new one.</summary>
+    /// <summary>Number of the last question to the server about an earlier order. Answers to older questions don't continue a purchase.</summary>
     private int _asked;
 
     /// <summary>What was shown when the player tapped the price that is being paid now.</summary>

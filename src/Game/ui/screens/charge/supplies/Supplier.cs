@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>The figure who hands out the supplies of one kind.</summary>
-/// <param name="Light">The light on the storehouse behind the figure. It is pale, since it dyes the drawing.</param>
+/// <param name="Light">The light on the storehouse behind the figure. The colour is pale, because it tints the whole drawing.</param>
 public sealed record Supplier([FigureName] string Figure, Colour Light)
 {
     /// <summary>The figures, in the order of the packs' kinds.</summary>

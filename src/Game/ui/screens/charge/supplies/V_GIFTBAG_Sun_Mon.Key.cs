@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The key of the weekend's supplies, which shows on their days
+// The key of the weekend's supplies, and the days on which it is shown
 public sealed partial class V_GIFTBAG_Sun_Mon
 {
     /// <summary>The key of these supplies on the HUD.</summary>

@@ -18,7 +18,6 @@ public sealed partial class V_Pack_Sell_UI
             return;
         curCount = SaveUtil.loadPackSellCount(type); // a new day may have begun
         ShowCount();
-        // The marks "new" on all keys of packs
         hideNew();
         if (curCount >= PacksADay)
             ShowKeysToIt(type); // the last one is bought: this hides the keys

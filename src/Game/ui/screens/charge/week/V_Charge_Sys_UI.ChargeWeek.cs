@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The tab of the road of five days, on which purchases bring prizes
+// The tab with a road of five days. Each day on which the player spends enough brings a prize
 public partial class V_Charge_Sys_UI
 {
     /// <summary>On how many days the player must spend enough to get the prize at the end of the road.</summary>
@@ -15,7 +15,7 @@ public partial class V_Charge_Sys_UI
 
     public Bar join_charge_pro;
 
-    /// <summary>How much of the road is lit by days that have counted.</summary>
+    /// <summary>The share of the road that is lit, by the number of days that have counted.</summary>
     public float[] join_charge_pro_rate_arr = [0, 0.055f, 0.258f, 0.463f, 0.667f, 1];
 
     public void openTabBg5()
@@ -39,7 +39,7 @@ public partial class V_Charge_Sys_UI
         join_charge_title.Text = RoadText();
     }
 
-    /// <summary>Shows the tab of the road on which purchases on five days bring prizes.</summary>
+    /// <summary>Shows the tab on which purchases on five days bring prizes.</summary>
     public void OpenWeekTab() => openTabBg5();
 
     private static string RoadText()

@@ -30,7 +30,7 @@ public partial class V_Charge_Sys_UI
         }
     }
 
-    /// <summary>Forgets what was charged on another day, which no longer counts towards today's stage.</summary>
+    /// <summary>Forgets what was charged on another day, which no longer counts towards today's prize.</summary>
     private static void ForgetYesterday()
     {
         if (

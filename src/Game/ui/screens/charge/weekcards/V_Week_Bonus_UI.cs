@@ -18,7 +18,7 @@ public sealed partial class V_Week_Bonus_UI : Component
         gift_item_count;
     public Grid rewardGrid;
 
-    /// <summary>The week that is shown, as <see cref="OneWeekBonus.group"/> numbers them.</summary>
+    /// <summary>The group of week cards that is shown: <see cref="PetWeek"/> or another.</summary>
     public int curGroup;
 
     public GDEWeekBonusRootData baseRoot;
@@ -37,7 +37,7 @@ public sealed partial class V_Week_Bonus_UI : Component
         MyHttpUtil.getServerTime(
             result =>
             {
-                curGroup = group; // until the answer the other group is still shown
+                curGroup = group; // until the answer comes, the window may still show another group
                 getTimeSucc(result);
             },
             _ => ErrorLine.NoConnection()
@@ -48,7 +48,7 @@ public sealed partial class V_Week_Bonus_UI : Component
     {
         Registry.Hud.hideUiLoadingAnim();
         if (!Registry.Hud.IsAsideForWindow)
-            return; // the window that has its key was closed meanwhile
+            return; // the window from which the player came was closed meanwhile
         Registry.Hud.closeItemInfo();
         WeekDoor.Open();
         ShowTabs();

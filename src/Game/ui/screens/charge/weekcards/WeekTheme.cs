@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>A theme of week cards: its tab, the key that leads there, and when the theme opens.</summary>
-/// <param name="Group">The group of its records.</param>
+/// <param name="Group">The theme's group of week cards: <see cref="V_Week_Bonus_UI.PetWeek"/> or another.</param>
 /// <param name="Tab">The theme's tab in its bar, from 1.</param>
 /// <param name="IsOfMech">Whether the theme is about mechs or wings, which have their own tab bar.</param>
 public sealed record WeekTheme(int Group, int Tab, bool IsOfMech, Func<bool> IsOpen)

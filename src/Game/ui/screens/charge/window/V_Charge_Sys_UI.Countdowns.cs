@@ -1,6 +1,7 @@
 namespace EmberWilds;
 
-// The times of the week on the road and of the gifts for purchases, which the charge key on the HUD shows too
+// The time left for the road of five days, and for the gifts for purchases. The charge key on the HUD shows the
+// latter, too
 public partial class V_Charge_Sys_UI
 {
     /// <summary>Seconds until the times are written again.</summary>

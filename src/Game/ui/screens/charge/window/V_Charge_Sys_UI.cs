@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The shop for real money. This component lives as long as the game, so purchases are paid out while the window is closed.</summary>
+/// <summary>The shop for real money. This component lives as long as the game, so that purchases are paid out even while the window is closed.</summary>
 public partial class V_Charge_Sys_UI : Component
 {
     public SceneObject uiChargeMain,

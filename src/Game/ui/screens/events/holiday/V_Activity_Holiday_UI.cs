@@ -20,7 +20,8 @@ public sealed partial class V_Activity_Holiday_UI : ShopEventWindow
         holidayChangeItemPb;
 
     /// <summary>
-    /// The list of gifts that are paid for, or of rewards for the total. An event has only one of the two.
+    /// The list of gifts that are paid for, or of rewards for the total that was paid. An event has only one of
+    /// the two.
     /// </summary>
     public Grid giftGrid;
     public Grid questGrid,

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A week on the line over the season's quests.</summary>
+/// <summary>The tab of a week, in the line above the season's quests.</summary>
 public sealed class UI_PassQuestTitle : Component
 {
     private const int DaysOfWeek = 7;

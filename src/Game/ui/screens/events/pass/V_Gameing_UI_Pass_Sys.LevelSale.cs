@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Levels for gold
+// Buying levels of the season with gold
 public partial class V_Gameing_UI_Pass_Sys
 {
     private const float SecondsUntilRanked = 0.5f;

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>How the window and its key show one theme.</summary>
 /// <param name="KeyTitle">The words below the key at the top of a hub.</param>
 /// <param name="Guest">What looks out from behind the key.</param>
-/// <param name="Colour">The colour of the window's drawings. It is pale, since it dyes light drawings.</param>
+/// <param name="Colour">The colour of the window's drawings. The colour is pale, because it tints drawings that are light themselves.</param>
 public sealed record DayTheme(string KeyTitle, string Title, KeyGuest Guest, Colour Colour)
 {
     /// <summary>The looks of the themes, in the order of their numbers.</summary>
@@ -20,7 +20,7 @@ public sealed record DayTheme(string KeyTitle, string Title, KeyGuest Guest, Col
         new(KeyTitle: "翅膀计划", Title: "翅膀展翼计划", KeyGuest.Box, Colour.Parse("B49AF0")),
     ];
 
-    /// <param name="number">From 1; null for a theme that there isn't.</param>
+    /// <param name="number">From 1; null when there is no theme with this number.</param>
     public static DayTheme? Of(int number) => All.ElementAtOrDefault(number - 1);
 }
 

@@ -11,7 +11,7 @@ public sealed partial class V_Two_Day_Sys
     /// <summary>The event's key at the top of a hub.</summary>
     public SceneObject btnTwoDayBtn;
 
-    /// <summary>The pictures on the key: one for each theme.</summary>
+    /// <summary>The part of the key that takes taps.</summary>
     public SceneObject btnTwoDayBtnEvent;
 
     public SceneObject btnTwoDayBtnAlertPoint;

@@ -47,7 +47,7 @@ public sealed partial class V_Two_Day_Sys
     public void tab_5_Click(SceneObject? btn) =>
         Turn(SecondQuestTab, "[i]活动期间完成任务，赢取丰厚奖励！[i]", openTabBg5);
 
-    /// <param name="tab">From 0; any other number changes nothing.</param>
+    /// <param name="tab">From 0. A number without a tab changes nothing.</param>
     public void checkTabShow(int tab)
     {
         if (tab is >= 0 and < Tabs)
@@ -65,7 +65,7 @@ public sealed partial class V_Two_Day_Sys
 
     public void openTabBg1()
     {
-        // The day's two gifts open by the hour
+        // The hour of a login gift may have come since the dots were lit
         checkLoginRewardRefresh();
         LoginRows.Fill(Registry.Player.ThemeDays.allTwoDayLoginList, (row, gift) => row.init(gift));
     }

@@ -23,7 +23,7 @@ public sealed partial class V_Two_Day_Sys : Component
     public Label main_tip_txt,
         main_time_txt;
 
-    /// <summary>The tabs' places, which close up when one is missing.</summary>
+    /// <summary>The tabs' places, which close up when a tab is hidden.</summary>
     [Count(Tabs)]
     public SceneObject[] tab_arr;
     public Grid tab_grid;

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Works out how the machine's light runs: two rounds, and then on to the slot of the prize, ever slower.
+/// Works out how the vending machine's light runs: two rounds, and then on to the slot of the prize, ever slower.
 /// </summary>
 public static class LightRun
 {

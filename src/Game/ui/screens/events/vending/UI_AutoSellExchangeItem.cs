@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A row with something that the machine's coupons buy.</summary>
+/// <summary>A row with something that the vending machine's coupons buy.</summary>
 public sealed class UI_AutoSellExchangeItem : ExchangeRow
 {
     private const string ForPlainCoupons = "6";

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A row with what the machine adds for a number of draws.</summary>
+/// <summary>A row with the vending machine's reward for a number of draws.</summary>
 public sealed class UI_AutoSellFeedbackItem : EventRow
 {
     public Image gift_items_rarity,
@@ -15,7 +15,7 @@ public sealed class UI_AutoSellFeedbackItem : EventRow
     public SceneObject gift_receive_reddot,
         gift_has_receive;
 
-    /// <summary>Stands in the place of the key until the draws are reached.</summary>
+    /// <summary>Stands in the place of the key until the player has made enough draws.</summary>
     public SceneObject gift_going;
 
     /// <summary>Shows how far the draws have come.</summary>

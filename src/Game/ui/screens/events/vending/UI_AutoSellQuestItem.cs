@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A row with a quest for the machine's coupons. An ordinary quest adds a ticket, a simple one coins.</summary>
+/// <summary>A row with a quest for the vending machine's coupons. An ordinary quest adds a ticket, a simple one coins.</summary>
 public sealed class UI_AutoSellQuestItem : ServerQuestRow
 {
     private const int CoinsOfSimple = 1500;

@@ -1,6 +1,7 @@
 namespace EmberWilds;
 
-// The machine: a light runs round twelve slots and stops at the prize. A ticket is taken when the prize drops, so a run that is cut short costs nothing
+// The vending machine: a light runs round twelve slots and stops at the prize. A ticket is taken when the prize
+// drops, so a run that is cut short costs nothing
 public partial class V_Activity_AutoSell_UI
 {
     private const int Five = 5,

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The keys that take one ticket or five
 public partial class V_Activity_AutoSell_UI
 {
-    /// <summary>The keys that draw one prize for a ticket, or five for five.</summary>
+    /// <summary>The keys that draw one prize for one ticket, or five prizes for five tickets.</summary>
     public Button btnOneTicket,
         btnFiveTicket;
 

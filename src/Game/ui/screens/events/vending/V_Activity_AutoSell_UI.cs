@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The vending machine's window: gifts, the machine itself, quests for its coupons, and what they buy.</summary>
+/// <summary>The vending machine's window: gifts, the machine itself, quests for coupons, and things to buy with these.</summary>
 public sealed partial class V_Activity_AutoSell_UI : ShopEventWindow
 {
     /// <summary>The tabs, from 0. A rebate is what the machine adds for a number of draws.</summary>

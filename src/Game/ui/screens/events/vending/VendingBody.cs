@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The machine beside the pages, which only shows a draw: it trembles while its light runs, and lets fall what was won.</summary>
+/// <summary>The vending machine beside the pages. It only shows a draw: it trembles while its light runs, and then drops the prizes.</summary>
 public sealed class VendingBody : Component
 {
     /// <summary>Seconds between two things that fall.</summary>

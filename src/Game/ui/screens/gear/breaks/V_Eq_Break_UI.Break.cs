@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Advancing and breaking the place in which a piece is worn
+// Advances and breakthroughs of the slot in which a piece is worn
 public partial class V_Eq_Break_UI
 {
     private const int MostLevelsAhead = 3;
@@ -19,7 +19,7 @@ public partial class V_Eq_Break_UI
     private WindowDoor BreakDoor =>
         new(eq_break_main, eq_break_close_btn_click, Door.ClosesOnBackKey, Sound: "ui_open_achieve");
 
-    /// <summary>Whether the next break would lead more than three levels ahead of another slot, which isn't allowed.</summary>
+    /// <summary>Whether the next breakthrough would bring the slot more than three levels ahead of another slot, which isn't allowed.</summary>
     private bool WouldRunAhead =>
         curEqBreakObj is { NeedsBreak: true, isMaxLevel: false, curLevel: var level }
         && Registry.Player.GearBreaks.eqBreakArr.Exists(other => level + 1 > other.curLevel + MostLevelsAhead);

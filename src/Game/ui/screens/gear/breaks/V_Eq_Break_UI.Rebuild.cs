@@ -39,7 +39,7 @@ public partial class V_Eq_Break_UI
             eq_make_success
         );
 
-    /// <summary>Opens the rebuild of the piece on the open card, or closes it when it is open.</summary>
+    /// <summary>Opens the window that rebuilds the piece on the card, or closes that window.</summary>
     public void openEqMake()
     {
         if (Registry.Hud.IsPastWindowChange && RebuildDoor.Close())

@@ -56,7 +56,7 @@ public partial class V_Eq_Break_UI
         CollectObj?[] shown = [.. set.Pieces];
         if (isOwn)
             shown[item.EquipRecord!.type - EquipType.Clothes] = item;
-        // the suit that everybody wears at first
+        // Another player is drawn in the suit that everybody wears at first
         ShowPieces(shown, isOwn ? Registry.Player.ChosenSkin : HeroSkin.NightShift);
     }
 

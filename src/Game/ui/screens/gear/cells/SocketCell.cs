@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The cell of a stack of stones or gems, which go into sockets of gear. The cell counts only the stones or
-/// gems that are in no socket.
+/// The cell of a stack of accessories or gems, which go into sockets of gear. The cell counts only those
+/// accessories or gems that are in no socket.
 /// </summary>
 public abstract class SocketCell : ItemCell
 {
@@ -11,7 +11,7 @@ public abstract class SocketCell : ItemCell
         ForMerge = 2,
         ForStars = 3;
 
-    /// <summary>Which keys the card of the chosen stone or gem has.</summary>
+    /// <summary>Which keys the card of the chosen accessory or gem has.</summary>
     public const int FittedCard = 1,
         SocketCard = 2,
         MergeCard = 4,

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Advancing and breaking a pet's slot
+// Advances and breakthroughs of a pet's slot
 public partial class V_PET_SYS_UI
 {
     /// <summary>The window that advances the slot of a deployed pet.</summary>

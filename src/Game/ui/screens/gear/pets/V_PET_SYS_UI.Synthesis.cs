@@ -50,7 +50,7 @@ public partial class V_PET_SYS_UI
             Pet_level_up_over_name
         );
 
-    /// <summary>Opens the merge of pets, or closes it when it is open.</summary>
+    /// <summary>Opens the window that merges pets, or closes that window.</summary>
     public void openPetMake()
     {
         if (Registry.Hud.IsPastWindowChange && SynthesisDoor.IsOpen)

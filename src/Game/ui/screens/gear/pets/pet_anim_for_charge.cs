@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The little dinosaur of an offer: it runs or idles, and speaks now and then or when it is tapped. The part TalkingPet.</summary>
+/// <summary>The little dinosaur of an offer: it runs or idles, and speaks now and then or when it is tapped. The layout part TalkingPet draws it.</summary>
 public sealed class pet_anim_for_charge : Component, ITouched
 {
     /// <summary>What the pet can be doing.</summary>

@@ -85,7 +85,7 @@ public partial class V_STONE_SYS_UI
             Registry.StoneStarMaterials.Clear();
     }
 
-    /// <summary>Lists what each star of a pink accessory wakes. The 8 in the name is <see cref="Rarity.Pink"/>.</summary>
+    /// <summary>Lists what each star of a pink accessory activates. The 8 in the name is <see cref="Rarity.Pink"/>.</summary>
     public void openStone8Epic(CollectObj item)
     {
         TraitDoor.Open();

@@ -16,7 +16,7 @@ public static class StoneRules
             _ => "",
         };
 
-    /// <summary>Returns why the key is off; empty when it isn't. Mech parts and wings have neither the hero's skills nor his smoke.</summary>
+    /// <summary>Returns why an accessory of this kind can't be fitted into gear of this kind; empty when it can. Mech parts and wings have neither the hero's skills nor his smoke.</summary>
     public static string Refusal(int gearKind, int stoneKind) =>
         stoneKind is (>= StoneKind.ResetAllSkills and <= StoneKind.ResetShield) or StoneKind.Smoke
             ? gearKind switch

@@ -22,7 +22,7 @@ public partial class V_Gameing_UI_Root_3
     public SceneObject[] stone_level_up_tar_select_btn_arr,
         stone_level_up_tar_select_gou_arr;
 
-    /// <summary>The chosen stacks, all of one rarity.</summary>
+    /// <summary>The stacks that are chosen for the merge, all of one rarity.</summary>
     public List<CollectObj> stone_level_up_m_list = [];
 
     /// <summary>The number, from 1, of the pink accessory that red accessories are merged into.</summary>
@@ -55,7 +55,7 @@ public partial class V_Gameing_UI_Root_3
             key.OnClick(_ => selectStoneOverFor8(index + 1));
     }
 
-    /// <summary>Opens the merge of accessories, or closes it when it is open.</summary>
+    /// <summary>Opens the window that merges accessories, or closes that window.</summary>
     public void openStoneLevelUp()
     {
         var hud = Registry.Hud;

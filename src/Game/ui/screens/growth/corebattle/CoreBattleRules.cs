@@ -69,8 +69,8 @@ public static class CoreBattleRules
         difficulty > HardestDifficulty - boxFromZero;
 
     /// <summary>
-    /// Returns which thirds are shown of the star after the last whole one. This star flickers, and is never
-    /// quite gone.
+    /// Returns for the star after the last whole one which of its three thirds are shown now. This star flickers,
+    /// and is never quite gone.
     /// </summary>
     public static bool[] FlickeringThirds()
     {

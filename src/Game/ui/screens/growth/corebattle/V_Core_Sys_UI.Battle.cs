@@ -57,7 +57,7 @@ public partial class V_Core_Sys_UI
         ShowTries();
     }
 
-    /// <summary>Shows the mutant that midnight has sent, when the window is open.</summary>
+    /// <summary>Shows the new day's mutant after midnight, if the window is open.</summary>
     public void ShowNewMutant()
     {
         if (BattleDoor.IsOpen)

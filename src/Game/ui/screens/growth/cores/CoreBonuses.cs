@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A value that cores can improve, and by how much they do.</summary>
+/// <summary>A value that cores can improve, and how much the fitted cores add to it.</summary>
 /// <param name="Kind">A <see cref="CoreKind"/>.</param>
 public readonly record struct CoreBonus(string Title, float Rate, int Kind);
 

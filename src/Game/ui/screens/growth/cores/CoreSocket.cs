@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A slot for a core, one of sixteen. The part CoreSocket draws it.</summary>
+/// <summary>A slot for a core, one of sixteen. The layout part CoreSocket draws it.</summary>
 public sealed class CoreSocket : Component
 {
     public Image frame,

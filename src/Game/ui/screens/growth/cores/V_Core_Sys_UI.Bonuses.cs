@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The sum of all fitted cores, and the sets that they wake
+// What all fitted cores add together, and the sets that they activate
 public partial class V_Core_Sys_UI
 {
     public SceneObject coreAllInfoMain,

@@ -52,7 +52,7 @@ public partial class V_Core_Sys_UI
         Core_level_up_help_btn.OnClick(CoreLevelUpHelpClick);
     }
 
-    /// <summary>Opens the merge of cores, or closes it when it is open.</summary>
+    /// <summary>Opens the window that merges cores, or closes that window.</summary>
     public void openCoreLevelUp()
     {
         if (MergeDoor.IsOpen)

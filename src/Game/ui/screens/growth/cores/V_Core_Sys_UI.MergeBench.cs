@@ -3,10 +3,10 @@ namespace EmberWilds;
 // The bench: cores are laid on it and taken back
 public partial class V_Core_Sys_UI
 {
-    /// <summary>The slot that the list fills.</summary>
+    /// <summary>The slot of the bench for the core that the player chooses from the list.</summary>
     public int core_level_up_m_cur_idx;
 
-    /// <summary>Lists the cores that could go into a slot of the bench, after a tap on it.</summary>
+    /// <summary>Lists the cores that could go into the tapped slot of the bench.</summary>
     /// <param name="slot">From 0.</param>
     public void clickCoreLevelUpM(int slot)
     {

@@ -118,7 +118,7 @@ public partial class V_Core_Sys_UI
             _grid.LayOut();
     }
 
-    /// <param name="rowObject">The row's object, as its core knows it.</param>
+    /// <param name="rowObject">The row's object, which the core keeps as its <c>Cell</c>.</param>
     public void delItemFromCore(SceneObject? rowObject, UI_CoreItem? row)
     {
         if (!CoreDoor.IsOpen || (row ?? rowObject?.Find<UI_CoreItem>()) is not { } gone)

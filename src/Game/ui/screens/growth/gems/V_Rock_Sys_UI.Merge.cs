@@ -28,7 +28,7 @@ public partial class V_Rock_Sys_UI
         Rock_level_up_help_btn.OnClick(RockLevelUpHelpClick);
     }
 
-    /// <summary>Opens the merge of gems, or closes it when it is open.</summary>
+    /// <summary>Opens the window that merges gems, or closes that window.</summary>
     public void openRockLevelUp()
     {
         if (Registry.Hud.IsPastWindowChange && MergeDoor.IsOpen)

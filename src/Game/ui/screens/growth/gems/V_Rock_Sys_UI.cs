@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The windows of gems: their list, their merge, and the sets that three of them wake in a piece of gear.</summary>
+/// <summary>The windows of gems: their list, their merge, and the bonuses that three gems in one piece of gear activate together.</summary>
 public partial class V_Rock_Sys_UI : Component
 {
     protected override void Awake()

@@ -64,8 +64,8 @@ public class V_JiJia_Make_UI : Component
         addjiJiaMakeListView();
         updatejiJiaMakeMoneyCount();
         Rows.First?.Choose();
-        // Only the forge marks the rewards of this group. The quests for mechs have their key in the window of
-        // the mech battle, which marks their rewards
+        // Only the forge marks the rewards of the quests for kits. The rewards of the quests for mechs are marked
+        // in the window of the mech battle, where these quests have their key
         Announce.To(() => Registry.Hud.GrowthQuestsWindow.MarkRewards(GoldQuestGroup.Kits));
     }
 

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The window of the loft, where the three wings are made in four rarities. It lies over the list of worn wings.</summary>
+/// <summary>The window in which wings are made: three kinds in four rarities. It lies over the list of worn wings.</summary>
 public class V_Wing_Make_UI : Component
 {
     private const int Kinds = 3;
@@ -15,7 +15,7 @@ public class V_Wing_Make_UI : Component
         .. Wings(Rarity.Red, price: 100),
     ];
 
-    /// <summary>The loft's key in the list of worn wings.</summary>
+    /// <summary>The key in the list of worn wings that opens this window.</summary>
     public SceneObject wing_maker_open_btn;
     public SceneObject uiWingMakeMain,
         wing_maker_close_btn,
@@ -63,7 +63,6 @@ public class V_Wing_Make_UI : Component
         Registry.ChosenWingRecipe = null;
         Rows.Clear();
 
-        // An empty slot below may have a wing to offer now
         Registry.Hud.Wardrobe.updatePlayerWingList();
     }
 
@@ -100,7 +99,7 @@ public class V_Wing_Make_UI : Component
         }
     }
 
-    /// <summary>Lets the hanging wings of this kind flash, since one was made.</summary>
+    /// <summary>Lets the hanging wings flash that are of the same kind as the new wing.</summary>
     public void Flash(CollectObj wing) =>
         Cheer.Flash(wing_maker_picture_arr[ColumnOf(wing)], wing_maker_burst_arr[ColumnOf(wing)]);
 

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// A break uses up copies and material
+// The breakthroughs of the level cap. Each uses up copies and material
 public partial class MechGear
 {
     [ItemKey]

@@ -60,7 +60,7 @@ public abstract partial class MechGear
     /// <summary>Returns the size of the portions at this level, from 1 to 4.</summary>
     public static int PortionSizeNumberAt(int level) => Math.Min(level / LevelsOfPortion + 1, LargestPortion);
 
-    /// <summary>Returns what all these materials give together.</summary>
+    /// <summary>Returns the experience that all these materials give together.</summary>
     public static int Experience(IEnumerable<CollectObj> fed) => fed.Sum(m => m.Record.point * m.count);
 
     /// <summary>Whether the next break gives the icon a ring in the colour of a higher rarity.</summary>

@@ -86,7 +86,7 @@ public abstract partial class MechGearPanel
         Celebrate("突破成功！");
     }
 
-    /// <summary>Opens the break of the thing in the level-up, or closes it when it is open.</summary>
+    /// <summary>Opens the window for the next breakthrough of the part or wing that is being raised, or closes that window.</summary>
     protected void ToggleBreak()
     {
         if (BreakDoor.Close() || !BreakDoor.Open())

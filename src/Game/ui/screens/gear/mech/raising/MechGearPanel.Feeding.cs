@@ -33,7 +33,7 @@ public abstract partial class MechGearPanel
         updateOver();
     }
 
-    /// <summary>Spends the materials in the slots. At the level cap it opens the break instead.</summary>
+    /// <summary>Spends the materials in the slots. At the level cap, opens the window for the breakthrough instead.</summary>
     protected void LevelUp(Action openBreak)
     {
         if (RefusesAtTop())

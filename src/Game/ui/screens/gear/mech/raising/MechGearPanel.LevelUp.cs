@@ -81,7 +81,7 @@ public abstract partial class MechGearPanel
     /// <summary>Empties the slots, and hides what the materials would bring.</summary>
     protected abstract void ResetSlots();
 
-    /// <summary>Opens the level-up for the thing on the open card, or closes it when it is open.</summary>
+    /// <summary>Opens the window that raises the part or wing on the card, or closes that window.</summary>
     protected void ToggleLevelUp()
     {
         if (LevelUpDoor.Close() || !LevelUpDoor.Open())

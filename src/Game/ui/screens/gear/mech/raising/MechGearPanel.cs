@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The windows for level-up and break that mech parts and wings share. Both lie over the card of the thing.</summary>
+/// <summary>The windows for level-up and break that mech parts and wings share. Both lie over the card of the part or wing, which is called "the thing" here.</summary>
 public abstract partial class MechGearPanel : Component
 {
     protected abstract MechGear Rules { get; }

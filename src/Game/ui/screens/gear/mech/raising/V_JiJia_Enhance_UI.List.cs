@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Choosing what goes into an empty slot of the level-up
+// The list from which the player chooses the material for an empty slot
 public partial class V_JiJia_Enhance_UI
 {
     public SceneObject ji_jia_e_item_list_main,
@@ -19,7 +19,7 @@ public partial class V_JiJia_Enhance_UI
     /// <summary>The cells of what can be fed to the part.</summary>
     public List<UI_Ji_Jia_Enhance_Item> ji_jia_e_item_js_list = [];
 
-    /// <summary>The slot that the list fills.</summary>
+    /// <summary>The slot for the material that the player chooses from the list.</summary>
     public int ji_jia_level_up_m_cur_idx;
 
     private Picker<UI_Ji_Jia_Enhance_Item> _picker;

@@ -34,7 +34,7 @@ public sealed class WingRules : MechGear
 
     public override string Picture(CollectObj gear, int step) => ItemPictures.Icon(gear);
 
-    /// <summary>Returns the wing's own value and attack. A wing for attack shows defence beside it.</summary>
+    /// <summary>Returns attack and the value that the wing is made for; for a wing of attack, attack and defence.</summary>
     public override IEnumerable<int> StatsOf(CollectObj gear)
     {
         int own = gear.Record.subType,
