@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The row of a listed guild. The parts GuildCard and GuildBanner draw it.</summary>
+/// <summary>The row of a listed guild. The layout parts GuildCard and GuildBanner draw it.</summary>
 public abstract class GuildCard : Component
 {
     private static readonly Colour Gold = Colour.FromBytes(255, 215, 0);

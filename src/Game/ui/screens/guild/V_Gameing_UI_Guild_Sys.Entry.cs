@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The ways into the house
+// The ways into the guild's house
 public partial class V_Gameing_UI_Guild_Sys
 {
     /// <summary>The guild's level from which on its chapters are open.</summary>

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The player is led to a certain room of the house
+// Leads the player to a certain room of the guild's house
 public partial class V_Gameing_UI_Guild_Sys
 {
     private const int NoJump = -1;

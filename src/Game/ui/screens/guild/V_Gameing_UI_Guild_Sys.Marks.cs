@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The dots that tell what can be done in the house
+// The dots that tell what can be done in the guild's house
 public partial class V_Gameing_UI_Guild_Sys
 {
     /// <summary>Red dots, each on the key behind which something waits for the player.</summary>

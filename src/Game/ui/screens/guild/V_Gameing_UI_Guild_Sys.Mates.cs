@@ -1,18 +1,18 @@
 namespace EmberWilds;
 
-// Changes that other members make while the player is at home
+// Learns what other members of the guild change while the player is at home
 public partial class V_Gameing_UI_Guild_Sys
 {
     private const float ListenAgainSeconds = 10;
 
-    /// <summary>The names by which the back key knows the windows of list and hall.</summary>
+    /// <summary>The names of the guild list and of the guild's hall among the open windows.</summary>
     private const string ListOnTop = nameof(V_Gameing_UI_Guild_Sys) + "." + nameof(closeGuildListPaneBtnClick),
         HallOnTop = nameof(V_Gameing_UI_Guild_Sys) + "." + nameof(closeGuildHallPanelBtnClick);
 
     /// <summary>Seconds until the hall is read anew.</summary>
     private float _listensAgainIn;
 
-    /// <summary>True while a room of the house is open. A room shows what was known when it was entered, and nothing changes in it under the player's hands.</summary>
+    /// <summary>True while a room of the house is open. While the player is in a room, the game doesn't ask for news, so that nothing changes under his hands.</summary>
     private bool IsInRoom =>
         IsHouseOpen && !IsHallInFront && OpenWindows.curOpenWinList is not [ListOnTop, ..];
 

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The texts in a row of the guide to growing.</summary>
+/// <summary>The texts in a row of the guide to growing stronger.</summary>
 public static class GuideTexts
 {
     /// <summary>The <c>step_type</c> of ways to grow whose rating gets a new word only at every second step.</summary>
@@ -52,7 +52,7 @@ public static class GuideTexts
             ? Util.getColorByEqBreakStep(way.pro_rarity)
             : Util.getColor32ByRarity(way.pro_rarity);
 
-    /// <summary>Returns what the step that the player has reached adds to him.</summary>
+    /// <summary>Returns the bonus to attack, defence or health for the step that the player has reached.</summary>
     public static string Reward(PowerUpObj way) =>
         way.Effect == 0 ? "奖励属性:无" : $"奖励属性:{Stat(way)}{way.Effect}";
 

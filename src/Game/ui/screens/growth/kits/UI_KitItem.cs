@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The cell of a spare kit, or of the material that is left.</summary>
+/// <summary>The cell of a spare kit, or of the remaining material for kits.</summary>
 public class UI_KitItem : ItemCell
 {
     public Label levelLabel;

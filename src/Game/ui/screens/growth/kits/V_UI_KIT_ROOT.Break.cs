@@ -42,7 +42,7 @@ public partial class V_UI_KIT_ROOT
             Sound: "ui_open_achieve"
         );
 
-    /// <summary>Opens the break of the kit in the level-up, or closes it when it is open.</summary>
+    /// <summary>Opens the window for the next breakthrough of the kit that is being raised, or closes that window.</summary>
     public void openKitBreak()
     {
         // a double click doesn't close the window again

@@ -53,7 +53,7 @@ public partial class V_UI_KIT_ROOT
         kit_level_up_help_btn.OnClick(kitLevelUpHelpClick);
     }
 
-    /// <summary>Opens the level-up of the kit whose card is open, or closes it when it is open.</summary>
+    /// <summary>Opens the window that raises the kit whose card is open, or closes that window.</summary>
     public void openKitLevelUp()
     {
         // a double click doesn't close the window again

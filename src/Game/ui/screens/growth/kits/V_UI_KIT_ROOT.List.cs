@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Choosing what goes into an empty slot of the level-up
+// The list from which the player chooses what to feed to a kit
 public partial class V_UI_KIT_ROOT
 {
     public SceneObject kitListMain,

@@ -6,7 +6,7 @@ public partial class V_UI_KIT_ROOT
     /// <summary>What is fed to the kit, by slot.</summary>
     public List<CollectObj?> kit_level_up_m_list = Feed.EmptySlots();
 
-    /// <summary>The slot that the list fills.</summary>
+    /// <summary>The slot for the material that the player chooses from the list.</summary>
     public int kit_level_up_m_cur_idx;
 
     public void resetKitLevelUp() => _slots.Clear();

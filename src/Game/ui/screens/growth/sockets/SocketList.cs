@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The list of gems or of accessories. For a socket it slides in beside the item's card; for a material it stands alone.</summary>
+/// <summary>The list of gems or of accessories. Opened for a socket, the list slides in beside the item's card; opened for a merge or a star, it stands alone.</summary>
 /// <param name="card">The card of the chosen gem or accessory, with its key.</param>
 /// <param name="hint">The hint in the card's place while there are rows and none is chosen.</param>
 public sealed class SocketList<TRow>(Widget window, RowList<TRow> rows, SceneObject card, SceneObject hint)

@@ -8,12 +8,12 @@ namespace EmberWilds;
 /// <see cref="HubMails.ShareOf"/> counts it: 2 to 4 pieces, beside other things. 0 when the player hasn't
 /// struck the last blow. The player who strikes it gets his share with his reward, the others get theirs by
 /// mail. The number dates from when the player went in; the server's answer gives the final one.</param>
-/// <param name="Damage">The damage in units of a boss's health: the blow of a player of level 25 is 1.</param>
+/// <param name="Damage">The damage in points of the boss's health: one blow by a player of level 25 takes 1 point.</param>
 public sealed record BossReport(string Boss, float Damage, int GoldForLastBlow)
 {
     private const int FirstLevel = 25;
     private const float DamagePerLevel = 0.02286f;
 
-    /// <summary>Returns what one blow of a player of this level takes, in units of a boss's health.</summary>
+    /// <summary>Returns how many points of a boss's health one blow by a player of this level takes.</summary>
     public static float DamageAt(int playerLevel) => (playerLevel - FirstLevel) * DamagePerLevel + 1;
 }

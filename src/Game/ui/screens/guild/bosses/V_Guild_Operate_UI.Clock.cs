@@ -6,7 +6,7 @@ public partial class V_Guild_Operate_UI
     /// <summary>The server's clock. The list sets it, and it goes on by itself.</summary>
     public DateTime serverTime;
 
-    /// <summary>Seconds until the rows count on.</summary>
+    /// <summary>Seconds until the rows count down again.</summary>
     public float timeTip;
 
     protected override void Update()
@@ -20,7 +20,7 @@ public partial class V_Guild_Operate_UI
             CountOn();
     }
 
-    /// <summary>Counts all rows on by a second. A boss that has fled is seen with no time left for one more second, and then goes.</summary>
+    /// <summary>Lets all rows count down by a second. A boss that has fled is seen with no time left for one more second, and then goes.</summary>
     private void CountOn()
     {
         timeTip = 1;

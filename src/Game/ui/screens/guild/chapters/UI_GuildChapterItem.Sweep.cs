@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The player has the chapter swept
+// Sweeping the chapter, which brings its reward without a fight
 public sealed partial class UI_GuildChapterItem
 {
     private const int CoinsOfSweep = 720,

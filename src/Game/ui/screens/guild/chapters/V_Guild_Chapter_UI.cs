@@ -21,7 +21,7 @@ public partial class V_Guild_Chapter_UI : Component
     public Grid guild_chapter_Grid;
     public Label battleLogTxt;
 
-    /// <summary>How often the player can still go in today.</summary>
+    /// <summary>How often the player can still enter the chapter today.</summary>
     public Label countLabel;
     public Label titleTipLabel;
     public ServerListNote battleLogNote;
@@ -64,7 +64,7 @@ public partial class V_Guild_Chapter_UI : Component
         battleLogNote.Ask(MyHttpUtil.getGuildBattleLog, getGuildBattleLogSucc);
     }
 
-    /// <summary>Shows how often the player can still go in today.</summary>
+    /// <summary>Shows how often the player can still enter the chapter today.</summary>
     public void ShowEntries() =>
         countLabel.Text = LangUtil.getStr("今日剩余{0}次", $"{Registry.Account.GuildChaptersLeft}");
 

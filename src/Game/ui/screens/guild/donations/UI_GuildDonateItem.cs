@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The row of one of the goods that the guild asks for today: a crate, which a gift closes.</summary>
+/// <summary>The row of one of the goods that the guild asks for today. It is drawn as a crate, which closes when the player has given the goods.</summary>
 public sealed class UI_GuildDonateItem : Component
 {
     public GuildDonateItem data = null!;

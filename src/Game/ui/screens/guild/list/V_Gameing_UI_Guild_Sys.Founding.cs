@@ -75,7 +75,7 @@ public partial class V_Gameing_UI_Guild_Sys
         }
     }
 
-    /// <summary>Pays for a new guild and enters it. The gold goes only now, so that a taken name costs nothing.</summary>
+    /// <summary>Pays for a new guild and enters it. The player pays only now, so that he loses no gold when the name is taken already.</summary>
     private void EnterNewGuild(string name)
     {
         if (IsUnpaid(name) && !PayForGuild(name))

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The row of a member or an applicant. The part GuildPerson draws it.</summary>
+/// <summary>The row of a member or an applicant. The layout part GuildPerson draws it.</summary>
 public abstract class GuildPerson : Component
 {
     public Label title_txt,

@@ -28,7 +28,7 @@ public sealed partial class GuildData
             [
                 .. Pieces(SaveUtil.loadGuildDonateToday(), '_').Select(place => place.ToWhole()),
             ];
-            recyclingListToday ??= ReadTrades(SaveUtil.loadGuildRecyclingToday()); // an open room marks the trades that it shows
+            recyclingListToday ??= ReadTrades(SaveUtil.loadGuildRecyclingToday()); // keeps the list that an open room shows, since the room marks the trades in it
             return;
         }
         DrawLists();

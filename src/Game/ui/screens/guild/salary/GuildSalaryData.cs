@@ -9,7 +9,7 @@ public sealed class GuildSalaryData(int day, int needCount, string itemKey, int 
     /// <summary>The points that the player must earn in this cycle.</summary>
     public int needCount = needCount;
 
-    /// <summary>The item that the day pays; empty for the ninth day, whose reward the row knows.</summary>
+    /// <summary>The item that the day pays; empty for the ninth day, whose reward <see cref="UI_GuildSalaryItem"/> names.</summary>
     public string itemKey = itemKey;
     public int itemCount = itemCount;
 

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The pay office: a slip for each day of the salary, and the reward of the ninth on the counter
+// The pay office: a slip for each day of the salary, and the reward of the ninth day on the counter
 public partial class V_Gameing_UI_Guild_Sys
 {
     public SceneObject guildSalaryPanel,

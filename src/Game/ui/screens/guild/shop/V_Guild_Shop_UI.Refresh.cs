@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The player has the shop's offers changed, a few times a day
+// New offers in the shop, which the player can ask for a few times a day
 public sealed partial class V_Guild_Shop_UI
 {
     public Button uiRefreshBtn;
