@@ -314,7 +314,7 @@ public sealed partial class StartTests : IAsyncLifetime
         return zip.ToArray();
     }
 
-    /// <summary>Damages an archive at its beginning. Its own directory stays whole, but not the files to which that leads.</summary>
+    /// <summary>Damages the beginning of an archive. The list of files at its end stays whole, but the first file can't be read.</summary>
     private static byte[] Hurt(byte[] archive)
     {
         archive.AsSpan(0, 4).Clear();

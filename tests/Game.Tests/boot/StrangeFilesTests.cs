@@ -75,7 +75,10 @@ public sealed class StrangeFilesTests : IDisposable
         Assert.Equal(found, StrangeFiles.Find(Path.Combine(_folder, "save")));
     }
 
-    /// <summary>Under any other name a link would be taken for the player's own, and the game would write through it.</summary>
+    /// <summary>
+    /// The game has to know the names of all files that it writes. It takes a link with another name for the player's own, and would write
+    /// through it.
+    /// </summary>
     [Fact]
     public void Whatever_the_game_writes_is_looked_at()
     {

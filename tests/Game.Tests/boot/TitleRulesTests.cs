@@ -39,7 +39,7 @@ public sealed class TitleRulesTests
     [InlineData("两个", ShopChannel.Own, "两个", "")] // each of these characters counts as three
     [InlineData(PlayerName.None, "", "", "无效名称")]
     [InlineData("2000_fox_red", "2000", "fox", "")] // the text before the name is a channel
-    [InlineData("brenmar_fox", ShopChannel.Own, "fox", "")] // the name marks our own channel
+    [InlineData("brenmar_fox", ShopChannel.Own, "fox", "")] // "brenmar" stands for the game's own channel
     public void Testers_type_an_account(string text, string channel, string name, string fault) =>
         Assert.Equal(new TypedAccount(channel, name, fault), TypedAccount.Read(text));
 
@@ -90,7 +90,10 @@ public sealed class TitleRulesTests
         );
     }
 
-    /// <summary>The player has ten of each. An order with a list is followed by two copies of the save: the automatic one, and the one by hand.</summary>
+    /// <summary>
+    /// The player has ten gold and ten coins. An order with a list is followed by two copies of the save: the automatic one, and the one by
+    /// hand.
+    /// </summary>
     [Theory]
     [InlineData($"ADD@{ItemKey.Gold},100|{ItemKey.Coins},5", 110, 15, 2)]
     [InlineData($"DEL@{ItemKey.Gold},4|{ItemKey.Coins},10", 6, 0, 2)]

@@ -1,6 +1,11 @@
 namespace EmberWilds.Tests;
 
-/// <remarks>The last number of an item's key is its rarity; "tu" stands for its row of stars. A row of the book has an entry for each rarity from blue on, or for each of five stars and, last, for the thing itself, which can't be lit. An entry is 0 while it is missing, 1 once the player has got it, and 2 when it is lit.</remarks>
+/// <remarks>
+/// The last number of an item's key is its rarity. Each kind of pet, accessory and core has a row in the book, with an entry for every
+/// rarity from blue on. Accessories and cores have a second row, whose key contains "tu". It has an entry for each of five stars. Its sixth
+/// entry can't be lit, and only says that the player has had the thing in the highest rarity. An entry is 0 while it is missing, 1 once the
+/// player has got it, and 2 when it is lit.
+/// </remarks>
 public sealed class CollectionBookTests : AccountGame
 {
     /// <summary>How many entries wait to be lit, and the points of those that are lit.</summary>
@@ -48,7 +53,7 @@ public sealed class CollectionBookTests : AccountGame
         Assert.Equal(new Marks(Stones: 1), Waiting);
         for (int i = 0; i < 2; i++)
             Book.NoteStarOfStone("stone12_tu_8", star: 2);
-        Book.NoteStarOfStone("stone1_tu_8", star: 2); // the player never had that stone
+        Book.NoteStarOfStone("stone1_tu_8", star: 2); // the player never had that accessory
         Book.NoteStarOfStone("stone12_tu_8", star: 0); // there is no such star
         Assert.Equal([0, 1, 0, 0, 0, 1], Book.StoneRows[Record("stone12_tu_8")]);
         Assert.Equal(new Marks(Stones: 2), Waiting);

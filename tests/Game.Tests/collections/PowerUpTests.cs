@@ -22,7 +22,10 @@ public sealed class PowerUpTests : AccountGame
             EquipRecord = new(),
         };
 
-    /// <summary>How far an entry has come, and what that is worth.</summary>
+    /// <summary>
+    /// How far an entry of the guide has come: the step that is reached and the next one, how many things are good enough for the next step,
+    /// and what both steps are worth.
+    /// </summary>
     private record Progress(
         int Reached,
         int Target,
@@ -162,7 +165,7 @@ public sealed class PowerUpTests : AccountGame
         var weapons = Player.UsualWeapons;
         weapons.InHand = null;
         Assert.Equal(
-            // Five pieces of equipment, and the weapons, which share one
+            // Of counts five pieces of equipment, and all weapons together as a sixth
             new Progress(Reached: 0, Target: 1, Enough: 0, Of: 6, Now: 0, Next: 2),
             Measure(Entry(main: GuideArea.Gear, sub: GuideWay.Break))
         );

@@ -10,7 +10,7 @@ public sealed class TitleTests : AccountGame
         title.Record = title.Record.DeepClone();
         (title.Record.type, title.Record.relu_value) = (kind, target);
         foreach (var other in Titles.allTitleList.Skip(1))
-            other.Earned = 1; // earned
+            other.Earned = 1;
         return title;
     }
 
@@ -90,7 +90,7 @@ public sealed class TitleTests : AccountGame
         hat.Gems = [Gear(Rarity.Orange), Gear(Rarity.Gold), Gear(Rarity.Pink)];
         Player.UsualGear.Worn(EquipType.Hat) = new EquipObj(recordKey: "", hat);
         Titles.NoteChange(TitleKind.OrangeGems);
-        Assert.Equal(2, title.cur_progress); // gold comes before orange
+        Assert.Equal(2, title.cur_progress); // gold is lower than orange, so this gem doesn't count
     }
 
     [Fact]

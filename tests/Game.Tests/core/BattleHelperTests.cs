@@ -123,7 +123,7 @@ public sealed class BattleHelperTests : IDisposable
     }
 
     [Theory]
-    [InlineData(-1, 20, true)] // the animation would end the object
+    [InlineData(-1, 20, true)] // -1: the object leaves when its animation ends, and here it has none
     [InlineData(2.5f, 2.4f, true)]
     [InlineData(2.5f, 2.6f, false)]
     [InlineData(0, 14.9f, true)] // 0 means the usual time

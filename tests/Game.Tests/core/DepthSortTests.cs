@@ -40,7 +40,7 @@ public sealed class DepthSortTests : IDisposable
         SortLiveUtil walker = Actor(),
             hidden = Actor(),
             parked = Actor();
-        // The player is in the house next to this one
+        // This figure is beside the house in which the player is, so the game doesn't sort it
         hidden.isInAroundHide = true;
         parked.Object.Active = false;
 
@@ -71,7 +71,7 @@ public sealed class DepthSortTests : IDisposable
         _game.World.Frame(Clock.StepSeconds);
         Assert.Empty(Registry.DepthSorted);
         Registry.Hero.Position = default;
-        for (int i = 0; i < 60; i++) // the object looks once a second
+        for (int i = 0; i < 60; i++) // once a second the building checks whether the player is near
             _game.World.Frame(Clock.StepSeconds);
         Assert.Equal([house], Registry.DepthSorted);
     }

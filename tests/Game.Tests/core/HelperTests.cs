@@ -180,7 +180,7 @@ public sealed class HelperTests : IDisposable
     [Fact]
     public void Lists_by_chance()
     {
-        Assert.Equal([2, 1], ClacUtil.Shuffle<int>([1, 2])); // two always change places
+        Assert.Equal([2, 1], ClacUtil.Shuffle<int>([1, 2])); // a list of two always changes its order
         Assert.Equal([1, 2, 3], ClacUtil.DrawDifferent(count: 3, least: 1, most: 3).Order());
         Assert.Equal([1, 3], ClacUtil.DrawDifferent(count: 2, least: 1, most: 3, except: [2]).Order());
         // The method draws one of the places that aren't empty, and returns -1 if all are empty

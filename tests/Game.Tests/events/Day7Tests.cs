@@ -23,7 +23,7 @@ public class Day7Tests : EventGame
     [InlineData(EventQuestKind.ShelterReaches, 5, 0, "3:0 9:0", 5, true)]
     [InlineData(EventQuestKind.Friends, 5, 0, "3:0 3:0", 3, false)]
     [InlineData(EventQuestKind.MergePet, 2, Rarity.Gold, "1:4 1:5", 1, false)] // the first report is about a purple pet
-    // Amounts go beyond the goal, best results don't
+    // An amount may go beyond the goal, but a best result ends there
     [InlineData(EventQuestKind.StartResearch, 5, 0, "10:0", 10, true)]
     public void Kinds_count_amounts_or_best_results(
         int type,
@@ -159,7 +159,7 @@ public class Day7Tests : EventGame
     public void The_free_gift_comes_again_each_day_after_its_hour()
     {
         OnServerDay(3);
-        var gift = Event.allDay7ChargeList[2][0]; // this gift belongs to day 2, and is there for the last time on that day
+        var gift = Event.allDay7ChargeList[2][0]; // the gift of day 2, which was renewed for the last time on that day
         gift.Record = gift.Record.DeepClone();
         gift.Record.reset_time = 9;
         gift.TimesBought = 1;

@@ -56,7 +56,7 @@ public class NewYearTests : EventGame
     }
 
     /// <param name="returnsOn">The day on which the player comes back after the event has ended; null when he was there at its end.</param>
-    /// <param name="isNextOn">Whether another event runs by then. The server tells of none that is over.</param>
+    /// <param name="isNextOn">Whether another event runs by then. The server never names an event that is over.</param>
     [Theory]
     [InlineData(null, false)]
     [InlineData(23, false)]

@@ -2,7 +2,10 @@ namespace EmberWilds.Tests;
 
 public class SeasonLevelTests
 {
-    /// <summary>A level costs 100, the pack brings 400, and level 80 is the last. All players are told when somebody reaches it. Several levels at once are told only when they would lead beyond it.</summary>
+    /// <summary>
+    /// A level costs 100 points of experience, the large pack brings 400, and level 80 is the last. All players are told when somebody
+    /// reaches level 80. A player who gains several levels at once is announced only when they would lead beyond level 80.
+    /// </summary>
     [Theory]
     [InlineData(10, 20, 79, 10, 99, false)]
     [InlineData(10, 80, 150, 11, 130, false)]

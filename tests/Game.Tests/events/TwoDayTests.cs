@@ -41,7 +41,7 @@ public class TwoDayTests : EventGame
         OnServerDay(7);
         Assert.False(Event.BeginTodaysTheme());
         Wait(TimeSpan.FromDays(1));
-        Account.BeginDay(); // the quest counts wherever the player is
+        Account.BeginDay(); // midnight has passed while the game runs
         Assert.Equal(8, Event.ThemeDay);
         var quest = Event.allTwoDayQuestList[0];
         Event.CountDeed(quest.Record.type, count: 1, quest.WhatCounts);
@@ -76,7 +76,7 @@ public class TwoDayTests : EventGame
         Event.allTwoDayLoginList[0].RewardTaken = 1;
         SaveUtil.saveTwoDayQuestAbout();
         OnServerDay(10);
-        Assert.Equal(1, Event.allTwoDayLoginList[0].RewardTaken); // no gift comes again
+        Assert.Equal(1, Event.allTwoDayLoginList[0].RewardTaken); // the gift that was claimed stays claimed
         OnServerDay(11);
         Assert.Equal(
             (11 - 7, 11, 0),
@@ -84,7 +84,10 @@ public class TwoDayTests : EventGame
         );
     }
 
-    /// <summary>In a key x stands for the kind whose turn it is today, and xx for that of tomorrow. Today's is number day % kinds + 1. Kits and wings have three kinds, body tools four and mech parts six.</summary>
+    /// <summary>
+    /// In a key, x stands for the kind of the day, and xx for the kind of the next day. The kind of the day is number day % kinds + 1. Kits
+    /// and wings have three kinds, body tools four and mech parts six.
+    /// </summary>
     [Theory]
     [InlineData("kit_x_6", "kit2_0_6")]
     [InlineData("kit_xx_6", "kit3_0_6")]

@@ -28,7 +28,7 @@ public class WeeklyCardAndSupplyTests : EventGame
     [Fact]
     public void A_weekly_card_of_a_clock_that_was_ahead_counts_from_the_day_on_which_it_is_set_right()
     {
-        // The fields are the same as above
+        // Group, first day, has the advanced card, has the ordinary one, and the rewards taken on each day
         Save("Player_Week_Bonus_About", "3,2026-04-20 00:00:00,1,0,0_0#0_0#0_0#0_0#0_0#0_0#0_0");
         OnServerDay(10); // this is long before the day that the card names
         OnServerDay(12);
@@ -39,7 +39,7 @@ public class WeeklyCardAndSupplyTests : EventGame
     [Fact]
     public void Days_of_supplies_that_are_over_pay_those_who_signed_up()
     {
-        // date _ signed up _ day of the server, of which the last one is 8 _ claimed rewards
+        // date _ signed up _ day of the server, 8 at most _ claimed rewards
         Save(
             "while_supplie_data",
             "20260301_1_1_0,0,0,0,0|20260302_0_2_0,0,0,0,0||20260302_1_9_0,0,0,0,0|soon_1_1_0"

@@ -253,7 +253,7 @@ public sealed class EffectTests : FighterGame
         );
         foreach (var kind in raising.GroupBy(buff => buff.sub_type))
         {
-            // Equal ranks take turns, and so must be equally strong
+            // Buffs of equal rank are tried from the weakest to the strongest
             var byRank = kind.OrderBy(buff => buff.type_sub_level).ThenBy(Strength).ToList();
             Try(
                 string.Join(", ", byRank.Select(buff => buff.Key)),

@@ -99,7 +99,7 @@ public sealed class FollowerTests : FighterGame
 
     [Theory]
     [InlineData(TalentKind.Attack, 150, 0.1f)]
-    [InlineData(TalentKind.Critical, 100, 0.1f)] // this value is the player's alone
+    [InlineData(TalentKind.Critical, 100, 0.1f)] // this talent raises only the player's value
     public void Only_some_talents_raise_a_followers_stats(int kind, int attack, float critical)
     {
         var follower = Follower(picks: "a");
@@ -171,7 +171,7 @@ public sealed class FollowerTests : FighterGame
         var stone = new CollectObj("stone1_0_3", 1);
         (hat.FirstStone, hat.Gems[1]) = (stone, new CollectObj(ItemKey.PurpleAttackGem, 1));
         // Keys of gear say the kind, the level and the rarity; the fourth weapon is the one in the helper's hand.
-        // base_info: name | level of his shelter | his own level | points of achievements
+        // base_info: name | level of the shelter | level of the player | points of achievements
         var other = new OtherPlayerObj(
             new JsonObject
             {

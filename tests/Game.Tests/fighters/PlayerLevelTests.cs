@@ -62,7 +62,7 @@ public sealed class PlayerLevelTests : FighterGame
     [InlineData(30, "678068", 31)] // these two saves are from the start and the end of a level, when a level took half as long
     [InlineData(30, "748803", 31)]
     [InlineData(200, "186000000", 201)]
-    [InlineData(26, "554143", 27)] // with this old save the player would now be further
+    [InlineData(26, "554143", 27)] // today so much experience would mean a higher level
     [InlineData(12, "53524", 12)] // with this save the player is as far in the level as he was
     public void A_player_with_an_old_save_keeps_his_level_and_his_share_of_the_next(
         int level,

@@ -146,7 +146,8 @@ public sealed class PlayerStatTests : FighterGame
         gear.FirstStone = Stone(Rarity.Pink, StoneKind.Attack, stoneBreak: 5);
         gear.SecondStone = Stone(Rarity.Red, StoneKind.InstantSearch);
         Wear(slot: 2, gear);
-        // The stone's 5 % are worth 1.698 times as much after five breaks: 8.49, rounded up. The pink gem adds half of the player's defence
+        // The accessory's 5 % are worth 1.698 times as much after five breaks: 8.49, rounded up. The pink gem adds half of the player's
+        // defence
         Assert.Equal((100 + 9, 10 + 5, 1000), Stats());
         Assert.Equal(0.3f, Player.InstantSearchChance);
         Assert.Equal(0.3f, Player.getAllStoneValFromEquipListByType(stoneType: StoneKind.Attack));
@@ -162,8 +163,8 @@ public sealed class PlayerStatTests : FighterGame
         stone.StoneRecord = new GDEStoneRootData
         {
             type = type,
-            value1_ps = 0.05f, // a pink stone raises the player's own stat by it
-            value1_float = 0.3f, // raises the stat of the thing that holds the stone, or is a chance
+            value1_ps = 0.05f, // a pink accessory raises the player's own stat by this share
+            value1_float = 0.3f, // raises the stat of the thing that holds the accessory, or is a chance
         };
         stone.StarsOfAccessory = stoneBreak;
         return stone;

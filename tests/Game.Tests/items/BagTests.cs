@@ -165,9 +165,9 @@ public sealed class BagTests : IDisposable
         var loaded = again.getItem("ak1_40_6")!;
         Assert.Equal(("stone12_0_3", ItemKey.PurpleAttackGem), (loaded.FirstStone?.Key, loaded.Gems[2]?.Key));
         Assert.NotEqual("same", again.getItem("core1_0_3")!.OwnKey);
-        // Biscuits, the gun, the core and the gems that are in no socket; the stones are all in sockets, and fill no cell
+        // Biscuits, the gun, the core and the gems that are in no socket; the accessories are all in sockets, and fill no cell
         Assert.Equal((gun.Attack == 0, 4), (false, again.CellsInUse));
-        Assert.True(loaded.Attack > gun.Attack); // the stone and the gem count now
+        Assert.True(loaded.Attack > gun.Attack); // the accessory and the gem count now
     }
 
     [Fact]
@@ -278,7 +278,7 @@ public sealed class BagTests : IDisposable
 
         Add("stone1_0_1", 4, s => s.StoneCountInSockets = 2);
         Assert.Equal(2, _bag.PickStonesToMerge().Sum(s => s.count - s.StoneCountInSockets));
-        // Five stones or cores of one rarity make a better one. No stack has five, so the first two go together
+        // Five accessories or cores of one rarity make a better one. No stack has five, so the first two go together
         Add("stone2_0_1", 3);
         Add("stone3_0_1", 3);
         Assert.Equal(["stone1_0_1", "stone2_0_1"], _bag.PickStonesToMerge().Select(s => s.Key));

@@ -198,7 +198,7 @@ public sealed class DropTests : IDisposable
             Names(new DropSerObj("lin_di_reward_box", extrasOrOtherRow: "pay"))
         );
 
-        // The rarity of the cores' guard, and the factor for the number of boxes
+        // The rarity of the day's mutant, who guards the cores, and the factor for the number of boxes
         (Registry.Account.MutantRarity, Registry.Account.MutantRewardFactor) = (Rarity.Gold, 3);
         Assert.Equal(
             [

@@ -66,7 +66,7 @@ public class JewelGameTests
         );
         var player = new JewelPlayer(session);
         player.Open();
-        Record.MovesLeft = 1; // one move is left
+        Record.MovesLeft = 1;
         var board = GribManager.Instance.Board;
         // The first key only shows the frame in the middle of the board. Two keys lead the frame up, Space takes the jewel there, and the last key swaps it
         foreach (var key in (Key[])[Key.Left, Key.Up, Key.Up, Key.Space, Key.Down])
