@@ -11,7 +11,7 @@ public sealed class FakeServer : IDisposable
     private readonly HttpListener _http;
     private readonly TestGame _game;
 
-    /// <summary>Makes the whole reply to the request of this name. By default every request succeeds.</summary>
+    /// <summary>Returns the reply to a request, by the request's name. By default every request succeeds.</summary>
     public Func<string, string> Reply { get; set; } = _ => Ok();
     public int Status { get; set; } = 200;
     public List<(string Name, Dictionary<string, string> Fields)> Calls { get; } = [];

@@ -3,10 +3,10 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Checks that the server accepts what the game of a player who has everything sends.</summary>
+/// <summary>Checks that the server accepts everything that the game sends for a player who owns all that there is.</summary>
 public sealed class LateAccountOnServerTests
 {
-    /// <summary>The ore vein is open on Tuesdays, and this day of the server is the first one.</summary>
+    /// <summary>The first day of the server that is a Tuesday. On Tuesdays the ore vein is open.</summary>
     private const int FirstTuesday = 2;
 
     [Fact]

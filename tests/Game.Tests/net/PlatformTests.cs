@@ -157,7 +157,7 @@ public class PlatformTests
         MyHttpRequest.SecretKey = "key";
         var form = MyHttpRequest.SignedForm("f", jsonData: "", nonce: 7, seconds: 5);
         MyHttpRequest.SecretKey = "";
-        // This field would hold the data
+        // Only a call with data has the field "ClientContext"
         Assert.DoesNotContain(form, field => field.Key == "ClientContext");
         string text =
             "POST/?Action=Invoke&FunctionName=f&Nonce=7&Region=ap-guangzhou&SecretId=&SignatureMethod=HmacSHA256&Timestamp=5&Version=2018-04-16";

@@ -51,7 +51,7 @@ public sealed class RequestTests : IDisposable
 
     [Theory]
     // Error 1 means a reply whose data make no sense, and error 2 that there is no proper reply
-    [InlineData("""{"code":0,"data":{"time":"1772424000"}}""", "data ")] // the time is noon of that day
+    [InlineData("""{"code":0,"data":{"time":"1772424000"}}""", "data ")] // the time is noon on 2 March 2026
     [InlineData("""{"code":"-10002","data":{}}""", "serverCode -10002")]
     [InlineData("""{"code":"0","data":[]}""", "[vorn]Request callback error 1")]
     [InlineData("""{"code":"0","data":{"time":"soon"}}""", "[vorn]Request callback error 1")]

@@ -278,7 +278,7 @@ public sealed class DamageTests : FighterGame
     [InlineData(V_Monster.Ranged, Noted.None, false, false, 0, HitKind.Plain, 54)] // a shot from afar does 10 % less
     [InlineData(V_Monster.Melee, MonsterSpecial.TwoBlows, false, false, 0, HitKind.Plain, 40)] // each of two blows does two thirds
     [InlineData(V_Monster.Melee, MonsterSpecial.ThreeShots, false, false, 0, HitKind.Plain, 24)] // each of three shots does 40 %
-    [InlineData(V_Monster.Melee, MonsterSpecial.ThreeShots, true, false, 0, HitKind.Plain, 40)] // a second muzzle decides before the three shots do
+    [InlineData(V_Monster.Melee, MonsterSpecial.ThreeShots, true, false, 0, HitKind.Plain, 40)] // with a second muzzle each shot does two thirds, whatever the kind says
     [InlineData(V_Monster.Melee, Noted.None, false, true, 0, HitKind.Plain, 30)] // a weakened monster does half the damage
     public void A_monster_strikes(
         int attackType,

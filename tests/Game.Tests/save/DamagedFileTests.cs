@@ -64,7 +64,7 @@ public sealed class DamagedFileTests
         // The save that the player has decided against can be taken back
         Assert.Equal(!isWhole, store.Get(Assert.Single(StoredSaves.All).Slot + BagKey) == whole);
         store.Set(Preferences.DamageKey, Preferences.AddToDamageNote(store.Get(Preferences.DamageKey), []));
-        Assert.Empty(SaveDamage.Losses()); // the player has answered for the other losses
+        Assert.Empty(SaveDamage.Losses()); // the player has already answered the question about the earlier losses
 
         int Uploads() => session.Server.Requests.Count(request => request == "user.savePlayerBigData");
     }

@@ -193,7 +193,7 @@ public sealed class DamagedSaveTests : AccountGame
         )
             Player.Bag.Items.Add(new CollectObj(key, 1));
         var bag = Player.Bag.Items;
-        // The first three of the ten
+        // The player puts on the first three of the ten things
         Player.UsualGear.changeOneEquip(bag[^10]);
         Player.UsualWeapons.changeOneWeapon(bag[^9]);
         Player.Pets.PutIntoSlot(bag[^8], slot: 0);

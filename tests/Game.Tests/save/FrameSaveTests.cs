@@ -89,7 +89,7 @@ public sealed class FrameSaveTests : AccountGame
         );
 
         InOneFrame(() => Save("diary", "fits"));
-        // The game tries a disk that has refused again after a second
+        // A second after the disk has refused a change, the game tries again
         Game.Run(1.1f);
         Assert.Equal(1, server.Count("user.pay"));
     }

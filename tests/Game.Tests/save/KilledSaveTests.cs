@@ -8,7 +8,9 @@ public class KilledSaveTests
 {
     private const int Kills = 100;
 
-    /// <summary>A process that is stopped leaves the same files as a killed one, and can go on to the next moment.</summary>
+    /// <summary>
+    /// The test stops the process, copies its files, and lets it go on. The files of a stopped process are the same as those of a killed one.
+    /// </summary>
     [Fact]
     public void A_process_killed_at_any_moment_of_saving_leaves_a_whole_store()
     {

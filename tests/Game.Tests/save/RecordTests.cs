@@ -102,7 +102,7 @@ public sealed class RecordTests : AccountGame
             },
             {
                 "Player_Daily_Visit_Count_Str",
-                "1,-1#77|1,-1#8|29,-1", // 1 visit of 2 is left, with the player whom he saw, in two rankings; 29 of 30 visitors can still bring a reward
+                "1,-1#77|1,-1#8|29,-1", // in two rankings 1 visit of 2 is left, and the players 77 and 8 were visited; 29 of 30 visitors can still bring a reward
                 () =>
                 {
                     SaveUtil.saveDailyVisitNumByOnce(RankType.ShelterLevel, userid: "77");
@@ -273,7 +273,7 @@ public sealed class RecordTests : AccountGame
         };
         SaveUtil.saveOneMail(gift);
         SaveUtil.saveOneMail(new MailInfoData(id: 70, "C", content: "") { RankingPeriod = 5 });
-        // Id # title # text # rewards # which holding of a ranking it pays for # kind of ranking # kind within that
+        // Id # title # text # rewards # the period of a ranking that the mail pays for # kind of ranking # kind within that
         Assert.Equal(
             $"7#A｜B#1＃2\n3#{ItemKey.Gold}*100,{ItemKey.Biscuit}*2#0#0#0|70#C##null#5#0#0",
             Saved("mail_item_list")

@@ -70,7 +70,10 @@ public sealed class SaveSlotTests
         Assert.Equal(left, session.Player.playerName);
     }
 
-    /// <summary>A server that moves gets a new address, and comes back from a backup with its keys. Other players saw nothing of a role that went on there.</summary>
+    /// <summary>
+    /// The server has moved: it has a new address and its old keys, and starts from an older backup. An earlier fault: other players saw
+    /// nothing of a role that went on there.
+    /// </summary>
     [Fact]
     public async Task A_role_goes_on_where_its_server_has_moved_to()
     {
@@ -142,7 +145,10 @@ public sealed class SaveSlotTests
         Directory.Delete(folder, recursive: true);
     }
 
-    /// <summary>The roles of two zones swapped places, since the older backup gave out their numbers in another order.</summary>
+    /// <summary>
+    /// The server has come back from an older backup, which knows no player. The player enters another zone first, where he gets the number
+    /// that his role had before.
+    /// </summary>
     [Fact]
     public async Task A_role_is_found_in_its_zone_when_another_one_has_got_its_number()
     {
@@ -192,7 +198,10 @@ public sealed class SaveSlotTests
         Directory.Delete(folder, recursive: true);
     }
 
-    /// <summary>Two servers give out the same numbers. A player who took his role along to the second had none left on the first, and a player who closed the question had to spend a download.</summary>
+    /// <summary>
+    /// Two servers give out the same numbers. Earlier faults: a player who took his role along to the second server had none left on the
+    /// first, and a player who closed the question had to spend a download.
+    /// </summary>
     [Fact]
     public async Task A_role_that_comes_along_to_another_server_stays_at_home_too()
     {

@@ -53,7 +53,7 @@ public sealed class CareerTests : FighterGame
         Reach(level: 40, atk: 160, def: 13, hp: 640);
         Assert.Equal(new Strength(Attack: 1238, Defence: 176, Health: 4350, Rating: 15593), Counted());
 
-        // The rifle counts half of its 900 for its quality, and 20 % × 1.33 from a stone
+        // The rifle counts half of its 900 for its quality, and 20 % × 1.33 from an accessory
         var rifle = Item(ItemKind.Weapon, rarity: Rarity.Orange, atk: 900);
         // The quality is below 0 until the player has been told that the rifle has half of its full values
         (rifle.OrangeQuality, rifle.FirstStone) = (
@@ -131,7 +131,8 @@ public sealed class CareerTests : FighterGame
         Reach(level: 180, atk: 650, def: 62, hp: 2480);
         Assert.Equal(new Strength(Attack: 4690, Defence: 341, Health: 7543, Rating: 37919), Counted());
 
-        // The best stone raises the hat by 10 % × 1.698 and the whole player by half of that. Fury ends after a while, so the rating leaves out its 15 % attack
+        // The best accessory raises the hat by 10 % × 1.698 and the whole player by half of that. Fury ends after a while, so the rating
+        // leaves out its 15 % attack
         _hat.FirstStone = Stone(
             kind: StoneKind.Defence,
             value: 0.1f,

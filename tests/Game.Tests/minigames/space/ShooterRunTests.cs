@@ -105,7 +105,7 @@ public sealed class ShooterRunTests
         SpacePilot.TakeOff(session);
         var field = PlaneGameManager.Instance!;
         field.mPlayerController.invincible = true;
-        field.Player.Position = new(8, 0); // the boss stays dark right over a ship, so the ship keeps out of its way
+        field.Player.Position = new(8, 0); // the boss would stay dark while it is right over the ship, so the ship stands elsewhere
         var boss = PlaneUtil.Make(EnemyTemplate.Boss(stage: 2), field.FoesAndPickups, new(12, 0))!;
         var body = boss.Get<AttackBoss>();
         session.RunUntil(() => body.canMove);
@@ -176,7 +176,7 @@ public sealed class ShooterRunTests
         session.RunUntil(() => field.mPlayerController.isDead);
         int lives = Hud.curHaveLife;
         session.RunUntil(() => Hud.curHaveLife < lives);
-        Assert.InRange(Vector2.Distance(field.Player.Position, boss.Position), TouchDistance, 5); // the clock flies on meanwhile
+        Assert.InRange(Vector2.Distance(field.Player.Position, boss.Position), TouchDistance, 5); // the boss flies on meanwhile
     }
 
     [Fact]
