@@ -10,10 +10,10 @@ public sealed class CampTests
     private const int Tomatoes = 1,
         Rain = 2;
 
-    /// <summary>The most units that can stand in a plot. A plot grows one each hour.</summary>
+    /// <summary>The most units of its crop that a plot holds. A plot grows one unit each hour.</summary>
     private const int MostUnits = 48;
 
-    /// <summary>The units that stand in each plot at the first visit.</summary>
+    /// <summary>The units of its crop that each plot holds at the first visit.</summary>
     private const int FirstUnits = 3;
     private static SceneObject Map => Registry.CurrentMap.Object;
 
@@ -95,7 +95,7 @@ public sealed class CampTests
                 $"landing {number} is far from {point.Object}"
             );
             Assert.False(Registry.Hud.IsAsideForWindow);
-            Assert.True(system != one_key_get_food || Registry.Hud.TalkKey.Active, "no key harvests"); // the harvest opens no window
+            Assert.True(system != one_key_get_food || Registry.Hud.TalkKey.Active, "no key harvests"); // the barrow that harvests all plots has only a key, and no window
         }
     }
 
@@ -110,7 +110,7 @@ public sealed class CampTests
         session.Run(3);
         Assert.Equal(
             (FirstUnits, false, true),
-            // The last value is the picture of a plot that has just been sown
+            // The last value tells whether the plot is drawn as freshly sown
             (Owned(ItemKey.Tomato) - before, Registry.Hud.SearchKey.Active, plot.full_img_1!.Active)
         );
 
@@ -130,7 +130,7 @@ public sealed class CampTests
         );
     }
 
-    /// <summary>A hero who quit there woke up in the shelter, but its doors stayed shut until the next start.</summary>
+    /// <summary>A hero whose player had quit before the gate woke up in the shelter, but its doors stayed shut until the next start.</summary>
     [Fact]
     public void A_player_who_quits_between_the_last_boss_and_the_shelters_gate_has_his_shelter()
     {
@@ -186,14 +186,14 @@ public sealed class CampTests
         session.Talk(System_Name_All.one_key_get_food);
         Assert.Equal("暂未有可被收获的物资", Registry.Hud.ToastText.Text);
         session.Restart();
-        // These are the numbers of plots of each crop. A unit of wood gives two pieces
+        // Each line begins with the number of the crop's plots. A unit of wood gives two pieces
         Assert.Equal(
             [11 * MostUnits, 3 * MostUnits, 4 * MostUnits, 4 * 2 * MostUnits],
             goods.Select((key, i) => Owned(key) - before[i])
         );
     }
 
-    /// <summary>The merchant comes an hour after the visit that was due. If that hour has passed as well, he comes two hours later, and so on.</summary>
+    /// <summary>The merchant comes again an hour after a visit was due. If that hour has passed as well, two more hours are added, as often as needed.</summary>
     [Theory]
     [InlineData(0, 60)]
     [InlineData(30, 60 - 30)]
@@ -207,7 +207,7 @@ public sealed class CampTests
         using var session = InCamp();
         Assert.True(Registry.IsMerchantHere);
         Assert.NotEmpty(Registry.Account.MerchantShop.curTripShopList);
-        MyHttpUtil.getNotice(Hub.Here!.HearNotice, errorCallback: null); // the guild's hall sends the same request
+        MyHttpUtil.getNotice(Hub.Here!.HearNotice, errorCallback: null); // the guild's hall sends this request, too, and must not send the merchant away
         session.Run(2);
         Assert.True(Registry.IsMerchantHere);
 

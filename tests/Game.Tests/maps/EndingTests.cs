@@ -9,7 +9,7 @@ public class EndingTests : ModeMap
     // A place in the zone of the fight "little_boss_feet"
     private static readonly Vector2 AtRocketsFeet = new(13.9f, 30);
 
-    /// <summary>Brings the hero to the map, without its fights, and returns a component of it.</summary>
+    /// <summary>Brings the hero to the map, switches the map's fights off, and returns its first component of this type.</summary>
     private T The<T>(int map)
         where T : Component
     {
@@ -114,7 +114,7 @@ public class EndingTests : ModeMap
                 .MinBy(point => Vector2.Distance(point.Position, arena.Position))!
                 .Position
         );
-        Assert.Equal(The<Ending>().Object, WayAhead.LeadsTo); // the hero has turned back
+        Assert.Equal(The<Ending>().Object, WayAhead.LeadsTo); // the way still leads to the ending, although the hero has turned back
     }
 
     [Fact]
@@ -193,7 +193,7 @@ public class EndingTests : ModeMap
         Session.Press(Key.S, seconds: 1);
         AssertIsAbove();
 
-        // The lift fetches the hero, however he got down there
+        // The hero is below again, and has not come down by the lift. The lift must fetch him all the same
         Registry.Hero.setPlayerPos(lift.startPos.Position - new Vector2(0, 1.2f), WhoComesAlong.All);
         Session.Run(1);
         Ride();

@@ -5,7 +5,7 @@ namespace EmberWilds.Tests;
 
 public class HazardGroupTests : ModeMap
 {
-    // Places of the map "proving_hazards". The hazards of a group begin and end where the player enters a zone
+    // Places of the map "proving_hazards". A group of hazards starts when the player enters one zone, and stops when he enters another
     private static readonly Vector2 WindBegins = new(3, 1.9f),
         AmongGusts = new(3, 5),
         WindEnds = new(3, 8.7f),
@@ -20,7 +20,7 @@ public class HazardGroupTests : ModeMap
 
     public HazardGroupTests() => EnterProvingGround(MapId.BoneGallery, "hazards");
 
-    /// <summary>Returns which hazard acts at which second, counted from the moment at which the group starts.</summary>
+    /// <summary>Returns the hazards in the order in which they act, and how many seconds after the group's start each one acts.</summary>
     private (int[] Order, float[] Seconds) Watch(
         HazardGroup group,
         int count,
@@ -81,7 +81,7 @@ public class HazardGroupTests : ModeMap
         bool Strikes(int row) => cogs.gearArr[row].AllBelow<Collider>().All(teeth => teeth.Enabled);
         var (order, seconds) = Watch(cogs, count: 4, zone: CogsBegin, steps: 5, Strikes);
         Assert.Equal([0, 1, 2, 3, 0], order);
-        // The rows strike 0.6 s apart, and rest for 3 s
+        // Each round begins with a rest of 3 s. Then the rows strike 0.6 s apart
         Near([3, 3.6f, 4.2f, 4.8f, 8.4f], seconds);
 
         AssertHurtsWhoStandsAt(AmongCogs);
@@ -112,7 +112,7 @@ public class HazardGroupTests : ModeMap
             i => !gates.rayArr[i].Active
         );
         Assert.Equal([0, 1, 2, 3, 0], order);
-        // The lasers open 0.8 s apart, and after the first and the last one the pause is twice as long
+        // One laser after another goes out to let the hero pass, 0.8 s apart. After the first and the last one the pause is twice as long
         Near([0, 1.6f, 2.4f, 3.2f, 4.8f], seconds);
 
         AssertHurtsWhoStandsAt(AtFirstLaser);
@@ -137,7 +137,7 @@ public class HazardGroupTests : ModeMap
             return Registry.ItemsToFetch!.Last().Position.Y;
         }
 
-        // The lasers burn at heights from 3 to 6. Loot falls half a unit
+        // The lasers burn at heights from 3 to 6. Loot drops half a unit below the thing that leaves it
         Assert.InRange(RestsAt(y: 6), 2, 2.7f);
         Assert.InRange(RestsAt(y: 9), 8.2f, 8.8f);
         gates.stop();

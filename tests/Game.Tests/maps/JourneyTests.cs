@@ -45,7 +45,7 @@ public sealed class JourneyTests
         Assert.Equal(Boss, session.World.Sounds.MusicName);
     }
 
-    /// <summary>Each sound has four variants, and steps are 0.17 s apart.</summary>
+    /// <summary>One sound holds four steps, which are 0.17 s apart. So a hero who runs for two seconds begins no more than four sounds.</summary>
     [Theory]
     [InlineData(MapId.BrokenBridge, "step_road")]
     [InlineData(MapId.MinePit, "playerMove1")]
@@ -98,7 +98,7 @@ public sealed class JourneyTests
     public void A_run_whose_time_is_up_just_as_the_player_pauses_still_leads_home()
     {
         using var session = new Session(Account.Mid with { Map = MapId.LastSubway });
-        session.Run(4); // the pause menu stays shut at first
+        session.Run(4); // the pause menu can't be opened during the first seconds
         session.Back();
         Registry.Hud.goToMap(MapId.Shelter, Player_in_area_id.area0);
         session.Run(5);
@@ -117,7 +117,7 @@ public sealed class JourneyTests
                 .Select(part => new WeakReference(part)),
         ];
 
-    /// <summary>Returns the parts of the old map that are still held. Parts that still exist have travelled along with the player.</summary>
+    /// <summary>Returns the parts of the old map that are gone from the game, but still held in memory. Parts that still exist have travelled along with the player.</summary>
     [MethodImpl(MethodImplOptions.NoInlining)]
     private static string[] StillHeld(List<WeakReference> parts) =>
         [

@@ -5,7 +5,7 @@ namespace EmberWilds.Tests;
 /// <summary>Tests what the player gets from people whom he meets on the road.</summary>
 public sealed class MeetingTests
 {
-    /// <summary>Stories in which people only talk.</summary>
+    /// <summary>The numbers of the stories in which the hero meets a rare survivor.</summary>
     private const int MeetsMarlo = 24,
         MeetsQueen = 32,
         MeetsHengHeng = 33;

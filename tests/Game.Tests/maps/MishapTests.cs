@@ -96,7 +96,7 @@ public sealed class MishapTests
             {
                 Account = Account.Mid with
                 {
-                    Level = piece.Chapter < 10 ? 60 : 130, // a level that is strong enough for the chapter
+                    Level = piece.Chapter < 10 ? 60 : 130, // at this level the hero is strong enough for the chapter
                     Map = piece.Chapter,
                     Chapter = piece.Chapter,
                     Difficulty =

@@ -33,7 +33,7 @@ public sealed class ResourceHubTests
                 .Where(goods => goods.IsSwitchedOn && goods.Object.Name.StartsWith(V_Collect.StaysPutMark)),
         ];
 
-    /// <param name="most">The number of things that lie there when nothing has been taken. One or two may be missing.</param>
+    /// <param name="most">The number of things that lie on the map before the hero takes any. One or two may be missing.</param>
     [Theory]
     [InlineData(MapId.LumberCamp, 56)]
     [InlineData(MapId.MineEntrance, 47)]
@@ -62,7 +62,7 @@ public sealed class ResourceHubTests
         Assert.Equal(MapId.Shelter, Registry.Player.getCurMapId());
     }
 
-    /// <summary>The hero hasn't been there for a year, and the machine holds no more than this.</summary>
+    /// <summary>After a year without a visit the machine is full: it holds <paramref name="count"/> pieces, and no more.</summary>
     [Theory]
     [InlineData(MapId.LumberCamp, ItemKey.Wood, 400)]
     [InlineData(MapId.MineEntrance, "rock", 299)]
@@ -118,7 +118,7 @@ public sealed class ResourceHubTests
         ) = (
             1,
             1,
-            20 // the drill grows no further for a player who has been down no deeper
+            20 // the highest level of the drill until the player has been to deeper floors
         );
         session.Run(2);
         Assert.Equal((false, true, false), Signs());
@@ -137,7 +137,7 @@ public sealed class ResourceHubTests
     public void The_guardian_of_the_north_slope_is_beaten_and_the_way_back_opens(int day)
     {
         using var session = new Session(new SessionSetup { Account = Account.Mid, Level = 45 });
-        (Registry.ForestDayInFight, Registry.Account.ForestBossHealth[day - 1]) = (day, 0.00001f); // one blow fells this boss
+        (Registry.ForestDayInFight, Registry.Account.ForestBossHealth[day - 1]) = (day, 0.00001f); // the boss has so little health left that one blow fells him
         Registry.Hud.goToMap(MapId.FirstForest, Player_in_area_id.area0);
         session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
         var hero = new TestPlayer(session);

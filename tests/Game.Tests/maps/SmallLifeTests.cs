@@ -9,13 +9,13 @@ public sealed class SmallLifeTests
     private static SceneObject Map => Registry.CurrentMap.Object;
 
     [Theory]
-    // A part of the prop's name finds its row in the table. A prop with only one fall falls that way from both sides
+    // Topple finds the rule for a prop by a part of the prop's name. Some props fall the same way, from whichever side they are pushed
     [InlineData("little1_bucket_2", false, -120, 0.13f)]
     [InlineData("little7_trolley", true, 115, 0.46f)]
     [InlineData("chair_4", false, 118, 0.28f)]
     [InlineData("china_chair_2", true, -120, 0.4f)]
     [InlineData("music_room_2", false, -118, null)]
-    [InlineData("anvil", true, 0, 0f)] // has no row in the table, so it stays upright
+    [InlineData("anvil", true, 0, 0f)] // there is no rule for this prop, so it stays upright
     public void A_thing_falls_as_its_name_says(
         string name,
         bool isPushedFromRight,
@@ -81,7 +81,7 @@ public sealed class SmallLifeTests
         var before = light.spot!.Position;
         session.Run(2);
         Assert.True(Vector2.Distance(before, light.spot.Position) > 0.5f);
-        // The searchlight's beam is drawn 1000 long
+        // The picture of the searchlight's beam is 1000 long
         var end = Vector2.Transform(new Vector2(1000 / Units.PerWorldUnit, 0), light.beam!.ToWorld);
         Assert.True(Vector2.Distance(end, light.spot.Position) < 0.01f);
     }

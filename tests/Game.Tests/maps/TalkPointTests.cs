@@ -6,7 +6,7 @@ namespace EmberWilds.Tests;
 
 public sealed class TalkPointTests
 {
-    // Stories of people who wait until the hero speaks to them
+    // The numbers of two stories that begin only when the hero speaks to somebody
     private const int OneStory = 8,
         AnotherStory = 9;
     private const int UltimateLook = 7;
@@ -94,7 +94,7 @@ public sealed class TalkPointTests
         using var session = new Session(Account.Mid);
         var arena = new Arena(session) { Level = 1 };
         var hero = Registry.Hero;
-        CloseGround(session.World, hero.getFootPos()); // as beside a car: the hero stands where no enemy can
+        CloseGround(session.World, hero.getFootPos()); // the hero stands on ground that no enemy can reach, as beside a car
         arena.Release("peopleA");
         session.Run(0.2f);
         var mines = Put(session, Story(StoryId.LandMineLesson), east: -0.4f);
@@ -194,7 +194,7 @@ public sealed class TalkPointTests
         Assert.Equal(m_can_talk_type.system_use, standing.talkType);
     }
 
-    /// <summary>The finest look has no place of its own, and stands in the last place that the point has.</summary>
+    /// <summary>A facility has several looks, and an object for each. The ultimate look has no object of its own, and uses the last one.</summary>
     [Theory]
     [InlineData(System_Name_All.shop, SkinGroup.Shop, UltimateLook, 4, "shop_4(Clone)")]
     [InlineData(System_Name_All.science, SkinGroup.Science, 2, 2, "Science_2(Clone)")]

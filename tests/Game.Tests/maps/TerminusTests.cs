@@ -104,7 +104,7 @@ public sealed class TerminusTests
         }
     }
 
-    /// <summary>The landings are numbered in the order of the list above.</summary>
+    /// <summary>The landings are numbered as in <see cref="Each_landing_lies_at_its_facility_and_opens_nothing"/>.</summary>
     [Theory]
     [InlineData(quest, 2)]
     [InlineData(survior_quest, 13)]
@@ -231,7 +231,7 @@ public sealed class TerminusTests
         var walker = new TestPlayer(session);
         walker.WalkTo(tea.Object.Get<Collider>().Middle, until: () => tea.isGet);
         Assert.Contains(session.Player.Buffs.buffList, buff => buff.Key == BuffKey.FoundAttackUp);
-        session.Run(18); // the tea takes 20 seconds
+        session.Run(18); // after 20 seconds there is new tea
         Assert.True(tea.isGet);
         session.Run(3);
         Assert.False(tea.isGet);
@@ -249,7 +249,7 @@ public sealed class TerminusTests
         session.Restart();
         session.RunUntil(() => Hub.Here!.dailySkinMDontPick!.Active);
         Assert.False(Pile().Active);
-        // The pile was taken on a day that can't be read any more
+        // The save's note of the day on which the pile was taken is damaged
         SaveUtil.saveDailySkinMAbout("no day", count: 1);
         session.Restart(away: TimeSpan.FromDays(1));
         session.RunUntil(() => Pile().Active);
@@ -303,7 +303,7 @@ public sealed class TerminusTests
         using var session = new Session(Account.Mid);
         Registry.IsVisiting = true;
         Registry.HostsSkins = new() { [SkinGroup.PiggyBank] = GoldenPig };
-        // In older profiles more text stands behind a "#", which is passed over
+        // Older profiles have more text behind a "#", which the game ignores
         Registry.HostsPets = ["pet1_0_2#3", ItemKey.Biscuit];
         Registry.HostsSpecialSurvivorNames = "people_marlo"; // the host's special survivors don't include 女王
         var own = Hub.Here;

@@ -49,7 +49,7 @@ public class TrainRideTests : ModeMap
             Registry.Hero.Position.X < Train.trainRoomArr[15 - 1].Position.X - ToFront,
             "he has gone back"
         );
-        // The roofs of the carriages
+        // The roof above the hero is hidden, and the carriage behind him has its roof again
         Assert.Equal((false, true), (Train.trainBuildArr[14 - 1].Active, Train.trainBuildArr[15 - 1].Active));
     }
 
@@ -92,7 +92,7 @@ public class TrainRideTests : ModeMap
         Session.Press(Key.D, seconds: 1.5f);
         Assert.Equal([carriage], LiveCarriages);
         Assert.InRange(Registry.Hero.Position.X - Train.getCurRoom().Position.X, -ToFront, ToRear);
-        // The roof of the carriage behind the hero
+        // The carriage behind the hero has its roof
         Assert.True(Train.trainBuildArr[carriage].Active);
     }
 

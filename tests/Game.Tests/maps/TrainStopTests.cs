@@ -7,7 +7,7 @@ public class TrainStopTests : ModeMap
 {
     private static readonly Vector2 JumpingPlace = new(15.1f, 3.5f);
 
-    /// <summary>The seconds from the platform's edge until the screen is dark. The hero waits at the edge for eleven seconds.</summary>
+    /// <summary>The seconds from the hero's arrival at the platform's edge until the screen is dark. He waits for eleven of them.</summary>
     private const float SecondsIntoTheDark = 12;
 
     public TrainStopTests()
@@ -55,7 +55,7 @@ public class TrainStopTests : ModeMap
         Blow.FellsHero();
         Tester.PlayUntil(() => !Registry.IsPlayerDead);
         Session.RunUntil(() => Registry.OpenChoice == ChooseKind.GoOnAfterDeath);
-        Session.Tap("chooseBtn2"); // the hero goes on after his death
+        Session.Tap("chooseBtn2"); // with this answer the hero goes on after his death
         Session.Run(0.5f);
         if (Registry.Hud.IsAsideForWindow) // some deaths bring an offer
             Session.Back();

@@ -5,7 +5,7 @@ namespace EmberWilds.Tests;
 
 public class UndergroundTests : ModeMap
 {
-    // The first places are in the high water, the others in the air-raid shelter
+    // The first three places are on the map of the high water, the others in the air-raid shelter
     private static readonly Vector2 MainDrain = new(12, 9.6f),
         PumpRoom = new(10.6f, 12.4f),
         ValveRoom = new(21, 10.2f),
@@ -14,7 +14,7 @@ public class UndergroundTests : ModeMap
         InTheDark = new(23.9f, 3.9f),
         BetweenLamps = new(14.2f, 3.5f);
 
-    /// <summary>Brings the hero to the map, without its fights.</summary>
+    /// <summary>Brings the hero to the map, and switches the map's fights off.</summary>
     private void Stroll(int map)
     {
         Travel(map);
@@ -30,7 +30,7 @@ public class UndergroundTests : ModeMap
         var ice = The<Map_7_ice_ball_event_1>();
         Tester.WalkTo(MainDrain);
         long health = Player.Health;
-        // Hunger takes a hundredth of the hero's health, and an ice ball a tenth
+        // An ice ball takes a tenth of the hero's health. Hunger takes only a hundredth, which isn't enough here
         Session.RunUntil(() => Player.Health < health - Player.maxHp / 50);
 
         var door = The<Map_7_wall_door>();
@@ -66,7 +66,7 @@ public class UndergroundTests : ModeMap
         Player.setCurDifficult(Difficulty.Normal); // the achievement counts chapters on this difficulty alone
         Tester.WalkTo(rockfall.Position, until: () => rockfall.isStart);
         Assert.Contains(rockfall.Object.Children, stone => stone.Name.Contains("stoneBall"));
-        // The chapter counts as won, because the hero has come to the one after it
+        // The chapter counts as won, since the next one is open now
         Assert.Equal(
             MapId.AirRaidShelter + 1,
             Player.Achievements.getAchieveCurInfoByType(AchieveKind.Chapters).curLevel
@@ -77,7 +77,7 @@ public class UndergroundTests : ModeMap
     }
 
     [Theory]
-    [InlineData(0)] // the exit before the roof asks for the talk, too
+    [InlineData(0)] // the map's exit, which lies before the rockfall, also waits for the talk
     [InlineData(V_Go_Next_Map.TooManyMonsters)]
     public void A_hero_who_has_run_past_the_neighbour_hears_him_before_the_roof_falls(int infected)
     {
@@ -112,7 +112,7 @@ public class UndergroundRuleTests
     [Theory]
     [InlineData(0, 100)]
     [InlineData(2, 152)] // opacity goes up to 255: it is 100 at a lamp, and grows by 155 within six units
-    [InlineData(10, 235)] // it is never darker than this
+    [InlineData(10, 235)] // the tunnel is never darker than this
     public void The_tunnel_is_darker_away_from_the_lamps(float distance, int opacity) =>
         Assert.Equal(opacity, Map_5_area2_shadow.OpacityAt(distance));
 }

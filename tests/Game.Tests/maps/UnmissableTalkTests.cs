@@ -18,7 +18,7 @@ public sealed class UnmissableTalkTests : ModeMap
         Registry.Hero.setPlayerPos(Street, WhoComesAlong.All);
     }
 
-    /// <summary>Brings the hero to the map, without its fights.</summary>
+    /// <summary>Brings the hero to the map, and switches the map's fights off.</summary>
     private void ComeTo(int map)
     {
         Travel(MapId.Camp);

@@ -11,7 +11,7 @@ public sealed class AdventureTests
 
     private static readonly SessionSetup Visitor = new() { Account = Ways.ArcadeVisitor };
 
-    /// <summary>Each recorded run was found in a fresh world. Here all levels follow each other, which shows whether anything leaks from one to the next.</summary>
+    /// <summary>Plays the recorded run of each level. Each run was recorded in a fresh world. Here one visit plays all levels, which shows whether anything leaks from one level into the next.</summary>
     [Theory]
     [InlineData(Game_Adventure_Type.simple)]
     [InlineData(Game_Adventure_Type.difficult)]
@@ -55,7 +55,7 @@ public sealed class AdventureTests
             runs.Select(static run => Registry.Account.AdventureGame.Levels[run.Level - 1]),
             level =>
                 Assert.Equal(
-                    (3, 1), // all three stars, and the level's quest
+                    (3, 1), // the level has all three stars, and the reward for passing it waits
                     difficulty == Game_Adventure_Type.simple
                         ? (level.simpleStar, level.SimplePassClaim)
                         : (level.difficultStar, level.DifficultPassClaim)
@@ -101,7 +101,7 @@ public sealed class AdventureTests
         );
     }
 
-    /// <summary>Enemies wake when the view comes near. The moment must not depend on the number of frames.</summary>
+    /// <summary>Enemies wake when the view comes near them. They must wake at the same moment at every frame rate.</summary>
     [Fact]
     public void All_bodies_take_the_same_ways_at_every_frame_rate()
     {
@@ -150,7 +150,7 @@ public sealed class AdventureTests
         session.Run(1.5f); // duzu walks to the first step and falls into the hole behind it
         session.Press(Key.Space, seconds: 0.1f);
         session.RunUntil(() => GameManager.Instance.player!.isDead, mostSeconds: 20);
-        session.Press(Key.Escape, seconds: 0.05f); // too late for a pause and for a new try from its menu
+        session.Press(Key.Escape, seconds: 0.05f); // duzu is dead, so the game can't be paused any more
         session.RunUntil(() => Registry.AdventureGameWindow!.result_main.Active);
         session.World.Input.Release(Key.D);
         Assert.Equal(
@@ -159,7 +159,7 @@ public sealed class AdventureTests
         );
         Assert.True(KorruSoundManager.Instance.isPaused);
         session.Run(Session.GlanceSeconds);
-        GameManager.Instance.SetSavedScene("adventure_01", checkpointID: "a flag"); // duzu would begin at the flag, so the back key asks first
+        GameManager.Instance.SetSavedScene("adventure_01", checkpointID: "a flag"); // duzu has passed a flag, so the back key asks before the player leaves
         session.Press(Key.Escape);
         session.Run(Session.GlanceSeconds);
         Assert.True(V_Gameing_Message.IsShown);
@@ -244,7 +244,7 @@ public sealed class AdventureTests
         session.Run(1);
         const int lastPage = 3; // the window of a difficulty opens at the page with the last open level
         Assert.Equal((lastPage, false), (pages.curIndex, pages.isPlay));
-        session.Tap("UI_AdventureItem[44]/unlock_img"); // rows count from 0
+        session.Tap("UI_AdventureItem[44]/unlock_img"); // this is the row of level 45, since rows count from 0
         Assert.Equal(45, Registry.AdventureGameWindow.curSelectObj!.Number);
     }
 

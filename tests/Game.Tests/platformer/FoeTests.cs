@@ -11,7 +11,7 @@ namespace EmberWilds.Tests;
 /// </remarks>
 public sealed class FoeTests
 {
-    /// <summary>Lets duzu jump on an enemy's head. He takes a run-up, lets a charge come to him, and keeps away from enemies that ring or come down.</summary>
+    /// <summary>Lets duzu jump on an enemy's head. duzu takes a run-up, waits for an enemy that charges at him, and keeps away from one that rings or comes down.</summary>
     private static void Stomp(
         StoryLevel level,
         Enemy foe,
@@ -83,7 +83,7 @@ public sealed class FoeTests
         Assert.True(level.Duzu.hp!.current > 0);
     }
 
-    /// <summary>Returns the bounds within which an enemy moves during this time.</summary>
+    /// <summary>Returns the bounds within which an enemy moves during the given seconds.</summary>
     private static (float Left, float Right, float Low, float High) Range(
         StoryLevel level,
         Enemy foe,
@@ -117,7 +117,7 @@ public sealed class FoeTests
         );
         var crab = level.The<Enemy>();
         var (left, right, _, high) = Range(level, crab, seconds: 12);
-        // The crab walks from the edge at 6 to the wall at 17, over a hill of one cell. Half a crab is 0.45 wide
+        // The crab walks from the edge at 6 to the wall at 17, over a hill of one cell. At the wall its middle is at 17 - 0.45, since it is 0.9 wide
         Assert.InRange(left, 5.9f, 6.8f);
         Assert.InRange(right, 16.4f, 16.6f);
         Assert.InRange(high, 3.3f, 3.6f);
@@ -280,7 +280,7 @@ public sealed class FoeTests
         );
         var crab = level.The<Enemy>();
         level.Hold(Key.A);
-        level.RunUntil(() => crab.Position.X > 4.55f); // half a crab is 0.45 wide
+        level.RunUntil(() => crab.Position.X > 4.55f); // the crab is at the edge of its ledge, close to duzu's head
         level.Run(3);
         Assert.Equal(3, level.Duzu.hp!.current);
         crab.SetPosition(new(5.6f, crab.Position.Y));
@@ -340,7 +340,7 @@ public sealed class FoeTests
         Assert.Equal(3, level.Duzu.hp!.current);
     }
 
-    /// <summary>If the clock hopped, its head would hit a hero who jumps on the plank above.</summary>
+    /// <summary>If the clock hopped, its head would hit duzu while he jumps on the plank above.</summary>
     [Fact]
     public void The_clock_does_not_hop_at_somebody_on_a_plank_above_it()
     {
@@ -527,7 +527,7 @@ public sealed class FoeTests
         for (; clock.invincibility.isAlwaysInvincible; level.Run(Clock.StepSeconds))
             looks.Add(clock.slots.anim.State);
         Assert.Contains("ring", looks);
-        Assert.DoesNotContain("idle", looks); // a clock that can't be hurt must show it, also while its wheels jump out
+        Assert.DoesNotContain("idle", looks); // while the clock can't be hurt, it must never look idle, not even while it throws its wheels
     }
 
     [Fact]
@@ -657,7 +657,7 @@ public sealed class FoeTests
         level.RunUntil(() => level.Feet.X > 2.7f);
         level.LetGo(Key.D);
         level.Hold(Key.S, seconds: 0.1f);
-        level.RunUntil(() => clock.hp!.current == 4); // a stamp does two points of damage
+        level.RunUntil(() => clock.hp!.current == 4); // a stamp, duzu's ground pound, does two points of damage
         Assert.Equal(("Bouncing", true), (level.State, clock.DetermineIfInvincible()));
         level.Run(1);
         Assert.Equal((4, 3), (clock.hp!.current, level.Duzu.hp!.current));

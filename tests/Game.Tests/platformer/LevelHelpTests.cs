@@ -3,7 +3,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests the things that help duzu: where they come from, what they do, and that they end. duzu has three hearts.</summary>
+/// <summary>Tests the things that help duzu: where they come from, what they do, and when their effect ends. duzu has three hearts.</summary>
 /// <remarks>In a level c is a crab, ? a parcel, * a shield, ! oil, w a watch and x a whistle; r and y are wrenches. docs/adventure.md explains all characters.</remarks>
 public sealed class LevelHelpTests
 {
@@ -97,7 +97,7 @@ public sealed class LevelHelpTests
             """
         );
         var crabs = KorruSceneManager.Instance.InLevel<Enemy>().ToArray();
-        crabs[0].KillImmediately(); // this crab still lies there when the others stop, and has gone when they go on
+        crabs[0].KillImmediately(); // the watch stops the other crabs while this dead one still lies there; it has gone when they walk on
         var others = crabs[1..];
         level.Hold(Key.D, seconds: 0.4f);
         var stopped = others.Select(crab => crab.Position).ToArray();
@@ -127,13 +127,13 @@ public sealed class LevelHelpTests
         level.Hold(Key.D);
         level.RunUntil(() => level.Duzu != first);
         Assert.False(first.Object.Active);
-        Assert.Equal(first.slots.anim!.Layer, level.Duzu.slots.anim!.Layer); // nothing hides the stand-in
+        Assert.Equal(first.slots.anim!.Layer, level.Duzu.slots.anim!.Layer); // the stand-in is drawn in duzu's layer, so nothing hides it
         level.RunUntil(() => level.Duzu.Position.X > 9);
     }
 
     [Theory]
     [InlineData('r', 1)]
-    [InlineData('y', 3)] // takes the place of the usual wrench, which duzu has in this test
+    [InlineData('y', 3)] // the better wrench takes the place of the usual one, with which duzu begins here
     public void A_wrench_that_duzu_finds_strikes(char found, int damage)
     {
         using var level = new StoryLevel(

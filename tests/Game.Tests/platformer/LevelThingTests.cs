@@ -130,7 +130,7 @@ public sealed class LevelThingTests
         Assert.True(board.Position.Y < 1, $"the board is at {board.Position}");
     }
 
-    /// <summary>duzu is revived where the last try ended, and only then moved to the beginning of the new one.</summary>
+    /// <summary>At a new try, duzu is first revived where the last try ended, and then moved to the level's beginning. That short moment must not make the board fall.</summary>
     [Fact]
     public void A_board_waits_for_duzus_next_try_also_if_the_last_one_ended_above_it()
     {
@@ -287,7 +287,7 @@ public sealed class LevelThingTests
         );
         var fish = level.The<WaypointsMovement>();
         level.RunUntil(() => fish.Position.X > 11 && fish.Position.Y > 3, mostSeconds: 15);
-        // Splashes would come from a pool of copies
+        // A splash would be an active object of a pool
         Assert.DoesNotContain(
             KorruSceneManager.Instance.InLevel<KorruPool>(),
             static pool => pool.ActiveObjects() > 0

@@ -2,7 +2,7 @@ using EmberWilds.KorruEngine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests what enemies' minds and switches can do beyond what the adventure's own levels ask for.</summary>
+/// <summary>Tests abilities of switches and of enemies' minds (their AI routines) that the adventure's own levels don't need.</summary>
 public sealed class MindTests
 {
     /// <summary>Makes a level in which duzu looks to the right, at a crab that walks towards him.</summary>

@@ -234,7 +234,7 @@ public sealed class MoveTests
             """,
             can: "pound"
         );
-        level.Hold(Key.A); // on this side the deceleration has the other sign
+        level.Hold(Key.A); // a step to the left comes first, since it leaves duzu's deceleration with the other sign
         level.LetGo(Key.A);
         level.Hold(Key.D);
         level.Run(0.4f);
@@ -501,7 +501,7 @@ public sealed class MoveTests
             can: "crouch pound wall"
         );
         PhysicsManager.Instance.SetGravityScale(-1);
-        Func<float> head = () => level.Duzu.Position.Y + 1; // duzu is upside down, so his feet are up there
+        Func<float> head = () => level.Duzu.Position.Y + 1; // duzu is upside down, so this is the height of his feet
         level.RunUntil(() => level.State == "Default" && head() == 8);
         level.Hold(Key.D);
         level.RunUntil(() => level.Feet.X > 7);
@@ -614,7 +614,7 @@ public sealed class MoveTests
         Assert.Equal("Default", level.State);
         level.Hold(Key.S);
         level.Run(0.1f);
-        // The figure that has taken duzu's place is one cell high, and less than half of it when it crouches
+        // The figure that has taken duzu's place is 1 high, and 0.45 high while it crouches
         Assert.Equal(("Crouching", 0.45f), (level.State, level.Duzu.slots.collider!.Size.Y));
         level.LetGo(Key.S);
         level.Run(0.1f);

@@ -5,7 +5,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>A small level in the format of the real ones, with the real duzu in it, who is moved by real keys.</summary>
+/// <summary>A small level for tests, written in the format of the adventure's levels. A test presses real keys to move duzu in it.</summary>
 internal sealed class StoryLevel : IDisposable
 {
     private const string Name = KorruSceneManager.LevelPrefix + "story";
@@ -25,7 +25,7 @@ internal sealed class StoryLevel : IDisposable
 
     /// <param name="grid">One character is one cell, the lowest row lies at 0, and @ is the place at which duzu begins. See docs/adventure.md.</param>
     /// <param name="lines">Further lines of the level, such as <c>&lt;lift sign="1" to="4 0"/&gt;</c>.</param>
-    /// <param name="can">What duzu has learnt.</param>
+    /// <param name="can">The abilities that duzu has, separated by spaces, such as "crouch wall".</param>
     /// <param name="keepsDuzuForNextLevel">Whether the next level goes on with the same duzu.</param>
     public StoryLevel(string grid, string lines = "", string can = "", bool keepsDuzuForNextLevel = false)
     {
@@ -45,7 +45,7 @@ internal sealed class StoryLevel : IDisposable
         Run(0.1f);
     }
 
-    /// <summary>Begins the level again, as an exit does that leads to the same level.</summary>
+    /// <summary>Leaves the level and begins it again, as if an exit led from the level to itself.</summary>
     public void BeginAgain()
     {
         GameManager.Instance.MakePlayersInactive();
@@ -60,7 +60,7 @@ internal sealed class StoryLevel : IDisposable
         RunUntil(() => !scenes.isLoadingNewScene);
     }
 
-    /// <summary>Returns the first thing of a kind, in the order in which the level names them.</summary>
+    /// <summary>Returns the level's first thing of this type.</summary>
     public T The<T>()
         where T : class => KorruSceneManager.Instance.InLevel<T>().First();
 

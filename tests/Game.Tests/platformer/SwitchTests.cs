@@ -13,7 +13,7 @@ public sealed class SwitchTests
             .First(static box => box.Object.Name == "gate")
             .Object.Active;
 
-    /// <param name="keys">D walks right, J jumps and H hits. All these keys are held.</param>
+    /// <param name="keys">What duzu does, all at the same time: D walks right, J jumps and H hits.</param>
     [Theory]
     [InlineData("Touch", "......\n.@..1.", "D")]
     [InlineData("StandOn", "........\n.@....1.", "D J")]

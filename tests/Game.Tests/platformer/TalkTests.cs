@@ -30,7 +30,7 @@ public sealed class TalkTests
         Assert.Equal("再蹬一脚", Box.text.Text);
         level.Hold(Key.Space, seconds: 0.1f);
         Assert.InRange(Box.text.Text.Length, 1, 10);
-        level.Hold(Key.Space, seconds: 0.1f); // the player doesn't wait for the end of the text
+        level.Hold(Key.Space, seconds: 0.1f); // a press while the text is being written shows all of it at once
         level.RunUntil(() => Box.isCloseEnabled, mostSeconds: 0.6f);
         Assert.Equal("空中可以再跳一次。别问踩的什么。", Box.text.Text);
         Assert.Equal(at, level.Duzu.Position.X);

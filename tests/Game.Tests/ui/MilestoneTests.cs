@@ -94,7 +94,7 @@ public sealed class MilestoneTests : IDisposable
     [InlineData(2, 2700)]
     [InlineData(11, 1800)]
     [InlineData(1000, 400)]
-    [InlineData(1001, 300)] // all places behind it are worth the same
+    [InlineData(1001, 300)] // all worse places are worth the same
     public void A_place_in_the_ranking_is_worth_its_coins(int rank, int coins) =>
         Assert.Equal(coins, RankMilestone.CoinsFor(rank));
 
@@ -115,7 +115,7 @@ public sealed class MilestoneTests : IDisposable
             Assert.True(track.Rewards(track.Next).Count == 3, $"{track.Next}");
     }
 
-    /// <summary>Claims all rewards that are ready, and returns the titles that were shown.</summary>
+    /// <summary>Claims all rewards that are ready. Returns their titles, and that of the first reward that isn't ready yet.</summary>
     private static List<string> Climb(int kind)
     {
         List<string> shown = [];

@@ -75,7 +75,7 @@ public sealed class PartnerTests : IDisposable
     public void A_player_without_friends_is_led_to_where_he_meets_some()
     {
         _session.Dispose();
-        var way = Ways.Find("mech_battle.normal")!; // the map and the window of the battle lie open below, and are closed, too
+        var way = Ways.Find("mech_battle.normal")!; // here the list of partners opens above the map and the battle's window, which have to close as well
         using var session = new Session(way.Setup);
         way.Walk(session);
         session.Tap("enter_battle_btn");

@@ -17,7 +17,7 @@ public sealed class PriceKeyTests
     )
     {
         using var session = In(window);
-        // Chance has set the currency of each of Bodo's offers
+        // Chance has set the currency of each of Bodo's offers, so the test has to look for one that costs gold
         int forGold = Registry.Account.BodoShop.curBodoShopList.FindIndex(o => o.priceType == Currency.Gold);
         (name, price) = (name.Replace("for gold", $"{forGold}"), price.Replace("for gold", $"{forGold}"));
         var key = session.Find(name).Get<Button>();
@@ -43,7 +43,7 @@ public sealed class PriceKeyTests
         Assert.True(offer.buyBtn.Refuses && offer.priceLabel.Tint != Colour.White);
     }
 
-    /// <summary>The gold comes while the shop is open, as after a charge, whose window opens above the shop.</summary>
+    /// <summary>A player can buy gold without leaving a shop, since the charge window opens above it.</summary>
     [Theory]
     [InlineData("holiday.shop", "shopGoldCountLbl")]
     [InlineData("vending.shop", "shopGoldCountLbl")]

@@ -79,7 +79,7 @@ public sealed class FoundryTests : IDisposable
         BeginAt(Player_in_area_id.area3, savePoint: 1);
         var furnace = All<fly_err_event_2>().Single();
         _tester.PlayUntil(() => furnace.isStratEvent);
-        _session.RunUntil(() => Registry.IsPlayerDead, mostSeconds: 10); // the floor leaves under the hero
+        _session.RunUntil(() => Registry.IsPlayerDead, mostSeconds: 10); // the floor moves away under the hero
         _session.RunUntil(() => !Registry.IsPlayerDead);
         PlayOnTo(Player_in_area_id.area4);
         Assert.Equal((1, false), (_tester.Deaths, All<fly_err_event>().Single().isStartEvent));
@@ -207,7 +207,7 @@ public sealed class FoundryTests : IDisposable
         var fights = All<SpawnArea>().Where(fight => fight.Object.Name.StartsWith("little_boss")).ToList();
         Assert.NotEmpty(fights);
         foreach (var fight in fights)
-            // The barrier stands while the fight lasts
+            // over_close is the barrier, which stands while the fight lasts. No other fight may share it
             Assert.Single(
                 All<SpawnArea>(),
                 other => other.over_close != null && other.over_close == fight.over_close
@@ -251,7 +251,7 @@ public sealed class FoundryTests : IDisposable
     public void The_archer_fights_beside_the_hero_up_to_the_store()
     {
         BeginWithTheArcher();
-        // The floor behind the hero has left
+        // Plays until the floor behind the hero has moved away
         _tester.PlayUntil(() => All<fly_1_back>().Any(road => road.isStartEvent));
         _session.Run(0.1f);
         Assert.True(Vector2.Distance(Registry.OtherPlayerObject!.Position, Registry.Hero.Position) < 2);
@@ -331,7 +331,7 @@ public sealed class FoundryTests : IDisposable
             ["", "", "1", "2", "1", "2", "2", "", "gone"],
             [
                 Shown(check_show_target.OtherGame, variant: 2, hasShelter: false),
-                Shown(check_show_target.OtherGame, variant: 1, hasShelter: true), // the other game isn't shown at this level
+                Shown(check_show_target.OtherGame, variant: 1, hasShelter: true), // this other game is shown only from a higher level on
                 Shown(check_show_target.OtherGame, variant: 2, hasShelter: true),
                 Shown(check_show_target.OtherGame, variant: 3, hasShelter: true),
                 Shown(check_show_target.Guest, variant: 0, hasShelter: true),

@@ -90,7 +90,7 @@ public sealed class BomberChaseTests : IDisposable
         GetIn();
         _session.RunUntil(() => Bomber.isFireReadyStart);
         Bomber.lineNumArr[0] = lane;
-        float middleOfRoad = 152 - Registry.Hero.Position.X / 2; // the road leads down by one for every two to the right
+        float middleOfRoad = 152 - Registry.Hero.Position.X / 2; // the road goes down by 1 for every 2 to the right
         Registry.Hero.Position = Registry.Hero.Position with { Y = middleOfRoad + aboveTheMiddle };
         _session.Player.Health = _session.Player.maxHp;
         _session.Run(3);
@@ -119,7 +119,7 @@ public sealed class BomberChaseTests : IDisposable
         tester.PlayUntil(() => !Registry.IsPlayerDead && Registry.InControl != Guide.Scene);
         Assert.False(Registry.IsChasedByBomber);
         Assert.Equal(0, Crosshairs);
-        Assert.True(The<Msg_MustDrive>().Object.Active); // otherwise the hero would walk for a minute through an empty chase
+        Assert.True(The<Msg_MustDrive>().Object.Active); // the hero has to drive again. On foot he would walk for a minute along an empty road
         tester.PlayUntil(() => _session.Player.getCurAreaId() == Player_in_area_id.area1);
     }
 

@@ -12,10 +12,10 @@ public sealed class BrokenBridgeTests : IDisposable
     /// <summary>A place on the road before the first wrecks.</summary>
     private static readonly Vector2 RoadBegins = new(22.4f, 78.4f);
 
-    /// <summary>The place at which the toll gate bars the road, from west to east.</summary>
+    /// <summary>How far east the toll gate bars the road.</summary>
     private const float TollGate = 134;
 
-    // The materials of the charge, which needs three pieces of each
+    // The materials of the explosive charge, which takes three pieces of each
     private const string Herbs = "material4",
         Petrol = "material5";
 
@@ -210,7 +210,7 @@ public sealed class BrokenBridgeTests : IDisposable
         Assert.False(Registry.Hud.DetonateKey.Active);
         Assert.True(Registry.Hero.Position.Y > block.Position.Y);
 
-        // A press without a charge must not spoil the next one
+        // A press of the key without a charge must not spoil the next press
         Registry.IsDetonatePressed = true;
         _session.Frame();
         StoryCues.Give(ItemKey.DismantlingKit);
@@ -365,7 +365,7 @@ public sealed class BrokenBridgeTests : IDisposable
         Assert.NotEqual(Guide.Scene, Registry.InControl);
 
         _tester.WalkTo(WayAhead.LeadsTo!.Position, until: () => Registry.InControl == Guide.Scene);
-        // the people who have something to tell speak first
+        // People who have something to tell speak before the hero leaves the map
         _session.RunUntil(() => Registry.Hud.isPlayingStory || Registry.Hero.TravelCover.Tint.A > 0);
         Assert.True(Registry.Hud.isPlayingStory);
     }

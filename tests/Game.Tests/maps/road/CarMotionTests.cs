@@ -4,7 +4,7 @@ namespace EmberWilds.Tests;
 
 public class CarMotionTests
 {
-    /// <summary>The key that each position of the stick stands for. A (back): within 30 degrees of straight left. S (down): from there to 20 degrees short of straight right. W (up): all others.</summary>
+    /// <summary>Each position of the stick counts as one key. A (back) reaches up to 30 degrees above and below the left. S (down) goes on from there, and ends 20 degrees below the right. W (up) is the rest.</summary>
     [Theory]
     [InlineData(0, 0, "")]
     [InlineData(1, -0.3f, "W")]

@@ -44,7 +44,7 @@ public class RoadEventTests : ModeMap
         Assert.Equal([0, 0, 2, 2], JustLeft()); // every other wave has two cars in a lane
         Session.Run(3);
         Assert.Equal([0, 1], JustLeft());
-        // The camera, which followed the darkness round the hero, is back on him
+        // The light in the darkness, which had moved to the road, is back on the hero
         Assert.Equal((Guide.Player, Vector2.Zero), (Registry.InControl, Registry.Hero.Darkness.LocalPosition));
 
         // No cars pile up during a pause

@@ -87,7 +87,7 @@ public sealed class BagStoryTests : IDisposable
         Assert.Null(Saved(old)!.FirstStone);
     }
 
-    /// <summary>Compares an orange coat of the next level with a coat of full quality.</summary>
+    /// <summary>The hero wears an orange coat of full quality. The one that he finds is orange, too, and one level higher.</summary>
     [Theory]
     [InlineData(CollectObj.PerfectQuality, true)]
     [InlineData(0.3f, false)]

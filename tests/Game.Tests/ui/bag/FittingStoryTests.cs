@@ -203,7 +203,7 @@ public sealed class FittingStoryTests : IDisposable
         AssertAllOutlastsARestart();
     }
 
-    /// <summary>The list of gems or stones leaves the last column of the pets free, where the test taps.</summary>
+    /// <summary>The list of gems or accessories doesn't cover the last column of pets, so the test taps a pet there.</summary>
     [Theory]
     [InlineData("itemCard/gems[0]/frame", "UI_RockItem[0]", "RockBtn")]
     [InlineData("itemCard/stones[0]/frame", "UI_StoneItem[0]", "stoneBtn")]
@@ -224,7 +224,7 @@ public sealed class FittingStoryTests : IDisposable
     public void A_helper_from_afar_who_joins_the_fight_leaves_his_place_on_show()
     {
         var pet = Registry.Player.Pets.InSlots[PetRules.BattleSlots]!;
-        // A pet in one of the last two slots comes along only with five stars. This one lacks a star, and isn't with the hero yet
+        // A pet in one of the last two slots comes along only with five stars. This pet lacks one star, and isn't with the hero yet
         (pet.PetStars, pet.IsPetOnShow, Registry.Player.curPet3) = (StarSheet.Most - 1, true, null);
         var shelter = Hub.Here!;
         shelter.UpdateOwnPets();

@@ -194,7 +194,7 @@ public sealed class ItemCardTests
 
         var worn = New("ak1_30_7");
         (gun.Attack, gun.BareAttack, worn.Attack, worn.BareAttack) = (130, 120, 900, 100);
-        // Only the guns' own values are compared
+        // Only the guns' bare values are compared, without what was added to them
         var attack = Assert.IsType<StatLine>(ItemLines.Gear(gun, worn).First());
         Assert.Equal(("[5BC6FB]攻击: 130[-] [44FF45](+20)[-]", "120"), (attack.Text, attack.Basis));
         Assert.Equal("[5BC6FB]攻击: 900[-] [BC3636](-20)[-]", ItemLines.Gear(worn, gun).First().Text);

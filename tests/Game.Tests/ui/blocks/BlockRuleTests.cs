@@ -8,7 +8,7 @@ public sealed class BlockRuleTests
     [InlineData("3*5*0", 0, 1)] // 5 iron are enough for only one
     [InlineData("3*6*0", 0, 0)]
     [InlineData("3*6*0", 0.2f, 1)] // 3 wood and 5 iron are needed, since the saving is rounded down
-    [InlineData("4*0*4", 0, 0)] // wood stands in two places, so it is needed twice
+    [InlineData("4*0*4", 0, 0)] // the recipe names wood twice, so it takes 8 wood
     [InlineData("0*0*0", 0, Materials.Unlimited)]
     [InlineData("1*0*0*9", 0, 7)] // the toolbox is neither counted nor used up
     public void Materials_are_enough_so_often(string amounts, float saving, int makes)
@@ -20,10 +20,10 @@ public sealed class BlockRuleTests
 
     [Theory]
     [InlineData(1, 99, false, 1, 0.99f)]
-    [InlineData(1, 100, false, 2, 0)] // exactly enough experience is enough
+    [InlineData(1, 100, false, 2, 0)] // exactly the experience of a level is enough to reach the next one
     [InlineData(2, 350, false, 4, 0.5f)]
     [InlineData(1, 350, true, 2, 0.75f)] // a red item needs twice as much
-    // Kits and body tools have no higher level
+    // 101 is the highest level of kits and body tools
     [InlineData(99, 9999999, false, 101, 1)]
     public void Experience_climbs_the_levels(int level, int exp, bool isRed, int reached, float progress)
     {
@@ -80,7 +80,7 @@ public sealed class BlockRuleTests
         Assert.Equal(state, offer.StateFor(level, money));
     }
 
-    /// <summary>The third draw of ten and every fourth after it hold a core of the best kind. Of single draws each 40th gives the best kind, each other tenth a rare core, and those whose number ends in 5 a purple one.</summary>
+    /// <summary>The third draw of ten holds a core of the best kind, and so does every fourth one after it. Of the single draws, every 40th gives a core of the best kind, every other tenth a rare core, and every draw whose number ends in 5 a purple core.</summary>
     /// <param name="ten">The boxes of a draw of ten, and how many of each: 73 is blue, 74 purple, 78 rare, and 79 holds the best kind.</param>
     [Theory]
     [InlineData(1, BoxKind.BlueCore, "73x6 74x2 78x2")]

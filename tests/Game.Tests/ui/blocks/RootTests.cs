@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests the second and third owner of windows at the start of the game.</summary>
+/// <summary>Tests the second and the third object that own the head-up display's windows, when a game starts.</summary>
 public sealed class RootTests
 {
     [Theory]

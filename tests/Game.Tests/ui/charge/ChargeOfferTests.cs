@@ -20,7 +20,7 @@ public sealed class ChargeOfferTests : IDisposable
     private const int FreeCoins = 1666,
         GoldOfCard = 30;
 
-    /// <summary>The price of a thing for which the player has too little gold.</summary>
+    /// <summary>A price in gold that the player can't pay.</summary>
     private const int Price = 680;
 
     private Session _session = new(Account.Mid);
@@ -54,7 +54,7 @@ public sealed class ChargeOfferTests : IDisposable
     {
         _session.Back();
         _session.Skip(TimeSpan.FromDays(1));
-        MyHttpUtil.getServerTime(); // sets the game's clock to the same time, as it would be in real play
+        MyHttpUtil.getServerTime(); // this request sets the game's clock to the server's time
         _session.Run(5);
     }
 
@@ -127,14 +127,14 @@ public sealed class ChargeOfferTests : IDisposable
     public void A_player_who_charges_after_a_cards_last_day_has_it_again()
     {
         Ways.HoldExactly(2, ItemKey.ChargeVoucher);
-        Charges.PayWithVouchers(yuan: 1, PurchaseKind.DailyDeal, detail: ""); // pays with a voucher
+        Charges.PayWithVouchers(yuan: 1, PurchaseKind.DailyDeal, detail: "");
         _session.Skip(TimeSpan.FromDays(30));
         MyHttpUtil.getServerTime();
         _session.Run(5);
         Assert.False(Registry.Account.monthCards[2].IsOpen); // any payment opens this card
         Charges.PayWithVouchers(yuan: 1, PurchaseKind.DailyDeal, detail: "");
         _session.Run(0.5f);
-        _session.Back(); // closes what the purchase has brought
+        _session.Back(); // closes the window that shows what the purchase has brought
         Open(CardsTab);
         Assert.Equal("1元月卡（剩余29天）", Charges.month_card_3_title.Text);
     }
@@ -322,7 +322,7 @@ public sealed class ChargeOfferTests : IDisposable
         Tap("twiceOkBtn");
         Buy("UI_ChargeItem[0]/charge_btn");
         Tap("getRewardShowOkBtn");
-        Assert.Equal(2 * 60, Purse.Held(ItemKey.Gold)); // the first purchase counts twice
+        Assert.Equal(2 * 60, Purse.Held(ItemKey.Gold)); // the first purchase brings twice the gold
         Tap("charge_close_btn");
         Assert.True(_session.IsShown(window));
         Assert.False(Registry.Hud.FireKey.Active); // the fire key stays away until every window is closed
@@ -359,7 +359,7 @@ public sealed class ChargeOfferTests : IDisposable
             LackGold();
         Buy("UI_ChargeItem[0]/charge_btn");
         Tap("getRewardShowOkBtn");
-        Assert.Equal(2 * 60, Purse.Held(ItemKey.Gold)); // the first purchase counts twice
+        Assert.Equal(2 * 60, Purse.Held(ItemKey.Gold)); // the first purchase brings twice the gold
         while (OpenWindows.curOpenWinList.Count > 0)
         {
             _session.Back();

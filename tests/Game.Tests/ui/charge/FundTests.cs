@@ -1,6 +1,6 @@
 namespace EmberWilds.Tests;
 
-/// <summary>Tests the growth funds. The texts in the rows are their numbers in <see cref="FundKind"/>.</summary>
+/// <summary>Tests the growth funds. A text such as "1 2" lists funds by their numbers in <see cref="FundKind"/>.</summary>
 public class FundTests
 {
     private static readonly FundProgress Far = new(
@@ -64,9 +64,9 @@ public class FundTests
     }
 
     [Theory]
-    [InlineData(10_000, "", "1")] // one lit fund is enough to lead the player here
+    [InlineData(10_000, "", "1")] // other funds cost 10 000 coins, too, but one dot is enough to lead the player to them
     [InlineData(9_999, "", "")]
-    // 20 000 coins are the price of fund 7. Only that fund, which is for later levels, is lit beside another one
+    // 20 000 coins are the price of fund 7. Only that fund, which is for later levels, may have a dot beside another one
     [InlineData(20_000, "1", "2 7")]
     public void A_fund_is_lit_when_the_coins_reach(int coins, string usedUp, string lit)
     {

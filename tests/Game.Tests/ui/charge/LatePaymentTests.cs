@@ -65,7 +65,7 @@ public sealed class LatePaymentTests
         Assert.Equal(before + 1, Purse.Held(kit));
     }
 
-    /// <summary>Two purchases were promised the same gift of a shop, and another one a gift of the charge window. Both offers are gone by now.</summary>
+    /// <summary>The player has paid six yuan twice. This sum brings a gift in Bodo's shop and another one in the charge window. Both offers have ended by now.</summary>
     [Fact]
     public void Gifts_that_were_promised_come_once_though_their_offers_have_ended()
     {
@@ -123,7 +123,7 @@ public sealed class LatePaymentTests
         SaveUtil.delChargeOrderId(id);
         SaveUtil.addChargeOrderId(id, price: "3", PurchaseKind.DailyDeal, detail: "");
         HearOfPayments(session);
-        // The daily deal for 3 yuan
+        // DailyDeal.All[1] is the deal for 3 yuan
         Assert.Equal((DailyDeal.Taken, ""), (DailyDeal.All[1].State, SaveUtil.getAllChargeOrderId()));
     }
 }

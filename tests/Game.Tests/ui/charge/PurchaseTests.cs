@@ -18,7 +18,7 @@ public class PurchasePriceTests
     [InlineData(PurchaseKind.SeasonPass, PassOffer.Advanced, 60, true)]
     [InlineData(PurchaseKind.RarePack, "4", 59, false)] // 60 is the least price
     [InlineData(PurchaseKind.Holiday, "", 5, false)] // 6 is the least price
-    [InlineData(PurchaseKind.NewYear, "new_year_charge_3_4", 198, true)] // odd groups have larger gifts
+    [InlineData(PurchaseKind.NewYear, "new_year_charge_3_4", 198, true)] // the fourth gift costs 198 yuan in groups with an odd number, and 98 in the others
     [InlineData(PurchaseKind.NewYear, "new_year_charge_4_4", 198, false)]
     [InlineData(PurchaseKind.NewYear, "new_year_charge_4_4", 98, true)]
     [InlineData(PurchaseKind.TimePass, "2", 98, false)]
@@ -36,7 +36,7 @@ public sealed class PurchaseTests : IDisposable
 
     private static V_Charge_Sys_UI Charges => Registry.Hud.PurchaseWindow;
 
-    /// <summary>The player's gold. Each price buys ten for a yuan, and twice as much the first time.</summary>
+    /// <summary>The player's gold. A yuan buys ten gold, and the first purchase at each price brings twice as much.</summary>
     private static int Gold => Purse.Held(ItemKey.Gold);
 
     private void AskAboutFirstOrder()
@@ -51,7 +51,7 @@ public sealed class PurchaseTests : IDisposable
         int before = Gold;
         _session.Buy(yuan: 6, PurchaseKind.Gold);
         _session.Run(1);
-        Assert.Equal(before, Gold); // no window is open that would ask about the order
+        Assert.Equal(before, Gold); // only certain windows ask the server about orders, and none of them is open
 
         _session.Restart();
         _session.Server.HoldBack("user.pullChargeResult");
@@ -61,7 +61,7 @@ public sealed class PurchaseTests : IDisposable
         _session.Server.Resume();
         _session.Run(0.5f);
         Assert.Equal(
-            (before + 2 * 60, "1", 6), // the first purchase counts twice
+            (before + 2 * 60, "1", 6), // the first purchase brings twice the gold
             (Gold, Registry.Account.DoublingUsed[0], Registry.Account.YuanPaid)
         );
 
@@ -71,7 +71,7 @@ public sealed class PurchaseTests : IDisposable
         Assert.Equal((before + 2 * 60, ""), (Gold, SaveUtil.getAllChargeOrderId()));
     }
 
-    /// <summary>The copy of the save knows of the order, but nothing of what it has brought since.</summary>
+    /// <summary>The copy of the save is made after the order, and before the player gets what he has paid for.</summary>
     [Fact]
     public void A_purchase_that_an_old_copy_of_the_save_waits_for_comes_again_with_the_copy()
     {
@@ -130,7 +130,7 @@ public sealed class PurchaseTests : IDisposable
         );
         Assert.True(Registry.Hud.PackAndSaleWindows.first_charge_main_btn_alert_point.Active);
 
-        Charges.PayWithVouchers(yuan: 6, PurchaseKind.FirstChargeOrSet, detail: ""); // pays with vouchers
+        Charges.PayWithVouchers(yuan: 6, PurchaseKind.FirstChargeOrSet, detail: "");
         Assert.Equal(6, Registry.Account.YuanPaid);
     }
 

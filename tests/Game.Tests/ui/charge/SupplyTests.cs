@@ -120,7 +120,7 @@ public sealed class SupplyTests
         Assert.Equal("week_day_bonus_7_1", weekend.rewardRoot.Key);
 
         session.Skip(TimeSpan.FromDays(1));
-        MyHttpUtil.getServerTime(); // sets the game's clock to the same time, as it would be in real play
+        MyHttpUtil.getServerTime(); // this request sets the game's clock to the server's time
         session.Run(5);
         Assert.Equal("week_day_bonus_1_1", weekend.rewardRoot.Key);
         session.Tap("buyBtn");

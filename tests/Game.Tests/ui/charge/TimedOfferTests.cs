@@ -23,7 +23,7 @@ public sealed class TimedOfferTests : IDisposable
     private void Skip(int hours)
     {
         _session.Skip(TimeSpan.FromHours(hours));
-        MyHttpUtil.getServerTime(); // sets the game's clock to the same time, as it would be in real play
+        MyHttpUtil.getServerTime(); // this request sets the game's clock to the server's time
         _session.Run(2);
     }
 
@@ -31,7 +31,7 @@ public sealed class TimedOfferTests : IDisposable
     public void A_rare_pack_is_paid_once_taken_once_and_makes_room()
     {
         Assert.False(Offers.sp_sell_main_btn.Object.Active);
-        // The method puts a pack on offer, and returns whether it could
+        // OfferSale puts a pack on offer, and returns whether it could
         Registry.Account.OfferSale(SaleKind.ArcheryFloors);
         Registry.Account.OfferSale(SaleKind.GemsUnlocked);
         Tap("sp_sell_main_btn");
@@ -79,7 +79,7 @@ public sealed class TimedOfferTests : IDisposable
         Assert.True(_session.IsShown("sp_sell_main"));
         Assert.False(Offers.sp_sell_main_btn.Object.Active);
 
-        // Another pack takes its place before the server answers
+        // Another pack takes the place of the first one before the server answers
         Registry.Account.OfferSale(SaleKind.GemsUnlocked);
         int arrows = Purse.Held(ItemKey.Arrows);
         _session.Server.Resume();

@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests a week card from its purchase to the week after it.</summary>
+/// <summary>Tests a week card from its purchase to the beginning of the next week.</summary>
 public sealed class WeekCardTests
 {
     private static V_Week_Bonus_UI Cards => Registry.Hud.WeekCardWindow;

@@ -102,7 +102,7 @@ public sealed class BlessingTests : IDisposable
         static (int Single, int Tens, int Most) InTens(int draws) => (0, draws, Most: 9);
     }
 
-    /// <summary>The four goals stand at 0.2, 0.45, 0.7 and 1 of the bar.</summary>
+    /// <summary>The four goals stand at 0.2, 0.45, 0.7 and 1 of the bar's length.</summary>
     [Theory]
     [InlineData(0, 0)]
     [InlineData(300, 0.2)]
@@ -129,7 +129,7 @@ public sealed class BlessingTests : IDisposable
         );
         Assert.Equal(gold, Gold);
 
-        TapTwice("reward_raritys[0]"); // the second tap explains the thing
+        TapTwice("reward_raritys[0]"); // the second tap only shows what the reward is
         Assert.Equal((1, false), (Blessing.listBlessingScoreReward[0].RewardTaken, Fire.btnRedDot.Active));
         session.Back();
         session.Run(0.5f);

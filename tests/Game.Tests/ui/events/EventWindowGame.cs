@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>An event on a day of the default server, whose window is used with real taps.</summary>
+/// <summary>The base of tests of an event's window. Such a test starts a game on a day of the event, and uses the window with real taps.</summary>
 public abstract class EventWindowGame : IDisposable
 {
     private Session? _session;

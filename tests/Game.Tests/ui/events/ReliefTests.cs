@@ -17,7 +17,7 @@ public sealed class ReliefTests : EventWindowGame
 
     protected override void Open() => Open(hasNews: true);
 
-    /// <param name="hasNews">Whether the key is marked.</param>
+    /// <param name="hasNews">Whether the key that opens the window has a red dot.</param>
     private void Open(bool hasNews)
     {
         Game.Run(3);
@@ -29,9 +29,9 @@ public sealed class ReliefTests : EventWindowGame
     private static DateTime At(string time) =>
         DateTime.Parse("2026-03-04 " + time, CultureInfo.InvariantCulture);
 
-    /// <summary>A fifth of the ten thousand signs up until eight, and each fifth is a step. The cells of the steps don't divide the bar evenly.</summary>
+    /// <summary>Ten thousand players sign up in a day, a fifth of them before eight o'clock. Each fifth reaches a step. The steps don't divide the bar evenly.</summary>
     [Theory]
-    [InlineData("0:01", 0, "21人", 0)] // never fewer than twenty and the player himself
+    [InlineData("0:01", 0, "21人", 0)] // the text never counts fewer than twenty others and the player himself
     [InlineData("4:00", 0, "1001人", 0.071f / 2)]
     [InlineData("8:00", 1, "2001人", 0.071f)]
     [InlineData("15:00", 3, "6001人", 0.53f)]
@@ -72,7 +72,7 @@ public sealed class ReliefTests : EventWindowGame
         int coins = Held(ItemKey.Coins);
         TapTwice(Reward); // two steps are reached at noon
         const int firstReward = 1000;
-        // The second step is shown, since steps count from 1
+        // showIndex counts from 1, so this is the second step
         Assert.Equal((coins + firstReward, 2), (Held(ItemKey.Coins), Relief.showIndex));
         session.Tap("items_rarity[1]"); // the supplies are for all, so a tap only explains them
         Assert.Equal([1, 0, 0, 0, 0], Today.rewardHasGet);

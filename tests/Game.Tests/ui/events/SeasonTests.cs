@@ -58,7 +58,7 @@ public sealed class SeasonTests : EventWindowGame
         session.Run(0.5f);
         session.Tap("tab_2");
         session.Tap("tab_1");
-        TapTwice("UI_PassReward[0]/elite_reward_1"); // the road opens at the rewards that wait, though they lie far behind the player
+        TapTwice("UI_PassReward[0]/elite_reward_1"); // the list opens at the rewards that wait to be taken, although the player's level is far beyond them
         Assert.Equal(gold + goldOfPass, Held(ItemKey.Gold));
 
         session.Restart(away: TimeSpan.FromDays(1));
@@ -81,7 +81,7 @@ public sealed class SeasonTests : EventWindowGame
         session.Tap("passBtn");
         session.RunUntil(() => Window.pass_open_alert.Active);
         session.Restart();
-        // An earlier fault: this mark stayed when a player went from the pass in his bag to the sale, and the sale's window never opened
+        // An earlier fault left this mark set: the window of the pass's sale never opened for a player who came from the pass in his bag
         Registry.OpensPassSale = true;
         Open();
         Assert.Equal((1, false), (Held(ItemKey.SeasonTicket), Window.buy_pass_main.Active));
@@ -203,7 +203,7 @@ public sealed class SeasonTests : EventWindowGame
         session.Tap("buy_pass_btn_1");
         Assert.False(SaveUtil.FindOrder(yuan: 30, PurchaseKind.SeasonPass, PassOffer.Ordinary) != null);
 
-        // Levels are still for sale. Whatever lies on the road when the next season begins is given to the player once
+        // Levels are still for sale. When the next season begins, the player gets each reward that he has reached and not taken
         session.Tap("buy_pass_close_btn");
         Ways.HoldExactly(100, ItemKey.Gold);
         session.Tap("buy_level_btn");
@@ -242,7 +242,7 @@ public sealed class SeasonTests : EventWindowGame
             letter => letter.rank_type == EventRankType.Headquarters
         );
         Assert.Contains("第1赛季", mail.content);
-        // FloorRanking.NotRanked stands for a place that can't be read
+        // 5000 is FloorRanking.NotRanked, which stands for a place that can't be read
         Assert.DoesNotContain("第5000名", mail.content);
     }
 }

@@ -104,7 +104,7 @@ public sealed class SevenDaysTests : EventWindowGame
         );
     }
 
-    /// <summary>Returns the first list of quests that has a dot. Gifts and offers lie before the quests.</summary>
+    /// <summary>Returns the index of the first list of quests that has a dot. The lists before index 2 hold gifts and offers.</summary>
     private static int Ready() =>
         Array.FindIndex(Week.tab1_title_btn_alert_point_arr, startIndex: 2, dot => dot.Active)
             is >= 0

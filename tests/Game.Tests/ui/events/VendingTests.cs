@@ -21,7 +21,7 @@ public sealed class VendingTests : EventWindowGame
         Game.Run(0.5f);
     }
 
-    /// <summary>Two rounds are 24 steps. A short way beyond them has four slow steps, a longer way five.</summary>
+    /// <summary>Two rounds are 24 steps. If the light then goes up to four slots further, its last four steps are slow, otherwise the last five.</summary>
     [Theory]
     [InlineData(-1, 0, 24 + 1, 4)] // the first run begins at no slot
     [InlineData(-1, 11, 24 + 12, 5)]
@@ -128,7 +128,7 @@ public sealed class VendingTests : EventWindowGame
             priceOfOffer = 5;
         var session = OpenOnDay(5);
         string claim = "UI_AutoSellGiftLoginItem/ui_receive_btn";
-        TapTwice(claim); // the second tap meets today's gift
+        TapTwice(claim); // the first tap takes yesterday's gift, and the second one today's
         Assert.Equal((ticketsOfToday, scoreOfToday), (Held(ItemKey.LotteryTicket), Machine.Score));
         Assert.False(Window.uiGiftLoginItemJsList.ui_receive_btn.Usable);
 

@@ -33,7 +33,7 @@ public sealed class MechWindowTests : IDisposable
             "itemInfoWingEnhanceBtn"
         );
 
-    /// <summary>Each step is a break, after which twenty more levels can be reached.</summary>
+    /// <summary>A step is a break. Each one raises the cap by twenty levels.</summary>
     [Theory]
     [InlineData("jijia1_1_4", 79, 3, FeedVerdict.Raises, null)]
     [InlineData("jijia1_1_4", 80, 3, FeedVerdict.AtTop, "已满级，紫色品质机甲最高80级")]
@@ -68,7 +68,7 @@ public sealed class MechWindowTests : IDisposable
         Tap("UI_B", "player_ji_jia_btn", "player_ji_jia_arr[1]", "itemInfoJiJiaLevelUpBtnBig");
 
         Tap("ji_jia_level_up_rarity_arr[0]", "ji_jia_e_choose_btn", "ji_jia_level_up_rarity_arr[3]");
-        // One slot has taken five of the seven
+        // One slot has taken five of the seven pieces
         Assert.Equal("x2", Assert.Single(Mech.ji_jia_e_item_js_list).count_txt.Text);
         Tap("ji_jia_e_choose_btn", "ji_jia_level_up_rarity_arr[1]");
         Assert.Empty(Mech.ji_jia_e_item_js_list);

@@ -19,7 +19,7 @@ public sealed class FirstDaysTests
         Assert.Equal((true, 0f), (Window.new_day_reward_main.Active, session.World.Clock.Scale));
 
         session.Tap("camp_reward_get_btn");
-        Assert.False(Window.camp_reward_get_btn.Object.Active); // the key is gone when the second tap comes
+        Assert.False(Window.camp_reward_get_btn.Object.Active); // the key has gone, so it can't be tapped twice
         // The gift consists of two items
         Assert.Equal(2, Held(CampGift));
 
@@ -56,7 +56,7 @@ public sealed class FirstDaysTests
         session.Run(0.5f);
         var place = Registry.Hero.Position;
         session.Tap("baseCity_reward_get_btn");
-        Assert.Equal((true, place), (Window.new_day_reward_main.Active, Registry.Hero.Position)); // a gift waits for the player
+        Assert.Equal((true, place), (Window.new_day_reward_main.Active, Registry.Hero.Position)); // the player has to take the camp's gift first
 
         session.Tap("camp_reward_get_btn");
         Assert.Equal("前往", Window.baseCity_reward_get_btn_txt.Text);
@@ -96,7 +96,7 @@ public sealed class FirstDaysTests
         Assert.Equal(pets + 1, Held(FirstPet));
     }
 
-    /// <summary>Starts a game in which the player is being shown the shelter. He has taken his time: the first ten days are over.</summary>
+    /// <summary>Starts a game in which the player is being shown the shelter. He comes late, on the twelfth day.</summary>
     private static Session BeingShownTheShelter()
     {
         // Chapter 3, which leads to the shelter, is won

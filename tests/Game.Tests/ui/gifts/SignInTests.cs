@@ -26,7 +26,7 @@ public sealed class SignInTests
             bandages = Purse.Held(ItemKey.Bandage);
         session.Tap("mainPageNewBieRewardBtn");
         Assert.False(Registry.LoginGiftWindows!.newBieRewardClaimBtn.Usable);
-        session.Run(62); // the first gift waits for a minute
+        session.Run(62); // the first gift can be taken after a minute
         session.Tap("newBieRewardClaimBtn");
         session.TapAtOnce(session.Find("newBieRewardClaimBtn"));
         session.Run(1);

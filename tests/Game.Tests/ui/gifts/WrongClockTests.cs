@@ -3,7 +3,7 @@ using Database = EmberWilds.Server.Store.Database;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests what players find who have stayed away, or whose machine had a wrong clock for a while.</summary>
+/// <summary>Tests what a player finds after a long absence, or after his machine's clock was wrong for a while.</summary>
 public sealed class WrongClockTests : IDisposable
 {
     private static readonly TimeSpan Ahead = TimeSpan.FromDays(60);
@@ -12,7 +12,7 @@ public sealed class WrongClockTests : IDisposable
 
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 
-    /// <summary>Starts the game with the right clock again. The server was made anew, so it doesn't remember what time it has told.</summary>
+    /// <summary>Starts the game with the right clock again. The server's notes of the time are deleted, as if the server had been set up anew.</summary>
     private Session GoBack(Session ahead)
     {
         var now = ahead.Server.Now - Ahead;
@@ -95,7 +95,7 @@ public sealed class WrongClockTests : IDisposable
         var charges = Registry.Hud.PurchaseWindow;
         Registry.Account.timePasses[0].Restart(Registry.PlayerDay);
         charges.PayWithVouchers(yuan: 1, PurchaseKind.DailyDeal, detail: "");
-        // The first pass, as above
+        // The detail "1" stands for the first pass, timePasses[0]
         charges.PayWithVouchers(yuan: 98, PurchaseKind.TimePass, detail: "1");
         charges.month_card_3_get_btn_click(); // any payment opens this month card
         Assert.Equal(Noted.Yes, Registry.Account.curDayMonth3HasGet);
@@ -153,7 +153,7 @@ public sealed class WrongClockTests : IDisposable
         Assert.Equal(before, Calendar(session));
     }
 
-    /// <summary>Compares a player who stays away with one who looks in often, and takes nothing.</summary>
+    /// <summary>Compares a player who stays away with one who often looks in. Neither of them takes any gift.</summary>
     [Theory]
     [InlineData(4, 1)]
     [InlineData(7, 1)]

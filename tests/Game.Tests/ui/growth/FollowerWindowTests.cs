@@ -113,7 +113,7 @@ public sealed class FollowerWindowTests
     {
         using var session = new Session(Account.Mid);
         Ways.Find("follower")!.Walk(session);
-        Registry.Follower!.changeHp(-Registry.Follower.maxHp * 2, showsGainInHud: false); // a follower loses half of the health that is asked for
+        Registry.Follower!.changeHp(-Registry.Follower.maxHp * 2, showsGainInHud: false); // a follower loses only half of the given health
         Registry.FollowerActor!.playDead();
         session.Run(1);
         Assert.Equal((false, null), (session.IsShown("follower_info_main"), Wearer.Follower));

@@ -45,7 +45,7 @@ public sealed class GuideTests
         Assert.True(session.IsShown(window));
     }
 
-    /// <param name="keys">The keys to tap. The first tab is open already, and isn't counted.</param>
+    /// <param name="keys">The keys to tap. Tabs count from 0, without the first one, which is open already.</param>
     [Theory]
     [InlineData(ItemKey.PetTicket, "UI_PowerUpItem[0]/goBtn", "draw_one_btn")]
     [InlineData(ItemKey.PetFood, "UI_PowerUpItem[1]/goBtn", "itemInfoPetLevelUpBtn")]

@@ -47,7 +47,7 @@ public sealed class KitTests : IDisposable
         Assert.True(Window.kitNullTxt.Active && !Window.kitChooseBtn.Active);
         _session.Tap("kitListCloseBtn");
         _session.Tap(Window.kit_level_up_close_btn_arr[3]);
-        // The experience comes from the red kit, and from the five portions of a hundred that are left
+        // The experience comes from the red kit, and from five portions with 100 each
         Assert.Equal("经验值+1100", Window.kit_level_up_over_exp.Text);
         string promised = Window.kit_level_up_val_3_2.Text;
 
@@ -124,12 +124,12 @@ public sealed class KitTests : IDisposable
     }
 
     /// <summary>
-    /// The cap is level 15. An earlier fault: the last portion was refused, since it holds more experience than the kit needs there.
+    /// The cap is level 15. An earlier fault: the last portion was refused, since it holds more experience than the kit needs to reach the cap.
     /// </summary>
     [Theory]
     [InlineData("kit1_0_2", 14, 24)]
     [InlineData(Giant, 13, 23)]
-    [InlineData("kit1_0_7", 14, 14)] // the levels of red kits want 1.6 times as much, so eleven portions are lacking
+    [InlineData("kit1_0_7", 14, 14)] // the levels of a red kit need 1.6 times as much experience, so this kit takes eleven portions
     public void The_one_key_leaves_what_would_take_it_beyond_its_cap(string key, int level, int left)
     {
         var kit = Ways.GiveKit(key, level);

@@ -108,7 +108,7 @@ public sealed class SocketTests : IDisposable
     }
 
     /// <summary>
-    /// An empty socket has a mark when the bag holds an accessory that is useful there. Here the bag holds only one. If it would do nothing
+    /// An empty socket has a mark when the bag holds an accessory that is useful there. Here the bag holds only one. If that accessory would do nothing
     /// in the socket, its card says so before the player fits it.
     /// </summary>
     [Theory]
@@ -119,7 +119,7 @@ public sealed class SocketTests : IDisposable
     [InlineData("followerFaceMain follower_info_equip_arr[0]", SmokeBomb, true)]
     [InlineData("btnBarOpen UI_PET_BTN", HoledPurse, false)]
     [InlineData("btnBarOpen UI_PET_BTN", SpringForAllSkills, true)]
-    [InlineData("followerFaceMain follower_info_weapon", PinkDefence, true)] // strengthens the follower, if not the weapon
+    [InlineData("followerFaceMain follower_info_weapon", PinkDefence, true)] // this accessory does nothing for the weapon, but strengthens the follower
     public void Sockets_call_only_for_accessories_that_do_something_for_their_wearer(
         string way,
         string key,

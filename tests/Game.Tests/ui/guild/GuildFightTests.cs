@@ -251,7 +251,7 @@ public class GuildFightTests
         Assert.Equal(("每周二、四、六开启", coins), (Registry.Hud.ToastText.Text, Purse.Held(Currency.Coins)));
     }
 
-    /// <summary>The player's fight no longer counts. He reads why, and stands at his own fire.</summary>
+    /// <summary>The fight of a player who has lost his guild no longer counts. He comes home and reads why.</summary>
     [Theory]
     [InlineData("guild_vein", "guild_mineFight_challenge_btn")]
     [InlineData("guild_vein", "guild_mineFight_challenge_btn", true)]
@@ -271,7 +271,7 @@ public class GuildFightTests
         session.RunUntil(() => !MapId.IsHub(session.Player.getCurMapId()) && Entrance.HasArrived);
         if (!isOnHisWay)
             SendAway();
-        Registry.Hud.ModeSecondsLeft = Math.Min(Registry.Hud.ModeSecondsLeft, 1); // with more time the boss would be quicker
+        Registry.Hud.ModeSecondsLeft = Math.Min(Registry.Hud.ModeSecondsLeft, 1); // the time runs out at once, before the boss can kill the hero
         session.RunUntil(
             () => MapId.IsHub(session.Player.getCurMapId()) && Entrance.HasArrived,
             mostSeconds: 60
@@ -285,10 +285,10 @@ public class GuildFightTests
     }
 
     /// <summary>
-    /// The server has noted the blow, so the letter comes once, with the server's next word. The last blow earns its share as well:
-    /// the server knows who dealt it. What the player saw counts only when the server's answer was lost.
+    /// The reward comes in one letter: at once, or with the next login if the server's answer was lost. The last blow on the boss earns a share of its own.
+    /// The server decides who dealt it. What the player saw counts only when the server's answer was lost.
     /// </summary>
-    // The fight brings five, and the last blow two. At level 120 the player is strong enough to deal that blow on the server, too
+    // The fight brings five gold, and the last blow two. At level 120 the player is strong enough to deal that blow on the server, too
     [Theory, InlineData(true, 5 + 2), InlineData(false, 5), InlineData(false, 5 + 2, 120)]
     public void The_reward_for_a_boss_comes_once_also_when_the_answer_to_the_report_was_lost(
         bool isLost,

@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests the life in a guild with residents, by real taps.</summary>
+/// <summary>Tests life in a guild with real taps. The other members are residents, whom the server plays.</summary>
 public sealed class GuildLifeTests : IDisposable
 {
     private static readonly SessionSetup Seeker = new()
@@ -35,7 +35,7 @@ public sealed class GuildLifeTests : IDisposable
 
     private void Answer() => _session.Tap("btn_ok");
 
-    /// <summary>Waits until this many residents have come by. A resident comes every ten minutes.</summary>
+    /// <summary>Waits until this many residents have come to the guild. One comes every ten minutes.</summary>
     private void AwaitResidents(int count)
     {
         for (int i = 0; i < count; i++)
@@ -233,7 +233,7 @@ public sealed class GuildLifeTests : IDisposable
         else
         {
             _session.Server.Resume();
-            _session.Type("input_create_guild_name", "火塔"); // the player thinks that the name was the trouble
+            _session.Type("input_create_guild_name", "火塔"); // the player tries another name, since he thinks that the first one was refused
             _session.Tap("btn_create_create_guild");
             Answer();
         }
@@ -271,7 +271,7 @@ public sealed class GuildLifeTests : IDisposable
         Assert.StartsWith("你已加入联盟【", NewsAfter(tell => MyHttpUtil.quickJoinGuild(tell)));
     }
 
-    /// <summary>A player who comes once a week reads at home what others have done, each thing once. The requests stand for these others.</summary>
+    /// <summary>A player who comes once a week reads at home what others have done, each thing once. The test sends the requests that these others would send.</summary>
     [Fact]
     public void A_player_taken_in_or_sent_away_while_the_game_is_closed_reads_so_once()
     {

@@ -39,7 +39,7 @@ public sealed class SalaryTests
         session.Player.Bag.Gain(new(ItemKey.AdvertTicket, 1), PlayerItemListObj.NotInServerLog, isTold: false);
         var (coins, tickets) = (Purse.Held(Currency.Coins), AdOrTicket.Tickets);
         session.Tap("UI_GuildSalaryItem[1]/getBtn");
-        // A second tap in the same moment. In paths, [0] is the ninth day, which has a place of its own on the screen
+        // A second tap in the same moment. In the paths of keys, number 0 is the ninth day, which has a place of its own on the screen, so the first day is number 1
         Registry.GuildWindows.uiSalaryItem[0].clickBuyBtn();
         const int firstSalary = 2000;
         Assert.Equal(coins + firstSalary, Purse.Held(Currency.Coins));

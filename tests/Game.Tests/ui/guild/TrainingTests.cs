@@ -11,7 +11,7 @@ public sealed class TrainingTests
 
     [Theory]
     [InlineData(0, 1, 0, 1, SkillState.Ready)]
-    [InlineData(0, 1, 1, 1, SkillState.GuildTooLow)] // no skill can stand higher than the guild
+    [InlineData(0, 1, 1, 1, SkillState.GuildTooLow)] // no skill's level can be higher than the guild's
     [InlineData(0, 1, 20, 20, SkillState.Complete)]
     [InlineData(4, 2, 0, 20, SkillState.Locked)] // the skill above has to be at level 5
     [InlineData(5, 2, 0, 20, SkillState.Ready)]
@@ -42,7 +42,7 @@ public sealed class TrainingTests
         session.Tap("skill_up_btn");
         // This method is what the key calls. It raises the skill to the second level
         Window.skillWorkOver();
-        Window.skillWorkOver(); // does nothing, since the skill stands as high as the guild
+        Window.skillWorkOver(); // does nothing, since the skill has reached the guild's level
         float grown = attack + 2 * First(session.Player).Record.value1;
         Assert.Equal(grown, session.Player.AttackShareAdded, 4);
 

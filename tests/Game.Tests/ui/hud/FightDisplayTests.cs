@@ -84,7 +84,7 @@ public sealed class FightDisplayTests
         Registry.Hud.showBossHpBar();
         Registry.Hud.updateExpBar(isLevelUp: true);
         session.Run(1);
-        Assert.False(Registry.Hud.LevelUpBanner.IsSeen); // the boss's health bars have the banner's place
+        Assert.False(Registry.Hud.LevelUpBanner.IsSeen); // the boss's health bars are shown where the banner would be
         Registry.Hud.hideBossHpBar();
         session.RunUntil(() => Registry.Hud.LevelUpBanner.IsSeen, mostSeconds: 1);
         StandBehind(Registry.Hud.LevelUpBanner.Object.Get<Widget>(), walker, session);

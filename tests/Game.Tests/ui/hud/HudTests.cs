@@ -165,7 +165,7 @@ public sealed class HudTests
     public void A_potion_that_a_follower_has_just_used_up_doesnt_block_the_healing_key()
     {
         using var session = new Session(Account.Late);
-        session.Player.HasChosenHealingItem = false; // an item that the player has chosen himself isn't offered for the key again
+        session.Player.HasChosenHealingItem = false; // the card offers to put an item on the healing key only if the player hasn't put it there himself
         var bag = session.Player.Bag;
         bag.getItemsByType(ItemKind.Healing).ForEach(potion => bag.delItem(potion));
         bag.Gain(new CollectObj(ItemKey.Bandage, 2), PlayerItemListObj.NotInServerLog, goesToFrontOfBag: true);
@@ -407,7 +407,7 @@ public sealed class HudTests
         Assert.Equal(tickets, AdOrTicket.Tickets);
         session.Press(Key.K); // the hero gets up where he fell
         Assert.Equal(tickets - 1, AdOrTicket.Tickets);
-        // The fire key is back
+        // UI_FIRE, the fire key, is shown again
         Assert.Equal((false, true), (session.IsShown("uiFriendListMain"), session.IsShown("UI_FIRE")));
     }
 

@@ -3,7 +3,7 @@ using EmberWilds.Rehearsal;
 namespace EmberWilds.Tests;
 
 /// <summary>
-/// Tests the marks that something waits for the player. The game computes them from the account, so they are still there after a restart.
+/// Tests the marks which tell the player that something waits for him. The game computes them from the account, so they are still there after a restart.
 /// </summary>
 public sealed class MarkTests
 {
@@ -48,7 +48,7 @@ public sealed class MarkTests
         Assert.True(session.Find(mark).Active);
     }
 
-    /// <summary>Only the server knows the place that has earned the gold.</summary>
+    /// <summary>The player gets gold for his place in the ranking, which only the server knows.</summary>
     [Fact]
     public void Gold_for_a_place_in_the_ranking_is_marked_after_a_restart()
     {

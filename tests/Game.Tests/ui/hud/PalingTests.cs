@@ -14,7 +14,7 @@ public sealed class PalingTests
     {
         using var session = new Session(Account.Camp);
         var enemy = new Arena(session).Release("fat", default);
-        enemy.ActsByItself = false; // a sleeping enemy mustn't be woken by a player who can't see it
+        enemy.ActsByItself = false; // the enemy sleeps. A player who can't see it might wake it, so the key has to turn pale over it, too
         enemy.disableAi();
         enemy.Position += BehindKey(session) - enemy.Middle.Position;
         var sign = session.World.Templates.Make("talk/talk", enemy.Object.Parent!)!;

@@ -124,7 +124,7 @@ public sealed class PauseTests
         session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);
         Registry.Hud.ModeSecondsLeft = 3;
         Ways.Find("pause")!.Walk(session);
-        // A second page lies in front of the game, and has to close, too
+        // The help page lies above the pause menu, and has to close, too
         session.Tap("uiPauseHelpBtn");
         session.RunUntil(() => session.Player.getCurMapId() == MapId.Shelter);
         session.RunUntil(() => Entrance.HasArrived && Registry.InControl != Guide.Scene);

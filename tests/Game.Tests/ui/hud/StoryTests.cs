@@ -26,7 +26,7 @@ public sealed class StoryTests
         int survivors = Registry.Account.Survivors;
         StoryCues.SaveWhatItOpens(StoryId.FarmerJoins);
         session.Restart();
-        // The farmer has stood at the second post since the restart, so he doesn't come again at the first
+        // Since the restart the farmer has been the second follower, so he doesn't become the first one as well
         FollowerPosts.Take(FollowerFight_All_Pb.Farmer, isSecond: false);
         Assert.Equal(
             (null, FollowerFight_All_Pb.Farmer, survivors + 1),
@@ -162,7 +162,7 @@ public sealed class StoryTests
         Assert.Equal(stood, isTold);
     }
 
-    /// <summary>The strip of words is emptied for the journey. A speaker who is cut short says his line again.</summary>
+    /// <summary>A speaker who is cut short says his line again, but not on another map. So a journey removes all words that are shown or wait.</summary>
     [Fact]
     public void Words_stay_on_the_map_on_which_they_were_said()
     {

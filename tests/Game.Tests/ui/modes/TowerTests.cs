@@ -66,7 +66,7 @@ public class TowerTests
         using var session = new Session(Account.Late);
         var difference = new NightmareBackPay("a mark", Tower: "矿洞");
         int letters = SaveUtil.loadAllMail()?.Count ?? 0;
-        difference.Send(claimed: 37); // the gifts of seven floors, 20 of one thing and one of another, since each fifth floor has them
+        difference.Send(claimed: 37); // this pays for seven floors, since every fifth floor has a gift: 20 of one thing and one of another
         difference.Send(claimed: 37);
         var mail = SaveUtil.loadAllMail()!;
         Assert.Equal(letters + 1, mail.Count);

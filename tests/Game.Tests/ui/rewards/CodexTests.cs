@@ -57,7 +57,7 @@ public sealed class CodexPageTests : AccountGame
         Player.CollectionBook.NoteStone(new CollectObj($"stone12_0_{Rarity.Pink}", 1, withoutAffixes: true));
         var cells = HonorPages.Of(HonorPages.Stones);
         Assert.Equal(before + 5, cells.Count); // one cell for each star
-        Assert.Equal(3, cells.Count(cell => cell.Rarity == Rarity.Pink)); // only three kinds have a pink form
+        Assert.Equal(3, cells.Count(cell => cell.Rarity == Rarity.Pink)); // only three kinds of accessories have a pink form
         Assert.Equal(
             HonorBook.Got,
             cells.Single(cell => cell.Rarity == Rarity.Pink && cell.State != HonorBook.Missing).State

@@ -5,7 +5,7 @@ namespace EmberWilds.Tests;
 
 public sealed class DiaryTests
 {
-    /// <summary>A diary of four pages, and one of seven.</summary>
+    /// <summary>The numbers of two diaries. The first has four pages, and the second seven.</summary>
     private const string Drawn = "201",
         Unsigned = "109";
 

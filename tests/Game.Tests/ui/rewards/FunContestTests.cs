@@ -6,7 +6,7 @@ public sealed class FunContestTests
 {
     private static V_Fun_Rank_UI Window => Registry.Hud.OneDayContestWindow;
 
-    /// <summary>A server has its first contests on days 1, 2, 5 and 8. The server knows only full steps, so only these are shown: 30 things, 20 searches or 50 kills. A combo counts exactly.</summary>
+    /// <summary>A server has its first contests on days 1, 2, 5 and 8. The server counts things, searches and kills only in full steps of 30, 20 and 50, and the window shows the last full step. A combo is counted exactly.</summary>
     [Theory]
     [InlineData(1, "我的拾取数量: 30+")]
     [InlineData(2, "我的最高连击: 59")]
@@ -38,7 +38,7 @@ public sealed class FunContestTests
         session.Run(2);
         var letter = Assert.Single(SaveUtil.loadAllMail()!, mail => mail.rank_type == EventRankType.Fun);
         const int his = 2,
-            todays = 5; // the numbers of both contests on the server; today's contest follows at once
+            todays = 5; // the numbers of the player's contest and of today's contest on the server
         Assert.Equal((his, FunContestKind.LongestCombo), (letter.RankingPeriod, letter.rank_sub_type));
         Assert.Equal(
             (todays, true),

@@ -46,7 +46,7 @@ public sealed class GoldBoardTests : IDisposable
             )
         );
         _session.Tap("tab_2");
-        // The craftsmen's tab, tab_3
+        // tab_arr[2] is tab_3, the craftsmen's tab
         Assert.False(Window.tab_arr[2].Active);
         _session.Back();
         Assert.False(Window.btn_npcMaker.Active);

@@ -12,7 +12,7 @@ public sealed class PagesOfDayTests
     private static void PassMidnight(Session session)
     {
         session.Skip(TimeSpan.FromHours(13)); // it was noon
-        MyHttpUtil.getServerTime(); // sets the game's clock to the same time, as it would be in real play
+        MyHttpUtil.getServerTime(); // this request sets the game's clock to the server's time
         session.Run(5);
     }
 
@@ -41,7 +41,7 @@ public sealed class PagesOfDayTests
         var way = Ways.Find(window)!;
         using var session = new Session(way.Setup);
         var account = Registry.Account;
-        // What is left today: tries in the realms, archery and the graveyard, sweeps of abyss and mine, and fights in the forest
+        // Nothing is left today: no tries in the realms, the archery and the graveyard, no sweeps of abyss and mine, and no fights in the forest
         account.MeetingRealmTriesLeft = account.ArcheryTriesLeft = account.GraveyardTriesLeft = 0;
         account.AbyssSweepsLeft = account.MineSweepsLeft = account.ForestFightsLeft = 0;
         account.NextMineFloor = 30;

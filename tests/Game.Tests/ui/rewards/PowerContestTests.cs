@@ -60,7 +60,7 @@ public sealed class PowerContestTests
         );
     }
 
-    /// <summary>The first look at a ranking in a later season brings the letter, with the place in the season that the letter names.</summary>
+    /// <summary>The player gets the letter when he first looks at the ranking of a later season. The letter tells his place in the finished season.</summary>
     [Theory]
     [InlineData(1, 2)]
     [InlineData(12, 3)]
@@ -105,7 +105,7 @@ public sealed class PowerContestTests
         session.Tap("btnPowerRank");
         session.Run(2);
         var letters = SaveUtil.loadAllMail()!;
-        Assert.Equal(3, letters.Count(mail => mail.title == "活动奖励补发")); // two weeks of the new server, and a season of power
+        Assert.Equal(3, letters.Count(mail => mail.title == "活动奖励补发")); // one letter for each of the new server's two weeks, and one for a season of the power contest
         Assert.DoesNotContain(letters, mail => mail.content.Contains("恭喜"));
     }
 }
@@ -143,7 +143,7 @@ public sealed class PowerSeasonTests : AccountGame
     }
 
     [Theory]
-    [InlineData(20, 3400)] // the rewards for this place and for all places behind it
+    [InlineData(20, 3400)] // the rewards for this place and for all worse ones
     [InlineData(4999, 10)] // the last place with a reward
     [InlineData(5000, 0)]
     [InlineData(0, 0)] // the player has no place in the ranking

@@ -183,7 +183,7 @@ public sealed class ChapterSelectTests
         session.Tap("chapterNextBtn");
         session.Run(1);
         session.Tap("UI_ChapterItem[3]/reward_btn");
-        Assert.False(session.IsShown("chapterNextBoxes")); // the boxes above are in sight
+        Assert.False(session.IsShown("chapterNextBoxes")); // the boxes that still wait are in sight now
     }
 
     [Fact]
@@ -244,7 +244,7 @@ public sealed class ChapterSelectTests
         Assert.Equal((0, coins + shown), (Registry.Account.ChapterSweepsLeft, Purse.Held(ItemKey.Coins)));
         session.Talk(System_Name_All.motor);
         session.RunUntil(() => session.IsShown("chapterRushBtn"));
-        // One charge comes back in eight hours, and perhaps another by the motorcycle
+        // A charge comes back every eight hours, and the motorcycle may bring one more
         Assert.InRange(Registry.Account.ChapterSweepsLeft, 2, 3);
     }
 

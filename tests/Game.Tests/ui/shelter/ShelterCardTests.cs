@@ -145,7 +145,7 @@ public sealed class ShelterCardTests
         Assert.False(OffersGift());
 
         session.Skip(TimeSpan.FromDays(1));
-        MyHttpUtil.getServerTime(); // sets the game's clock to the same time, as it would be in real play
+        MyHttpUtil.getServerTime(); // this request sets the game's clock to the server's time
         session.RunUntil(OffersGift);
 
         bool OffersGift() =>

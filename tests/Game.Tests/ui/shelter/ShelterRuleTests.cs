@@ -2,7 +2,7 @@ namespace EmberWilds.Tests;
 
 public sealed class ShelterRuleTests
 {
-    /// <summary>The first three difficulties have 17, 19 and 21 chapters. The lower two also show one more chapter, which exists only on a harder difficulty, until the player has come to it there.</summary>
+    /// <summary>The first three difficulties have 17, 19 and 21 chapters. The list of the first and of the second one also shows the first chapter that exists only on a harder difficulty, until the player has reached that chapter there.</summary>
     [Theory]
     [InlineData(Difficulty.Normal, 5, Difficulty.Normal, ChapterWindow.Select, 6, "通关前一章后可进入")]
     [InlineData(Difficulty.Normal, 5, Difficulty.Normal, ChapterWindow.Exploration, 5, "通过后可快速探索")]
@@ -71,7 +71,7 @@ public sealed class ShelterRuleTests
     [Theory]
     [InlineData(0, 1)]
     [InlineData(4999, 13)]
-    [InlineData(5000, 14)] // this level asks for so much power
+    [InlineData(5000, 14)] // level 14 asks for exactly this rating
     [InlineData(90000, 30)] // the highest level
     public void The_parts_machine_grows_with_the_power_rating(int thousands, int level) =>
         Assert.Equal(level, PartsOutput.LevelAt(thousands));

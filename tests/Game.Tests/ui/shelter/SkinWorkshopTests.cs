@@ -82,13 +82,13 @@ public sealed class SkinWorkshopTests
             session.Run(0.5f);
             Assert.Equal(UltimateLook, Skins.WornSkin(group));
         }
-        // The first two looks bring likes
+        // The first two looks of the ranking bring likes, and the others bring visits
         float more = Skins
             .getSkinListByGroup(SkinGroup.Ranking)
             .Skip(2)
             .Sum(skin => skin.Record.effect_value_float);
         Assert.Equal(visits + more, VisitsLeft());
 
-        static int VisitsLeft() => SaveUtil.LoadVisitsLeft()[0]; // the visits in the ranking of shelters
+        static int VisitsLeft() => SaveUtil.LoadVisitsLeft()[0]; // the first number is for the ranking of shelters
     }
 }

@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The directory of features.</summary>
+/// <summary>Tests the directory of the game's features.</summary>
 public sealed class DirectoryTests : IDisposable
 {
     private readonly Session _session = new(Account.Mid);

@@ -93,7 +93,7 @@ public sealed class EventRankTests : IDisposable
             displayName = name,
             rankValue = 123456,
             rankNum = 1,
-            // Likes and, in a ranking of several zones, the player's zone
+            // The number of likes. In a ranking of several zones, the player's zone stands here instead
             like = "12",
             playerStep = "2",
         };

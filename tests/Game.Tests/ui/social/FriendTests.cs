@@ -22,7 +22,7 @@ public sealed class FriendTests
         return session;
     }
 
-    /// <summary>The residents answer within a minute, and one of them asks by himself.</summary>
+    /// <summary>The server plays some residents. They answer a request within a minute, and one of them asks the player by himself.</summary>
     [Fact]
     public void A_lone_player_finds_friends_gives_each_one_gift_and_is_asked()
     {
@@ -31,7 +31,7 @@ public sealed class FriendTests
         session.Run(1);
         Assert.Equal(4, Window.uiFriendItemJsList.Count);
         Assert.Contains("4/40", Window.friendCountLbl.Text);
-        // The friend's gear. The fifth piece is the body
+        // The first four pictures of a friend's figure are his gear, and the fifth is his body
         Assert.All(
             Window.uiFriendItemJsList,
             row => Assert.Contains(row.figure[..4], piece => piece.Art != "")

@@ -31,7 +31,7 @@ public sealed class MailTests
         session.Run(0.5f);
     }
 
-    /// <param name="holding">Which holding of a ranking the mail pays for; 0 for a mail without a ranking.</param>
+    /// <param name="holding">The number of the ranking's period that the mail pays for; 0 for a mail without a ranking.</param>
     private static MailInfoData Letter(string title, int holding, params CollectObj[] rewards) =>
         new(Util.genMailLocalKey(), title, content: "") { RankingPeriod = holding, rewardList = [.. rewards] };
 
@@ -158,7 +158,7 @@ public sealed class MailTests
             Account = Account.First,
             IsQa = true,
             StaysAtTitle = true,
-            // MyHttpUtil.AccountName makes this of the name that the session types
+            // This is the account's name on the server. MyHttpUtil.AccountName makes it of the name that the session types
             Settings = new() { Testers = [new("brenmar_tester", Refund: 120)] },
         };
         using var session = new Session(setup);

@@ -307,7 +307,7 @@ public sealed class OtherPlayerTests : IDisposable
         Assert.Equal("申请成功，请等待对方同意", Registry.Hud.ToastText.Text);
         Assert.False(Registry.ShelterWindows.baseCityInfoAddFriendBtn.Usable);
 
-        // If the player is a friend, the key offers to remove him
+        // If the other player is a friend already, the key offers to remove him
         var profile = ProfileOf(id);
         Registry.Account.Friends.Add(id);
         SaveUtil.WriteRecord("My_Friend_info", id);

@@ -87,7 +87,7 @@ public sealed class RenamingTests
         session.Run(1);
         session.Server.HoldBack("user.savePlayerData");
         Rename(session, "灯塔看守");
-        // Name | level of the shelter | the player's own level | points of achievements | difficulty,chapter | and what he has reached elsewhere
+        // base_info holds: name | level of the shelter | the player's own level | points of achievements | difficulty,chapter | what he has reached elsewhere
         var other = JsonSerializer.SerializeToElement(new { userid = "7", base_info = "x|1|1|0|1,1|0|0|1|0" });
         Registry.ShelterWindows.openOtherPlayerBaseCityInfo(
             other,

@@ -6,7 +6,7 @@ namespace EmberWilds.Tests;
 
 public sealed class TickerTests
 {
-    /// <summary>A notice of the server's own that always runs.</summary>
+    /// <summary>A notice from the server itself, which runs at any time.</summary>
     private const string AnyTime = $"{SystemNotice.Always}|路灯底下不要过夜";
 
     private static string Shown => Markup.Plain(Registry.Ticker!.lbl_notice_txt.Text);
@@ -38,7 +38,7 @@ public sealed class TickerTests
         using var session = new Session(new SessionSetup { Account = Account.Mid });
         session.Server.Refuse("user.pullRollingNotification");
         long now = ClacUtil.timeToInt(Registry.ServerNow);
-        // A notice about a player is kind|his id|name|item|its record|words. One of the server's own is when it runs|words|from|until
+        // A notice about a player is kind|his id|name|item|its record|words. A notice from the server itself is when it runs|words|from|until
         Hear(
             (NoticeKind.Feat, "4|5|[FF0000]红[-]|0|0|找到一罐[url=x]黄桃"),
             (NoticeKind.ItemGained, $"2|{Registry.UserId}|我|{ItemKey.Gold}||见过了"),
