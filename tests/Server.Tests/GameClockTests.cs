@@ -48,7 +48,7 @@ public class GameClockTests
         servers.Clock.Pass(seconds: -years);
         var server = await servers.Start();
         Assert.Equal(before, await Dates(server));
-        servers.Clock.Pass(seconds: years); // the machine has asked somebody for the time
+        servers.Clock.Pass(seconds: years); // the machine has got the right time from the network
         Assert.Equal(before, await Dates(server));
     }
 

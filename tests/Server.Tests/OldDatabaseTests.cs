@@ -4,7 +4,7 @@ using EmberWilds.Wire;
 namespace EmberWilds.Server.Tests;
 
 /// <summary>
-/// Tests a database of the server's first version after its update. The file first-version.sql says what is expected of it.
+/// Tests a database of the server's first version after its update. The file first-version.sql makes this database.
 /// </summary>
 public class OldDatabaseTests
 {

@@ -3,7 +3,7 @@ using static EmberWilds.Server.Tests.GuildPlay;
 
 namespace EmberWilds.Server.Tests;
 
-/// <summary>Tests that limits hold when requests reach two servers at the same moment: "only one", or "at most three".</summary>
+/// <summary>Tests that limits, such as "only one" or "at most three", hold when requests reach two servers at the same moment.</summary>
 public class RaceTests
 {
     /// <summary>The damage that beats a boss at one blow. A young guild finds only bosses with this health.</summary>
@@ -158,7 +158,7 @@ public class RaceTests
         servers.Clock.Pass(seconds: 61); // longer than a fight, which lasts a minute
         foreach (var player in late)
             if (await player.HasGuild())
-                // The player can't have begun in time
+                // The fight is too long ago: the player can't have begun it before the boss fell
                 Assert.Equal(GuildRefusal.BossBeaten, await player.Strike(boss, damage: WholeBoss));
 
         await AtOnce(members, (member, _) => member.SignWithGold());

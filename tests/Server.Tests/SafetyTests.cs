@@ -302,7 +302,7 @@ public class SafetyTests
     }
 
     /// <summary>
-    /// Before this check, the last three addresses became the names of new files, and the server started without its players.
+    /// An earlier fault: the server took the last three addresses of databases for the names of new files, and started without its players.
     /// </summary>
     [Theory]
     [InlineData("http://0.0.0.0:0", "https only")]

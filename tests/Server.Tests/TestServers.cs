@@ -108,7 +108,7 @@ public sealed class TestServers : IAsyncDisposable
     }
 }
 
-/// <summary>A player as the server sees him.</summary>
+/// <summary>Sends requests to a server, as the game of one player does.</summary>
 public sealed class Player(string address)
 {
     /// <summary>Has a long timeout, since a busy server may need some time to refuse a message that is too long.</summary>
@@ -179,7 +179,7 @@ public sealed class Player(string address)
         {
             Content = new StringContent(body),
         };
-        request.Headers.ExpectContinue = body.Length > 1 << 20; // the player hears a "no" before he has sent everything
+        request.Headers.ExpectContinue = body.Length > 1 << 20; // so the server can refuse a long message before all of it is sent
         request.Headers.Add("vornts", "1700000000");
         request.Headers.Add("vornt1", signature ?? _cipher.Sign(seconds: 1700000000, body));
         request.Headers.Add("vornt5", "aaaaaaaaaaaaa3aaaaaa"); // the number of the key, among signs without meaning

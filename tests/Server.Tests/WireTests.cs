@@ -115,7 +115,7 @@ public class WireTests
         if (OperatingSystem.IsLinux())
         {
             File.Delete(path);
-            File.CreateSymbolicLink(path, "/dev/zero"); // as in a folder of somebody else's that was unpacked
+            File.CreateSymbolicLink(path, "/dev/zero"); // as in an unpacked folder that came from somebody else
             Assert.Equal(WireKeys.Load(path).Keys, WireKeys.Load(path).Keys);
             File.Delete(path);
             Process.Start("mkfifo", path).WaitForExit();

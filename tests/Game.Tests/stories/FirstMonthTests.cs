@@ -225,7 +225,7 @@ public class FirstMonthTests : PlayerLife
         Registry.Account.Skins.Wear(skin);
         Registry.Account.Skins.saveAllSkinInfo();
         var title = Registry.Player.Titles.allTitleList[0];
-        (title.IsWorn, title.IsSeenByOthers, title.Earned) = (1, 1, 1); // worn, shown and earned
+        (title.IsWorn, title.IsSeenByOthers, title.Earned) = (1, 1, 1);
         SaveUtil.saveTitleAbout();
         Registry.Player.Research.Columns["col0"][0].curLevel = 3;
         Registry.Player.Research.Columns["col0"][0].FindNextCost();

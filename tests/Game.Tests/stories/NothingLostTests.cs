@@ -3,8 +3,8 @@ using EmberWilds.Rehearsal;
 namespace EmberWilds.Tests;
 
 /// <summary>
-/// Tests against faults that the monkey of tools/Play has found. In each of them something was lost or doubled between two starts of the
-/// game.
+/// Tests against faults that were found by random taps (the command "monkey" of tools/Play). In each of them something was lost or doubled
+/// between two starts of the game.
 /// </summary>
 public sealed class NothingLostTests
 {
@@ -37,7 +37,10 @@ public sealed class NothingLostTests
             );
     }
 
-    /// <summary>The guide's bonuses follow what is worn. They used to wait for a calm moment, and were lost when the game was restarted in a fight.</summary>
+    /// <summary>
+    /// An earlier fault: the bonuses of the growth guide were counted only in a calm moment, and so were lost when the game was restarted in
+    /// a fight.
+    /// </summary>
     [Fact]
     public void Strength_counts_what_is_worn_at_once_and_not_only_after_a_start()
     {
@@ -76,7 +79,9 @@ public sealed class NothingLostTests
         }
     }
 
-    /// <summary>The player had left in the middle of a chapter and went on there. The season used to wait until he was home.</summary>
+    /// <summary>
+    /// An earlier fault: when a player quit in a chapter and went on there days later, the new season didn't begin until he was home.
+    /// </summary>
     [Fact]
     public void Deeds_in_a_chapter_count_for_the_season_that_has_begun()
     {

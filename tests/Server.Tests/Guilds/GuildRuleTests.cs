@@ -100,7 +100,7 @@ public class GuildRuleTests
         var (ann, bob, eve) = (all[0], all[1], all[2]);
         string guild = await ann.FoundGuild("Lamp", bob);
         servers.Clock.Pass(days: 3);
-        await ann.Ask("game.getServerTime"); // playing on, with no new login
+        await ann.Ask("game.getServerTime"); // Ann plays on, without a new login
         servers.Clock.Pass(days: 5);
         Assert.Equal(GuildRefusal.CannotImpeach, await bob.DoTo("guild.impeachGuildCommander", ann));
         servers.Clock.Pass(seconds: 1);
@@ -207,7 +207,7 @@ public class GuildRuleTests
         Assert.Equal(
             [GuildRefusal.BossFled, Done],
             [await bob.MayFight(bosses[0]), await bob.Strike(bosses[0], damage: "5.9149")]
-        ); // the fight has begun in time, and the blow is as hard as the highest level's
+        ); // the fight began before the boss fled, and a player of the highest level can do so much damage
         servers.Clock.Pass(seconds: 60);
         Assert.Equal(GuildRefusal.BossFled, await bob.Strike(bosses[1], damage: "1"));
         // With this status the request only reads the list. With "1" it would search for today's boss
