@@ -3,7 +3,7 @@ namespace EmberWilds;
 // What several rooms share, and the ways to the rooms that have a window class of their own
 public partial class V_Gameing_UI_Guild_Sys
 {
-    /// <summary>Asks the player whether he wants to pay. The money stands over the question.</summary>
+    /// <summary>Asks the player whether he wants to pay. The price is shown above the question.</summary>
     private static void AskToPay(Price price, string question, Action pay) =>
         V_Gameing_Message.Show(
             LangUtil.getStr(question, $"{price.Amount}"),

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Larger pictures on a card: skins, companions, guns, and the place to which a simple thing belongs
+// Larger pictures on a card: skins, companions, guns, and the place where an item belongs, such as the smithy
 public sealed partial class ItemCard
 {
     public Puppet figure;
@@ -23,7 +23,7 @@ public sealed partial class ItemCard
         figure.Kind = companion.type == ItemKind.Pet ? Doll.PetFigure(companion) : companion.Key;
     }
 
-    /// <summary>Shows where a simple thing belongs, when the card has little else to show.</summary>
+    /// <summary>Shows the place where the item belongs, such as the smithy. Only cards with little else to show have it.</summary>
     public void ShowHome(CollectObj item)
     {
         home.Object.Active = true;

@@ -14,7 +14,7 @@ public sealed partial class ItemCard
     /// <summary>Opens the list of the bonuses that the piece's gems bring together.</summary>
     public Button gemSetKey;
 
-    /// <summary>Shows the lamps of the piece's gear set; beginners also get a hint. On a follower, a set that helps only the hero stays dark and says so.</summary>
+    /// <summary>Shows the lamps of the piece's gear set; beginners also get a hint. A set that does nothing for followers stays dark on a follower's piece, with a note.</summary>
     public void ShowSet(CollectObj piece, SetLamp[] lit, int playerLevel)
     {
         bool isIdle = Wearer.IsForFollower(piece) && Idle.IsSetFor(Wearer.LastViewedFollower, piece.GearSet);
@@ -29,7 +29,7 @@ public sealed partial class ItemCard
         }
     }
 
-    /// <param name="text">The text on the key, with a place for the step.</param>
+    /// <param name="text">The text on the key, with <c>{0}</c> for the step.</param>
     public void ShowStep(string text, int step)
     {
         stepKey.Object.Active = true;
@@ -45,8 +45,8 @@ public sealed partial class ItemCard
     }
 
     /// <summary>
-    /// Returns the colour of the key to the gems' bonuses. The more bonuses there are, the rarer is the
-    /// colour.
+    /// Returns the colour of the key to the gems' bonuses. It is the colour of a rarity, which rises with the
+    /// number of active bonuses.
     /// </summary>
     public static Colour GemSetColour(CollectObj item) =>
         Util.getColor32ByRarity(

@@ -123,7 +123,7 @@ public sealed partial class ItemCard : Component
 
     /// <summary>
     /// Makes the card as high as its sections need. A card that is too high for the screen first loses its
-    /// pictures and description, and then lets long lines run sideways.
+    /// pictures and description, and then shows each long text in a single line that moves sideways.
     /// </summary>
     public void Finish()
     {

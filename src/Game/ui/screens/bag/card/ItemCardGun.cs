@@ -3,7 +3,7 @@ using System.Globalization;
 namespace EmberWilds;
 
 /// <summary>
-/// How a gun handles: its pace, clip and reload. Each is green when it is better than the worn gun's, and red
+/// How a gun handles: its pace, clip and reload. A value is green when it is better than the worn gun's, and red
 /// when it is worse.
 /// </summary>
 public sealed class ItemCardGun : Component

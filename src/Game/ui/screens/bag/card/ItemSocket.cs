@@ -17,7 +17,7 @@ public sealed class ItemSocket : Component
     public SceneObject[] stars;
 
     /// <param name="emptyCaption">What an empty socket is called.</param>
-    /// <param name="takesTaps">Whether the socket can be filled. One that can't isn't shown while it is empty.</param>
+    /// <param name="takesTaps">Whether the player can fill the socket here. Where he can't, an empty socket is hidden.</param>
     public void Show(CollectObj? fitted, string emptyCaption, bool takesTaps, bool alertsWhenEmpty)
     {
         Object.Active = fitted != null || takesTaps;

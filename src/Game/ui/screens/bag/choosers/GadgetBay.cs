@@ -21,7 +21,7 @@ public sealed class GadgetBay : Component
     /// <summary>The slot's lamp, which burns while the slot is filled.</summary>
     public SceneObject light;
 
-    /// <param name="isFitting">Whether an item chosen in the bag waits to be put in.</param>
+    /// <param name="isFitting">Whether the player is choosing a slot for an item from the bag.</param>
     public void Show(Gadgets rules, CollectObj gadget, bool isFitting, bool hasDot)
     {
         slot.Show(gadget, rules.BreakRingRarity(gadget), rules.CornerText(gadget));
@@ -47,7 +47,7 @@ public sealed class GadgetBay : Component
         light.Active = false;
     }
 
-    /// <param name="reason">Why the chosen item can't be put in here; null when it can.</param>
+    /// <param name="reason">Why the chosen item can't be put into this slot; null when it can.</param>
     public void Refuse(string? reason)
     {
         fitKey.Refuses = reason != null;

@@ -1,6 +1,7 @@
 namespace EmberWilds;
 
-// The slots of kits and of body tools. The player looks at them, or fits the item chosen in the bag
+// The choosers: a window with the slots for kits, and one for body tools. The player looks at the slots, or fits
+// the item chosen in the bag
 public partial class V_Gameing_UI_Root
 {
     /// <summary>Depth of a chooser that opens cards: the chooser lies under these cards.</summary>

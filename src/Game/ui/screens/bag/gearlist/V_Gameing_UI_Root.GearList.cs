@@ -68,7 +68,8 @@ public partial class V_Gameing_UI_Root
         UI_BagItem.Choose(cell: null);
         GearCells.Clear();
         ShelterWindows.uiFollowerTalentGrid?.Active = true;
-        // Redraws the bag's cells of gear, since pieces may have been locked or identified in the list
+        // Makes the bag's cells the cells of these pieces again, and redraws them: pieces may have been locked or
+        // identified in the list
         foreach (var cell in ShownBagCells.Where(cell => GearListRules.IsGear(cell.Item)))
             cell.Hold(cell.Item);
     }

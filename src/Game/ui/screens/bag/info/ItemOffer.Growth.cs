@@ -57,10 +57,10 @@ public sealed partial class ItemOffer
     private bool KnowsGems => !_view.IsSurvival && _view.PlayerLevel >= Consts.GemsOpenAt;
 
     /// <summary>
-    /// Whether stones and gems can be set into the item. The item has to be worn; only a wing takes stones
-    /// before that.
+    /// Whether accessories or gems can be set into the item. The item has to be worn; only a wing takes
+    /// accessories before that.
     /// </summary>
-    /// <param name="isWingReady">Whether the wing, if the item is one, is ready for them.</param>
+    /// <param name="isWingReady">Whether a wing counts as worn. For accessories it always does.</param>
     private bool CanBeSet(bool isWingReady) =>
         !_view.IsSurvival
         && _item.Record.type switch

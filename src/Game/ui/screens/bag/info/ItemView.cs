@@ -38,7 +38,7 @@ public sealed record ItemView(int PlayerLevel)
     /// <summary>The slot of a deployed pet; -1 for any other item.</summary>
     public int PetSlot { get; init; } = -1;
 
-    /// <summary>The break record of the slot in which the player carries the item.</summary>
+    /// <summary>How far the slot was advanced in which the player wears the item; null for items without such a slot.</summary>
     public BreakRecord? Break { get; init; }
 
     /// <summary>True for a weapon that isn't in the player's hands.</summary>

@@ -27,7 +27,7 @@ public partial class V_Gameing_UI_Root
         wornItemCard.Finish();
     }
 
-    /// <summary>Places the card on the screen. A pet's card is part of the pet list, which closes it.</summary>
+    /// <summary>Places the card on the screen. A pet's card is a part of the pet list, and closes together with it.</summary>
     private void PlaceItemInfo(CollectObj item, ItemView view)
     {
         var dock =
@@ -49,8 +49,8 @@ public partial class V_Gameing_UI_Root
             ItemInfoVeil
         );
         CardPlace.Stand(itemInfoContent, ItemInfoX, height);
-        // A card that is filled anew under a window that it has opened keeps its place in the order in which
-        // the back key closes windows. A count below 0 means that the back key doesn't know the card
+        // The card may be filled anew while a window that it has opened lies over it. Then the back key must still
+        // close that window first. A count below 0 means that the back key doesn't know the card yet
         if (!ItemCardWindow.Active || OpenWindows.CountAbove(closeItemInfo) < 0)
             OpenWindows.Add(closeItemInfo);
     }

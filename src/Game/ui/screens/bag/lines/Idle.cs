@@ -1,7 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Tells which gems, affixes, cores and sets do nothing for a wearer. Dots, lamps, cards, keys and warnings all ask here, so that they never disagree.
+/// Tells which gems, affixes, cores and sets do nothing for a wearer. Dots, lamps, cards, keys and warnings all
+/// ask this class, so that they never disagree.
 /// </summary>
 public static class Idle
 {
@@ -28,8 +29,8 @@ public static class Idle
     }
 
     /// <summary>
-    /// Whether a gem or an accessory does nothing at all in a piece. A gem or accessory of the top rarity
-    /// always helps the wearer, too.
+    /// Whether a gem or an accessory does nothing at all in a piece. Those of the top rarity always do something,
+    /// since they also raise the wearer's own values.
     /// </summary>
     public static bool IsWhollyIn(CollectObj gear, CollectObj fitting) =>
         !RaisesWearer(fitting) && InSocket(gear, fitting) != null;
@@ -54,7 +55,7 @@ public static class Idle
 
     /// <summary>
     /// Whether nothing in the core helps followers: neither its own effect, nor the effects that it has
-    /// absorbed or that its stars have woken.
+    /// absorbed or that its stars have activated.
     /// </summary>
     public static bool IsCoreOfHero(CollectObj core) =>
         new[]

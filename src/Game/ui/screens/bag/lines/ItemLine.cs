@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>One thing that is said about an item, in its colour.</summary>
+/// <summary>A line of text about an item, and the colour of the text.</summary>
 public record ItemLine(string Text, Colour Colour);
 
 /// <summary>

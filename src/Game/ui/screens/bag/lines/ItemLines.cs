@@ -131,7 +131,7 @@ public static partial class ItemLines
     private static ItemLine? Promise(string text, int count, Colour colour) =>
         count > 0 ? Say(text, count, colour) : null;
 
-    /// <param name="text">The text, with a place for the number.</param>
+    /// <param name="text">The text, with <c>{0}</c> for the number.</param>
     private static ItemLine Say(string text, float number, Colour colour) =>
         new(LangUtil.getStr(text, Number(number)), colour);
 

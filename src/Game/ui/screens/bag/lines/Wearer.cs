@@ -24,7 +24,7 @@ public static class Wearer
     /// <summary>The equipment of the follower whose sheet is open, else of the player.</summary>
     public static EquipObj?[] Equipment => (Follower?.Gear ?? Registry.Player.Equipment).Slots;
 
-    /// <summary>Computes the wearer's values anew after a worn thing has grown, and redraws bag and sheet.</summary>
+    /// <summary>Computes the wearer's values anew after something that he wears has changed, and redraws bag and sheet.</summary>
     public static void Recount()
     {
         Registry.Player.ComputeBonusesAndStats();
@@ -62,9 +62,9 @@ public static class Wearer
         };
 
     /// <summary>
-    /// Whether the piece is of a higher level than the worn one and no less rare, or the first in its place.
-    /// An orange piece of poor quality must also be as strong as the worn one, since most of these are weaker
-    /// than pieces of the level below.
+    /// True when the piece has a higher level than the worn one and is at least as rare, or when nothing is worn
+    /// in its place. An orange piece of poor quality must also be as strong as the worn one, since most of these
+    /// are weaker than pieces of the level below.
     /// </summary>
     public static bool IsBetter(CollectObj item, CollectObj? worn) =>
         worn?.EquipRecord == null

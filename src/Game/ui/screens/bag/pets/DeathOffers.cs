@@ -15,8 +15,8 @@ public enum DeathOffer
 }
 
 /// <summary>
-/// Chooses what is offered to a player who has died: a first pack that he hasn't bought, or at home the guide
-/// to growing.
+/// Chooses what is offered to a player who has died: a pack that he hasn't bought yet, or, at home, the guide to
+/// growing stronger.
 /// </summary>
 public static class DeathOffers
 {

@@ -41,7 +41,7 @@ public sealed class BodyTools : Gadgets
     protected override bool IsKeptBack(CollectObj thing) =>
         thing.Record.rarity == Rarity.Red || (thing.isInStoreRoom && !IsMaterial(thing));
 
-    /// <summary>Returns the lines of a tool: its skill, what it wards off in the headquarters, and the value that it adds.</summary>
+    /// <summary>Returns the lines of a tool: its skill, its advantage in the headquarters, and the value that it adds.</summary>
     public static string[] Lines(CollectObj tool) => Lines(tool, damageDecimals: 2);
 
     /// <summary>Returns the lines of a tool as they would be at another level.</summary>
@@ -53,7 +53,7 @@ public sealed class BodyTools : Gadgets
         return Lines(then, damageDecimals: tool.Record.subType == BodyToolKind.Saw ? 1 : 2);
     }
 
-    /// <summary>Returns the value that this number of breaks has added to the tool, in words.</summary>
+    /// <summary>Returns what this number of breakthroughs has added to the tool, in words.</summary>
     public static string BreakBonus(CollectObj tool, int step) =>
         tool.BodyToolRecord!.type switch
         {

@@ -23,7 +23,7 @@ public partial class V_Gameing_UI_Root_2
     public SceneObject bodyTool_values_then;
     public Label[] bodyTool_value_arr;
 
-    /// <summary>The tool's three values, each as it is (1) and as it would become (2).</summary>
+    /// <summary>The tool's three values. A name that ends in 1 is the present value, and one that ends in 2 is the value after feeding.</summary>
     public Label bodyTool_level_up_val_1_1,
         bodyTool_level_up_val_1_2,
         bodyTool_level_up_val_2_1,

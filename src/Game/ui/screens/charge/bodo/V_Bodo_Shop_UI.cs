@@ -19,7 +19,7 @@ public sealed partial class V_Bodo_Shop_UI : Component
 
     public List<UI_Bodo_ShopItem> uiBodoShopItemJsList = [];
 
-    /// <summary>The server's time. The server tells it when the shop opens, and the shop then counts it on second by second.</summary>
+    /// <summary>The server's time. The server tells it when the shop opens, and the shop adds the seconds since then.</summary>
     public DateTime serverTime;
 
     /// <summary>Seconds until the offers' remaining times are written anew.</summary>
@@ -81,7 +81,7 @@ public sealed partial class V_Bodo_Shop_UI : Component
         ShowOffers();
     }
 
-    /// <summary>Shows which gifts on the open counter a purchase has paid for.</summary>
+    /// <summary>Shows in an open shop which gifts a purchase has paid for.</summary>
     public void updateByCharge()
     {
         if (!ShopDoor.IsOpen)

@@ -68,7 +68,7 @@ public partial class V_Charge_Sys_UI
             Registry.Account.BeginDayOfDeals();
     }
 
-    /// <summary>Shows which parcels of the day are for sale, waiting or taken.</summary>
+    /// <summary>Shows which parcels of the day are for sale, paid for or taken.</summary>
     public void updateDayCharge()
     {
         foreach (var (deal, (key, caption, dot)) in DailyDeal.All.Zip(DealKeys))

@@ -12,7 +12,7 @@ public enum FundMeasure
     NightmareAbyss,
 }
 
-/// <summary>The steps of a growth fund: what each step asks for, and what it pays.</summary>
+/// <summary>The steps of a growth fund: what each step asks for, and what it pays in the coin lane and in the gold lane, which are bought separately.</summary>
 /// <param name="CoinItemCounts">How much of <paramref name="CoinItem"/> each step pays in the coin lane. Each lane pays in two halves.</param>
 public sealed partial record FundPlan(
     int Number,
@@ -57,7 +57,7 @@ public sealed partial record FundPlan(
     /// <param name="number">A <see cref="FundKind"/>.</param>
     public static FundPlan Of(int number) => All[number - 1];
 
-    /// <summary>Returns the difficulty that a step of chapters belongs to; three steps share one.</summary>
+    /// <summary>Returns the difficulty of the chapter that a step asks for. Three steps in a row have the same difficulty.</summary>
     public int DifficultyOf(int step) =>
         step / ChaptersEach + (Number == FundKind.LaterChapters ? Difficulty.Cruel : Difficulty.Normal);
 

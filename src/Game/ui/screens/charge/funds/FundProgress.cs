@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>
-/// How far the player has come, as the funds measure it. A floor is the one that the player fights next: 8
+/// How far the player has come, as the funds measure it. Each floor is the one that the player fights next: 8
 /// means that seven floors are done.
 /// </summary>
 public readonly record struct FundProgress(

@@ -127,7 +127,7 @@ public partial class V_Charge_Sys_UI
     public void ji_jin_tab_13_click(SceneObject? btn) => updateJiJinList(FundKind.LaterNightmareAbyss);
 
     /// <summary>Shows the tabs of these funds, and no others.</summary>
-    /// <param name="offered">Each a <see cref="FundKind"/>.</param>
+    /// <param name="offered">The funds' numbers: values of <see cref="FundKind"/>.</param>
     private void OfferFunds(int[] offered)
     {
         foreach (var (i, tab) in ji_jin_tab_arr.Index())

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Gold for money: a shelf of heaps
+// Buying gold with money. It lies on a shelf, one heap for each price
 public partial class V_Charge_Sys_UI
 {
     /// <summary>How many rows of the price table sell gold. The other prices are those of packs.</summary>

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // What the window shows of the two sets: their heroes, pieces and bonuses
 public partial class V_First_Charge_UI
 {
-    /// <summary>The five pieces of the first set (g1) or the second, and last its gold.</summary>
+    /// <summary>The five pieces of the first set (g1) and of the second (g2). The last slot holds the set's gold.</summary>
     [Count(SetSlots)]
     public Image[] eq_group_charge_rarity_arr_g1,
         eq_group_charge_icon_arr_g1,
@@ -22,7 +22,7 @@ public partial class V_First_Charge_UI
     public Image[] eq_group_charge_clothes_g1,
         eq_group_charge_clothes_g2;
 
-    /// <summary>The picture behind the hero that shows what the set does.</summary>
+    /// <summary>The picture behind the hero, which shows what the set does.</summary>
     public Image eq_group_charge_power_g1,
         eq_group_charge_power_g2;
 
@@ -30,7 +30,7 @@ public partial class V_First_Charge_UI
     public Image eq_group_charge_badge_g1,
         eq_group_charge_badge_g2;
 
-    /// <summary>What two, three and all five pieces do.</summary>
+    /// <summary>The texts of the bonuses for two, three and five pieces.</summary>
     [Count(3)]
     public Label[] eq_group_charge_bonus_g1,
         eq_group_charge_bonus_g2;

@@ -34,8 +34,8 @@ public partial class V_First_Charge_UI
     }
 
     /// <summary>
-    /// Whether the window of an offer must close, because the offer has ended. It stays open when the player
-    /// has just paid for the offer.
+    /// Whether the window of an offer must close, because the offer has ended. The window stays open when the
+    /// player has just paid for the offer.
     /// </summary>
     private static bool IsWithdrawn(bool isOver, int yuan, int kind, string detail = "") =>
         isOver && SaveUtil.FindOrder(yuan, kind, detail) == null;

@@ -57,8 +57,8 @@ public static class PurchasePrices
         };
 
     /// <summary>
-    /// Returns the price of a gift by the end of its row's key. The keys for sale begin with "_2", since the
-    /// first gift is free.
+    /// Returns the price of a gift, which follows from the number at the end of its row's key. Prices begin with
+    /// number 2, since gift 1 is free.
     /// </summary>
     private static int? GiftPrice(int[] prices, string row)
     {

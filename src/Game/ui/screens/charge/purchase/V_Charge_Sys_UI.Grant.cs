@@ -8,8 +8,8 @@ public partial class V_Charge_Sys_UI
     /// <summary>The detail that purchases of gold have in the server's list.</summary>
     private const string GoldTierDetail = "1";
 
-    /// <summary>Hands out a purchase that is paid. The goods and the end of the order are one commit, so that it is handed out once, whenever the game ends.</summary>
-    /// <param name="byVouchers">Whether vouchers have paid, whose key is <see cref="ItemKey.ChargeVoucher"/>.</param>
+    /// <summary>Hands out a purchase that is paid. The goods are saved together with the end of the order, so that they are handed out exactly once, even if the game ends in between.</summary>
+    /// <param name="byVouchers">Whether the player has paid with vouchers (<see cref="ItemKey.ChargeVoucher"/>).</param>
     public void chargeSuccess(JsonElement reply, bool byVouchers)
     {
         Registry.Hud.hideUiLoadingAnim();
@@ -26,7 +26,7 @@ public partial class V_Charge_Sys_UI
             goods.AddLateGifts();
             SaveUtil.delChargeOrderId(purchase.OrderId);
         });
-        if (Registry.Hud.IsAsideForWindow || MapId.IsHub(Registry.Player.getCurMapId())) // an answer that comes late doesn't get in the way of a fight
+        if (Registry.Hud.IsAsideForWindow || MapId.IsHub(Registry.Player.getCurMapId())) // a late answer must not open a window during a fight
             Announce.To(() => Registry.RewardWindows?.ListRewardsIfSeveral(goods.Items));
         TellOfCharge(purchase);
 

@@ -106,7 +106,7 @@ public partial class V_Charge_Sys_UI
     /// <inheritdoc cref="chargeByOhter105"/>
     public void PayWithVouchers(int yuan, int kind, string detail) => chargeByOhter105(yuan, kind, detail);
 
-    /// <summary>Returns what was shown when the player tapped the price, as a text for the order. Questions may have come between the tap and the payment, and midnight too.</summary>
+    /// <summary>Returns what was shown when the player tapped the price, as a text for the order. Between the tap and the payment, the player may have answered questions, and midnight may have passed.</summary>
     private string TakeShown(int yuan, int kind, string detail)
     {
         var shown = _shown ?? ShownOffer.Now(yuan, kind, detail);

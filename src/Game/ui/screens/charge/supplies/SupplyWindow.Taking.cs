@@ -5,7 +5,7 @@ public partial class SupplyWindow
 {
     private const float SecondsToSeePrice = 0.8f;
 
-    /// <summary>Pays for the pack, notes it and hands everything over, in one save. False when there is too little money.</summary>
+    /// <summary>Pays for the pack, notes that it was taken and hands over its contents, all in one save. False when there is too little money.</summary>
     /// <param name="purpose">What the server's log says the money was for.</param>
     /// <param name="sourceInServerLog">The source of the things in the server's log.</param>
     protected bool TakePack(

@@ -25,7 +25,7 @@ public sealed partial class V_GIFTBAG_Sun_Mon
             ShowNewDay();
     }
 
-    /// <summary>Shows the key for today's pack, or ahead for tomorrow's.</summary>
+    /// <summary>Shows the key for today's pack, or for tomorrow's pack a day ahead.</summary>
     public void showBtnSer()
     {
         (bool isShown, int showDay) = curTrueDay switch

@@ -8,7 +8,7 @@ public partial class V_Charge_Sys_UI
     /// </summary>
     private DateTime? _lastGiftHour;
 
-    /// <summary>Asks the server for the day when a new gift is due, so that it gets its dot at once while the player stands in a hub.</summary>
+    /// <summary>Asks the server for the day when a new gift is due, so that the gift gets its dot at once while the player stands in a hub.</summary>
     private void NoticeGiftHour()
     {
         var now = Registry.ServerNow;
@@ -32,7 +32,7 @@ public partial class V_Charge_Sys_UI
         RenewOffersAndDots();
         if (!ChargeDoor.IsOpen)
             return;
-        // the month cards, the day's offers, the week's road and the passes
+        // These tabs can change now: the month cards, the day's offers, the week's road and the passes
         if (tab_2_main.Active)
             OpenMonthTab();
         else if (tab_4_main.Active)

@@ -10,7 +10,7 @@ public partial class V_Gameing_UI_Pass_Sys
         lock_img,
         has_pass_tip;
 
-    /// <summary>Leads from the rewards that need a pass to its sale.</summary>
+    /// <summary>The key on the rewards that need a pass. It opens the sale of passes.</summary>
     public SceneObject elite_lock_btn;
 
     /// <summary>Says that a season has just begun, or is over.</summary>

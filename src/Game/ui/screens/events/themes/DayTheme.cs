@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>How the window and its key show one theme.</summary>
+/// <summary>How the window of the theme days and its key look on a day with this theme.</summary>
 /// <param name="KeyTitle">The words below the key at the top of a hub.</param>
 /// <param name="Guest">What looks out from behind the key.</param>
-/// <param name="Colour">The colour of the window's drawings. The colour is pale, because it tints drawings that are light themselves.</param>
+/// <param name="Colour">The pale colour that tints the light drawings of the window.</param>
 public sealed record DayTheme(string KeyTitle, string Title, KeyGuest Guest, Colour Colour)
 {
     /// <summary>The looks of the themes, in the order of their numbers.</summary>

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
-// Dots for what waits to be taken. The event's model knows which days and tabs need one. The window knows it
-// for the lists of the shown day
+// Dots for what waits to be taken. The event's model knows which days and tabs need a dot. The window knows which
+// lists of the shown day need one
 public partial class V_Day_7_Sys
 {
     [Count(DaysOfWeek)]

@@ -45,7 +45,7 @@ public sealed class MechStand : Component
     }
 
     /// <summary>Shows a mech part in its place, or wings alone. Any other thing leaves the mech standing as it is.</summary>
-    /// <param name="step">How many breaks the thing has. They decide its colour.</param>
+    /// <param name="step">How many breakthroughs the thing has had. They decide its colour.</param>
     public void Show(CollectObj thing, int step = 0)
     {
         var record = thing.Record;

@@ -9,8 +9,8 @@ public sealed record PetLook(int Form, string Name, [FigureName] string Figure, 
         CoinsOfSnowman = 1000;
 
     /// <summary>
-    /// True for the looks that are on offer only in the season when the guests are here. Each use makes them
-    /// dearer, and pets keep them after the season.
+    /// True for the looks of the guests Tavro and Daskir, which are on offer only until the guests leave. Each use
+    /// makes these looks dearer. Pets keep them after the guests have left.
     /// </summary>
     public bool IsLimited => Form != PetForm.Snowman;
 

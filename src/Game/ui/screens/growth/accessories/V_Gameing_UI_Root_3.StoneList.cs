@@ -28,7 +28,7 @@ public partial class V_Gameing_UI_Root_3
     private WindowDoor StoneListDoor =>
         new(stoneListMain, stoneListCloseClick, Door.ClosesOnBackKey, Sound: "ui_open_bag");
 
-    /// <summary>Opens the list of accessories. A list that is open already turns to the socket that is served now.</summary>
+    /// <summary>Opens the list of accessories. When the list is open already, it turns to the socket that was tapped last.</summary>
     /// <param name="windowType">What the list is for: one of the purposes of <see cref="SocketCell"/>.</param>
     /// <param name="wantedRarity">The rarity that a star asks for; no other purpose has one.</param>
     public void openStoneList(int windowType, int wantedRarity = 0)

@@ -50,7 +50,7 @@ public static class CoreBattleRules
         return LangUtil.getStr("难度: {0}", $"{Util.getColorByRarity(rarity)}{LangUtil.getStr(word)}[-]");
     }
 
-    /// <param name="paidToday">How often the same thing has been drawn anew for money today.</param>
+    /// <param name="paidToday">How often the player has paid today to draw the same thing anew: the mutant, or the buffs.</param>
     public static Price RerollPrice(int paidToday)
     {
         int[] prices = Consts.coreBattleRefreshPriceArr;

@@ -18,7 +18,7 @@ public readonly record struct CoreSet(
     public bool IsActive => Fitted >= Need;
 }
 
-/// <summary>Writes the sums of all that the fitted cores improve.</summary>
+/// <summary>Adds up what the fitted cores improve, and tells which core sets they activate.</summary>
 public static class CoreBonuses
 {
     /// <summary>

@@ -17,7 +17,7 @@ public static class FollowerBreak
     /// <summary>Returns how far the first or the second follower was advanced.</summary>
     public static FFightBreakObj Of(bool isSecond) => Registry.Player.FollowerBreaks.getBreakObj(isSecond);
 
-    /// <summary>Returns what the next press costs: a break when the step is full, else an advance.</summary>
+    /// <summary>Returns what the next tap on the key costs: a breakthrough when the step is full, else an advance.</summary>
     public static Need Cost(FFightBreakObj state) =>
         state.NeedsBreak
             // a break costs one item for each sub-level of its step

@@ -46,7 +46,7 @@ public partial class V_Rock_Sys_UI
         openRockList(SocketCell.ForSocket);
     }
 
-    /// <summary>Opens the list of gems. A list that is open already turns to the socket that is chosen now.</summary>
+    /// <summary>Opens the list of gems. When the list is open already, it turns to the socket that was tapped last.</summary>
     /// <param name="windowType">What the list is for: one of the purposes of <see cref="SocketCell"/>.</param>
     public void openRockList(int windowType)
     {

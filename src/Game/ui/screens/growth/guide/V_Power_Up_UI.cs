@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The window of the guide to growing, which says where the player can gain power next.</summary>
+/// <summary>The window of the guide to growing stronger, which says where the player can gain power next.</summary>
 public class V_Power_Up_UI : Component
 {
     private const int PetTab = 1,
@@ -65,7 +65,7 @@ public class V_Power_Up_UI : Component
         Registry.Hud.btnPowerUpAlertPoint.Active = false;
     }
 
-    /// <summary>Closes the guide to growing.</summary>
+    /// <summary>Closes the guide to growing stronger.</summary>
     public void close_pwoer_up_btn_click(SceneObject? btn = null) => GuideDoor.Close(btn);
 
     public void showList(int tab)

@@ -38,7 +38,7 @@ public sealed class Kits : Gadgets
         return then;
     }
 
-    /// <summary>Returns the lines of a kit: its skill, what it wards off in a rescue, and the value that it adds.</summary>
+    /// <summary>Returns the lines of a kit: its skill, the danger of the rescue mode that it reduces, and the value that it adds.</summary>
     public static string[] Lines(CollectObj kit)
     {
         var level = kit.KitRecord!;
@@ -67,7 +67,7 @@ public sealed class Kits : Gadgets
     }
 
     /// <summary>
-    /// Returns the value that this number of breaks has added to the kit, in words. Breaks raise another value
+    /// Returns what this number of breakthroughs has added to the kit, in words. Breakthroughs raise another value
     /// than levels do.
     /// </summary>
     public static string BreakBonus(CollectObj kit, int step) =>

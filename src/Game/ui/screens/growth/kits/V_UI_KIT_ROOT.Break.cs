@@ -26,7 +26,7 @@ public partial class V_UI_KIT_ROOT
         kit_break_m_2_val_2,
         kit_break_m_name_txt;
 
-    /// <summary>How many copies of the kit the player has, and how many the break takes.</summary>
+    /// <summary>How many copies of the kit the player has, and how many the next breakthrough takes.</summary>
     public Label kit_break_m_num_txt;
 
     public UI_Loop_Anim kit_break_m_1_anim_up,

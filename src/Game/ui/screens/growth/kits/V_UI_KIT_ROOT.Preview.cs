@@ -28,7 +28,7 @@ public partial class V_UI_KIT_ROOT
     public SceneObject kit_values_then;
     public Label[] kit_value_arr;
 
-    /// <summary>The kit's three values, each as it is (1) and as it would become (2).</summary>
+    /// <summary>The kit's three values. A name that ends in 1 is the present value, and one that ends in 2 is the value after feeding.</summary>
     public Label kit_level_up_val_1_1,
         kit_level_up_val_1_2,
         kit_level_up_val_2_1,

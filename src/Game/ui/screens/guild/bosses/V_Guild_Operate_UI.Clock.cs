@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The clock of the rows, which counts down until a boss has fled
 public partial class V_Guild_Operate_UI
 {
-    /// <summary>The server's clock. The list sets it, and it goes on by itself.</summary>
+    /// <summary>The server's time. It comes with the list of bosses, and this window then counts it on.</summary>
     public DateTime serverTime;
 
     /// <summary>Seconds until the rows count down again.</summary>

@@ -12,7 +12,7 @@ public partial class V_Guild_Buff_UI
     public void buffChooseBtnClick(int number)
     {
         curIndex = number;
-        if (Registry.GuildWindows.Membership.VeinDay.BuffRefusal(buffType) is { } refusal) // the server would take nothing, and the price would be gone
+        if (Registry.GuildWindows.Membership.VeinDay.BuffRefusal(buffType) is { } refusal) // the server would refuse the modifier, and the player would have paid for nothing
             Announce.Toast(refusal, seconds: 1);
         else if (buffType == BuffType.Sub)
             openGuildSelectPanel();

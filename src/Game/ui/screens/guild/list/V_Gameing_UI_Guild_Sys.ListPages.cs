@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The pages of the list. Each of its tabs remembers its own page
+// The pages of the guild list. Each of its tabs remembers its own page
 public partial class V_Gameing_UI_Guild_Sys
 {
     public Button btn_previous_page_guild_list,

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The server tells a page of the list, and each guild gets a row
+// Asks the server for a page of the guild list, and shows a row for each guild
 public partial class V_Gameing_UI_Guild_Sys
 {
     private const int GuildsOnAPage = 20;

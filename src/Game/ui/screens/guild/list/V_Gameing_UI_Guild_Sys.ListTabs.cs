@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The tabs of the list: guilds that have room, and guilds that are full
+// The tabs of the guild list: guilds that have room, and guilds that are full
 public partial class V_Gameing_UI_Guild_Sys
 {
     private const int WithRoom = 0,

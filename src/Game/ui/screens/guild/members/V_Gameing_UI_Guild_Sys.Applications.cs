@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The people who want to join
+// The players who have applied to join the guild
 public partial class V_Gameing_UI_Guild_Sys
 {
     public SceneObject guildMemberApplyPanel,

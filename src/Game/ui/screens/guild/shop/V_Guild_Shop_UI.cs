@@ -49,7 +49,7 @@ public sealed partial class V_Guild_Shop_UI : Component
         Rows.Clear();
     }
 
-    /// <summary>Shows which gifts a purchase for real money has freed.</summary>
+    /// <summary>Shows which gifts a purchase for real money has paid for.</summary>
     public void updateByCharge()
     {
         Registry.GuildWindows.ShowDots();

@@ -34,7 +34,7 @@ public abstract partial class MechGear
     /// <summary>Returns the picture of the part or wing after this number of breaks.</summary>
     public abstract string Picture(CollectObj gear, int step);
 
-    /// <summary>Returns the values that levels raise, as far as the level-up shows them.</summary>
+    /// <summary>Returns the values that rise with the level, as far as the window shows them.</summary>
     public abstract IEnumerable<int> StatsOf(CollectObj gear);
 
     /// <summary>Returns the materials that the key for all slots lays out.</summary>
