@@ -130,7 +130,7 @@ public sealed class CampTests
         );
     }
 
-    /// <summary>A hero whose player had quit before the gate woke up in the shelter, but its doors stayed shut until the next start.</summary>
+    /// <summary>An earlier fault: after a quit at this point the hero woke up in the shelter, but its doors stayed shut until the next start.</summary>
     [Fact]
     public void A_player_who_quits_between_the_last_boss_and_the_shelters_gate_has_his_shelter()
     {
@@ -186,7 +186,7 @@ public sealed class CampTests
         session.Talk(System_Name_All.one_key_get_food);
         Assert.Equal("暂未有可被收获的物资", Registry.Hud.ToastText.Text);
         session.Restart();
-        // Each line begins with the number of the crop's plots. A unit of wood gives two pieces
+        // The first factor is the number of the crop's plots. A unit of wood gives two pieces
         Assert.Equal(
             [11 * MostUnits, 3 * MostUnits, 4 * MostUnits, 4 * 2 * MostUnits],
             goods.Select((key, i) => Owned(key) - before[i])

@@ -58,7 +58,7 @@ public class HazardGroupTests : ModeMap
     {
         Tester.WalkTo(place);
         long health = Player.Health;
-        // A gust is the weakest hazard, and takes two hundredths of the hero's health
+        // Even the weakest hazard, a gust, takes 2 % of the hero's health
         Session.RunUntil(() => Player.Health < health - Player.maxHp / 100);
     }
 

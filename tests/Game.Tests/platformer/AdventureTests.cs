@@ -250,7 +250,7 @@ public sealed class AdventureTests
 
     [Theory]
     [InlineData(4, 4, true, 3)]
-    [InlineData(4, 4, false, 2)] // without the exit there is one star less
+    [InlineData(4, 4, false, 2)] // a player who hasn't reached the exit gets one star less
     [InlineData(3, 4, true, 1)] // two stars for bolts need more than three quarters of them
     [InlineData(7, 20, true, 0)] // a star for bolts needs more than 35 % of them
     [InlineData(0, 0, true, 0)]

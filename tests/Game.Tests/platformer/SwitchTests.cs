@@ -194,7 +194,7 @@ public sealed class SwitchTests
         );
         var talk = DialogueManager.Instance;
         level.RunUntil(() => level.The<AbilityButton>().hasActivated);
-        level.Hold(Key.Space); // duzu bounces off the button as high as he can, and the text is read while he is in the air
+        level.Hold(Key.Space); // duzu bounces off the button as high as he can, so its text appears while he is in the air
         level.RunUntil(talk.IsDialogueActive);
         level.LetGo(Key.Space);
         level.Run(4);

@@ -93,7 +93,7 @@ public sealed class FoundryTests : IDisposable
 
         var endOfPier = new Vector2(40.6f, MiddleOfRoad);
         _tester.WalkTo(endOfPier);
-        // The zone in which the next floor bears the hero. The zone is there as long as the floor
+        // The zone in which the next floor carries the hero. The zone is active only while the floor is there
         var next = All<fly_err_event>().Single().roadGroup[0].Get<M_bigPit_floor_fly_1>().dropBoxArr[0];
         _session.Run(0.1f);
         Assert.Equal((false, false), (next.Active, IsSeen()));

@@ -224,7 +224,7 @@ public sealed class BrokenBridgeTests : IDisposable
         Assert.Null(bag.getItem(ItemKey.DismantlingKit));
         _tester.WalkTo(The<V_Go_Next_Map>().Position);
         _tester.PlayUntil(() => _session.Player.getCurMapId() != Chapter); // the toll keeper speaks first
-        // The chapter counts as won, because the hero has come to the one after it
+        // The chapter counts as won, since the next one is open now
         Assert.Equal(
             Chapter + 1,
             _session.Player.Achievements.getAchieveCurInfoByType(AchieveKind.Chapters).curLevel

@@ -1,6 +1,6 @@
 namespace EmberWilds.Tests;
 
-/// <summary>Tests those decisions of the blocks of windows that need no widget.</summary>
+/// <summary>Tests the rules of the windows' building blocks, without any widget.</summary>
 public sealed class BlockRuleTests
 {
     [Theory]

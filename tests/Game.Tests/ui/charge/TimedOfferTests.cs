@@ -137,7 +137,7 @@ public sealed class TimedOfferTests : IDisposable
 
         _session.Restart(away: TimeSpan.FromDays(1));
         _session.Run(2);
-        _session.Player.curLevel = 60; // the level earns the next offer, which has to wait
+        _session.Player.curLevel = 60; // this level brings another offer, which has to wait
         Assert.False(Registry.Account.OfferSet());
         Tap("eq_group_charge_main_btn");
         Tap("eq_group_charge_tab_2");

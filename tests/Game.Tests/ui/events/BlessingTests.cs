@@ -81,7 +81,7 @@ public sealed class BlessingTests : IDisposable
         Assert.Equal(wins, blessing.listBlessingPoolReward[0].hasGetNumber);
         new BlessingDraws(blessing).One();
         new BlessingDraws(blessing).One();
-        Assert.Equal(2 * wins, blessing.listBlessingPoolReward[0].hasGetNumber); // the thing comes no more often than it may
+        Assert.Equal(2 * wins, blessing.listBlessingPoolReward[0].hasGetNumber); // the thing can be won only twice
     }
 
     [Theory]

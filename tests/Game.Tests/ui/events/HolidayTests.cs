@@ -1,6 +1,6 @@
 namespace EmberWilds.Tests;
 
-/// <summary>Tests the holiday's fairground with real taps. The tests of the vending machine cover what both have in common.</summary>
+/// <summary>Tests the holiday's fairground with real taps. The vending machine's tests cover what both events have in common.</summary>
 public sealed class HolidayTests : EventWindowGame
 {
     private const int FirstDay = 11,

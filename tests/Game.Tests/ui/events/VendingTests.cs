@@ -58,7 +58,7 @@ public sealed class VendingTests : EventWindowGame
         );
         var place = Registry.Hero.Position;
         session.Tap(Window.tabNormal[V_Activity_AutoSell_UI.QuestTab]);
-        session.Tap("UI_AutoSellQuestItem[1]/ui_get_btn"); // leads to the board, which can't open now
+        session.Tap("UI_AutoSellQuestItem[1]/ui_get_btn"); // this key would lead the hero away, but not while the light runs
         session.Run(0.5f);
         Assert.Equal(place, Registry.Hero.Position);
 

@@ -17,7 +17,7 @@ public sealed class FreeSuppliesTests
         Assert.Equal((false, tickets), (Gift.hasViewAD, AdOrTicket.Tickets));
         session.Tap("gift_ad_free_btn");
 
-        // After this second a parcel leaves, but not one that the player has opened
+        // A parcel leaves after this second, but one that the player has opened stays
         Gift.SecondsLeft = 1;
         session.Run(3);
         session.Restart(away: TimeSpan.FromHours(5));

@@ -68,7 +68,7 @@ public sealed class CoreDrawTests : IDisposable
 
         _session.Restart();
         Assert.Equal((cores + 10, 0, gold - 3 * Draw.one_price), Stock); // three tickets were lacking
-        const string SecondTens = "1|2"; // the next draws are the first single one and the second of ten
+        const string SecondTens = "1|2"; // the numbers of the next draws: the first single one, and the second draw of ten
         Assert.Equal((SecondTens, 10), (SaveUtil.LoadCoreGachaInfo(), Registry.Account.CoreDrawsToday));
     }
 

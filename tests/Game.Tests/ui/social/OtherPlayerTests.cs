@@ -216,7 +216,7 @@ public sealed class OtherPlayerTests : IDisposable
     private void ExpectOrder(SceneObject window) =>
         Assert.DoesNotContain(Inspection.Of(_session, window), flaw => flaw.Rule != "raw");
 
-    /// <summary>A profile holds the floor of the abyss that comes next. A newcomer stands before the first, and there are 500.</summary>
+    /// <summary>A profile holds the number of the next floor in the abyss, so a newcomer has passed none. There are 500 floors.</summary>
     [Theory]
     [InlineData(1, 1, 0, 0)]
     [InlineData(31, Consts.EndOfAbyss, 30, 500)]

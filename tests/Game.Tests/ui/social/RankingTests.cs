@@ -96,7 +96,7 @@ public sealed class RankingTests
         );
     }
 
-    /// <summary>The server may miss the moment at which the rank is reached.</summary>
+    /// <summary>The message that tells the server of the new rank may be lost.</summary>
     [Fact]
     public void Others_soon_read_the_rank_that_the_player_has()
     {
