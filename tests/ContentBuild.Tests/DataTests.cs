@@ -6,7 +6,10 @@ public sealed class DataTests : IDisposable
 {
     private readonly TestContent _content = new();
 
-    /// <summary>The content for the tests. A schema says how many records its table has, here three, and then lists its fields.</summary>
+    /// <summary>
+    /// Writes the content for the tests. The first line of a schema names the table and the number of its records, here three. Its fields
+    /// follow.
+    /// </summary>
     public DataTests()
     {
         _content.Write(
@@ -31,7 +34,7 @@ public sealed class DataTests : IDisposable
     [InlineData("nice(1234)", "1250")] // rounded as a shopkeeper would
     [InlineData("price(6)", "60")]
     [InlineData("price(99)", "110")]
-    [InlineData("grown(2)", "4")] // twice the value at 1, and half of the value at 3
+    [InlineData("grown(2)", "4")] // the value doubles at each step: 2, 4, 8
     [InlineData("tier(4)", "iron")]
     [InlineData("twice(level,1)", "15")]
     [InlineData("sum('price',1,3)", "60")] // 10 + 20 + 30

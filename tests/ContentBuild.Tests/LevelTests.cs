@@ -151,7 +151,7 @@ public sealed class LevelTests
             [.. level.Descendants("com").Attributes(name).Select(static said => said.Value)];
         Assert.Equal(["0", "3"], All("from"));
         Assert.Equal(["3"], All("to"));
-        // each block of ground ends at the border
+        // each block of ground ends at the border between the two worlds
         Assert.Equal(
             ["adventure#turf; adventure#turf_r", "adventure#works_turf_l; adventure#turf"],
             All("Art").Where(static art => art.Contains("turf"))

@@ -158,7 +158,7 @@ public class MapTests
     }
 
     [Theory]
-    [InlineData("", 2)] // the wall on either side of its door
+    [InlineData("", 2)] // one collider on either side of the door
     [InlineData("h=\".3\"", 0)]
     public void Only_high_walls_stop_shots(string height, int stops)
     {
@@ -309,7 +309,7 @@ public class MapTests
     }
 
     [Theory]
-    [InlineData("""<put tower="2.7 1, 3.34 1"/>""", "")] // behind the joint of the towers, each hides only one half of the hero
+    [InlineData("""<put tower="2.7 1, 3.34 1"/>""", "")] // where the two towers meet, each hides only half of the hero
     [InlineData(
         """<obj name="poster" at="3 1"><com is="Sprite" Art="props#tower" Layer="Default"/></obj>""",
         "yard.xml(2): error : the hero can't be seen at"

@@ -41,7 +41,7 @@ public class EventTests
         servers.Clock.Pass(seconds: 1);
         Assert.Equal("20270304", (await ann.Ask("game.getLottery")).Show("id"));
         await Report(ann, board, 50);
-        await Report(ann, board, 20); // an older save has come back
+        await Report(ann, board, 20); // Ann goes on with an older save, so her score falls
         await Report(cat, board, 0);
 
         servers.Clock.Pass(days: 7, seconds: -1);
@@ -119,7 +119,7 @@ public class EventTests
         await all[0].Ask("user.savePlayerData", ("keys", "level"), ("level", "70"));
         servers.Clock.Pass(days: 2);
         var seats = await Task.WhenAll(all.Select(hunter => Hunting(hunter, hunt: 1)));
-        // One player has another level, and the 23 others fill two groups
+        // One player has another level, and the 23 others fill two groups of ten and begin a third
         Assert.Equal(
             [1, 3, 10, 10],
             seats.CountBy(seat => seat.Show("group")).Select(group => group.Value).Order()
@@ -143,7 +143,7 @@ public class EventTests
         await bob.Hunt(contestAndDay: "1_2", score: 20);
         await cat.Hunt(contestAndDay: "1_2", score: 40);
         string group = (await Hunting(ann, hunt: 1)).Show("group");
-        // The last number of the ranking's name is a season, whose power the rows then show as well; 0 for none
+        // The ranking's name ends with a season, and the rows then also show the power of that season. 0 stands for no season
         Assert.Equal(["Bob 20", "Ann 11"], await Board(ann, $"group_hunting_rank_1_{group}_0"));
         Assert.Empty(await Board(ann, "group_hunting_rank_1_-1_1")); // there is no group -1
         await Report(bob, "power_rank_1", 4_200);

@@ -12,8 +12,8 @@ public class RaceTests
     public static TheoryData<string> Engines => TestServers.Engines;
 
     /// <summary>
-    /// Runs something for all runners at once. Each runner gets a connection beforehand. Otherwise the first one would have finished before
-    /// the second one is connected.
+    /// Runs an action for all players at the same moment. Each player gets a connection beforehand. Otherwise the first would have finished
+    /// before the second is connected.
     /// </summary>
     private static async Task<T[]> AtOnce<T>(Player[] runners, Func<Player, int, Task<T>> run)
     {

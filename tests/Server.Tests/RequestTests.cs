@@ -24,7 +24,10 @@ public class RequestTests
         Assert.Equal(["Ann 900 2"], hall.Show("rank", "displayName rankValue like"));
     }
 
-    /// <summary>Each request is sent without fields. The server has to answer it, or to refuse it with a code that the game has words for, but never fails.</summary>
+    /// <summary>
+    /// Each request is sent without fields. The server has to answer it, or to refuse it with a code that the game has words for, but it must
+    /// never fail.
+    /// </summary>
     [Fact]
     public async Task Every_request_of_the_game_is_answered()
     {
@@ -58,7 +61,7 @@ public class RequestTests
             refused.Where(r => !r.Name.StartsWith("guild.") && !r.Name.StartsWith("mine."))
         );
         Assert.DoesNotContain(refused, r => r.Code == RefusalCode.SystemError);
-        Assert.Equal(RefusalCode.NotAccepted, await ann.Refusal("game.paid", ("orderNo", "1"))); // nobody reports a payment from outside
+        Assert.Equal(RefusalCode.NotAccepted, await ann.Refusal("game.paid", ("orderNo", "1"))); // a payment can't be reported by a request from outside
     }
 
     [Fact]

@@ -207,7 +207,7 @@ public class SafetyTests
             HttpStatusCode.BadRequest,
             (await ann.Post("game.getServerTime", "no cipher")).StatusCode
         );
-        // A save may have 8 MiB, anything else one
+        // A save may be 8 MiB long, and any other message 1 MiB
         Assert.Equal(
             HttpStatusCode.RequestEntityTooLarge,
             (await ann.Post("user.savePlayerBigData", new string('A', (8 << 20) + 4))).StatusCode
@@ -255,7 +255,7 @@ public class SafetyTests
         await ann.Ask("user.savePlayerBigData", ("playerAllData", new string('x', 100_000)), ("level", "30"))
             .WaitAsync(TimeSpan.FromSeconds(60));
         using var answer = new StreamReader(lines[0].GetStream());
-        await Assert.ThrowsAsync<IOException>(answer.ReadLineAsync); // no connection keeps its place
+        await Assert.ThrowsAsync<IOException>(answer.ReadLineAsync); // the server has cut off the slow connections
         lines.ForEach(line => line.Dispose());
     }
 

@@ -78,7 +78,7 @@ public class ContactTests
             }
         }
 
-        // The places lie on both sides of x = -64, where the grid begins to use its lists of colliders anew
+        // The lists of the grid repeat every 64 cells, so the places lie on both sides of x = -64
         void Jump(SceneObject o) =>
             o.Position = new(random.NextSingle() * 12 - 70, random.NextSingle() * 12 - 6);
     }

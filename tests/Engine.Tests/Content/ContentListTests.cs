@@ -18,7 +18,7 @@ public sealed class ContentListTests : IDisposable
     [InlineData("data/Stone.csv", "stone_1,5\nstone_2,9\n", "data/Stone.csv")] // the file is as long as it was
     [InlineData("data/Stone.csv", "", "data/Stone.csv")]
     [InlineData("data/Stone.csv", null, "data/Stone.csv")]
-    [InlineData("scenes/camp.pack", "other", null)] // only the files in data/ are read. Of this one only the size is compared
+    [InlineData("scenes/camp.pack", "other", null)] // outside data/ only the size is compared, and it is the same
     [InlineData("Pages.json", "{ }", null)] // this file is the publisher's own
     [InlineData("sound/new.ogg", "more", null)]
     [InlineData(ContentList.FileName, null, ContentList.FileName)]

@@ -63,7 +63,7 @@ public class DrawingOrderTests
     public void A_large_picture_is_drawn_as_long_as_any_of_it_is_in_sight(float x, bool isDrawn)
     {
         using var test = new TestWorld();
-        var house = test.Make("house", x).Add(new House { Art = "missing" }); // drawn as the placeholder, which has a size
+        var house = test.Make("house", x).Add(new House { Art = "missing" }); // a missing picture is drawn as a placeholder, which has a size
         house.Width = 10;
         Draw(test);
         Assert.Equal(isDrawn, house.IsDrawn);

@@ -100,7 +100,7 @@ public class ScreenTests
         stage.RunOneFrame();
         using var file = File.OpenRead(path);
         var saved = StbImageSharp.ImageResult.FromStream(file, StbImageSharp.ColorComponents.RedGreenBlue);
-        int at = (400 * saved.Width + 680) * 3; // in a pink square of the picture that stands for missing ones
+        int at = (400 * saved.Width + 680) * 3; // a pink square of the placeholder for missing pictures
         int[] expected = [255, 79 / 2, 195 / 4]; // the pink is 255 79 195
         for (int part = 0; part < expected.Length; part++)
             Assert.InRange(saved.Data[at + part], expected[part] - 2, expected[part] + 2); // graphics cards round differently
@@ -155,7 +155,7 @@ public class ScreenTests
         stage.RunOneFrame();
         Assert.InRange(reds[0], 150, 250);
         Assert.Equal(reds.Distinct().OrderDescending(), reds.Distinct());
-        Assert.InRange(reds[^1], 0, 50); // only the air of the empty world is left
+        Assert.InRange(reds[^1], 0, 50); // the window is gone, and only the empty world is seen
     }
 
     [ScreenFact]

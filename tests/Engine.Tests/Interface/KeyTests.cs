@@ -156,7 +156,7 @@ public class KeyTests : InterfaceTest
         if (isFinger)
             Lift(finger: 1);
         Assert.Equal("gift gift gift", Heard(up: [Key.Enter]));
-        Assert.Equal("go", Heard(down: [Key.Enter])); // pressed anew, Enter goes on
+        Assert.Equal("go", Heard(down: [Key.Enter])); // when Enter is pressed again, it taps "go"
     }
 
     [Fact]
@@ -198,7 +198,7 @@ public class KeyTests : InterfaceTest
         Test.Run(seconds: 1);
         Assert.Equal("sell!", Taps(Key.Left, Key.Enter));
         Assert.Equal("use! use!", Taps(Key.Down, Key.Enter, Key.Down, Key.Enter));
-        World.Interface.MayAnswer = key => key.Object.Name != "use"; // the button costs gold now
+        World.Interface.MayAnswer = key => key.Object.Name != "use"; // from now on "use" costs gold, so Enter taps it only after an arrow key
         Assert.Equal("use!", Taps(Key.Enter, Key.Down, Key.Enter, Key.Enter));
         Tap(0, 0); // a click with the mouse ends the choice, so Enter presses its usual button again
         Assert.Equal("keep!", Taps(Key.Enter));

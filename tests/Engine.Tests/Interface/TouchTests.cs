@@ -205,7 +205,7 @@ public class TouchTests : InterfaceTest
     [Theory]
     [InlineData("depth='300'", 1)]
     [InlineData("depth='300' manyfingers='yes'", 2)]
-    [InlineData("", 2)] // the head-up display
+    [InlineData("", 2)] // the head-up display, which takes several fingers
     public void A_window_takes_one_finger_at_a_time(string words, int expected)
     {
         var window = Build($"<Window size='300 100' {words}><Button at='-50 0'/><Button at='50 0'/></Window>");
@@ -311,7 +311,7 @@ public class TouchTests : InterfaceTest
 
     [Theory]
     [InlineData("<Label text='go'/><Panel/>", true)]
-    [InlineData("<Label text='go'/><Label text='680'/>", false)] // it isn't clear which label is the button's word
+    [InlineData("<Label text='go'/><Label text='680'/>", false)] // it isn't clear which label is the button's caption
     public void A_single_label_pales_with_its_key(string content, bool pales)
     {
         var key = Build($"<Window><Button id='go'>{content}</Button></Window>").Child("go")!.Get<Button>();

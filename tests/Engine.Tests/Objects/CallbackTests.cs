@@ -158,7 +158,7 @@ public class CallbackTests
         copy.marks["arm"] = 1;
         Assert.Equal(3, template.wounds.deepest);
         Assert.Empty(template.marks);
-        Assert.Same(template.lastSeen, copy.lastSeen); // what the component hasn't made for itself is the same object for both
+        Assert.Same(template.lastSeen, copy.lastSeen); // an object that the component was given is shared with the copy
     }
 
     [Fact]

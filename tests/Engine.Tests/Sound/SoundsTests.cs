@@ -230,7 +230,9 @@ public sealed class SoundsTests : IDisposable
         Assert.True(sounds.Music.Paused); // the game itself had paused the music, so it stays paused
     }
 
-    /// <summary>The device takes its sound at any time, also in the middle of a frame.</summary>
+    /// <summary>
+    /// The sound device may ask for samples in the middle of a frame. A sound that has just begun stays silent until its frame has set it up.
+    /// </summary>
     [Fact]
     public void A_sound_begins_when_its_frame_has_said_how()
     {

@@ -265,7 +265,9 @@ public sealed class PreferencesTests : IDisposable
         Assert.Equal("new", again.Get("key000"));
     }
 
-    /// <summary>Cuts, empty sectors and flipped bits: each entry comes back as it was written, or is named as spoilt.</summary>
+    /// <summary>
+    /// Damages the file by cuts, empty sectors and flipped bits. Each entry must come back as it was written, or be named as damaged.
+    /// </summary>
     [Fact]
     public void Whatever_a_disk_does_to_the_file_is_noticed_and_costs_little()
     {

@@ -1,6 +1,6 @@
 namespace EmberWilds.Tests;
 
-/// <summary>A game in which an account has logged in, on Monday 2 March 2026 at noon, its second day.</summary>
+/// <summary>A game with a logged-in account. It is noon on Monday, 2 March 2026, the account's second day.</summary>
 public abstract class AccountGame : IDisposable
 {
     /// <summary>The number of the server's season, which counts for the pass and for the ranking of the headquarters' floors.</summary>
@@ -44,7 +44,7 @@ public abstract class AccountGame : IDisposable
         Account.BeginDay();
     }
 
-    /// <summary>A worn skin with one bonus. Each group numbers its effects for itself.</summary>
+    /// <summary>Lets the player wear a skin with one bonus. Each group numbers its effects for itself.</summary>
     protected void WearSkin(int group, int effect, float value = 1) =>
         Account.Skins.curSkinBaseDict[group] = [
             new GDESkinRootData { effect_type = effect, effect_value_float = value },

@@ -2,7 +2,9 @@ namespace EmberWilds.Tests;
 
 public class MiniGameTests : AccountGame
 {
-    /// <summary>Each digit counts the claims of one of four rewards, which are numbered from 0. The units belong to the first.</summary>
+    /// <summary>
+    /// Each digit counts the claims of one of four rewards, which are numbered from 0. The last digit belongs to the first reward.
+    /// </summary>
     [Theory]
     [InlineData(10, 1, 10)] // this reward was claimed before
     [InlineData(5, 1, 15)]

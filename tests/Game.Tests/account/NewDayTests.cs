@@ -200,7 +200,7 @@ public class NewDayTests : AccountGame
         );
         (Account.timePassWeekCoinHasGetIdx, Account.timePassWeekGoldHasGetIdx) = (coinSteps, goldSteps);
         NewDay();
-        const int today = 3; // a new pass begins, which isn't paid yet
+        const int today = 3; // on this day a new pass begins, which the player hasn't paid for yet
         Assert.Equal(
             (startDay, startDay == today ? 0 : 1),
             (Account.timePassWeekStartDay, Account.timePassWeekCoinHasFire)

@@ -157,7 +157,7 @@ public class ShopTests : AccountGame
     public void An_offer_for_a_charge_waits_until_the_charge_arrives()
     {
         var shop = Account.BodoShop;
-        // An offer for a charge has its price in yuan as its key
+        // An offer for a charge is found by its price in yuan
         var (first, second, other) = (
             Offer(ComesWithPurchase, ShopItemObj.ForCharge),
             Offer(ComesWithPurchase, ShopItemObj.ForCharge),

@@ -72,7 +72,7 @@ public sealed class ScriptTests : IDisposable
             chunkName: "test"
         );
         _game.Run(0.1f);
-        Assert.Equal([true, true], _scripts.luaEnv!.Run("return frames >= 4, steps > 0.07")); // the number of frames and steps in 0.1 seconds
+        Assert.Equal([true, true], _scripts.luaEnv!.Run("return frames >= 4, steps > 0.07")); // within 0.1 seconds
         for (int i = 0; i < 3; i++)
             _game.ExpectError("luaLateUpdate err : ");
         _game.Errors.Clear();

@@ -43,7 +43,7 @@ public sealed class AchievementTests : AccountGame
     [Fact]
     public void Rewards_wait_until_they_are_taken()
     {
-        // kind, level that is worked on, levels whose reward was taken. The kinds come in a fixed order, whatever is written
+        // kind, level that is worked on, levels whose reward was taken. The kinds come in a fixed order, whatever names the record contains
         Save("Player_Achieve_cur_status", "x,3,0*1*2|x,2,0|tmp,bad,0");
         Restart();
         int first = Achievements.achieveTypeArr[0],

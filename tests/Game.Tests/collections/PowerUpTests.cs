@@ -61,7 +61,7 @@ public sealed class PowerUpTests : AccountGame
             Measure(Entry(main: GuideArea.Pets, sub: GuideWay.Rarity))
         );
         pets[3] = Item(Rarity.Red);
-        // Gold is worth 44 and orange 60, which lies just above that in single precision and is rounded up
+        // Gold is worth 44, and orange 60. In single precision that is a little more than 60, so it is rounded up to 61
         Assert.Equal(
             new Progress(Reached: Rarity.Gold, Target: Rarity.Orange, Enough: 3, Of: 4, Now: 44, Next: 61),
             Measure(Entry(main: GuideArea.Pets, sub: GuideWay.Rarity))

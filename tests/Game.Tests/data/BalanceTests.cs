@@ -23,7 +23,7 @@ public sealed class BalanceTests : IDisposable
         // The player survives more hits from the monsters of level 1
         Assert.InRange(alone[0].HitsToDie, 25, 35);
         Assert.All(alone.Skip(1), f => Assert.InRange(f.HitsToDie, 5.5, 25));
-        // Followers and skills do half of the work there
+        // From level 90 on followers and skills do half of the work
         Assert.All(withAllies, f => Assert.InRange(f.Shots, 8, 22));
         Assert.All(withAllies, f => Assert.InRange(f.HitsToDie, 3.5, 10));
         Fight[] climb = [.. alone, .. withAllies];

@@ -195,7 +195,7 @@ public class Day7Tests : EventGame
         Give(score, 200); // enough for the first four
         Event.allDay7ScoreGetList[0] = Event.allDay7ScoreGetList[1] = 1; // the first two are claimed
         SaveUtil.saveDay7ScoreRewardAbout();
-        // The first reward is points, which count with the score instead
+        // The second time brings no second letter
         for (int look = 0; look < 2; look++)
         {
             OnServerDay(lastDay + 1);

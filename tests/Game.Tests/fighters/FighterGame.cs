@@ -1,6 +1,9 @@
 namespace EmberWilds.Tests;
 
-/// <summary>A game with a player who has loaded a new account and was then stripped bare. He has attack 100, defence 10 and health 1000, and a test adds round numbers to these.</summary>
+/// <summary>
+/// A game with a player of a new account who wears and holds nothing. He has attack 100, defence 10 and health 1000, so that a test can add
+/// round numbers.
+/// </summary>
 public abstract class FighterGame : IDisposable
 {
     protected TestGame Game { get; } = new();

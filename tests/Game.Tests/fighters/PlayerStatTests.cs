@@ -12,7 +12,7 @@ public sealed class PlayerStatTests : FighterGame
             (Player.curCrticalRate, Player.curCrticalDamageRate, Player.DodgeRate)
         );
         int rating = 1000 + 375 + 375; // health, 3.75 for each attack, 37.5 for each defence
-        Assert.Equal((rating, rating), (Player.PowerRating, Player.AnnouncedPower)); // otherwise the next change would be told from 0
+        Assert.Equal((rating, rating), (Player.PowerRating, Player.AnnouncedPower)); // if AnnouncedPower were 0, the next change would be told as a gain from 0
     }
 
     [Fact]

@@ -61,7 +61,7 @@ public sealed class DropTests : IDisposable
             ],
             Names(new DropSerObj("test"))
         );
-        // Both special drops come once for each player, and the second only on the first difficulty
+        // The box drops only once for each player, the coins each time
         Assert.Equal([$"{ItemKey.Coins}*7", $"{ItemKey.Wood}*1"], Names(new DropSerObj("test"))[..2]);
 
         (row.rate1, row.rate7) = (20, 0); // the chance of finding nothing is 20, and there are no materials

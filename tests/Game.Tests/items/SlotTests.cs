@@ -227,7 +227,10 @@ public sealed class SlotTests : IDisposable
         Assert.Equal("null|" + Name(second), string.Join('|', SaveUtil.loadCoreList().Split('|')[..2]));
     }
 
-    /// <summary>Two cores add 2 % attack, and four add 2 % defence. Four gold, orange or red ones add 3 % and 4 % health and 5 % defence.</summary>
+    /// <summary>
+    /// Two cores add 2 % attack, and four add 2 % defence. Four cores of gold or better add 3 % health, four of orange or better another 4 %
+    /// health, and four red ones another 5 % defence.
+    /// </summary>
     [Theory]
     [InlineData(1, Rarity.Red, 0, 0, 0)]
     [InlineData(2, Rarity.Blue, 0.02f, 0, 0)]

@@ -84,7 +84,10 @@ public class JewelGameTests
         Assert.False(Window.day_over.Active);
     }
 
-    /// <summary>The jewels lie still, but the board isn't free yet. By then the finger may have left, or still rest on the screen.</summary>
+    /// <summary>
+    /// The player swipes when the jewels already lie still, but the board isn't free yet. When it is free, his finger may have left the
+    /// screen or still rest on it.
+    /// </summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -55,7 +55,10 @@ public class PlatformTests
         Directory.Delete(folder, recursive: true);
     }
 
-    /// <summary>The file of a replaced account is renamed after the account. With the name that a stranger had written there, it could take the place of any file of the player.</summary>
+    /// <summary>
+    /// When an account is replaced, its file is renamed after it. If a stranger could write the account's name, the renamed file could take
+    /// the place of any file of the player.
+    /// </summary>
     [Fact]
     public void An_account_that_the_game_has_not_made_is_none()
     {

@@ -20,7 +20,8 @@ public sealed class SavesAtHandTests
             : null;
 
     [Theory]
-    // The saves in the player's slot, under an old number, from another place and on the server, and then the usual, the other and the recommended choice
+    // Each row has the saves in the player's slot, under an old number, from another place and on the server, and then the usual, the other
+    // and the recommended choice
     [InlineData("a newcomer", null, null, null, null, NewRole, null, null)]
     [InlineData("plays as always", "35 a.b", null, "60 x", null, Own, null, null)]
     [InlineData("the last answer to an upload was lost", "35 a.b", null, null, "35 a.b", Own, null, null)]

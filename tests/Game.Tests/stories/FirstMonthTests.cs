@@ -5,7 +5,7 @@ namespace EmberWilds.Tests;
 /// <summary>Plays the first month of one player. After each part the game restarts, and nothing may have changed.</summary>
 public class FirstMonthTests : PlayerLife
 {
-    /// <summary>An event on the player's days 10 to 16, which are also those of March.</summary>
+    /// <summary>An event from 10 to 16 March, which are also the player's days 10 to 16.</summary>
     private const string CandyFeast = $$"""
         {"title": "糖果节", "id": 7, "charge_type": 0, "startat": 1773072000, "endat": 1773676800, "time": 1773072000, "tasks": {"tasks": "1,2,5"},
          "gifts":     [{"key": "g1", "date": "3.12", "rewards": [{"name": "{{ItemKey.Biscuit}}", "count": "3"}]}],

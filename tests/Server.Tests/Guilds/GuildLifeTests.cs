@@ -24,7 +24,7 @@ public sealed class GuildLifeTests
         await TheyBeatABoss();
         await TheySignAndGiveUpToLevelTwo();
         await TheyClearAChapter();
-        Assert.Equal(GuildRefusal.VeinClosed, await _ann.Code("mine.commitActivity")); // Monday
+        Assert.Equal(GuildRefusal.VeinClosed, await _ann.Code("mine.commitActivity")); // it is Monday, when the vein is closed
         servers.Clock.Pass(days: 1);
         await CatFoundsARivalAndTheyDig();
         servers.Clock.Pass(days: 1);
@@ -41,7 +41,7 @@ public sealed class GuildLifeTests
         await _ann.Ask("guild.setAutoReview", ("review", "1")); // 1: the leader decides on each applicant
         await _ann.Ask("guild.updateGuildAnnouncement", ("announcement", "50&*$ [url=x]off"));
 
-        // 1: the leader will decide; 2 would be a member at once
+        // Type 1 means that the leader will decide. With type 2 Bob would be a member at once
         Assert.Equal("True 1", (await _bob.Ask("guild.applyGuild", ("guildid", _guild))).Show("ok type"));
         var list = await _bob.Ask("guild.getGuildList", ("page", "1"), ("size", "20"), ("crowd", "0"));
         Assert.Equal(
@@ -85,7 +85,7 @@ public sealed class GuildLifeTests
             )
         );
         var log = await _ann.Ask("guild.getGuildBossLog", ("cache_id", boss));
-        // 1: found the boss; 2: beat it; 3: struck it, for so many percent
+        // The types of the lines: 1 found the boss, 2 beat it, 3 struck it, for so many percent
         Assert.Equal(
             ["Cat 2 0", "Cat 3 44.3", "Bob 3 55.7", "Bob 1 0"],
             log.Show("logs", "username type percent")

@@ -7,7 +7,10 @@ internal static class GuildPlay
 {
     public const string Done = "0";
 
-    /// <summary>What a buff of the ore vein changes. Attack and defence are those of the vein's monsters, so a helping buff is below 0. Pace and digging are the player's.</summary>
+    /// <summary>
+    /// The kinds of buffs in the ore vein. Attack and defence mean those of the vein's monsters, so a buff that helps the guild has a value
+    /// below 0. Pace and digging mean the player's.
+    /// </summary>
     public const string Attack = "1",
         Defence = "2",
         Pace = "10",

@@ -322,7 +322,7 @@ public class GuildRuleTests
     [Fact]
     public void Levels_and_chapters_end()
     {
-        Assert.Equal((20, 400_000, 400_000), GuildGrowth.LevelOf(exp: 99_000_000)); // the level is full for good
+        Assert.Equal((20, 400_000, 400_000), GuildGrowth.LevelOf(exp: 99_000_000)); // nothing comes after level 20, so its experience stays full
         // Chapter n takes 4 n fights; the second number is how much of it is done, in percent
         Assert.Equal((40, 99), GuildGrowth.ChapterOf(fights: 4 * (40 * 41 / 2) - 1));
         Assert.Equal((40, 100), GuildGrowth.ChapterOf(fights: 9000));

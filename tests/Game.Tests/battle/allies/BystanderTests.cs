@@ -64,7 +64,7 @@ public sealed class BystanderTests : AllyYard
     {
         var ghost = World.Templates.Make("LoadPrefab/Worm/worm_ghost_for_patrol")!.Get<SortLiveUtil>();
         Play(0.1f);
-        Hero.SendMonstersAwayAndResetHero(); // at each death the game builds its list of such figures anew
+        Hero.SendMonstersAwayAndResetHero(); // at each death the game lists anew the figures that are drawn in the order of their feet
         Assert.Contains(ghost, Registry.DepthSorted);
     }
 

@@ -15,7 +15,10 @@ public class GuildRunTests
         SentAway,
     }
 
-    /// <summary>A fight against a boss counts when its time is up, and the other two when the player sets out. So entering the vein before midnight costs none of the new day's tries.</summary>
+    /// <summary>
+    /// A fight against a boss counts when its time is up. The fights in the chapters and in the vein count when the player sets out, so
+    /// entering the vein before midnight costs none of the new day's tries.
+    /// </summary>
     /// <param name="triesLeft">The tries left: of three against bosses, and of two in the chapters and the vein. Null when there is no guild any more.</param>
     /// <param name="letters">How many letters bring the reward of a fight against a boss.</param>
     [Theory]

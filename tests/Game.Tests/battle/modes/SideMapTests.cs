@@ -10,7 +10,7 @@ public class SideMapTests : ModeMap
     private static readonly Vector2 AmongPiles = new(6.5f, 2.4f),
         WayIntoMaze = new(16.5f, 8.5f);
 
-    /// <summary>The forest's day, by which its guardians change.</summary>
+    /// <summary>The day of the forest, which decides on its guardian.</summary>
     private const int ForestDay = 3;
 
     [Fact]

@@ -289,7 +289,7 @@ public sealed class AssaultTests
         Assert.Null(leaper.ComesBy);
     }
 
-    /// <summary>The runs are a rush, a thrust, an elite's plain charge, and a boss's skill.</summary>
+    /// <summary>The monsters run in different ways: a rush, a thrust, an elite's plain charge, and a boss's skill.</summary>
     [Theory]
     [InlineData("mouse", 2.3f)]
     [InlineData("soldier", 2.3f)]
@@ -306,7 +306,8 @@ public sealed class AssaultTests
         bool IsHit(Func<Vector2, Vector2> place) => IsHitInLane(runner, distance, place);
     }
 
-    /// <param name="place">Where the hero stands in the lane, as a function of its length and width, from its beginning.</param>
+    /// <param name="place">Returns the hero's place in the lane, counted from the lane's beginning. Its argument is the lane's length and
+    /// width.</param>
     private static bool IsHitInLane(string runner, float distance, Func<Vector2, Vector2> place)
     {
         const string lanes = "danger_lane_";

@@ -87,7 +87,7 @@ public sealed class BossSkillTests : MonsterYard
             {
                 string entry = boss.PresentAttack();
                 if (MonsterSkill.Of(entry) is MonsterSkill.ThreeLightLines or MonsterSkill.FiveLightLines)
-                    entry = $"skill{MonsterSkill.LightLine}"; // these skills are the same one, several times
+                    entry = $"skill{MonsterSkill.LightLine}"; // these skills are several light lines at once, so they may look alike
                 boss.attackNow();
                 var signs = World.Effects.Shown.Select(effect => effect.Name);
                 var look = (

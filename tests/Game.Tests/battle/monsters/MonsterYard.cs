@@ -77,7 +77,7 @@ public class MonsterYard : AccountGame
     public SceneObject Template(string name) => World.Templates.Find(Folder + name)!;
 
     /// <param name="thinks">Whether the monster acts by itself. Otherwise it does only what it is told.</param>
-    /// <param name="bossKey">Makes it an elite, with the values of this record.</param>
+    /// <param name="bossKey">The record whose values make the monster an elite.</param>
     public V_Monster Release(
         string kind,
         Vector2 at,
@@ -110,7 +110,7 @@ public class MonsterYard : AccountGame
 
     public void Run(float seconds) => Game.Run(seconds);
 
-    /// <summary>Lets time pass until something is so. False when that takes too long.</summary>
+    /// <summary>Lets time pass until the condition holds. Returns false when that takes too long.</summary>
     public bool RunUntil(Func<bool> isDone, float mostSeconds)
     {
         for (float end = World.Clock.Now + mostSeconds; !isDone() && World.Clock.Now < end; )

@@ -110,7 +110,7 @@ public sealed class HeroKeyTests : IDisposable
         Assert.True(Registry.Hero.Position.X < woke.X - 1);
     }
 
-    /// <summary>A monster that stands still and outlasts the test.</summary>
+    /// <summary>Releases a monster that stands still and outlasts the test.</summary>
     private V_Monster Post(float distance)
     {
         var monster = _arena.Release("peopleA", new Vector2(distance, 0));

@@ -51,7 +51,7 @@ public class HeroYard : MonsterYard
         return InHand;
     }
 
-    /// <summary>A monster that stands still and outlasts every test.</summary>
+    /// <summary>Releases a monster that stands still and outlasts every test.</summary>
     public V_Monster Post(Vector2 offset)
     {
         var monster = Release("normal", Hero.Position + offset, thinks: false);

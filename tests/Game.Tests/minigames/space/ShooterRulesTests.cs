@@ -5,7 +5,10 @@ namespace EmberWilds.Tests;
 
 public sealed class ShooterRulesTests
 {
-    /// <summary>The levels of shots to the front, slant to the front, to the sides, slant to the back and to the back, and the angles of all shots, counter-clockwise from ahead.</summary>
+    /// <summary>
+    /// Each row has the levels of the shots ahead, slant ahead, sideways, slant back and back, and then the angles of all shots,
+    /// counter-clockwise from ahead.
+    /// </summary>
     [Theory]
     [InlineData("0 0 0 0 0", "0")]
     [InlineData("2 0 0 0 0", "0 0 0")]
@@ -59,7 +62,7 @@ public sealed class ShooterRulesTests
     }
 
     [Theory]
-    // The length less 10 is divided into four steps
+    // A step is a quarter of the length less 10. The last point is the end
     [InlineData(-190, 190, "-190 -97.5 -5 87.5 190")]
     [InlineData(0, 100, "0 22.5 45 67.5 100")]
     [InlineData(0, 60, "0 25 50 30 60")] // a step under 20 becomes 25. The last point but one would lie beyond the end, so it moves to 30 before the end
