@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Entries of the challenge modes
 public partial class V_Gameing_UI_Root_2
 {
-    /// <summary>True while the abyss is being swept. Meanwhile the sign at its gate doesn't call the player.</summary>
+    /// <summary>True while the abyss is being swept. Meanwhile no sign appears at the gate of the abyss.</summary>
     public bool is_rush_deep_hole_1000_repair_ing;
 
     /// <inheritdoc cref="is_rush_deep_hole_1000_repair_ing"/>

@@ -6,7 +6,7 @@ public static class QuestGiver
     private const char Says = '：';
     private static readonly char[] SentenceEnds = ['。', '？', '！'];
 
-    /// <summary>The person who gives all quests whose description names nobody. Only she is sure to be at home.</summary>
+    /// <summary>The person who gives all quests whose description names nobody.</summary>
     private const string Caller = "葛蕾";
 
     /// <summary>Returns the figure of the person who asks for the quest with this description.</summary>

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// The server takes a signing, and the player pays for it
+// Signs the player in for his guild, and takes the price from him
 public partial class V_Gameing_UI_Guild_Sys
 {
-    /// <summary>Signs in for the guild. The money goes only when the server has taken the signing, since it refuses a second one of the day.</summary>
+    /// <summary>Signs the player in for his guild. He pays only after the server has accepted it, since the server refuses a second sign-in of the same kind on one day.</summary>
     private void Sign(GuildSignInData signing)
     {
         btn_signin_silver.Usable = btn_signin_gold.Usable = false;
@@ -25,7 +25,7 @@ public partial class V_Gameing_UI_Guild_Sys
         );
     }
 
-    /// <summary>Pays for a signing of today that the server has noted, but whose answer was lost. The guild has its share already.</summary>
+    /// <summary>Makes the player pay for a sign-in of today that the server has recorded, but whose answer was lost. The guild has its experience already.</summary>
     private void PayUnansweredSigning(GuildSignInData signing)
     {
         bool isSettled =
@@ -35,7 +35,7 @@ public partial class V_Gameing_UI_Guild_Sys
         OfferSignings();
     }
 
-    /// <summary>Takes the price from the player and gives him his share. False when he can't pay any more.</summary>
+    /// <summary>Takes the price from the player and gives him his contribution points. Returns false when he can't pay any more.</summary>
     private bool Settle(GuildSignInData signing)
     {
         bool withGold = signing.type == GuildSignInData.WithGold;

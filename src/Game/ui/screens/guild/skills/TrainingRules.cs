@@ -55,7 +55,7 @@ public static class TrainingRules
             _ => ("", Colour.White),
         };
 
-    /// <summary>Returns the skill above this one. Rows and columns count from 1, the keys of the columns and the places in them from 0.</summary>
+    /// <summary>Returns the skill above this one. A skill's row and column count from 1, but the keys and lists of the columns count from 0.</summary>
     private static GuildSkillObj Above(GuildSkillObj skill) =>
         Registry.Player.GuildSkills.Columns[$"col{skill.col - 1}"][skill.row - 2];
 }

@@ -6,7 +6,7 @@ public sealed class UI_GuildSkillItem : Component, IChoosable, ITouched
     private const int Open = 1,
         Locked = 2;
 
-    /// <summary>The level from which on the skill's number is no longer green.</summary>
+    /// <summary>A skill below this level has its level written in green, any other in white.</summary>
     private const int GreenBelow = 20;
 
     private static readonly Colour Greyed = Colour.FromBytes(128, 128, 128),

@@ -3,8 +3,8 @@ using System.Text.Json;
 namespace EmberWilds;
 
 /// <summary>
-/// Mails forgotten rewards of the ore vein. A guild's place there is rewarded on the days until the next contest. A player who
-/// wasn't there, or has overlooked it, gets the reward by mail.
+/// Mails rewards of the ore vein that the player has forgotten. He can claim the reward for his guild's place until the next
+/// contest; after that it comes by mail.
 /// </summary>
 public static class ForgottenPlaces
 {
@@ -17,7 +17,7 @@ public static class ForgottenPlaces
     {
         if (SaveUtil.LoadRewardedContest() is not { } rewarded)
         {
-            // The player may have taken the rewards of all earlier contests
+            // The save doesn't tell yet which rewards were taken, so those of all earlier contests count as taken
             SaveUtil.SaveRewardedContest(LastContest(LastContest(Registry.LastServerTime).AddDays(-1)));
             return;
         }

@@ -11,7 +11,7 @@ public sealed partial class GuildMineData
     /// <summary>The guild's ore of the day.</summary>
     public int mineral;
 
-    /// <summary>When the server told of all this.</summary>
+    /// <summary>When the server sent this standing.</summary>
     public DateTime curTime;
 
     /// <summary>The bonuses and burdens that the guild has today.</summary>
@@ -45,8 +45,8 @@ public sealed partial class GuildMineData
     public void ReadContest(JsonElement reply) => SetMineBuff(reply);
 
     /// <summary>
-    /// Reads only the place and the ore anew, since others dig at the same time. The player's bonuses and
-    /// burdens stay as they were when he went in.
+    /// Reads only the guild's place and ore anew, since other members dig at the same time. The guild's bonuses
+    /// and burdens stay as they were when the player went in.
     /// </summary>
     public void SetStanding(JsonElement reply) => GuildRows.ReadUntilBadField(() => ReadStanding(reply));
 

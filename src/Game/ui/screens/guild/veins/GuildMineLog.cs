@@ -25,7 +25,7 @@ public sealed class GuildMineLog
     /// <summary>What the bonus or burden changes: a <see cref="RunBuffKind"/>. Attack, defence and health are those of the vein's monsters.</summary>
     public int bufftype;
 
-    /// <summary>The share by which the bonus or burden changes it.</summary>
+    /// <summary>By how much the bonus or burden changes it, as a share: 0.1 is 10 percent.</summary>
     public float buffvalue;
 
     /// <summary>How much ore was dug.</summary>

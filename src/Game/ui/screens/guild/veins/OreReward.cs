@@ -10,7 +10,7 @@ public static class OreReward
             .Range(1, Bands)
             .Select(band => GdeRootUtil.getRootData<GDENormalRewardRootData>($"guild_mine_{band}")!);
 
-    /// <param name="rank">The guild's place. Below 1 the guild has none, and earns what the last places do.</param>
+    /// <param name="rank">The guild's place; below 1 for none. A guild without a place gets the reward of the last places.</param>
     public static GDENormalRewardRootData Of(int rank) =>
         All.FirstOrDefault(band => rank >= 1 && band.rank >= rank) ?? All.Last();
 

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The row of a range of places at the ore vein, and what they earn.</summary>
+/// <summary>A row that shows a range of places at the ore vein, and the rewards for these places.</summary>
 public sealed class UI_GuildMineRewardItem : Component
 {
     private const int Slots = 3;

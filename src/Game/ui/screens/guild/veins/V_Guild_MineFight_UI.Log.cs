@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The log of the vein, and what helps and burdens the guild there
+// The log of the vein, and the guild's bonuses and burdens there
 public partial class V_Guild_MineFight_UI
 {
     public ScrollView guild_fightLog_ScrollView,

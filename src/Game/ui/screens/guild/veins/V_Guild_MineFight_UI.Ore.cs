@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The ore of the vein goes to the guild, whether the player digs himself or sends others
+// Gives the guild the ore that the player has dug or swept
 public partial class V_Guild_MineFight_UI
 {
     private const int OreOfSweep = 102,

@@ -78,7 +78,7 @@ public partial class V_Guild_MineFight_UI : Component
         AskForLog();
     }
 
-    /// <summary>Opens the window once the server has told of the vein. Does nothing when the window is open already, or the hall was left since.</summary>
+    /// <summary>Opens the window once the server has told of the vein. Does nothing when the window is open already, or when the player has left the guild hall since.</summary>
     public void getGuildMineInfoSucc(JsonElement reply)
     {
         if (!Registry.GuildWindows.guildHallPanel.Active || !VeinDoor.Open())
@@ -87,7 +87,7 @@ public partial class V_Guild_MineFight_UI : Component
         ShowDay();
     }
 
-    /// <summary>Shows what is open today, when the window is open.</summary>
+    /// <summary>If the window is open, shows how the guild stands today, and which ways into the vein are open.</summary>
     public void ShowDay()
     {
         if (!VeinDoor.IsOpen)
@@ -112,8 +112,8 @@ public partial class V_Guild_MineFight_UI : Component
         Registry.Hud.OpenMilestones(MilestoneKind.OreVeinRank);
 
     /// <summary>
-    /// Returns why the key is off; null when it isn't. On a day without a contest the text is empty, since a
-    /// line above the entrance says it for all keys.
+    /// Returns the text beside a key for bonuses or burdens that says why the key is off; null when the key works.
+    /// On a day without a contest the text is empty, since a line above the entrance says it for all keys.
     /// </summary>
     private string? BuffNote(BuffType type) =>
         guildMineData.BuffRefusal(type) is not { } refusal ? null

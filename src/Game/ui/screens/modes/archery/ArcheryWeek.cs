@@ -41,7 +41,7 @@ public static class ArcheryWeek
         SaveUtil.saveBattleSpeedRewardInfo();
     }
 
-    /// <summary>Notes that today's gift can be taken. A sweep, or skipping more than ten floors, counts as having reached the floor.</summary>
+    /// <summary>Notes that today's gift can be taken. A sweep, or skipping more than ten floors, counts as having reached floor 15.</summary>
     public static void EarnTodaysGift()
     {
         Registry.Account.IsArcheryRewardEarned = true;

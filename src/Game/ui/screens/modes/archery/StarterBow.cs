@@ -12,8 +12,8 @@ public static class StarterBow
     private static WeaponSlots Weapons => Registry.Player.UsualWeapons;
 
     /// <summary>
-    /// A crossbow of this kind that lies unused in the bag. The crossbow of the huntress is among the player's
-    /// things, too, but she wears it.
+    /// A starter crossbow that lies unused in the bag; null for none. The huntress wears a crossbow of this kind,
+    /// which doesn't count.
     /// </summary>
     private static CollectObj? Spare =>
         Registry.Player.Bag.Items.Find(item =>

@@ -23,10 +23,10 @@ public partial class V_Gameing_UI_Root_2
             goToSpeedBattleNow(skippedFloors: 0);
     }
 
-    /// <param name="skippedFloors">How many floors are skipped and paid at once. 1 skips none, too: it is the floor at which the player begins.</param>
+    /// <param name="skippedFloors">How many floors the player skips and is paid for at once. Both 0 and 1 mean none.</param>
     public void goToSpeedBattleNow(int skippedFloors)
     {
-        // The question before this may have waited for long
+        // The player may have left the question about skipping open until he had no try or no bow any more
         if (Registry.Account.ArcheryTriesLeft < 1 || !HasBow)
             return;
         speed_battle_close_btn_click();

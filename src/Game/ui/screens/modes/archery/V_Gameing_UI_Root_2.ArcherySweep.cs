@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The highest difficulty that was won is swept, and skipped floors are paid at once
+// Sweeps the highest difficulty that was won, and pays at once for floors that the player skips
 public partial class V_Gameing_UI_Root_2
 {
     private const int ArcheryCoinsEach = 500,

@@ -34,7 +34,7 @@ public partial class V_Gameing_UI_Root
     public void openBuffChoose(bool isAtStart)
     {
         if (Registry.IsMapChanging)
-            return; // the run is being left, and the clock has to go on
+            return; // the player is leaving the run, so the game must not stand still
         isJiXianChooseByStart = isAtStart;
         if (!BuffDoor.IsOpen)
             OpenWindows.CloseAllWindows(); // a window left open would cover the choice, and the back key couldn't close that window

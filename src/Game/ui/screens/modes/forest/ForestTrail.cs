@@ -33,7 +33,7 @@ public static class ForestTrail
         return day == 1 || health[day - 2] <= 0 ? Clearing.Ready : Clearing.Barred;
     }
 
-    /// <summary>Whether all guardians of the open clearings are beaten, and one more comes tomorrow.</summary>
+    /// <summary>Whether all guardians of the open clearings are beaten, and the next clearing opens tomorrow.</summary>
     public static bool WaitsForTomorrow(int openDays, float[] health) =>
         openDays < health.Length && health.Take(openDays).All(left => left <= 0);
 }

@@ -26,7 +26,7 @@ public partial class V_Gameing_UI_MAP
     /// <summary>Opens the window of the forest.</summary>
     public void openForst()
     {
-        // The player's level hasn't opened the forest yet
+        // On day 0 the player hasn't reached the level that opens the forest yet
         if (Registry.Account.ForestDay == 0)
             Registry.Hud.showErrTxt("通信失败，请确保网络通畅", seconds: 4);
         else if (ForestDoor.Open())

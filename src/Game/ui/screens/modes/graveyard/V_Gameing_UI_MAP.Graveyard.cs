@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The graveyard, whose spirits pay for their last errands
+// The window of the graveyard, where the player can fight for gold each day
 public partial class V_Gameing_UI_MAP
 {
     public Button muDiStartBtn,

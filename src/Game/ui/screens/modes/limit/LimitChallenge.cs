@@ -10,7 +10,7 @@ public static class LimitChallenge
     public const int LastProficiencyLevel = 99;
     public const int StaminaCost = 10;
 
-    /// <summary>The level below which all gifts lie. The last gift is for level 95.</summary>
+    /// <summary>A proficiency above all those that bring a gift. The last gift is for level 95.</summary>
     public const int BeyondLastMilestone = 99;
 
     private const int PortionExperience = 160,
@@ -25,16 +25,16 @@ public static class LimitChallenge
     public static Price SweepPrice => new(2000, Currency.Coins);
 
     /// <summary>
-    /// The two things in the boxes of the streets. Each box holds one of them, except the last box.
+    /// The two materials that the boxes in the streets can hold. Each box holds one of them, except the last box.
     /// </summary>
     public static CollectObj[] BoxHolds => [new(ItemKey.GearAdvance, 1), new(ItemKey.GearBreak, 1)];
 
-    /// <summary>Whether a gift for mastery waits. It has to be taken before the next try.</summary>
+    /// <summary>Whether a gift for proficiency can be claimed. The player has to claim it before his next try.</summary>
     public static bool HasGift =>
         Registry.Account.NextLimitChallengeMilestone < BeyondLastMilestone
         && Registry.Account.LimitChallengeProficiency >= Registry.Account.NextLimitChallengeMilestone;
 
-    /// <summary>Gives the tries of a new day, and notes at what time.</summary>
+    /// <summary>Gives the player the tries of a new day, and saves the server's time.</summary>
     public static void BeginDay(string serverTime) =>
         SaveUtil.AllOrNothing(() =>
         {
@@ -81,7 +81,7 @@ public static class LimitChallenge
         );
         Registry.Player.ThemeDays.CountDeed(EventQuestKind.LimitChallengeFloor, SweptFloorInThemeDays);
         Util.dropItem(Registry.Hero.Object, SupplyBox.Roll("ji_xian_rush"), goesIntoBag: true);
-        // in portions, since one gain raises one level at most
+        // in portions, since one gain raises the proficiency by one level at most
         for (int i = 0; i < SweepPortions; i++)
             Registry.Account.GainLimitChallengeExperience(PortionExperience);
         Count("极限挑战扫荡1次");

@@ -30,10 +30,10 @@ public partial class V_Gameing_UI_Root_2
     public Image[] ji_xian_item_btn_arr,
         ji_xian_item_icon_arr;
 
-    /// <summary>Game time at which the run began.</summary>
+    /// <summary>The game time at which the run of the limit challenge, or of the rescue, began.</summary>
     public float ji_xian_battle_time;
 
-    /// <summary>When the run of the limit challenge or the rescue began.</summary>
+    /// <inheritdoc cref="ji_xian_battle_time"/>
     public ref float LimitOrRescueSince => ref ji_xian_battle_time;
 
     private WindowDoor LimitDoor =>

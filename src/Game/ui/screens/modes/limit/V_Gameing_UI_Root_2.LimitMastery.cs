@@ -22,7 +22,7 @@ public partial class V_Gameing_UI_Root_2
             Registry.Hud.OpenMilestones(MilestoneKind.LimitChallengeProficiency);
     }
 
-    /// <summary>Shows the next gift for mastery. Also called after a gift was taken, which leaves the rest of the window as it is.</summary>
+    /// <summary>Shows the next gift for mastery. After a gift was taken, only this part of the window has to be drawn anew.</summary>
     public void ShowLimitMilestone()
     {
         int next = Math.Max(1, Registry.Account.NextLimitChallengeMilestone);

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Days on which the world map's supplies come as a present.</summary>
+/// <summary>A festival, during which the supplies on the world map are called a present.</summary>
 public sealed record Festival(string Present, DateTime First, DateTime Last)
 {
     private static readonly Festival[] All =
@@ -10,7 +10,7 @@ public sealed record Festival(string Present, DateTime First, DateTime Last)
         new("元旦礼物", new(2020, 12, 30), new(2021, 1, 2)),
     ];
 
-    /// <summary>Returns the festival at this time; null when there is none. A festival's last day counts only for its first moment.</summary>
+    /// <summary>Returns the festival at this time; null when there is none. A festival ends with the first moment of its last day.</summary>
     public static Festival? At(DateTime time) =>
         Array.Find(All, feast => time >= feast.First && time <= feast.Last);
 }

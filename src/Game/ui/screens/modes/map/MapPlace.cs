@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A place on the world map with the road that leads there. What is shut looks faded.</summary>
+/// <summary>A place on the world map with the road that leads there. A place that isn't open yet looks faded.</summary>
 public sealed class MapPlace : Component
 {
     private const float DashStep = 14.5f,

@@ -101,7 +101,7 @@ public partial class V_Gameing_UI_MAP
             new(mapGameRoomBtn, mapGameRoomBtnAlertPoint, gameRoomTalk, GameRoomPrompt, Level: 0, HasGameLeft),
         ];
 
-    /// <summary>Shows the place of a mode. For a mode that is switched off only a notice shows, shortly before its level.</summary>
+    /// <summary>Shows the place of a mode. For a mode that is switched off, shows only a notice, and that only from two levels before the mode would open.</summary>
     private static void OfferOrAnnounce(bool isOn, SceneObject key, SceneObject notice, int level)
     {
         key.Active = isOn;

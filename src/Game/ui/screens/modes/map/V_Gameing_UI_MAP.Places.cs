@@ -8,19 +8,19 @@ public partial class V_Gameing_UI_MAP
         mapWorldBossBtnAlertPoint,
         mapWorldBossBtnTalk;
 
-    /// <summary>The place of the core battles against mutants; "Ready" stands there until they open.</summary>
+    /// <summary>The place of the core battles against mutants. Until they open, the notice "Ready" stands there instead.</summary>
     public SceneObject mapCoreBattleBtn,
         mapCoreBattleBtnReadyBtn,
         mapCoreBattleBtnAlertPoint,
         mapCoreBattleTalk;
 
-    /// <summary>The place of the mech's battles; "Ready" stands there until they open.</summary>
+    /// <summary>The place of the mech's battles. Until they open, the notice "Ready" stands there instead.</summary>
     public SceneObject mapJiJiaBattleBtn,
         mapJiJiaBattleReadyBtn,
         mapJiJiaBattleBtnAlertPoint,
         mapJiJiaBattleBtnTalk;
 
-    /// <summary>The place of the rescue; "Ready" stands there until it opens.</summary>
+    /// <summary>The place of the rescue. Until it opens, the notice "Ready" stands there instead.</summary>
     public SceneObject mapYingJiuBtn,
         mapYingJiuReadyBtn,
         mapYingJiuBtnAlertPoint,

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The raft with the day's supplies
 public partial class V_Gameing_UI_MAP
 {
-    // The raft's drop gets this number as its difficulty, and ignores it: a festival changes only the words
+    // The difficulties with which the supplies are rolled. The roll ignores them, so a festival changes only the texts
     private const int PlainSupplies = 1,
         FestiveSupplies = 2;
     private const string Supplies = "big_map_day_reward",
@@ -21,7 +21,7 @@ public partial class V_Gameing_UI_MAP
     /// <summary>Says how often the raft's supplies can still be taken today.</summary>
     public Label dayRewardTip;
 
-    /// <summary>True once a festival was seen. Then supplies stay festive until the game ends.</summary>
+    /// <summary>True once the map was opened during a festival. It stays true until the game is closed.</summary>
     public bool isJieRi;
 
     private static bool HasSupplies => Registry.Account.MapSuppliesLeft > 0;

@@ -15,6 +15,6 @@ public sealed class JewelMilestone(int number) : Milestone
     public override bool IsReady => Game.CanClaim(number - 1);
     public override bool IsClaimed => Game.IsClaimed(number - 1);
 
-    // the window marks the reward that it has shown last
+    // the jewel game's window knows which reward it has shown, and notes it as claimed
     public override void Mark() => Registry.JewelGameWindow!.ReceiveReward();
 }

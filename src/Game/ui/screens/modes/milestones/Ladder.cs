@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A track with a reward at every step, or at every fifth.</summary>
+/// <summary>A track of rewards: the player gets one for each step that he reaches, or for every fifth.</summary>
 public sealed record Ladder
 {
     /// <summary>Gives access to one of the account's numbers, so that a track can change it.</summary>
@@ -39,13 +39,13 @@ public sealed record Ladder
     /// <summary>What the player has to reach for a step, whose number takes the place of "{0}".</summary>
     public required Func<int, string> Tip { get; init; }
 
-    /// <summary>The step at which a newcomer is shown the key.</summary>
+    /// <summary>The step at which the claim key shines, to guide a newcomer; null for none.</summary>
     public int? GuidedStep { get; init; }
 
     /// <summary>Saves which step was claimed last.</summary>
     public required Action Save { get; init; }
 
-    /// <summary>Shows in the window of the track what is left.</summary>
+    /// <summary>Updates the window from which the track was opened.</summary>
     public required Action TellOwner { get; init; }
 
     /// <summary>The step whose reward can be claimed next.</summary>

@@ -25,7 +25,7 @@ public static partial class Ladders
                 () => Registry.Hud?.WorldMap.ShowMineMilestone()
             ),
             MilestoneKind.MineNightmare => Floors(
-                rows: "deep_hole_2_1000_", // the two nightmares pay the same
+                rows: "deep_hole_2_1000_", // the nightmares of the mine and of the abyss have the same rewards
                 tip: "噩梦矿洞达到{0}层可领取",
                 () => ref Registry.Account.ClaimedNightmareMineMilestone,
                 () => Registry.Account.NextNightmareMineFloor,

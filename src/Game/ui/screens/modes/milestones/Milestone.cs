@@ -15,19 +15,19 @@ public abstract class Milestone
     /// <summary>True when the reward is earned, and not claimed yet.</summary>
     public abstract bool IsReady { get; }
 
-    /// <summary>True when the reward was paid and is still shown, marked as taken. Only jewels and rankings have such rewards; the other tracks go on to their next one.</summary>
+    /// <summary>True when the reward was paid and is still shown, marked as taken. Only jewels and rankings have such rewards; the other tracks show their next reward instead.</summary>
     public virtual bool IsClaimed => false;
 
-    /// <summary>Why the reward has to wait though it is earned; null when it needn't.</summary>
+    /// <summary>Why an earned reward can't be claimed yet; null when it can.</summary>
     public virtual string? Refusal => null;
 
     /// <summary>True when another reward of the track follows.</summary>
     public virtual bool GoesOn => false;
 
-    /// <summary>True when a newcomer is shown the key.</summary>
+    /// <summary>True when the claim key shines, to guide a newcomer.</summary>
     public virtual bool IsGuided => false;
 
-    /// <summary>The name under which the reward's gold is reported to the server; "" when it isn't.</summary>
+    /// <summary>The name under which the reward's gold is reported to the server; empty when it isn't reported.</summary>
     public virtual string GoldLogName => "";
 
     /// <summary>Notes and saves that the reward is claimed.</summary>
@@ -36,7 +36,7 @@ public abstract class Milestone
     /// <summary>Updates the window from which the milestone was opened.</summary>
     public virtual void TellOwner() { }
 
-    /// <param name="value">For the jewels, which of their rewards, from 1. The other tracks find their next reward by themselves.</param>
+    /// <param name="value">Which reward of the jewel game is meant, from 1. The other tracks ignore this number and return their next reward.</param>
     public static Milestone? Next(int kind, int value = 0) =>
         kind switch
         {

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The tracks along which milestones lie. Windows open the popup by this number, and the server's log keeps it.</summary>
+/// <summary>The tracks of milestones. A window opens the popup by the track's number, which also stands in the server's log.</summary>
 public static class MilestoneKind
 {
     /// <summary>The rewards for the shelter's level.</summary>

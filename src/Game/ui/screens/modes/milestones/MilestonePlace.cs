@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The place where a milestone was reached, and the figure who waits there.</summary>
+/// <summary>The place that the popup of a milestone shows, and the figure who stands there.</summary>
 /// <param name="Picture">The place's number among the pictures in the layout.</param>
 public sealed record MilestonePlace(int Picture, [FigureName] string Host)
 {

@@ -5,7 +5,7 @@ public sealed class RankMilestone : Milestone
 {
     private const int CoinsBelowAllBands = 300;
 
-    /// <summary>The last place of each band, and what each of the three slots holds.</summary>
+    /// <summary>The last place of each band, and the coins in each of its three reward slots.</summary>
     private static readonly (int Last, int Coins)[] Bands =
     [
         (0, 0),
@@ -45,7 +45,7 @@ public sealed class RankMilestone : Milestone
     public override bool IsReady => !IsClaimed;
     public override bool IsClaimed { get; }
 
-    /// <summary>Returns how many coins each of the three slots holds for this place.</summary>
+    /// <summary>Returns how many coins each of the three reward slots holds for this place.</summary>
     public static int CoinsFor(int rank)
     {
         foreach (var (last, coins) in Bands)
@@ -55,8 +55,8 @@ public sealed class RankMilestone : Milestone
     }
 
     /// <summary>
-    /// Notes the claim, unless midnight has passed since the reward was shown: the new day has a claim of its
-    /// own.
+    /// Notes that the reward is claimed. Does nothing when midnight has passed since the reward was shown, since
+    /// the claim would then count for the new day.
     /// </summary>
     public override void Mark()
     {

@@ -34,7 +34,7 @@ public partial class V_Gameing_UI_Root
     public int curNormalRewardType;
     public List<CollectObj> normalRewardList = [];
 
-    /// <summary>What the popup offers; null once it is claimed.</summary>
+    /// <summary>The milestone that the popup offers; null once it is claimed.</summary>
     private Milestone? _milestone;
 
     private WindowDoor MilestoneDoor =>

@@ -11,6 +11,6 @@ public static class PartnerFor
     public const int Foundry = 13;
     public const int MechBattle = 14;
 
-    /// <summary>The nightmare of the mine. No window asks for it: there, too, a partner is picked for <see cref="Mine"/>.</summary>
+    /// <summary>The nightmare of the mine. Nothing uses it: the mine's window asks with <see cref="Mine"/> for both tiers.</summary>
     public const int MineNightmare = 21;
 }

@@ -19,7 +19,7 @@ public partial class UI_OtherPlayerItem
             playerData = profile;
             Registry.Player.initOtherPlayer(profile.Deserialize<JsonNode>()!, Look);
         }
-        // Closing the list takes this row out of it
+        // Closing the list removes this row, so its values are read first
         var (fight, partner, name) = (battleType, player_id, playerName);
         Registry.Hud.WorldMap.ClosePartners();
         Announce.To(() => Registry.Hud.WorldMap.kuangDong1000CloseBtnClick());

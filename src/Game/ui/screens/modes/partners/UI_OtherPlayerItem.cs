@@ -7,7 +7,7 @@ namespace EmberWilds;
 /// </summary>
 public partial class UI_OtherPlayerItem : Component
 {
-    /// <summary>The last level at which the player fights beside a likeness of himself, since others would do all the work.</summary>
+    /// <summary>Up to this level the player's partner is a copy of himself, since another player would do all the work.</summary>
     private const int LastLevelWithOwnLikeness = 14;
 
     /// <summary>
@@ -25,7 +25,7 @@ public partial class UI_OtherPlayerItem : Component
 
     public Puppet figure;
 
-    /// <summary>The number of the figure in which the partner fights, up to <see cref="V_OtherPlayer.LookCount"/>. His gear only shows in his values.</summary>
+    /// <summary>The number of the figure in which the partner fights, up to <see cref="V_OtherPlayer.LookCount"/>. The partner's gear changes his values, but not his looks.</summary>
     public int Look { get; private set; }
 
     public string player_id = "",
@@ -102,7 +102,7 @@ public partial class UI_OtherPlayerItem : Component
         Registry.ShelterWindows.showOtherPlayerInfo(profile, playerName, isAboveOtherWindows: false);
     }
 
-    /// <param name="id">Whose profile is asked for: the player's own where his likeness stands in.</param>
+    /// <param name="id">Whose profile is asked for. It is the player's own id when his partner is a copy of himself.</param>
     private void AskOnce(Button key, string id, Action<JsonElement> use)
     {
         string asked = player_id;

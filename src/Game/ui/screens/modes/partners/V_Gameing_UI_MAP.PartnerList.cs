@@ -37,8 +37,8 @@ public partial class V_Gameing_UI_MAP
     }
 
     /// <summary>
-    /// Returns what to do when a request fails. Then there is nobody to choose, so at the foundry the player
-    /// may go on alone.
+    /// Returns what to do when the request for partners fails. There is nobody to choose then, so the player may
+    /// close the list and go on alone, even at the foundry.
     /// </summary>
     private Action Lonely(Action failed) =>
         () =>
@@ -57,7 +57,7 @@ public partial class V_Gameing_UI_MAP
             {
                 draw(row, player);
                 row.ShowLook(look);
-                look = Fight == PartnerFor.Foundry ? look : look % V_OtherPlayer.LookCount + 1; // neighbours differ
+                look = Fight == PartnerFor.Foundry ? look : look % V_OtherPlayer.LookCount + 1; // so that neighbours in the list differ
             }
         );
         meetFriendsBtn.Object.Active = curOhterPlayerTabType == Friends && Fight != PartnerFor.Foundry;

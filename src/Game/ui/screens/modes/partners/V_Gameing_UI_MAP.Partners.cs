@@ -93,7 +93,7 @@ public partial class V_Gameing_UI_MAP
         Registry.Hud.FriendsWindow.friendTab4Click();
     }
 
-    /// <summary>Whether a reply for this tab is still wanted. It is dropped when the tab was left or the list was closed.</summary>
+    /// <summary>Whether a reply for this tab is still wanted. The reply is dropped when the player has left the tab or closed the list.</summary>
     private bool Takes(int tab) => PartnerDoor.IsOpen && curOhterPlayerTabType == tab;
 
     private void WirePartners()

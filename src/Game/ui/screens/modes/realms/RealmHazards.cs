@@ -37,7 +37,7 @@ public static class RealmHazards
         ];
 
         GDEBodyToolRootData? Drawn(int kind, int percent) =>
-            // a hazard has the record of the body tool that takes its strength away
+            // a hazard's values stand in the record of the body tool that weakens it
             Util.rndInt(0, 100) < percent
                 ? GdeRootUtil.Needed<GDEBodyToolRootData>($"bodyTool{kind}_{level}")
                 : null;

@@ -55,7 +55,7 @@ public partial class V_Gameing_UI_Root_2
         Registry.Hud.SeasonPassWindow.openPassMain(beginsWithRanking: true);
     }
 
-    /// <summary>How many maps of the headquarters the player has. The number is red when he has none, which is why the keys beside it are off.</summary>
+    /// <summary>The text that says how many maps of the headquarters the player has. It is red when he has none, which is why the keys beside it are off.</summary>
     private static string MapsText =>
         HeadquartersMapsOwned > 0 ? $"X{HeadquartersMapsOwned}" : $"{Purse.NotEnoughColour}X0[-]";
 

@@ -6,7 +6,7 @@ public static class RescueMission
     /// <summary>How many rescued survivors end a run. More of them wait on the map.</summary>
     public const int SurvivorsToRescue = 3;
 
-    /// <summary>The difficulty whose gift is the last.</summary>
+    /// <summary>The difficulty for which the last gift is given.</summary>
     public const int LastMilestone = 95;
 
     private const int MilestoneStep = 5,
@@ -22,14 +22,14 @@ public static class RescueMission
 
     public static Price SweepPrice => new(2000, Currency.Coins);
 
-    /// <summary>The difficulty whose gift comes next.</summary>
+    /// <summary>The difficulty for which the next gift is given.</summary>
     public static int NextMilestone => Registry.Account.ClaimedRescueMilestone + MilestoneStep;
 
-    /// <summary>Whether a gift for the difficulty waits. It has to be taken before the next try.</summary>
+    /// <summary>Whether a gift for the difficulty can be claimed. The player has to claim it before his next try.</summary>
     public static bool HasGift =>
         NextMilestone <= LastMilestone && Registry.Account.RescueLevel >= NextMilestone;
 
-    /// <summary>Gives the tries of a new day, and forgets the place in the last ranking.</summary>
+    /// <summary>Gives the player the tries of a new day, and clears his place in the last ranking.</summary>
     public static void BeginDay(string serverTime) =>
         SaveUtil.AllOrNothing(() =>
         {

@@ -9,7 +9,7 @@ public sealed partial class V_YING_JIU_SYS_UI
     public void ying_jiu_reward_btn_click(SceneObject? btn) =>
         Registry.Hud.OpenMilestones(MilestoneKind.RescueLevel);
 
-    /// <summary>Shows the next gift for the difficulty. Also called after a gift was taken, which leaves the rest of the window as it is.</summary>
+    /// <summary>Shows the next gift for the difficulty. After a gift was taken, only this part of the window has to be drawn anew.</summary>
     public void ShowMilestone()
     {
         int next = RescueMission.NextMilestone;

@@ -17,7 +17,7 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
         ying_jiu_reward_btn,
         ying_jiu_rank_btn;
 
-    /// <summary>The pictures of the kits, one over each fog.</summary>
+    /// <summary>The pictures of the kits, one for each kind of fog.</summary>
     [Count(3)]
     public Image[] ying_jiu_item_btn_arr,
         ying_jiu_item_icon_arr;
@@ -30,7 +30,7 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
         ying_jiu_refusal,
         ying_jiu_go_note;
 
-    /// <summary>Seconds until the rescued are counted again.</summary>
+    /// <summary>Seconds until the line with the number of rescued survivors is updated again.</summary>
     public float checkShowTopNameTip;
     private WindowDoor RescueDoor =>
         new(

@@ -7,7 +7,7 @@ public partial class PopUp_Live_Bag_UI
     public Bar bagFullPro;
 
     /// <summary>Gives an item a cell in the open bag.</summary>
-    /// <param name="inPlaceOf">The cell whose place the new one takes; without one it comes last.</param>
+    /// <param name="inPlaceOf">The cell whose place the new cell takes; null when the new cell comes first or last.</param>
     public void addItemPrefabToGrid(
         CollectObj collectObj,
         bool laysOutGrid,
@@ -25,7 +25,7 @@ public partial class PopUp_Live_Bag_UI
             BagCells.LayOut(backToStart: false);
     }
 
-    /// <param name="cellObject">The cell's object, as its item knows it.</param>
+    /// <param name="cellObject">The object of the cell to remove; null when the item has no cell.</param>
     public void delItemFromBag(SceneObject? cellObject, UI_BagItem? itsCell = null)
     {
         if (!isOpening)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The survivor, with what he has found and put on
+// The survivor's sheet: his values, weapons and gear
 public sealed partial class PopUp_Live_Bag_UI
 {
     [Count(8)]

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The bag of the survival mode. A player who lands there has nothing but what he finds.</summary>
+/// <summary>The bag of the survival mode, in which the player has only what he finds there.</summary>
 public sealed partial class PopUp_Live_Bag_UI : SurvivalWindow
 {
     private static UIInfoData? uiInfo;
@@ -21,7 +21,7 @@ public sealed partial class PopUp_Live_Bag_UI : SurvivalWindow
     public List<UI_BagItem> uiBagItemList = [];
     public int curOpenBagTabIdx = BagRules.AllTab;
 
-    /// <summary>True while the bag is open. What changes in the closed bag needs no cell.</summary>
+    /// <summary>True while the bag is open. A closed bag has no cells to update.</summary>
     public bool isOpening;
     private static PlayerLiveItemListObj Bag => Registry.Player.SurvivalBag;
     private RowList<UI_BagItem> BagCells =>

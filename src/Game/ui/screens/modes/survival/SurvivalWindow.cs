@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A window of the survival mode. Questions and the cards of items open over it, as over the windows of the roots.</summary>
+/// <summary>A window of the survival mode. Questions and item cards open in front of it.</summary>
 public abstract class SurvivalWindow : UIBase
 {
     private const int Depth = 300;

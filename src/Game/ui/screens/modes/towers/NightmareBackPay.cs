@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Pays the difference for gifts of the nightmare floors that were raised later. A player who took the smaller
-/// gifts gets it by mail, once for each tower.
+/// The gifts for nightmare floors were raised in a later version. A player who had taken the smaller gifts gets
+/// the difference by mail, once for each tower.
 /// </summary>
 public readonly record struct NightmareBackPay(string Mark, string Tower)
 {

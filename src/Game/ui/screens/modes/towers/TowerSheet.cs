@@ -58,7 +58,7 @@ public class TowerSheet : Component
     /// <summary>The tabs of the two tiers, normal and nightmare.</summary>
     public TabBar Tabs => new([normal, nightmare], [normal_chosen, nightmare_chosen]);
 
-    /// <summary>Shows one tier. Only its texts differ between the two towers.</summary>
+    /// <summary>Shows one tier of the tower. The mine and the abyss pass their own texts.</summary>
     public void Show(TowerTier tier, bool isNightmare, int? monsterLevel, string floorText, string giftText)
     {
         Tabs.Show(isNightmare ? 2 : 1);

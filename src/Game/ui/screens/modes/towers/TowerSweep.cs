@@ -5,9 +5,9 @@ public static class TowerSweep
 {
     public const int StaminaCost = 10;
 
-    /// <summary>Sweeps the passed floors, if a try is left. That is looked up once more, since the question before may have waited for long.</summary>
+    /// <summary>Sweeps the passed floors, if a try is left. The tries are checked here once more, since the player may have answered the question before this late.</summary>
     /// <param name="kind">A <see cref="SweepKind"/>.</param>
-    /// <param name="saveTries">Saves what <paramref name="triesLeft"/> belongs to.</param>
+    /// <param name="saveTries">Saves the record that holds <paramref name="triesLeft"/>.</param>
     public static void Begin(int kind, ref int triesLeft, Action saveTries)
     {
         if (triesLeft < 1)

@@ -8,7 +8,7 @@ public partial class V_Gameing_UI_MAP
         Tower: "矿洞"
     );
 
-    /// <summary>Shows the next gift and the way down. Also called after a gift was taken, which leaves the rest of the page as it is.</summary>
+    /// <summary>Shows the next gift and the way down. After a gift was taken, only this part of the page has to be drawn anew.</summary>
     public void ShowMineMilestone()
     {
         var tier = MineTier;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Sweeping the floors of the mine that are beaten
+// Sweeps the floors of the mine that the player has passed
 public partial class V_Gameing_UI_MAP
 {
     /// <summary>Asks whether to sweep the passed floors of the mine.</summary>

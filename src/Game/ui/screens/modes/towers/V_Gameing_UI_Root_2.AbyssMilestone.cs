@@ -9,7 +9,7 @@ public partial class V_Gameing_UI_Root_2
         Tower: "无尽深渊"
     );
 
-    /// <summary>Shows the next gift and the way down. Also called after a gift was taken, which leaves the rest of the page as it is.</summary>
+    /// <summary>Shows the next gift and the way down. After a gift was taken, only this part of the page has to be drawn anew.</summary>
     public void ShowAbyssMilestone()
     {
         var tier = AbyssTier;
@@ -20,7 +20,7 @@ public partial class V_Gameing_UI_Root_2
             IsNightmareAbyss ? "当前噩梦第{0}层" : "当前第{0}层",
             IsNightmareAbyss ? "噩梦{0}层奖励" : "{0}层奖励"
         );
-        // The estimate can also be read when no sweep is left today
+        // The key also shows what a sweep might bring, so it works when no sweep is left today
         deepHoleSheet.sweep.Refuses = IsNightmareAbyss ? !tier.MaySweep : !tier.HasPassedAny;
         deepHoleSheet.sweep_text.Text = LangUtil.getStr(
             IsNightmareAbyss ? "快速探索"

@@ -35,7 +35,7 @@ public partial class V_Gift_Ad
             ShowParcel();
     }
 
-    /// <summary>Saves how the parcel stands.</summary>
+    /// <summary>Saves the state of the parcel.</summary>
     public void saveAbout() =>
         SaveUtil.saveGiftAdAbout(hasViewAD, hasGetAd, lastGenTime, SecondsLeft, reward_tip);
 }

@@ -12,7 +12,7 @@ public partial class V_Gift_Ad
     public SceneObject gift_ad_main_btn;
     public Label gift_ad_main_txt;
 
-    /// <summary>The seconds until the countdown goes on.</summary>
+    /// <summary>The seconds until the countdown is shown anew.</summary>
     public float oneSecTip;
 
     /// <summary>Whether the player gets parcels: he owns the shelter, and isn't on the survival islands.</summary>

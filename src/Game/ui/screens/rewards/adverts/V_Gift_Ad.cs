@@ -64,7 +64,7 @@ public partial class V_Gift_Ad : ShiningGiftWindow
         updateView();
     }
 
-    /// <summary>Shows the keys that fit how the parcel stands.</summary>
+    /// <summary>Shows the keys that fit the state of the parcel.</summary>
     public void updateView()
     {
         Keys.Show(hasViewAD, hasGetAd);

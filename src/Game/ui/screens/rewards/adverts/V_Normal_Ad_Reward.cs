@@ -48,7 +48,7 @@ public partial class V_Normal_Ad_Reward : ShiningGiftWindow
         Util.PopUp(normal_ad_bg);
     }
 
-    /// <summary>Shows the keys that fit how the gift stands. The window can't be closed while an unlocked gift waits.</summary>
+    /// <summary>Shows the keys that fit the state of the gift. The window can't be closed while an unlocked gift waits.</summary>
     public void updateView()
     {
         Keys.Show(hasViewAD, hasGetAd);

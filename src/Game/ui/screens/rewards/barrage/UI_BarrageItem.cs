@@ -39,7 +39,7 @@ public sealed class UI_BarrageItem : Component
     {
         lbl_barrage_txt.Text = text;
         float end = endX - lbl_barrage_txt.TextSize.X - WayBeyondEdge;
-        // A tween of places uses only the first two of its four numbers
+        // A tween that moves something uses only the first two of its four numbers
         (Run.From, Run.To) = (new(startPos, 0, 0), new(end, yKey, 0, 0));
         Run.Seconds = CrossingSeconds * (startPos.X - end) / (startPos.X - endX);
         Run.Rewind();

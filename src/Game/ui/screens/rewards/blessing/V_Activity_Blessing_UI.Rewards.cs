@@ -6,7 +6,7 @@ public partial class V_Activity_Blessing_UI
     private const int Goals = 4,
         Prizes = 6;
 
-    /// <summary>The values of the bar: the first at the start, and one more for each goal that is reached.</summary>
+    /// <summary>How full the bar is at the start, and at each of the four goals.</summary>
     private static readonly float[] BarValues = [0, 0.2f, 0.45f, 0.7f, 1];
 
     /// <summary>The frames of the four rewards for the score.</summary>

@@ -16,7 +16,7 @@ public static class HonorPages
 
     private const int Last = HonorBook.Entries - 1;
 
-    /// <summary>The stones that exist in the highest rarity.</summary>
+    /// <summary>The accessories that exist in the highest rarity.</summary>
     private static readonly string[] TopStones = ["stone12", "stone13", "stone14"];
 
     public static List<HonorCell> Of(int page)

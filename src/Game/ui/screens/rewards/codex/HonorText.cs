@@ -15,7 +15,7 @@ public sealed class HonorText(UI_HonorItem cell)
     /// <summary>The thing of the cell, as it would be in the player's bag.</summary>
     public CollectObj Thing { get; } = Make(cell);
 
-    /// <summary>How many times the cell counts. Blue, the first rarity of a row, counts once, and each further rarity once more. The first star counts twice, and each further star once more.</summary>
+    /// <summary>How many times the cell gives the bonus of its row. Blue, the first rarity of a row, gives the bonus once, and each further rarity once more. The first star gives it twice, and each further star once more.</summary>
     private int Weight => cell.star > 0 ? cell.star + 1 : cell.rarity - Rarity.Green;
 
     /// <summary>The points that the cell adds to the book.</summary>

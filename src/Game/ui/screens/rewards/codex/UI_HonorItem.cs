@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>A cell of the collection book. It shows a thing in one of its rarities, or the thing's shadow if the player has never had it.</summary>
 public partial class UI_HonorItem : Component, IChoosable
 {
-    /// <summary>The rarity whose glint the edges of the cells have when their whole row is lit.</summary>
+    /// <summary>The rarity whose glint runs round the cells of a row that is completely lit.</summary>
     private const int GlintOfSet = Rarity.Gold;
 
     /// <summary>The colour of things that the player has never had. They look like a shadow printed on the page.</summary>

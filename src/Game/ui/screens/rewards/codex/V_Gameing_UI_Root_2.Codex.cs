@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The window of the collection book, with pages of pets, stones and cores
+// The window of the collection book, with pages of pets, accessories and cores
 public partial class V_Gameing_UI_Root_2
 {
     public SceneObject honor_bg_main,

@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 /// <summary>The name, the rules and the count of one kind of the fun contest.</summary>
 /// <param name="Kind">The kind, a <see cref="FunContestKind"/>.</param>
-/// <param name="ReportedEvery">The steps in which the server is told of the count. The window shows no finer steps either; 1 = each single one.</param>
+/// <param name="ReportedEvery">The count is rounded down to a multiple of this number before it is shown, or reported to the server.</param>
 public sealed record FunContest(
     int Kind,
     string Name,

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The days of the hunt, and the countdown to its end
 public partial class V_Activity_Hunting_UI
 {
-    /// <summary>The seconds until the countdown goes on.</summary>
+    /// <summary>The seconds until the countdown is shown anew.</summary>
     public float time_tip = 0.1f;
 
     /// <summary>The end of the hunt. A hunt lasts two days, and a day without one follows. The first hunt, with the id 1, begins on the third day of the region.</summary>

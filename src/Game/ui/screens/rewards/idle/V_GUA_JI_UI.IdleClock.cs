@@ -7,7 +7,7 @@ public partial class V_GUA_JI_UI
     [Count(Sacks)]
     public SceneObject[] gua_ji_sack_arr;
 
-    /// <summary>The seconds until the clocks of the window go on.</summary>
+    /// <summary>The seconds until the time on patrol is shown anew, and the log gets its next line.</summary>
     public float checkBattleShowTip;
 
     /// <summary>The seconds since the player last took what the hero has brought home.</summary>

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The person who stands for each page, with a greeting
 public sealed partial class V_New_Year_Quest_UI
 {
-    /// <summary>The figures of the persons who stand for the pages, here and in the street.</summary>
+    /// <summary>The figures of the persons who stand for the pages, in this window and in the event's street.</summary>
     [FigureName]
     private static readonly string[] Givers =
     [

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The way between the stones, which shows how far the milestone is
+// Shows how far the player is from a milestone. The window draws the milestones as stones along a way
 public sealed partial class UI_Npc_Quest
 {
     /// <summary>The label on the stone beside the way, which says what the milestone asks for.</summary>
