@@ -219,8 +219,8 @@ public class ResidentTests
         await using var servers = new TestServers(engine);
         var ann = await Arrive(servers);
         string guild = await ann.FoundGuild("Lamp");
-        await PlayOn(servers, ann, minutes: 10); // the first one is let in at once
-        await ann.Ask("guild.setAutoReview", ("review", "1")); // from now on Ann decides
+        await PlayOn(servers, ann, minutes: 10); // the first resident who applies is let in at once
+        await ann.Ask("guild.setAutoReview", ("review", "1")); // from now on Ann decides on each applicant
         await PlayOn(servers, ann, minutes: 20);
         var applicants = (await ann.Ask("guild.getGuildApply", ("guildid", guild))).Show("users", "userid");
         Assert.Equal(("2", 2), ((await ann.Hall()).Show("membercount"), applicants.Length));

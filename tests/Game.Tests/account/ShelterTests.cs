@@ -55,7 +55,7 @@ public class ShelterTests : AccountGame
         Assert.True(Account.DoesSurvivorTurnUp(SurvivorFrom.Chapter));
         Assert.Equal((0, "0"), (Registry.MapOfSureSurvivor, Saved("chapter_has_survior_map_id")));
         int met = Enumerable.Range(0, 1000).Count(_ => Account.DoesSurvivorTurnUp(SurvivorFrom.Chapter));
-        Assert.InRange(met, 340, 460); // two times in five
+        Assert.InRange(met, 340, 460); // the chance is 40 %
     }
 
     [Theory]

@@ -192,8 +192,8 @@ public class Day7Tests : EventGame
     {
         OnServerDay(lastDay);
         LeaveTheBeginning();
-        Give(score, 200); // enough for the first four
-        Event.allDay7ScoreGetList[0] = Event.allDay7ScoreGetList[1] = 1; // the first two are claimed
+        Give(score, 200); // enough for the first four rewards
+        Event.allDay7ScoreGetList[0] = Event.allDay7ScoreGetList[1] = 1; // the first two rewards are claimed
         SaveUtil.saveDay7ScoreRewardAbout();
         // The second time brings no second letter
         for (int look = 0; look < 2; look++)

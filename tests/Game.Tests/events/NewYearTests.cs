@@ -30,7 +30,7 @@ public class NewYearTests : EventGame
         Wait(TimeSpan.FromDays(2));
         Event.checkRefreshDay();
         Assert.Equal((3, 3), (Event.curDay, last.curProgress));
-        Assert.Equal([1, 1, 1, 2, 2], Event.newYearChargeList.Select(g => g.TimesLeft)); // the number of times that each can be bought
+        Assert.Equal([1, 1, 1, 2, 2], Event.newYearChargeList.Select(g => g.TimesLeft)); // how many times each offer can still be bought
         Assert.StartsWith("new_year_charge_3_", Event.newYearChargeList[0].Record.Key);
         Begin(day: 10); // there are gifts for nine days, which then come again
         Assert.StartsWith("new_year_charge_1_", Event.newYearChargeList[0].Record.Key);

@@ -201,7 +201,7 @@ public sealed class DamageTests : FighterGame
         Registry.IsInLimitChallenge = true;
         // The damage is half as much again, since the monster has more than 80 % of its health
         Assert.Equal((HitKind.Skill, 16), Result(DamageUtil.clacPlayerAtkMonster(_monster)));
-        // A sure headshot: twice 50 %
+        // The two levels give a chance of 50 % each, so the headshot never fails
         (buffs.hand_shot, buffs.hand_shot_root) = (2, new GDEJiXianBuffRootData { value_float = 0.5f });
         Assert.Equal((HitKind.Finishing, 1), Result(DamageUtil.clacPlayerAtkMonster(_monster, _mainShot)));
     }

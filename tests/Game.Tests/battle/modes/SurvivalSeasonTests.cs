@@ -47,7 +47,7 @@ public sealed class SurvivalSeasonTests
         Assert.True(session.IsShown("chapterWonBg"));
     }
 
-    /// <summary>The ninth island isn't tried, since a rope between any two of its fights makes everybody take them in turn.</summary>
+    /// <summary>The ninth island isn't tested. It consists of ledges that only ropes join, and each ledge has a fight.</summary>
     [Theory]
     [InlineData(1)]
     [InlineData(2)]

@@ -152,7 +152,7 @@ public sealed class AssaultTests
         Assert.InRange(place.Y, hero.Y - 0.3f, hero.Y + 0.3f);
     }
 
-    /// <summary>At the end of its run the elite would stand behind the hero and be hidden. So it stops beside him.</summary>
+    /// <summary>The elite stands right on the hero, so the player couldn't see that it guards. It therefore steps to the side.</summary>
     [Fact]
     public void An_elite_guards_beside_another_monster()
     {
