@@ -56,7 +56,7 @@ public enum Monster_All_Pb
 
     pig,
 
-    /// <summary>A white coat.</summary>
+    /// <summary>A person in a white coat.</summary>
     white,
 
     white_bug,
@@ -121,7 +121,7 @@ public enum Monster_All_Pb
     motor_monster,
     monkey,
 
-    /// <summary>A machine that once led visitors about.</summary>
+    /// <summary>A robot that once guided visitors.</summary>
     robot1,
 
     /// <summary>Another insect from the kitchens.</summary>
@@ -314,7 +314,7 @@ public enum Monster_All_Pb
     /// <inheritdoc cref="pig_for_spawn"/>
     di_jing_for_spawn,
 
-    /// <summary>A clone, in one of three colours: a person, no machine.</summary>
+    /// <summary>A cloned person, in one of three colours. Despite the name it is no machine.</summary>
     robot_red,
 
     /// <inheritdoc cref="robot_red"/>

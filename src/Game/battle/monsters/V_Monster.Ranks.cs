@@ -13,10 +13,10 @@ public partial class V_Monster
     /// <summary>The key of the monster's boss record; <see cref="Noted.Null"/> for an ordinary monster.</summary>
     public ref string BossKey => ref boss_key;
 
-    /// <summary>The <see cref="MonsterType"/> that gives a monster its stats when a map places it by itself; 0 for all others.</summary>
+    /// <summary>The <see cref="MonsterType"/> of a monster that stands on a map without a spawner; 0 for all others.</summary>
     public int specialType;
 
-    /// <summary>The level of a monster that a map places by itself.</summary>
+    /// <summary>The level of a monster that stands on a map without a spawner.</summary>
     public int specialLevel;
 
     /// <summary>Whether the monster is a boss or an elite.</summary>

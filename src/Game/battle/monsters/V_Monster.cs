@@ -25,10 +25,10 @@ public partial class V_Monster : Component
     public ref GDEMonsterSpRootData? KindProfile => ref monsterSpRoot;
     public int curLevel;
 
-    /// <summary>The experience for the kill, before bonuses and levels change it; 0 = as much as for any kill.</summary>
+    /// <summary>The experience for the kill, before bonuses and levels change it; 0 = the usual amount.</summary>
     public int giveExp;
 
-    /// <summary>The experience for the kill, before bonuses and levels change it; 0 = as much as for any kill.</summary>
+    /// <summary>The experience for the kill, before bonuses and levels change it; 0 = the usual amount.</summary>
     public ref int OwnExperience => ref giveExp;
 
     /// <summary>Whether the monster belongs to a room of a building, and stays in there.</summary>
@@ -97,7 +97,7 @@ public partial class V_Monster : Component
     /// <summary>Clears what the skills of the last life have left: flags, counts and boxes.</summary>
     partial void ResetSkills();
 
-    /// <summary>Plays a state from its start, at its own speed, or standing still while the monster can't move.</summary>
+    /// <summary>Plays a clip from its start. The clip of a frozen or stunned monster stands still.</summary>
     private void Act(string state)
     {
         Figure.Speed = IsFrozenOrDizzy ? 0 : 1;

@@ -33,7 +33,7 @@ public partial class V_GameingMainService
     {
         var camera = Registry.mainCamera = Registry.proCam2d = World.Camera;
         camera.HalfHeight = CameraRig.HalfHeightOnFoot;
-        // scripts move it to make the camera look away
+        // scripts move the darkness to make the camera look away
         camera.Target = Registry.Hero.Darkness;
         camera.SeenThroughWalls = Registry.Hero.Object;
         camera.AlsoSeenThroughWalls = Registry.MonstersInReach!; // a monster behind a shelf can strike, too

@@ -118,7 +118,7 @@ public sealed class MonsterWait : TreeTask
 
     /// <summary>
     /// Whether this monster has to wait for another elite.
-    /// It has to when the other one has just struck, or waits as well and has rested longer.
+    /// It has to when the other elite has just struck, or is waiting too and has rested for longer.
     /// </summary>
     private bool GoesFirst(V_Monster other, float rest) =>
         Clock.Now < other.lastAttackAt + rest

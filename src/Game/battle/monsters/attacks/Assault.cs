@@ -72,7 +72,7 @@ public sealed record Assault(Way Way, float TurnAt, bool IsWide)
 
     public float LeavesAt => BeginsAt + ReadySeconds;
 
-    /// <summary>Game time from which the assault hurts. A run hurts from its first step, everything else where it comes down.</summary>
+    /// <summary>Game time from which the assault hurts. A run hurts from its first step, a leap or a throw when it comes down.</summary>
     public float HurtsAt => IsRun ? LeavesAt : LeavesAt + WaySeconds;
 
     public float MarksAt => HurtsAt - MarkSeconds;

@@ -15,7 +15,7 @@ public sealed record Sweep(float Degrees, string Warning)
     /// <summary>
     /// Shapes a collider into the fan, from the attacker's feet.
     /// The collider meets whole bodies, so it is narrower than the fan by half a body on each side.
-    /// It hits those whose feet are in the fan, and those who stand right at the attacker.
+    /// It hits fighters whose feet are in the fan, and fighters right beside the attacker.
     /// </summary>
     public void Shape(Collider collider, Vector2 feet, float facingDegrees, float reach)
     {

@@ -3,9 +3,9 @@ namespace EmberWilds;
 // Monsters take turns to attack a player who keeps away, two at a time, so that he has room to answer
 public partial class V_Monster
 {
-    // Monsters make their assaults in pairs. These are the seconds from the first to the second, the longest time between these two, the
-    // seconds between two pairs, and the same while a monster stands right beside the player.
-    // A player who steps out of the first one's way has to look where the second one strikes
+    // Monsters make their assaults in pairs, so a player who steps out of the first one's way has to look where the second one strikes.
+    // These are the least and the most seconds from the first assault to the second, the seconds between two pairs, and the seconds between
+    // two assaults while another monster stands right beside the player
     private const float SecondFollowsAfter = 0.3f,
         PairSeconds = 1,
         BetweenPairs = 1.5f,
@@ -28,7 +28,7 @@ public partial class V_Monster
     public bool IsItsTurnToCome => _isItsTurn;
 
     /// <summary>
-    /// Whether monsters come in twos.
+    /// Whether monsters make their assaults in pairs.
     /// They come alone in the first chapters, where the player learns what a leap is, and in a train, where two leave no room.
     /// </summary>
     private static bool TheyComeInTwos => Registry.Player.getCurMapId() >= MapId.MinePit && !IsInTrain;
@@ -115,8 +115,8 @@ public partial class V_Monster
     }
 
     /// <summary>
-    /// Whether the monster's attack clip has a moment for this call.
-    /// A clip without such a moment has no blow with which an assault could land.
+    /// Whether the monster's attack clip calls this method.
+    /// A clip without the call has no blow with which an assault could land.
     /// </summary>
     private bool HasBlow(string call) => Figure.Calls(MonsterState.Attack, call);
 

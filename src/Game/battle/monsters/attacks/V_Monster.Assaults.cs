@@ -48,7 +48,7 @@ public partial class V_Monster
 
     /// <summary>
     /// Whether the player is past the first hours of the game.
-    /// Until then marks are smaller and thorns wither at once, since he has enough to look at.
+    /// Until then marks are smaller and thrown things leave no thorns, since he has enough to look at.
     /// </summary>
     private static bool IsPastFirstHours =>
         Registry.Player.getCurDifficult() > Difficulty.Normal

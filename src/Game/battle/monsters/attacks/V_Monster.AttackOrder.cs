@@ -69,7 +69,7 @@ public partial class V_Monster
         string[] parts = entry.Split('#');
         SkillWhenWounded = parts[0];
         if (MonsterSkill.Of(SkillWhenWounded) != MonsterSkill.Summon)
-            return RateWhenWounded = Number(parts[1]); // for Heal it is the share of its own health that the boss gets back
+            return RateWhenWounded = Number(parts[1]); // for Heal, this is the share of the boss's own health that it gets back
         skill_113_spawn_monster_pb = parts[1];
         return HealthShareOfKeptSummon;
     }

@@ -4,14 +4,14 @@ namespace EmberWilds;
 // A monster whose hand is empty has to come nearer itself.
 public partial class V_Monster
 {
-    /// <summary>The part of the monster's figure that it throws; empty for a monster that grows what it throws, and never runs out of it.</summary>
+    /// <summary>The part of the figure that the monster throws; empty for a monster that grows its missiles and never runs out of them.</summary>
     public string throws = "";
 
     /// <summary>The effect that shows the thrown thing on its way.</summary>
     [EffectName]
     public string thrown = "";
 
-    /// <summary>What stays on the ground where the thrown thing comes down; null for a monster that throws nothing.</summary>
+    /// <summary>The thorns that stay for a while where the thrown thing comes down; null for a monster that throws nothing.</summary>
     public SceneObject? burrFloor;
 
     private bool _handIsEmpty;
@@ -66,7 +66,7 @@ public partial class V_Monster
         Figure.Show(throws, isEmpty ? false : null);
     }
 
-    /// <summary>Hurts whoever stands where the thing comes down. After the first hours, thorns stay there for a while.</summary>
+    /// <summary>Hurts whoever stands where the thing comes down. After the first hours of the game, thorns stay there for a while.</summary>
     private void BurstBurr(Vector2 mark)
     {
         StrikeGround(mark, AssaultWay.Throw);

@@ -15,8 +15,8 @@ public sealed class BossPresence : Component
         FlashSeconds = 0.12f;
 
     /// <summary>
-    /// How much of the boss fades, in world units round the player's middle.
-    /// This shows the whole player, and the boss still looks like a boss.
+    /// The radius round the player's middle within which the boss fades, in world units.
+    /// The whole player can then be seen, and the boss still looks like a boss.
     /// </summary>
     private const float SeenAround = 0.8f;
 
@@ -119,8 +119,8 @@ public sealed class BossPresence : Component
 
     /// <summary>
     /// Whether the camera moves up for this monster.
-    /// Of several elites and bosses, only the tallest moves it.
-    /// It doesn't move up while another one stands below the player, since that one would leave the screen.
+    /// Of several elites and bosses, only the tallest moves the camera.
+    /// The camera doesn't move up while another elite or boss stands below the player, or that monster would leave the screen.
     /// </summary>
     private bool DrawsViewUp(V_Player player)
     {

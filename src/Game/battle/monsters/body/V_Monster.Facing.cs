@@ -23,10 +23,10 @@ public partial class V_Monster
     /// <summary>Whether the monster is mirrored, so that it looks left.</summary>
     public bool isFlip;
 
-    /// <summary>Where the monster was at the last check, to see whether it has turned.</summary>
+    /// <summary>The monster's x at the last check. The difference tells to which side it walks.</summary>
     public float lastX;
 
-    /// <summary>Seconds to the next check.</summary>
+    /// <summary>Seconds until the next check of the side to which the monster walks.</summary>
     public float checkFlipTimeTip;
 
     /// <summary>The middle of the monster's target, or of the player if the target is gone.</summary>

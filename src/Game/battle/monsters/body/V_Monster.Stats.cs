@@ -8,11 +8,11 @@ public partial class V_Monster
     /// <summary>The number for a monster whose level the area decides.</summary>
     public const int LevelOfArea = 0;
 
-    /// <summary>Whether the traits stay as the template has them, whatever the kind's profile says.</summary>
+    /// <summary>Whether the traits below stay as the template has them, whatever the kind's profile says.</summary>
     public bool isUseSceneSet;
 
     /// <summary>
-    /// The values that are high or low for the monster's level: health, resistance to critical hits, hits, dodges, attack and defence.
+    /// Which of the monster's values are high or low for its level: health, resistance to critical hits, hits, dodges, attack and defence.
     /// </summary>
     public bool isHighHp,
         isLowHp,

@@ -9,7 +9,7 @@ public partial class V_Monster
     /// <summary>True once the monster's corpse lies still.</summary>
     public bool isDeadAnimPlayOver;
 
-    /// <summary>Whether the corpse lies below everything that stands. The template sets it for all kinds.</summary>
+    /// <summary>Whether the corpse is drawn below everything that stands.</summary>
     public bool isDeadToFloor;
 
     /// <summary>True once the corpse's time is up. If the "dead" clip still plays then, the corpse fades at the clip's end.</summary>

@@ -23,7 +23,7 @@ public partial class V_Monster
     {
         isDead = true;
         if (isBigBoss())
-            // the box of the whirlwind
+            // the collider of the whirlwind skill
             skill_16_box?.Active = false;
         World.Tweens.Kill(Object);
         Figure.Tint = initColor;

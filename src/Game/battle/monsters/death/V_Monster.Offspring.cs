@@ -19,13 +19,13 @@ public partial class V_Monster
     /// <summary>The places at which the monster's offspring land.</summary>
     public SceneObject[] spawnEndPosArr = [];
 
-    /// <summary>The kind that the monster releases when it dies; null for a kind that holds nothing.</summary>
+    /// <summary>The kind that the monster releases when it dies; null for a kind that releases nothing.</summary>
     private Kind? Released =>
         Kind switch
         {
             Kind.fat_2 or Kind.ruan_ni_guai_1 or Kind.bug_ci => Kind.bug2,
             Kind.robot_2 => Kind.fly2,
-            // the kind's profile may name it
+            // the profile of any other kind may name what it releases
             _ => Enum.TryParse(Special, out Kind named) && named != Kind.rnd_area_monster ? named : null,
         };
 
@@ -42,7 +42,7 @@ public partial class V_Monster
         ];
     }
 
-    /// <summary>Releases the monsters that this one holds. Called by its "dead" clip.</summary>
+    /// <summary>Releases the monsters that were inside this one. Called by its "dead" clip.</summary>
     public void deadSpawnNow()
     {
         if (Kind == Kind.robot_2)

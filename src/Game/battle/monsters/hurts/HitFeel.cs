@@ -31,7 +31,7 @@ public static class HitFeel
             monster.World.Effects.Play("crit", at, degrees);
     }
 
-    /// <summary>Holds the monster's picture for a moment. After a blow it also holds the picture of the one who strikes.</summary>
+    /// <summary>Freezes the monster's picture for a moment, and after the player's blow also the player's own.</summary>
     public static void HoldPictures(V_Monster monster, in MonsterHit hit)
     {
         if (!Registry.ShowsEffects || hit.Way == HitWay.SkillOrEffect)

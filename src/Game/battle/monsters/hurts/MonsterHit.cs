@@ -10,13 +10,13 @@ public enum HitWay
     SkillOrEffect,
 }
 
-/// <summary>One hit on a monster: who dealt it, with what, and what it comes to.</summary>
+/// <summary>One hit on a monster: who dealt it, with what, and how much damage it does.</summary>
 /// <param name="Source">
 /// What has touched the monster: the bullet, the blade or the skill's box.
 /// For poison and the like it is the monster itself.
 /// </param>
 /// <param name="Attacker">The <see cref="FighterId"/> of the attacker.</param>
-/// <param name="Damage">The hit's own record, which guard and shield may change.</param>
+/// The damage. This hit has an object of its own for it, since guard and shield may change it.
 /// <param name="Staggers">Whether the hit may stagger the monster and knock it back.</param>
 /// <param name="HitBoxKind">The <see cref="AllyBox"/> of the skill's box that has delivered the hit.</param>
 public readonly record struct MonsterHit(

@@ -106,7 +106,7 @@ public static class SkillBoxHits
     }
 
     /// <summary>
-    /// Lets three splinters with a share of the damage fly on from the blade's middle, each to the side opposite to one of its points.
+    /// Lets three splinters with a share of the damage fly out from the blade's middle, each away from one of the blade's points.
     /// </summary>
     private static void Split(boss_skill_one_ball blade, DamageObj damage, double share)
     {

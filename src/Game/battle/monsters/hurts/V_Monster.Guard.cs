@@ -92,7 +92,7 @@ public partial class V_Monster
 
     /// <summary>
     /// Moves a boss aside if its run or leap has ended right on the player.
-    /// The two pictures would hide that it guards, and what it does next.
+    /// Otherwise the two pictures would cover each other, and nobody could see that the boss guards.
     /// </summary>
     private void StepOutOfHero()
     {

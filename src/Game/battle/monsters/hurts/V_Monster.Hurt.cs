@@ -95,7 +95,7 @@ public partial class V_Monster
         long left = IsUndying ? Stats.curHp : Stats.changeHp(-damage.damage, damage.damageType);
         if (left < 1)
             isDead = true;
-        else if (Stats.checkInBlockStep() != MonsterObj.NoBlockStep) // each step is returned only once: asking uses it up
+        else if (Stats.checkInBlockStep() != MonsterObj.NoBlockStep) // each step at which a shield goes up is returned only once: asking uses it up
             RaiseShield();
         ShowHealth();
     }

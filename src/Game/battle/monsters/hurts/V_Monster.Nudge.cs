@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// How a monster's body gives way for a moment under a hit that doesn't stagger it. It goes on with what it does.
+// How a monster's body gives way for a moment under a hit that doesn't stagger it. The monster goes on with what it does.
 public partial class V_Monster
 {
     private const float NudgeSeconds = 0.16f;

@@ -2,13 +2,13 @@ using Skill = EmberWilds.MonsterSkill;
 
 namespace EmberWilds;
 
-/// <summary>The signs that gather on a boss's body before a skill, in the colour and shape of what comes.</summary>
+/// <summary>The signs that gather on a boss's body before a skill. Their colour and shape tell which skill is coming.</summary>
 public static class SkillSigns
 {
     /// <summary>The share of a sign's time at which the skill goes off.</summary>
     public const float GoesOffAt = 0.85f;
 
-    /// <summary>The effect that announces a skill; null for a skill that the body's motion already tells.</summary>
+    /// <summary>The effect that announces a skill; null for a skill that the body's motion announces.</summary>
     public static string? Of(int skill) =>
         skill switch
         {

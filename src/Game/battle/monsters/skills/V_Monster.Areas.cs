@@ -68,7 +68,7 @@ public partial class V_Monster
 
     /// <summary>
     /// Shapes the collider of one line of light.
-    /// It meets whole bodies, so it is narrower than its lane: it must hit those whose feet are in the lane.
+    /// The collider meets whole bodies, so it is narrower than the lane: it must hit only fighters whose feet are in the lane.
     /// </summary>
     private void ShapeLightLine(Collider collider, Vector2 way)
     {

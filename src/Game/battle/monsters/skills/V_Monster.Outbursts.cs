@@ -5,7 +5,7 @@ namespace EmberWilds;
 // The outburst of a boss that casts a skill, and whom it hurts
 public partial class V_Monster
 {
-    /// <summary>How near the boss the coming skill hurts, in world units; 0 when it hurts nobody near it.</summary>
+    /// <summary>The radius round the boss in which the coming skill hurts, in world units; 0 when it hurts nobody there.</summary>
     private float _outburstRadius;
 
     /// <summary>The marks of a skill that the boss hasn't set off yet. These marks are taken away if the boss dies before that.</summary>

@@ -26,7 +26,7 @@ public partial class V_Monster
 
     private Vector2[] AroundMe(Vector2[] places) => [.. places.Select(place => Position + place)];
 
-    /// <summary>Moves something evenly.</summary>
+    /// <summary>Moves an object at an even speed.</summary>
     private Tween Glide(SceneObject mover, Vector2 to, float seconds) =>
         World.Tweens.Move(mover, to, seconds).Ease(Ease.Linear);
 

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Steps of a skill that come later, or one after the other
 public partial class V_Monster
 {
-    /// <summary>Seconds before the first step, so that it comes after the event of the clip that starts all steps.</summary>
+    /// <summary>Seconds before the first step, so that the clip's event which starts the steps has ended by then.</summary>
     private const float SecondsToFirstStep = 0.01f;
 
     /// <summary>Plans a step that is left out if the boss has died meanwhile.</summary>

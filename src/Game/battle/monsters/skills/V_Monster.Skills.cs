@@ -51,7 +51,7 @@ public partial class V_Monster
 
     public void end_skill_13() => isAttacking = false;
 
-    /// <summary>Begins the monster's second attack. One of its two skills also prepares a volley.</summary>
+    /// <summary>Begins the monster's second attack. <see cref="Skill.SecondAttackWithVolley"/> also prepares a volley.</summary>
     public void playSkill_127(int id)
     {
         TurnAndAct(MonsterState.SecondAttack);

@@ -60,7 +60,7 @@ public partial class V_Monster
     }
 
     /// <summary>
-    /// Seconds until the present motion makes a call, at the speed at which it plays; 0 when it makes no such call.
+    /// Seconds until the present clip calls a method, at the speed at which it plays; 0 when it doesn't call the method.
     /// <see cref="Figure.SecondsUntil"/> counts at speed 1, and returns null instead of 0.
     /// </summary>
     private float SecondsTo(string call) => Figure.SecondsUntil(call) / Figure.Speed ?? 0;

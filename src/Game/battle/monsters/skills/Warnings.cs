@@ -78,8 +78,7 @@ public static class Warnings
     }
 
     /// <summary>
-    /// Narrows the round collider of a monster that runs down a lane as wide as the collider, so that it hits only those whose feet are
-    /// in the lane.
+    /// Narrows a runner's round collider, which is as wide as his lane, so that it hits only fighters whose feet are in the lane.
     /// </summary>
     /// <param name="scale">The size of the monster that carries the collider.</param>
     public static void FitToLane(Collider collider, float scale = 1)

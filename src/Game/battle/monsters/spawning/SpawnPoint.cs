@@ -10,10 +10,10 @@ public partial class SpawnPoint : Component
     private const float UsualAvoidRadius = 0.25f,
         RealmAvoidRadius = 0.2f;
 
-    /// <summary>The kind of monster that comes; the first kind of the list stands for any kind of the area.</summary>
+    /// <summary>The kind of monster that comes; <see cref="Monster_All_Pb.rnd_area_monster"/> stands for any kind of the area.</summary>
     public Monster_All_Pb monsterName;
 
-    /// <summary>The template of a monster that comes instead.</summary>
+    /// <summary>The template of a monster that comes instead of <see cref="monsterName"/>; null for none.</summary>
     public SceneObject? specialMonsterPb;
 
     /// <summary>The <see cref="MonsterType"/> of the monster.</summary>

@@ -32,10 +32,10 @@ public abstract class Walker : Component
     public bool isFlip;
     public float initScale;
 
-    /// <summary>Where the figure was at the last check, to see whether it has turned.</summary>
+    /// <summary>The figure's x at the last check. The difference tells to which side it walks.</summary>
     public float lastX = NoLastPlace;
 
-    /// <summary>Seconds to the next check.</summary>
+    /// <summary>Seconds until the next check of the side to which the figure walks.</summary>
     public float checkFlipTimeTip = 0.05f;
 
     /// <summary>True while the ally stands before the hero and hides him.</summary>

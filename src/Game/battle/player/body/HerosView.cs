@@ -6,7 +6,7 @@ public static class HerosView
     /// <summary>The share of a figure's width that can hide the hero. The edges of its picture are empty.</summary>
     private const float SolidShareOfWidth = 0.8f;
 
-    /// <summary>How far a blow carries a body beyond its place at rest, as a share of its width.</summary>
+    /// <summary>How far a monster's body leans out to the side in a blow, as a share of its width.</summary>
     private const float BlowLeansBy = 0.25f;
 
     /// <summary>Whether a monster stands before the hero and hides him.</summary>

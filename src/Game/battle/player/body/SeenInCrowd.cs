@@ -91,7 +91,7 @@ public sealed class SeenInCrowd : Drawable
         return false;
     }
 
-    /// <summary>Whether a thing hides most of the hero. His head alone doesn't tell where he stands.</summary>
+    /// <summary>Whether a thing hides most of the hero. A head that sticks out isn't enough to see where he stands.</summary>
     private bool HidesMost(Drawable thing)
     {
         const float most = 0.5f;

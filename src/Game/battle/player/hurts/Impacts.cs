@@ -86,7 +86,7 @@ public static class Impacts
 
     /// <summary>
     /// The hurt type of what lies on the floor, and whether the box's own damage counts.
-    /// Null when this part of the feet doesn't feel it.
+    /// Null when this part of the feet doesn't feel this floor.
     /// </summary>
     /// <param name="part">
     /// The <see cref="V_Player_Foot_Hurt.part"/> of the feet.

@@ -21,7 +21,7 @@ public partial class V_Player_Follower_Normal
         if (!monster.isBigBoss())
             ShakeForHit();
         if (IsHero)
-            RiskCurse(); // done twice for the player: his company runs only half the risk
+            RiskCurse(); // the player runs the risk twice: his followers and helpers run only half of it
         checkAtkSpRoot(monster, damage);
         RiskCurse();
         return damage;

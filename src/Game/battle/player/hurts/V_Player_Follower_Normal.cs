@@ -60,7 +60,7 @@ public partial class V_Player_Follower_Normal : Component
         HasCheatedDeath = false;
         clearAllDebuff();
         foreach (var look in StatusLooks)
-            look.Turn(this, false); // off
+            look.Turn(this, false);
         closeBlockEffect();
         Buffs.delBuffByType(BuffKind.Invincible);
         Buffs.delBuffByType(BuffKind.Regeneration);

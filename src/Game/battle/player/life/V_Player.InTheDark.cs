@@ -27,9 +27,9 @@ public partial class V_Player
         _isFadingOut = Registry.IsPlayerDead = false;
 
         var record = Registry.Player;
-        record.GetBackOnFeet(); // puts the player back on his feet
+        record.GetBackOnFeet();
         deadOrChangeMapReset2(); // puts the map in order
-        SendMonstersAwayAndResetHero(); // sends the monsters away
+        SendMonstersAwayAndResetHero();
         record.ComputeStats();
         EndSkillShield();
         Registry.Hud?.updateBar();

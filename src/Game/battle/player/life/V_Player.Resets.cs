@@ -118,7 +118,7 @@ public partial class V_Player
         }
         Registry.DepthSorted.Clear();
         mySortLiveUtil.inBuildBackArr.Clear();
-        // Buildings come back by themselves, critters and other bystanders don't
+        // Buildings join the order again by themselves. Critters and other bystanders must be added here
         foreach (
             var bystander in all.Where(live => live is { Exists: true, StandsStill: false, vMonster: null })
         )

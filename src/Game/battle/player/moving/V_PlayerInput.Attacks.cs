@@ -3,10 +3,10 @@ namespace EmberWilds;
 // The poses of swings and shots, and where the gun points
 public partial class V_PlayerInput
 {
-    /// <summary>A kind of attack for <see cref="playAttackAnim"/>: a swing. The other one is <see cref="Shot"/>.</summary>
+    /// <summary>The kind of attack in which the player swings a blade.</summary>
     public const string Swing = "near";
 
-    /// <inheritdoc cref="Swing"/>
+    /// <summary>The kind of attack in which the player fires a gun.</summary>
     public const string Shot = "shoot";
 
     private const float MechSwingSpeed = 2.1f;

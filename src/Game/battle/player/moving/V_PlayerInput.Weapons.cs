@@ -3,10 +3,10 @@ namespace EmberWilds;
 // How the player takes another weapon in hand
 public partial class V_PlayerInput
 {
-    /// <summary>The slot in hand outside the survival mode.</summary>
+    /// <summary>The slot of the weapon in hand outside the survival mode.</summary>
     public int lastNormalWeaponNum;
 
-    /// <summary>The slot in hand in the survival mode.</summary>
+    /// <summary>The slot of the weapon in hand in the survival mode.</summary>
     public int lastLiveWeaponNum;
 
     /// <summary>Game time after which the player may change weapons again.</summary>

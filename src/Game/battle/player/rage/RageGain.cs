@@ -27,7 +27,7 @@ public static class RageGain
             _ => 0,
         };
 
-    /// <summary>Adds what talents give to a gain. They never change a loss.</summary>
+    /// <summary>Adds the talents' bonus to a gain of rage. A loss stays as it is.</summary>
     public static float WithTalents(float gain, bool isCritical, float everyHitRate, float criticalRate)
     {
         if (gain <= 0)

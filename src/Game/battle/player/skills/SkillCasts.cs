@@ -85,7 +85,7 @@ public static class SkillCasts
     }
 
     /// <summary>
-    /// Begins the rest after an invincibility, for the whole side. Until it is over no affix grants another one, and no accessory brings the
+    /// Begins the rest after an invincibility, for the whole side. Until it is over no affix grants another invincibility, and no accessory brings the
     /// shield back. The shield's talent still works.
     /// </summary>
     public static void BeginInvincibilityRest() =>

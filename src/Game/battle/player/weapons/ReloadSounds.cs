@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The sounds of a reload that come after its first one: one early in it, one at its end.</summary>
+/// <summary>The two sounds that follow the first sound of a reload: one early on, one at the end.</summary>
 /// <param name="EarlyAt">Seconds from the start of the reload to <paramref name="Early"/>.</param>
 /// <param name="Lead">Seconds before the end at which <paramref name="Last"/> is heard.</param>
 public sealed record ReloadSounds([SoundName] string Early, float EarlyAt, [SoundName] string Last, float Lead)

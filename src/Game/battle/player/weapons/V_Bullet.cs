@@ -86,7 +86,9 @@ public partial class V_Bullet : Component
         box.Enabled = true;
     }
 
-    /// <summary>Ends the bullet when its time is over. The time is counted in steps, so that it flies equally far at any frame rate.</summary>
+    /// <summary>
+    /// Ends the bullet when its time is over. The time is counted in steps, so that the bullet flies equally far at any frame rate.
+    /// </summary>
     protected override void FixedUpdate()
     {
         const float halfStep = Clock.StepSeconds / 2;

@@ -6,7 +6,7 @@ public partial class V_Player
     /// <summary>The light of the player's shots.</summary>
     public SceneObject shootLight;
 
-    /// <summary>The objects that carry the flashes, so that these keep up with a gun that moves. The mech uses two.</summary>
+    /// <summary>The objects that carry the flashes, so that the flashes keep up with a gun that moves. The mech uses two.</summary>
     public SceneObject[] muzzlePoints = [];
 
     /// <summary>Lights up what is near for a moment, by the flash of a shot.</summary>

@@ -43,7 +43,7 @@ public partial class V_Player
     /// <summary>The way from the player's middle to the target's middle.</summary>
     private Vector2 _swingWay;
 
-    /// <summary>The distance to the target.</summary>
+    /// <summary>The distance from the player's middle to the target's middle.</summary>
     private float _swingDistance;
 
     public Blade BladeInHand => IsMech ? Blade.MechFist : Blade.Of(FamilyInHand);

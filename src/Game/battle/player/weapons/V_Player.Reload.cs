@@ -12,7 +12,7 @@ public partial class V_Player
     /// <summary>The sign above the player's head, which fills as long as the reload takes.</summary>
     public Effect reloadAnim;
 
-    /// <summary>The number of the present reload, so that the steps of a cancelled one never act on the next.</summary>
+    /// <summary>The number of the present reload, so that the steps of a cancelled reload never act on the next one.</summary>
     private int _reloads;
 
     /// <summary>Reloads the gun in the player's hands.</summary>
@@ -49,7 +49,7 @@ public partial class V_Player
         weapon.SecondsToReload
         / (1 + (Registry.IsInSurvival ? 0 : Registry.Player.Talents.addReloadSppedRate));
 
-    /// <summary>Saves the rounds that were fired. This isn't done at every shot, since the bag is long.</summary>
+    /// <summary>Saves the rounds that were fired. This isn't done at every shot, since the whole bag is saved each time.</summary>
     private static void SaveRounds()
     {
         if (Registry.IsInSurvival)

@@ -13,7 +13,7 @@ public partial class EnterAreaSetNormal
     /// <summary>
     /// Lets the arrow lead the player on when he arrives in a chapter, since he doesn't know the way.
     /// It leads to the second area, and in the last area to the end.
-    /// On the way it may lead him by a place that he must have seen.
+    /// It may lead him first to a place that he must see on the way.
     /// </summary>
     private void ShowWay()
     {

@@ -23,7 +23,7 @@ public class M_Way_Arrow_Point : PlayerZone
     public static void PointTo(SceneObject? place)
     {
         Registry.WayArrowPointsAt = place;
-        Registry.Hud?.showWayArrow(); // a map can be looked at without an account
+        Registry.Hud?.showWayArrow(); // a map can be shown without an account, and so without a head-up display
     }
 
     /// <summary>Lets the arrow lead to <see cref="tarPoint"/>.</summary>
@@ -39,7 +39,7 @@ public class M_Way_Arrow_Point : PlayerZone
         else if (tarPoint == null || tarPoint == WayAhead.LeadsTo)
         {
             Clear();
-            Object.Parent?.Find<EnterAreaSetNormal>()?.LeadOn(); // the arrow from a save point ends half way
+            Object.Parent?.Find<EnterAreaSetNormal>()?.LeadOn(); // the arrow from a save point leads only half way, so a new one takes over here
         }
     }
 }

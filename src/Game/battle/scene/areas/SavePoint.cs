@@ -9,7 +9,7 @@ public class SavePoint : PlayerZone
     /// <summary>The number of the point in its area, from 1. With <see cref="StartOfArea"/> it saves without a message.</summary>
     public int save_point_id;
 
-    /// <summary>A light on the ground, shown while the player has come back here.</summary>
+    /// <summary>The light on the ground that is shown after the player has come back here.</summary>
     public SceneObject? box;
 
     /// <summary>Says where the arrow leads a player who comes back here.</summary>

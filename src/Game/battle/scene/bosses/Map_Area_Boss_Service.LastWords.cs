@@ -6,7 +6,7 @@ public partial class Map_Area_Boss_Service
     private const float SecondsToWake = 1.8f,
         SecondsARow = 0.25f;
 
-    /// <summary>Shows how the hall goes dark. The last line is about that, so it waits until then.</summary>
+    /// <summary>Shows how the hall goes dark. The last line is about the dark, so it is said only then.</summary>
     private IEnumerator<float> SeeHallGoOut()
     {
         Cutscene.Begin();
@@ -37,7 +37,7 @@ public partial class Map_Area_Boss_Service
     /// <summary>Waits until the boss's last words are over before others speak and the player reads what he has won.</summary>
     private IEnumerator<float> WaitForLastWords(string? notice)
     {
-        const float MostSeconds = 12; // an elite among the monsters that wait outside bars the exit
+        const float MostSeconds = 12; // the wait has to end, since an elite among the monsters that wait outside bars the exit
         float latest = Clock.Now + MostSeconds;
         while (!IsFightOn && Clock.Now < latest && !PassingWords.IsIdle)
             yield return Routines.NextFrame;

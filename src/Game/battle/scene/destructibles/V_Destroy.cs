@@ -25,7 +25,7 @@ public partial class V_Destroy : Component
     /// <summary>Whether people can walk through the thing once it is broken.</summary>
     public bool isDeadCloseBox;
 
-    /// <summary>Whether the thing lies flat under everybody's feet once it is broken. The template sets it for all kinds.</summary>
+    /// <summary>Whether the thing lies flat under everybody's feet once it is broken.</summary>
     public bool isDeadToFloor;
 
     /// <summary>How many monsters come out of the thing when it breaks.</summary>

@@ -12,11 +12,11 @@ public partial class V_Go_Next_Map
 
     /// <summary>
     /// Whether the player has listened to somebody before leaving.
-    /// No later remark keeps him then, even if he has been at the other end of the map meanwhile.
+    /// After that no remark holds him back again, even if he has been at the other end of the map meanwhile.
     /// </summary>
     private bool _hasHeardOut;
 
-    /// <summary>Where the player stood, seen from this exit, when he was asked to listen.</summary>
+    /// <summary>The player's place relative to this exit when he was asked to listen.</summary>
     private Vector2 _cameFrom;
 
     /// <summary>Whether the player has to listen to somebody before he may leave.</summary>

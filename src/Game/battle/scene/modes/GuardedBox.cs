@@ -71,7 +71,9 @@ public abstract class GuardedBox : PlayerZone
         return Util.IsAreaCleared(tooManyMonsters: TooManyMonsters);
     }
 
-    /// <summary>Whether the fights round the box are won. A street has two last fights, of which only one takes place.</summary>
+    /// <summary>
+    /// Whether the fights round the box are won. A street of the limit challenge has two last fights, of which only one takes place.
+    /// </summary>
     private bool AreGuardsBeaten()
     {
         _guards ??= [.. Registry.CurrentMap.Object.AllBelow<SpawnArea>().Where(fight => fight.guards == this)];

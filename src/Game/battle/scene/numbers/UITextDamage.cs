@@ -12,7 +12,7 @@ public sealed class UITextDamage : Drawable
 
     /// <summary>
     /// How many digits a number may have at full size.
-    /// A longer number is drawn smaller, so that it takes about the same room. At its largest it can still be read.
+    /// A longer number is drawn smaller, so that it takes about the same room, but never too small to be read.
     /// </summary>
     private const int FullSizeDigits = 4;
     private const float LeastPeak = 13,
@@ -49,7 +49,7 @@ public sealed class UITextDamage : Drawable
     /// <summary>The height of the digits at scale 1, in world units.</summary>
     private float _size;
 
-    /// <summary>The newer number in the same column, above which this one stays. The newer one never vanishes first.</summary>
+    /// <summary>The newer number in the same column. This number stays above it, and never outlives it.</summary>
     private UITextDamage? _newer;
 
     /// <summary>How many newer numbers stand below this one, up to <see cref="MostInColumn"/>.</summary>

@@ -15,7 +15,7 @@ public partial class V_OtherPlayer
         Perform(Weapon.Attack, AttackSpeed);
     }
 
-    /// <summary>Fires the shot. Called by the clip of the attack, as is its end.</summary>
+    /// <summary>Fires the shot. Called by the clip of the attack, which at its end calls <see cref="endIdleShootAttack"/>.</summary>
     public void enableShootAttack() => shootNow();
 
     public void endIdleShootAttack()

@@ -26,8 +26,7 @@ public partial class V_FollowerFight
 
     /// <summary>
     /// Whether the follower's shots fly as charged arrows, as they do after a combo.
-    /// A shot doesn't end this.
-    /// It ends when <see cref="checkCastSkillNow"/> tries a talent that the follower doesn't call out.
+    /// They do so until <see cref="checkCastSkillNow"/> comes to a talent that the follower uses without a call.
     /// </summary>
     public bool nextShootCombo5;
 

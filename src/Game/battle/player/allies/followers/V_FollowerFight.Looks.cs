@@ -13,7 +13,7 @@ public partial class V_FollowerFight
 
     public int curImgUpDir = Down;
 
-    /// <summary>Where the follower was at the last check, to see whether he walks up or down.</summary>
+    /// <summary>The follower's y at the last check. The difference tells whether he walks up or down.</summary>
     public float lastY = V_Monster.NoLastPlace;
     public SceneObject heal_effect,
         level_up_effect;

@@ -33,7 +33,7 @@ public partial class V_FollowerFight
 
     public void showShootSkillEffect() => ShowOnHim(Registry.Hero.skill2PowerBoomEffectStart, GatheringSize);
 
-    /// <summary>Does what the present talent does. Called by the state "skill", as is its end.</summary>
+    /// <summary>Does what the present talent does. Called by the clip "skill", which at its end calls <see cref="endCastSkill"/>.</summary>
     public void enableSkill()
     {
         var talent = curCastFollowerSkill?.talentBase;

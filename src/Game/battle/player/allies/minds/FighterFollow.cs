@@ -10,7 +10,7 @@ public abstract class FighterFollow<TFighter> : MonsterFollow<TFighter>
     protected const float SpeedShareWhenSlowed = 0.25f;
 
     /// <summary>
-    /// How much further a fighter reaches than the distance that a bulky monster keeps him from its feet, in world units.
+    /// How much a fighter's reach exceeds the distance at which a bulky monster's body stops him, in world units.
     /// </summary>
     private const float Elbowroom = 0.08f;
 
@@ -30,7 +30,7 @@ public abstract class FighterFollow<TFighter> : MonsterFollow<TFighter>
     protected TaskStatus Chase(SortLiveUtil target, float reach)
     {
         var goal = AllyTargets.PlaceOf(target);
-        // A bulky monster keeps everybody further from its feet than an axe's reach
+        // A bulky monster keeps everybody so far from its feet that an axe wouldn't reach it
         if (target.vMonster is { } monster)
             reach = Math.Max(reach, monster.pathAgent.AvoidRadius + pathAgent.AvoidRadius + Elbowroom);
         if (DistanceTo(goal) <= reach)

@@ -25,7 +25,7 @@ public abstract class WalkerMovement<TWalker> : PathAgentMovement
         base.OnStart();
     }
 
-    /// <summary>Called when the way is over. <paramref name="isArrived"/> is false when it didn't lead to the goal.</summary>
+    /// <summary>Called when the walk is over. <paramref name="isArrived"/> is false when the walker didn't reach its goal.</summary>
     protected virtual void onArrivedCallBack(bool isArrived)
     {
         if (isArrived)

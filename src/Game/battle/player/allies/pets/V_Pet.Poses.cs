@@ -122,7 +122,7 @@ public partial class V_Pet
 
     /// <summary>
     /// Lets the pet walk or stand again once its skill's clip is over.
-    /// Its behaviour tree asks for a state only when the pet sets out or stops.
+    /// The pet's behaviour tree changes the clip only when the pet sets out or stops.
     /// </summary>
     private void LeaveFinishedSkill()
     {

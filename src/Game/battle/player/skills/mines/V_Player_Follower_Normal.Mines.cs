@@ -7,7 +7,7 @@ public partial class V_Player_Follower_Normal
         Aside = new(0.2f, 0);
 
     /// <param name="isByStone">Whether an accessory in the fighter's gear lays the mine. An accessory never lays two mines at once.</param>
-    /// <param name="monster">The monster under which a blast leaves a further mine.</param>
+    /// The monster under which another mine's blast leaves this one; null for a mine at the fighter's feet.
     public void setLandBoom(float shareOfAttack, bool isByStone = false, V_Monster? monster = null)
     {
         // the player's own set: a follower's mine helps the player, too

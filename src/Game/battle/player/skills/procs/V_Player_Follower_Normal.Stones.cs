@@ -22,7 +22,7 @@ public partial class V_Player_Follower_Normal
         checkCastSkillByStone(item?.SecondStone, monster);
     }
 
-    /// <summary>Lets chance decide whether an accessory goes off, unless one has just done so.</summary>
+    /// <summary>Lets chance decide whether an accessory goes off, unless another accessory has just done so.</summary>
     public void checkCastSkillByStone(CollectObj? stone, V_Monster? monster)
     {
         nextCanFireByStoneSkip = StoneRestSeconds - StoneRestLessPerBeginnerLevel * BeginnerLevelsLeft;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Some gears of the trap, which hurt while their clip has raised them.</summary>
+/// <summary>One set of the trap's gears. Its clip raises the gears, and they hurt while they are up.</summary>
 public class Xian_Jing_Gear_One : Component
 {
     public Collider atkBox;

@@ -108,7 +108,7 @@ public class Map_Guild_Kuang_Dong_Load : Component
     /// <summary>
     /// Lets the arrow lead to a vein.
     /// The galleries look alike, and a single vein that the player has missed keeps the way out shut.
-    /// A vein that he sees comes before one that was nearer when he set out.
+    /// When the player sees a vein, the arrow leads there, even if another vein was nearer when he set out.
     /// </summary>
     private void ShowWay()
     {

@@ -12,7 +12,7 @@ public partial class Map_1300_Event : PlayerZone
 
     /// <summary>
     /// Real seconds that the player has to stand at the tent before it takes in the first survivor.
-    /// It takes in the others at once.
+    /// The tent takes in the next survivors at once.
     /// </summary>
     public float checkTimeTip = 0.5f;
     public bool isInArea;
