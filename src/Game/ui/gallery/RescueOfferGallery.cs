@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Shows exchanges for thanks points: a cheap kit, a middling and a dear one.</summary>
+/// <summary>Shows exchanges for thanks points: for a cheap kit, a kit of a medium price, and an expensive kit.</summary>
 public sealed class RescueOfferGallery : Component
 {
     public UI_YingJiuShopItem[] offers;

@@ -1,7 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The window of the training wall, where a member buys skills with his points. The guild's level limits them.
+/// The window of the training wall, where a member buys skills with his points. No skill can rise above the
+/// guild's level.
 /// </summary>
 public sealed class V_Guild_Skill_UI : Component
 {

@@ -23,7 +23,7 @@ public static partial class GuildConst
             speedsUp: buffType == BuffType.Add
         );
 
-    /// <summary>Returns what a bonus or burden of the vein does; below 0 it lowers or slows.</summary>
+    /// <summary>Returns the text about a bonus or burden of the vein. A strength below 0 lowers a value, or slows.</summary>
     public static string GetBuffInfo(int buffKind, float strength) =>
         BuffInfo(buffKind, strength, raisesFoes: strength > 0, speedsUp: strength > 0);
 

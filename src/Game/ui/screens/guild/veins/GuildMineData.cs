@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The player's day at the guild's ore vein.</summary>
+/// <summary>What the player and his guild have done at the ore vein today.</summary>
 public sealed partial class GuildMineData
 {
     /// <summary>1 once the reward for the guild's place was claimed.</summary>

@@ -31,7 +31,7 @@ public partial class V_Guild_MineFight_UI
         GuildRoad.SetOut(MapId.GuildMine);
     }
 
-    /// <summary>Whether the player can go in today; if not, he is told why. The window may be open since the day of a contest.</summary>
+    /// <summary>Whether the player can go into the vein today; if not, a message says why. He may have opened the window before midnight, on the day of a contest.</summary>
     private bool HasEntry()
     {
         bool isContest = guildMineData.IsContestToday();

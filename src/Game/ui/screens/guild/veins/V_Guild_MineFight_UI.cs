@@ -28,7 +28,7 @@ public partial class V_Guild_MineFight_UI : Component
     /// </summary>
     public Label countLabel;
 
-    /// <summary>The player's day at the vein, as it was when the window opened. Digging adds to it.</summary>
+    /// <summary>What the player and his guild had done at the vein today when the window opened. Digging adds to it.</summary>
     public GuildMineData guildMineData = new();
 
     /// <summary>True when there is a contest today.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The rules of the limit challenge: who may set out, what a run and a sweep cost, and what they count for.</summary>
+/// <summary>The rules of the limit challenge: who may set out, what a run and a sweep cost, and for which events they count.</summary>
 public static class LimitChallenge
 {
     /// <summary>How many streets a run leads through.</summary>

@@ -14,7 +14,7 @@ public sealed record MapMode(
 {
     public bool Admits(int level) => level >= Level;
 
-    /// <summary>Shows the place as a player of this level finds it.</summary>
+    /// <summary>Shows the mode's place on the map as a player of this level sees it.</summary>
     public void Show(int level)
     {
         bool isOpen = Admits(level);

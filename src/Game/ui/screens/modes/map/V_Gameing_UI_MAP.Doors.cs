@@ -70,7 +70,7 @@ public partial class V_Gameing_UI_MAP
 
     public void mapJiJiaBattleReadyBtnClick(SceneObject? button) => openJiJiaReady();
 
-    /// <summary>Whether the player has this level; if not, he is told.</summary>
+    /// <summary>Whether the player has this level; if not, shows him the refusal.</summary>
     private static bool Admits(int level, string refusal)
     {
         if (Registry.Player.curLevel < level)

@@ -13,7 +13,7 @@ public partial class V_Gameing_UI_MAP
     public SceneObject ji_jia_ready_get_btn;
     public SceneObject ji_jia_ready_close_btn;
 
-    /// <summary>Says that the week's first-aid kits were bought.</summary>
+    /// <summary>The note that the week's first-aid kits were bought.</summary>
     public SceneObject ji_jia_ready_get_succ;
     public Image previewKitFrame,
         previewKitIcon;

@@ -8,7 +8,7 @@ public partial class V_Gameing_UI_MAP
         mapJiJiaBattleBtnOpenTip,
         mapYingJiuOpenTip;
 
-    /// <summary>Says from which level on the lumber camp is open; empty once it is.</summary>
+    /// <summary>The label that says from which level on the lumber camp is open; empty once it is open.</summary>
     public Label mapFaMuChangBtnOpenTip;
     public Label mapKuangDongBtnOpenTip,
         mapMuDiOpenTip,

@@ -18,7 +18,7 @@ public partial class V_Gameing_UI_MAP
     public Label dayRewardBtnOpenTip,
         dayRewardTitle;
 
-    /// <summary>Says how often the raft's supplies can still be taken today.</summary>
+    /// <summary>The label that says how often the raft's supplies can still be taken today.</summary>
     public Label dayRewardTip;
 
     /// <summary>True once the map was opened during a festival. It stays true until the game is closed.</summary>

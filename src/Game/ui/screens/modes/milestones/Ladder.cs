@@ -24,7 +24,7 @@ public sealed record Ladder
     /// </summary>
     public bool BeginsAtFirst { get; init; }
 
-    /// <summary>What a step pays.</summary>
+    /// <summary>Returns the rewards for a step.</summary>
     public required Func<int, List<CollectObj>> Rewards { get; init; }
 
     /// <summary>True when each piece comes into the bag by itself.</summary>

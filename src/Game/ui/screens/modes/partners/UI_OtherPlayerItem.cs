@@ -48,7 +48,7 @@ public partial class UI_OtherPlayerItem : Component
         this.battleType = battleType;
         if (ranked != null)
         {
-            // This list is no ranking: it has players of about the same level, and the value is their level
+            // This list isn't a ranking: its players have about the same level, and rankValue is their level
             (player_id, playerName, level) = (ranked.userid, ranked.displayName, ranked.rankValue);
             updateInfo(ranked.nameFlag);
         }

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The rules of the rescue: who may set out, what a run and a sweep cost, and what they count for.</summary>
+/// <summary>The rules of the rescue: who may set out, what a run and a sweep cost, and which gifts its difficulty brings.</summary>
 public static class RescueMission
 {
     /// <summary>How many rescued survivors end a run. More of them wait on the map.</summary>

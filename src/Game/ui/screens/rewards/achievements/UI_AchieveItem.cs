@@ -34,7 +34,7 @@ public partial class UI_AchieveItem : Component, IChoosable
     /// <summary>Whether the player can claim the reward now. The rewards can't be claimed before a certain level of the player, and nothing points to them until then.</summary>
     public bool MayBeTaken => IsWaiting && V_Gameing_UI_Root_2.MayClaimAchievements;
 
-    /// <summary>Returns the rarity whose colour the level's frame and name have. Two levels share one.</summary>
+    /// <summary>Returns the rarity that gives the level's frame and name their colour. Two levels in a row share a rarity.</summary>
     public static int GradeOf(GDEAchieveRootData row) => Math.Min((row.level + 1) / 2, TopGrade);
 
     /// <summary>Returns the number that is shown on the badge; "" where the name says everything.</summary>

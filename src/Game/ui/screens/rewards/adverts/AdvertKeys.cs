@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The keys under a gift that is unlocked by an advert or a ticket. The part AdvertKeys draws them.</summary>
+/// <summary>The keys under a gift that is unlocked by an advert or a ticket. The layout part AdvertKeys draws them.</summary>
 public readonly record struct AdvertKeys(
     Button Watch,
     Button Ticket,

@@ -15,7 +15,7 @@ public sealed class UI_New_Year_Quest : QuestRow
     public Label reward_count,
         progress_txt;
 
-    /// <summary>The text above the row's key that says why the key can't lead to the place yet.</summary>
+    /// <summary>The text above the row's key that says why the key can't lead to the quest's feature yet.</summary>
     public Label wait_txt;
 
     [Count(8)]

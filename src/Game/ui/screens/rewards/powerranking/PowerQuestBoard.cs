@@ -58,7 +58,7 @@ public abstract class PowerQuestBoard
         return !IsFreeTaken || (IsOpen && Quests.Exists(IsWaiting));
     }
 
-    /// <summary>Returns the gold that the place would bring if the player still had it when the quests open.</summary>
+    /// <summary>Returns the gold that the player would get if he still had this place when the quests open.</summary>
     public int Estimate(int place) =>
         place == 0 || place >= Quests[^1].Goal
             ? 0
@@ -77,7 +77,7 @@ public abstract class PowerQuestBoard
         return Math.Max(0, Quests.FindIndex(quest => quest.RewardTaken == 1) - 1);
     }
 
-    /// <summary>Whether the place of this quest was reached, and its gold wasn't taken yet.</summary>
+    /// <summary>Whether the player has reached the place that the quest asks for, and hasn't taken the gold yet.</summary>
     public static bool IsWaiting(PowerQuestObj quest) => quest is { isOver: 1, RewardTaken: 0 };
 
     private sealed class OwnZone : PowerQuestBoard

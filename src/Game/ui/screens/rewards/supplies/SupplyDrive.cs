@@ -18,7 +18,7 @@ public readonly record struct SupplyDrive(DateTime Start, DateTime End)
     /// <summary>The time at which the sign-up ends on the first day of a zone that opens late.</summary>
     private static readonly TimeSpan LatestEnd = new(23, 30, 0);
 
-    /// <summary>The values of the bar: the first at the start, and one more for each step that is reached. The cells in the window have these places.</summary>
+    /// <summary>How full the bar is at the start, and at each of the steps. The cells of the steps stand at these places in the window.</summary>
     private static readonly float[] BarValues = [0, 0.071f, 0.3f, 0.53f, 0.762f, 1];
 
     /// <param name="opening">The time at which the zone has opened, on that same day.</param>

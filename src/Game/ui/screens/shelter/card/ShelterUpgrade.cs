@@ -33,7 +33,7 @@ public static class ShelterUpgrade
     /// <summary>The share of supplies that the shelter's look takes off.</summary>
     public static float WaivedShare => Look.SavedGoodsShare;
 
-    /// <summary>What the worn look gives for each level-up that begins.</summary>
+    /// <summary>The speed-ups that the shelter's worn look brings with each level-up that begins; null for none.</summary>
     public static CollectObj? Gift => Look.SpeedUps is > 0 and var count ? new(ItemKey.SpeedUp, count) : null;
 
     private static WorksLook Look => new(SkinGroup.Shelter);
@@ -46,7 +46,7 @@ public static class ShelterUpgrade
         SupplyNeed.Current.TrueForAll(need => need.Group != supplyGroup || need.IsMet);
 
     /// <summary>Returns what a level of the shelter allows, line by line.</summary>
-    /// <param name="isNext">Whether the line about research says "higher". It has no number, and would otherwise look the same as for the level before.</param>
+    /// <param name="isNext">True for the next level. The line about research has no number, so it says "higher" there to look different from the present level's line.</param>
     public static string[] Allows(int level, bool isNext)
     {
         var record = GdeRootUtil.Needed<GDEBaseCityRootData>($"baseCity_{level}");

@@ -34,8 +34,8 @@ public partial class V_Gameing_UI_Root_3
         AdOrTicket.Reward(isEarned, HurryShelterForAdvert, failure: " 避难所升级广告回调异常 = ");
 
     /// <summary>
-    /// Shortens the works by the hours of an advert. When the works have ended during the advert, this does
-    /// nothing: no try is used, and no saved end begins the works again.
+    /// Shortens the works by the hours of an advert. Does nothing when the works have ended during the advert:
+    /// otherwise the player would lose a try, and the newly saved end would begin the works again.
     /// </summary>
     private void HurryShelterForAdvert()
     {

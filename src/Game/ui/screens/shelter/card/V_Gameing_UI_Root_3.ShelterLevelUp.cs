@@ -22,7 +22,7 @@ public partial class V_Gameing_UI_Root_3
     private WindowDoor ShelterLevelUpDoor =>
         new(baseCityLevelUpMain, baseCitylevelUpCloseClick, Door.ClosesOnBackKey, Sound: "ui_alert");
 
-    /// <summary>Opens the window over the shelter's card. When a quest leads here while the works go on, the card has all that the player can do.</summary>
+    /// <summary>Opens the window over the shelter's card. During the works the window stays closed, since the card itself has the keys that shorten the works.</summary>
     public void openBaseCityLevelUp(SceneObject? button = null)
     {
         if (ShelterUpgrade.IsAtTop)

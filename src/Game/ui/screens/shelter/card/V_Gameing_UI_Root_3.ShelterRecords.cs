@@ -16,10 +16,10 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>The name of the shelter's owner.</summary>
     public ref Label ShelterCardName => ref baseCityInfoNameLabel;
 
-    /// <summary>Says how many floors of the headquarters were passed.</summary>
+    /// <summary>The label with the number of floors of the headquarters that were passed.</summary>
     public Label baseCityInfoLabPointLabel;
 
-    /// <summary>Says how many floors of the abyss were passed.</summary>
+    /// <summary>The label with the number of floors of the abyss that were passed.</summary>
     public Label baseCityInfoLiveTimeLabel;
 
     private void ShowShelterRecords()

@@ -11,7 +11,7 @@ public partial class V_Gameing_UI_Root_3
         baseCityLevelUpTxt;
     public Bar baseCityInfoUpPro;
 
-    /// <summary>Ends the works when little is left of them, else shows what shortens them.</summary>
+    /// <summary>Ends the works at once when only a few minutes are left; otherwise opens the speed-ups.</summary>
     public void basecity_spped_up_btn_click(SceneObject? button)
     {
         var wait = Wait.Of(Wait.Shelter);
@@ -23,7 +23,7 @@ public partial class V_Gameing_UI_Root_3
             wait.Shorten(wait.FreeSeconds);
     }
 
-    /// <summary>Shows how long the works still take. The bar measures against the full duration, so what science has saved shows as done.</summary>
+    /// <summary>Shows how long the works still take. The bar shows how much of the full duration is over. Time that science has saved counts as over, too.</summary>
     private void ShowShelterWait()
     {
         var wait = Wait.Of(Wait.Shelter);

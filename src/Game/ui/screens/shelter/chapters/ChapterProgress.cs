@@ -19,7 +19,7 @@ public readonly record struct ChapterProgress(int HighestOpenDifficulty, int Nex
         LastOfFirstEvenings = 6;
 
     /// <summary>
-    /// True while the player has come home only a few times, and is still shown where to go on.
+    /// True while the player is new to the shelter, so that a shine still shows him which chapter comes next.
     /// </summary>
     public bool IsNewInShelter =>
         HighestOpenDifficulty == Difficulty.Normal && Next is >= FirstFromShelter and <= LastOfFirstEvenings;
@@ -27,7 +27,7 @@ public readonly record struct ChapterProgress(int HighestOpenDifficulty, int Nex
     public static ChapterProgress Of(PlayerObj player) =>
         new(player.Reached.Difficulty, player.Reached.Chapter) { IsAtEnd = PlayerObj.HasReachedEnd };
 
-    /// <summary>True when the next chapter is the last one, and is passed, too.</summary>
+    /// <summary>True when the player has passed the last chapter of all. <see cref="Next"/> is still that chapter then.</summary>
     public bool IsAtEnd { get; init; }
 
     /// <summary>

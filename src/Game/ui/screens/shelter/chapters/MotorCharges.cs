@@ -15,7 +15,7 @@ public static class MotorCharges
     private const int MostAtOnce = 20,
         BulletsInMail = 30;
 
-    /// <summary>Returns the charges that have come back, and the time to the next one. The part of a period that has passed already counts towards it.</summary>
+    /// <summary>Returns the charges that have come back, and the time to the next one. The time that has already passed since the last full charge is taken off.</summary>
     public static (int Charges, int SecondsToNext) Refill(long secondsOverdue) =>
         (
             (int)Math.Min(secondsOverdue / SecondsForCharge + 1, MostAtOnce),
@@ -31,8 +31,8 @@ public static class MotorCharges
     }
 
     /// <summary>
-    /// Returns how many extra charges come. The chances of the machine and of its look are added. Above 1, one
-    /// charge is certain, and the rest is the chance of a second one.
+    /// Returns how many extra charges the player gets. The chances of the machine and of its look are added. If
+    /// their sum is above 1, one charge is certain, and the rest is the chance of a second one.
     /// </summary>
     /// <param name="roll">A drawn number from 0 to 1.</param>
     public static int Extra(float chance, float skinChance, float roll)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The card of the chosen chapter: what is told about it, and the figure that waits there
+// The card of the chosen chapter, with its description and a figure whom the player meets there
 public partial class V_Gameing_UI_Root_3
 {
     public Image chapterInfoIcon;
@@ -18,7 +18,7 @@ public partial class V_Gameing_UI_Root_3
     private AnswerKeys ChapterKeys =>
         field ??= new(chapterEnterBtn.Get<Button>(), chapterNextBtn.Get<Button>());
 
-    /// <summary>Sets the key that Enter presses, which is also the orange one. A row of the list keeps its own look.</summary>
+    /// <summary>Lets the Enter key press this key of the window, and paints the key orange. A row of the list can be pressed by Enter, too, but keeps its own colour.</summary>
     private void AimEnterAt(SceneObject key)
     {
         ChapterKeys.Suggest(key.Get<Button>());

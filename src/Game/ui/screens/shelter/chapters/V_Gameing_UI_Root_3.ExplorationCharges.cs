@@ -24,7 +24,7 @@ public partial class V_Gameing_UI_Root_3
             (Registry.Account.NextChapterSweep - Registry.ServerNow).TotalSeconds
         );
 
-    /// <summary>Shows the key that explores, or without a charge the key of the advert in its place.</summary>
+    /// <summary>Shows the key that sends the motorcycle. When no charge is left, shows the key for an advert in its place.</summary>
     private void OfferExploration(bool isOffered)
     {
         bool isCharged = Registry.Account.ChapterSweepsLeft >= 1;

@@ -63,7 +63,7 @@ public partial class V_Gameing_UI_Root_3
     }
 
     /// <summary>
-    /// Shows a sign on the key while boxes of chapters that the player has won wait below the rows in sight.
+    /// Shows a sign on the key while rewards of passed chapters wait below the rows in sight.
     /// </summary>
     public void ShowBoxesFurtherDown()
     {

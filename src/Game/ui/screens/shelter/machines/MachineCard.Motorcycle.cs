@@ -3,7 +3,7 @@ namespace EmberWilds;
 // What the card says of the motorcycle's next level
 public sealed partial record MachineCard
 {
-    /// <summary>Whether the shelter allows the motorcycle's next level, and the materials are there. By the motorcycle's records, a level takes a shelter of the level before.</summary>
+    /// <summary>Whether the shelter allows the motorcycle's next level, and the materials are there. The shelter needs at least the level that the motorcycle has now.</summary>
     public static bool MayMotorcycleRise =>
         SaveUtil.LevelOfFacility(System_Name_All.motor) is var level
         && Registry.Account.ShelterLevel >= level

@@ -17,7 +17,7 @@ public sealed partial record MachineCard(
     public bool IsRepair { get; init; }
     public bool IsAtTop { get; init; }
 
-    /// <summary>True when a newcomer is shown the key.</summary>
+    /// <summary>True when the card's main key shines, to guide a newcomer.</summary>
     public bool Guides { get; init; }
 
     /// <summary>The text on the card's main key.</summary>

@@ -28,13 +28,13 @@ public abstract class TimedMachine
     /// <summary>The record of the machine's next level; null when there is none.</summary>
     public abstract GDEMakeItemRootData? Next { get; }
 
-    /// <summary>The kind of <see cref="Wait"/> by which items shorten the level-up.</summary>
+    /// <summary>The kind of <see cref="Wait"/> for the level-up, which speed-ups can shorten.</summary>
     public abstract int WaitKind { get; }
 
     /// <summary>The texts on the machine's card and in its notice.</summary>
     public abstract MachineWords Words { get; }
 
-    /// <summary>How long a level-up lasts, by the record of the level that it leaves.</summary>
+    /// <summary>How long a level-up lasts. The record of the machine's present level says it.</summary>
     public int Seconds => int.Parse(Current.cd_time, CultureInfo.InvariantCulture);
 
     /// <summary>How long it is until the level-up is done.</summary>

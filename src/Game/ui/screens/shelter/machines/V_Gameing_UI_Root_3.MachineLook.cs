@@ -46,7 +46,7 @@ public partial class V_Gameing_UI_Root_3
         ShowMachineAtWork(MachineOnCard is { IsBeingRaised: true });
     }
 
-    /// <summary>Returns what has to come before the next level; null when there is none, or nothing is lacking.</summary>
+    /// <summary>Returns the condition for the next level that isn't met yet; null when there is none.</summary>
     private string? ConditionOf(MachineCard card) =>
         card.IsAtTop ? null
         : IsBeyondMine(card.Record) ? MineNote(card.Record)

@@ -7,7 +7,7 @@ public partial class V_Gameing_UI_Root_3
         ResearchAdvertsOfDay = 2,
         LevelOfResearchAdverts = 16;
 
-    /// <summary>Ends the research when little is left of it, else shows what shortens it.</summary>
+    /// <summary>Ends the research at once when only a few minutes are left; otherwise opens the speed-ups.</summary>
     public void science_spped_up_btn_click(SceneObject? btn)
     {
         var wait = ResearchWait;

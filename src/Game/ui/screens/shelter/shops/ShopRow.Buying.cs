@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The player buys the offer, after a question when it is dear
+// The player buys the offer. If it costs gold or many coins, he is asked first
 public abstract partial class ShopRow
 {
     /// <summary>The most coins that are spent without a question.</summary>

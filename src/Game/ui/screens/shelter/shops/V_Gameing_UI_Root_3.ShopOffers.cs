@@ -46,7 +46,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         Registry.Hud.WithdrawQuestion(ConfirmKind.BuyInShop);
         addShopListView();
-        ShopRows.First?.Choose(PreviewKind.Offer); // this kind of card leaves out the set
+        ShopRows.First?.Choose(PreviewKind.Offer); // the card of an offer doesn't show which worn pieces belong to its set
     }
 
     public void refreshShopCdTime(DateTime serverTime, int nextAdd) =>

@@ -26,7 +26,7 @@ public static class ShelterLooks
         "rock",
     ];
 
-    /// <param name="number">The number of the look; 0 is the plain look. The ultimate stage looks like the group's last.</param>
+    /// <param name="number">The number of the look; 0 is the plain look. A look in its ultimate form has the picture of the group's last look.</param>
     [PictureName]
     public static string Of([CheckedWith("1..11")] int group, [CheckedWith("0..7")] int number) =>
         $"shelter-looks#{Facilities[group - 1]}_{Math.Min(number, LastOf(group))}";

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The gains from a new step of the look, and the windows and players that are told of it
+// What happens when the player gets the look's next step: he gets the gifts for it, and other players are told
 public partial class UI_SkinItem
 {
     public void getAndFireEffectNow() => SkinRewards.Give(Record, isUltimate: isSuper == SkinRules.Ultimate);

@@ -36,7 +36,7 @@ public sealed record SupplyNeed(int Tab, string Caption, string[] Keys, int Poin
     public int HandedIn => SaveUtil.SupplyIn(Group, Slot);
     public bool IsMet => HandedIn >= PointsNeeded;
 
-    /// <summary>Returns the needs of a level in the order of their bars. What a level doesn't ask for takes no place.</summary>
+    /// <summary>Returns the needs of a level in the order of their bars. Supplies that the level doesn't need are left out.</summary>
     public static List<SupplyNeed> Of(GDEBaseCityRootData level, float waivedShare)
     {
         SupplyNeed[] all =

@@ -13,7 +13,7 @@ public abstract class EventRankedRow : RankedRow
     protected override bool IsCardOnTop => true;
     protected override string NameOnCard => playerName + zone;
 
-    /// <param name="place">The player's place, from 1. It decides about the medal and the like.</param>
+    /// <param name="place">The player's place, from 1. It decides which medal the row has, and whether the player can be liked.</param>
     /// <param name="numberWithoutMedal">The number that a row without a medal shows.</param>
     protected void Draw(int place, int numberWithoutMedal)
     {

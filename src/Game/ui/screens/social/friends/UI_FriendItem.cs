@@ -12,7 +12,7 @@ public partial class UI_FriendItem : Component
         lv_txt,
         step_txt;
 
-    /// <summary>Says for how many days the friend hasn't played; empty for a friend who was here lately.</summary>
+    /// <summary>The label that says for how many days the friend hasn't played; empty for a friend who was here lately.</summary>
     public Label time_txt;
     public Button viewBtn,
         viewBtn2,

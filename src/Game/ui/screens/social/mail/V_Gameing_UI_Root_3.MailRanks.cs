@@ -45,7 +45,7 @@ public partial class V_Gameing_UI_Root_3
         else
             MyHttpUtil.getRank(Hear, board, MailRankPlaces);
 
-        // By then another mail may be open, or none
+        // When the server answers, another mail may be open, or none
         void Hear(JsonElement reply)
         {
             if (LetterDoor.IsOpen && OpenedMail == mail)

@@ -19,7 +19,7 @@ public partial class V_Gameing_UI_Notice
         (curShowNotice, notice.status) = (notice, VornNotice.Shown);
         notice_txt_bg.Object.Active = true;
         lbl_notice_txt.Text = text;
-        // A tween of places uses only the first two of its four numbers
+        // A tween that moves something uses only the first two of its four numbers
         (tweenPosition.From, tweenPosition.To) = (
             new(startPos, 0, 0),
             new(EndPlace - lbl_notice_txt.TextSize.X, 0, 0, 0)

@@ -56,7 +56,7 @@ public partial class V_Gameing_UI_Root_3
             Math.Clamp(slot.Int(3), 0, BreakRecord.LastLevel),
             Math.Max(0, slot.Int(4))
         );
-        pet.MechPartLevel = breaks.curLevel; // a pet has no mech part's level, but its card reads the step of its break there
+        pet.MechPartLevel = breaks.curLevel; // the pet's card reads the step of the pet's break from this field, which otherwise belongs to parts of the mech
         pet.updateEquipAllClac(isOtherPlayers: true, level, gearBreak: null, breaks);
         pen.Show(pet, level, breaks);
         return pet;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The row of a player in a ranking: place, name, rank, and the value by which the ranking sorts. The part RankRow draws it.</summary>
+/// <summary>The row of a player in a ranking: place, name, rank, and the value by which the ranking sorts. The layout part RankRow draws it.</summary>
 public abstract partial class RankedRow : Component
 {
     /// <summary>Stands in place of the name of a player who has none.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What another player did for the player while he was away.</summary>
+/// <summary>What a guest has done while the player was away.</summary>
 public enum GuestDeed
 {
     /// <summary>The other player has visited the player's shelter.</summary>
