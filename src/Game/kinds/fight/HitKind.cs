@@ -16,7 +16,7 @@ public static class HitKind
 
     public const int MonsterMine = 7;
 
-    /// <summary>A heal of the player or a follower. Over a monster, a word without a number says that the monster has healed itself completely.</summary>
+    /// <summary>A heal of the player or a follower. Also the word over a monster that has healed itself completely.</summary>
     public const int Heal = 9;
 
     /// <summary>Kills at once, whatever the amount.</summary>

@@ -91,7 +91,7 @@ public static class HurtType
 
     public const int MissileBlast = 1010;
 
-    // For hit boxes that nobody casts yet <inheritdoc cref="Spare1"/>
+    /// <inheritdoc cref="Spare1"/>
     public const int Spare3 = 1020;
 
     /// <summary>For hit boxes that nobody casts yet.</summary>
@@ -126,7 +126,7 @@ public static class HurtType
     public static bool IsStrike(int hurtType) => IsOfEnemies(hurtType) && hurtType < PoisonTick;
 
     /// <summary>
-    /// Whether the hurt passes shields, charges and invincibility. Most hazards of the floor, the poison fog and the end of a mode's time
+    /// Whether the hurt passes shields, blocks and invincibility. Most hazards of the floor, the poison fog and the end of a mode's time
     /// do. <see cref="SteadyTrap"/> and <see cref="RescuePoisonFog"/> don't.
     /// </summary>
     public static bool PassesProtection(int hurtType) =>

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>What research gives, and the skills of a guild: the <c>type</c> of their records.</summary>
 public static class ScienceKind
 {
-    // Stats, in the order in which talents count them too
+    // Stats, with the same numbers as in TalentKind
     public const int Attack = 1;
     public const int Health = 2;
     public const int Defence = 3;

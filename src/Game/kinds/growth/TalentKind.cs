@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>What a player's talent gives: the <c>type</c> of its record.</summary>
 public static class TalentKind
 {
-    // Stats, in the order in which research counts them too
+    // Stats, with the same numbers as in ScienceKind
     public const int Attack = 1;
     public const int Health = 2;
     public const int Defence = 3;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What an affix of a gem or a stone does: the <c>type</c> of its record.</summary>
+/// <summary>What an affix of a gem or an accessory does: the <c>type</c> of its record.</summary>
 public static class GemAffix
 {
     // Strengthen gems of the same piece

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What a socketed stone does: the <c>type</c> of its record and the <c>subType</c> of its item.</summary>
+/// <summary>What a socketed accessory does: the <c>type</c> of its record and the <c>subType</c> of its item.</summary>
 public static class StoneKind
 {
     /// <summary>An attack may make all four skills ready. Each of the next four numbers does so for one skill.</summary>
@@ -21,13 +21,13 @@ public static class StoneKind
     /// <summary>The rage burst reaches further.</summary>
     public const int WiderFury = 4011;
 
-    /// <summary>More attack for the piece in which the stone sits.</summary>
+    /// <summary>More attack for the piece in which the accessory sits.</summary>
     public const int Attack = 4012;
 
-    /// <summary>More defence for the piece in which the stone sits.</summary>
+    /// <summary>More defence for the piece in which the accessory sits.</summary>
     public const int Defence = 4013;
 
-    /// <summary>More health for the piece in which the stone sits.</summary>
+    /// <summary>More health for the piece in which the accessory sits.</summary>
     public const int Health = 4014;
 
     /// <summary>An attack may throw balls of fire.</summary>

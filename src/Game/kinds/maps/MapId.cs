@@ -46,7 +46,7 @@ public static class MapId
     /// <summary>The meadow of the New Year's festival.</summary>
     public const int NewYear = 6001;
 
-    // Modes with one number; MapScenes draws a scene where they have several
+    // Modes with one map number each. Where such a mode has several scenes, MapScenes draws one by chance
     public const int Abyss = 1000;
     public const int Rescue = 1300;
 

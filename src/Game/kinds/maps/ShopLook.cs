@@ -13,6 +13,6 @@ public static class ShopLook
     /// <summary>Now and then an offer for gold costs nothing.</summary>
     public const int FreeForGold = 3;
 
-    /// <summary>The shop has more offers, too.</summary>
+    /// <summary>Now and then an offer for gold costs nothing, and the shop has more offers.</summary>
     public const int FreeForGoldAndRoomy = 4;
 }

@@ -28,7 +28,7 @@ public static class StoryId
     public const int LandMineLesson = 22;
     public const int ShieldLesson = 23;
 
-    /// <summary>A follower asks for a post beside the hero.</summary>
+    /// <summary>A follower asks for one of the two places beside the hero: see <see cref="FollowerPosts"/>.</summary>
     public const int PostFarmer = 27;
 
     /// <inheritdoc cref="PostFarmer"/>

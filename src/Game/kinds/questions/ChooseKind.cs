@@ -34,7 +34,7 @@ public static class ChooseKind
     /// <summary>Whether to watch an advert for another try in the graveyard.</summary>
     public const int ExtraGraveyard = 12;
 
-    /// <inheritdoc cref="ExtraGraveyard"/>
+    /// <summary>Whether to watch an advert for another fight with the day's mutant.</summary>
     public const int ExtraCoreBattle = 13;
 
     /// <summary>Whether to watch an advert to get the guild's salary once more.</summary>

@@ -72,7 +72,7 @@ public static class ConfirmKind
     /// <summary>Whether to travel to the map <see cref="MapId.Rainbow"/>.</summary>
     public const int ToRainbow = 37;
 
-    /// <inheritdoc cref="RefreshBodoShop"/>
+    /// <summary>Whether to replace the goods of the guild's shop by new ones.</summary>
     public const int RefreshGuildShop = 38;
 
     /// <summary>Only a notice for minors: they have played enough today.</summary>

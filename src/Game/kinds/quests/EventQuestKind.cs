@@ -94,7 +94,7 @@ public static class EventQuestKind
     /// <summary>The level of a research subject: the best one counts.</summary>
     public const int ResearchReaches = 39;
 
-    /// <summary>Devices that the player wears, counted anew with each report. So the report must come after the change.</summary>
+    /// <summary>Red devices with breaks that the player wears, counted anew with each report. So the report must come after the change.</summary>
     public const int WearRedToolsWithBreaks = 40;
 
     public const int ClearAnyChapter = 41;
@@ -142,6 +142,6 @@ public static class EventQuestKind
     public const int PlayerLevel = 101;
     public const int ShelterLevel = 102;
 
-    /// <summary>The number of all the player's friends. Reports don't add up.</summary>
+    /// <summary>The number of the player's friends. Each report brings the whole number, not the new friends.</summary>
     public const int Friends = 505;
 }

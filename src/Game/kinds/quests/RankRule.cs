@@ -38,7 +38,7 @@ public static class RankRule
     public const int MineFloor = 17;
     public const int Forest = 18;
 
-    /// <summary>Two orange pets have been in the bag at one time. All rules for pets, gems and stones work like this.</summary>
+    /// <summary>Two orange pets have been in the bag at one time. All rules for pets, gems and accessories work like this.</summary>
     public const int TwoOrangePets = 19;
     public const int TwoOrangeGems = 20;
     public const int TwoOrangeStones = 21;

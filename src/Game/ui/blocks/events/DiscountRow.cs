@@ -86,7 +86,7 @@ public abstract class DiscountRow : Component
         item_icon.OnClick(reward_icon_click);
     }
 
-    /// <summary>Whether the price may be asked at all. A false here forbids the purchase.</summary>
+    /// <summary>Whether the player may buy at this price now.</summary>
     protected virtual bool Admits(Price price) => true;
 
     protected abstract void SaveSale();

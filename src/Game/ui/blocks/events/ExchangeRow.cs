@@ -44,7 +44,7 @@ public abstract class ExchangeRow : EventRow
 
     protected abstract bool TakesGoldOrCoins { get; }
 
-    /// <summary>The event's money that a price is in. A shop that takes gold and coins has none.</summary>
+    /// <summary>Returns the key of the event's money in which a price is given. A shop that takes gold and coins has no such money.</summary>
     protected virtual string MoneyOf(string priceKind) => throw new InvalidOperationException("a shop");
 
     protected abstract NamesInLog Names { get; }

@@ -4,7 +4,7 @@ namespace EmberWilds;
 public readonly record struct AmountKeys(SceneObject Less, SceneObject More)
 {
     /// <summary>
-    /// Keeps the key for less off while the amount is 1, and the key for more off while the amount is at its highest.
+    /// Switches off the key for less while the amount is 1, and the key for more while the amount is at its highest.
     /// </summary>
     public void Follow(Func<int> chosen, Func<int> most)
     {

@@ -71,8 +71,8 @@ public sealed class RowList<TRow>(SceneObject template, Grid grid, List<TRow> sh
     }
 
     /// <summary>
-    /// The filler is a drawn scene below the rows. It is shown only while there are at most this many rows, or it would
-    /// show in the gaps between them.
+    /// The highest number of rows with which <see cref="Filler"/> is still shown.
+    /// With more rows, a drawn scene would show in the gaps between them.
     /// </summary>
     public int MostRowsAboveFiller { get; init; } = int.MaxValue;
 

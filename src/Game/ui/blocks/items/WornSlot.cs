@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A slot for an item that somebody wears, with the marks of its stones and gems. The layout part WornSlot draws it.</summary>
+/// <summary>A slot for an item that somebody wears, with the marks of its accessories and gems. The layout part WornSlot draws it.</summary>
 public sealed class WornSlot : Component
 {
     public Image frame,

@@ -15,7 +15,7 @@ public static class Purse
 
     public static int Held([ItemKey] string key) => Registry.Player.Bag.getItemCount(key);
 
-    /// <summary>How many of an item the player holds, without the gems and stones in sockets, which lie in the same stack.</summary>
+    /// <summary>How many of an item the player holds, without the gems and accessories in sockets, which lie in the same stack.</summary>
     public static int HeldOutsideSockets([ItemKey] string key) =>
         Registry.Player.Bag.getItem(key)?.CountOutsideSockets ?? 0;
 

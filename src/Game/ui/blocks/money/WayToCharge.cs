@@ -19,7 +19,7 @@ public static class WayToCharge
     public static void Lead(Action openCharge)
     {
         var firstWeek = Registry.Hud.NewServerWindow;
-        bool isBelow = firstWeek.day_7_main.Active; // the player comes from there
+        bool isBelow = firstWeek.day_7_main.Active; // the player opens the charge window from that event
         if (Registry.ServerDay > ServerWeek.First.LastDay || isBelow)
         {
             openCharge();

@@ -4,8 +4,8 @@ namespace EmberWilds;
 /// <param name="Title">The title; null for a kind without words.</param>
 /// <param name="Badge">The badge before the words.</param>
 /// <param name="Line">
-/// The line behind what was reached.
-/// Its {0} is the inLine of <see cref="V_Gameing_UI_Root.ShowResult"/>, such as the new level.
+/// The text after what was reached.
+/// Its {0} stands for the inLine of <see cref="V_Gameing_UI_Root.ShowResult"/>, such as the new level.
 /// </param>
 public sealed record ResultBanner(string? Title, string Badge, string Line = "")
 {

@@ -36,7 +36,7 @@ public partial class V_Gameing_UI_Root
         if (IsFoeInReach)
             mapNameBg.GoOnceSeenFor(seconds: 1); // enemies come from above, too
         if (isInTheWay && largeBanners.IsShowing)
-            mapNameBg.GoOnceSeenFor(seconds: 0); // the name would cover what is said
+            mapNameBg.GoOnceSeenFor(seconds: 0); // above the hero, the name would cover the banner
     }
 
     private static string NameOfFloor() =>

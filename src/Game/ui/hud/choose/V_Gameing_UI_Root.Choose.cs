@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The question with up to four answers. Asking again while it is shown replaces it
+// The question with up to three answers. Asking again while it is shown replaces it
 public partial class V_Gameing_UI_Root
 {
     private const int ChooseDepth = 2500;

@@ -64,7 +64,7 @@ public partial class V_Gameing_UI_Root
             wave.WavesNotYetLooted = 0;
             wave.saveCurCountInfo();
         });
-        wave.is_battle_ing = false; // there is hardly ever a raid now: the key is shown only between two raids
+        wave.is_battle_ing = false; // as a rule no raid goes on now, since the key is shown only between two raids
     }
 
     public void monsterWaveHelpBtnClick(SceneObject? btn) => RewardWindows.ShowHelp(HelpTopic.ShelterRaid);

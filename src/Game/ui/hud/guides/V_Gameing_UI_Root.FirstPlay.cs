@@ -45,7 +45,7 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>
     /// Whether a film or the title card is on the screen, without the head-up display.
-    /// What the player was just told waits until it is over.
+    /// Messages wait until the film or the card is gone.
     /// </summary>
     public bool IsInFilm => (filmBars.Active || TitleCard.Active) && hud_main.Alpha == 0;
 

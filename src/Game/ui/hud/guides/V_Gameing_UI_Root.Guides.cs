@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The hands that point a new player to his first sword and stone
+// The hands that point a new player to his first sword and first accessory
 public partial class V_Gameing_UI_Root
 {
     /// <summary>The light sword with which the tutorial teaches to put a weapon on. It is lent for the first chapter.</summary>

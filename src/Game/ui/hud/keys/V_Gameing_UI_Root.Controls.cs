@@ -109,7 +109,9 @@ public partial class V_Gameing_UI_Root
         updateBodyToolSkillShow();
     }
 
-    /// <summary>Hides keys for the two challenges. The player fights there with the weapon in hand, and eats and drinks nothing.</summary>
+    /// <summary>
+    /// Hides keys for the limit challenge and the archery challenge. The player fights there with the weapon in hand, and eats and drinks nothing.
+    /// </summary>
     public void HideKeysForChallenge()
     {
         SceneObject[] keys = [BagKey, btnQ, KeyBar, KeyBarOpener, btnBarClose, UI_FOOD_btn, UI_WATER_btn];

@@ -25,7 +25,7 @@ public partial class V_Gameing_UI_Root
     /// need.
     /// </summary>
     /// <param name="key">The key: "Q" heals, "O" is food and "P" water.</param>
-    /// <returns>Whether the player has taken one now.</returns>
+    /// Whether the player has used an item now.
     public bool GoOnRefreshing(string key)
     {
         var (kind, readyAt, has, use) = key switch

@@ -33,7 +33,7 @@ public static class StoryCues
         }
     }
 
-    /// <summary>Saves what a story opens, together with its first line. A player who quits in the middle keeps it.</summary>
+    /// <summary>Saves what a story opens as soon as its first line is shown, so that a player who quits in the middle keeps it.</summary>
     public static void SaveWhatItOpens(int storyId)
     {
         if (SystemOf(storyId) is { } system)
