@@ -39,7 +39,7 @@ public partial class V_Gameing_UI_Root_3 : Component
         [
             checkWorkScience,
             checkShopRefreshTime,
-            // the motorcycle's explorations, which come back
+            // the motorcycle's charges, which come back with time
             checkRushCanUseCD,
             checkBaseCityLevelUpOver,
             // the drill and the lumber machine

@@ -14,7 +14,7 @@ public static partial class GuildConst
         [RunBuffKind.Digging] = "挖矿速度",
     };
 
-    /// <summary>Returns what a bonus or burden of this strength does. A burden always strengthens the foes and slows the diggers.</summary>
+    /// <summary>Returns the text about a bonus or burden. A burden always strengthens the foes and slows the diggers, whether its strength is above or below 0.</summary>
     public static string GetBuffInfo(int buffKind, float strength, BuffType buffType) =>
         BuffInfo(
             buffKind,

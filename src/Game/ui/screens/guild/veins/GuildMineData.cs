@@ -32,7 +32,7 @@ public sealed partial class GuildMineData
             ? GuildConst.VeinBuffsADay - HelpsGivenToday
             : GuildConst.VeinHindrancesADay - BurdensGivenToday;
 
-    /// <summary>Returns why the player may give no bonus or burden; null while he may.</summary>
+    /// <summary>Returns why the player can't give a bonus or burden now; null when he can.</summary>
     public string? BuffRefusal(BuffType type) =>
         !IsContestToday() ? "每周二、四、六开启"
         : BuffsLeft(type) > 0 ? null

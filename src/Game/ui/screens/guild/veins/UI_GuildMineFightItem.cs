@@ -12,7 +12,7 @@ public sealed class UI_GuildMineFightItem : GuildCard
     [Count(5)]
     public Image[] cart_arr;
 
-    /// <param name="most">The ore of the first guild.</param>
+    /// <param name="most">The ore of the leading guild.</param>
     public void Init(GuildRankData data, long most)
     {
         Draw(

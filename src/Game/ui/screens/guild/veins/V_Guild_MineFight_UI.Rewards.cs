@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What each place on the board earns
+// The rewards for the places on the board
 public partial class V_Guild_MineFight_UI
 {
     public SceneObject guildRankRewardPanel,

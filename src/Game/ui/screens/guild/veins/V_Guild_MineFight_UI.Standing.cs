@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// How the guild stands at the vein, and what its place will earn
+// How the guild stands at the vein, and which reward its place will bring
 public partial class V_Guild_MineFight_UI
 {
     private const int RewardSlotCount = 3;

@@ -20,7 +20,7 @@ public static class StarterBow
             item.Key == Key && item is { IsWorn: false, isInStoreRoom: false }
         );
 
-    /// <summary>Puts the crossbow on a newcomer, and gives him one first unless he has one to spare.</summary>
+    /// <summary>Equips a newcomer with the crossbow. Gives him one first if none lies unused in his bag.</summary>
     public static void PutOn()
     {
         if (!IsGiven)

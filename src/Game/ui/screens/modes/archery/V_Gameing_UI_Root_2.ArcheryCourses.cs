@@ -15,7 +15,7 @@ public partial class V_Gameing_UI_Root_2
     private RowList<UI_SpeedChater> Courses =>
         field ??= new(speedBattleChapterItemPb, ui_speed_battle_chapter_grid, speed_battle_chapter_js_list);
 
-    /// <summary>The highest difficulty that is open. After the last one was won, it stays the last.</summary>
+    /// <summary>The highest difficulty that is open. When all difficulties were won, it is the last one.</summary>
     private static int OpenCourse => Math.Clamp(Registry.Account.OpenArcheryCourses, 1, ArcheryCourse.Count);
 
     /// <summary>The highest difficulty that was won; 0 for none.</summary>

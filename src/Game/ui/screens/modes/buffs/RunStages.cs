@@ -23,7 +23,7 @@ public static class RunStages
         Enter(MapId.FirstLimitChallenge, Registry.StreetMapsLeft ??= []);
     }
 
-    /// <param name="skipped">How many floors of the archery challenge are left out.</param>
+    /// <param name="skipped">How many floors of the archery challenge are skipped.</param>
     public static void BeginArchery(int skipped)
     {
         (Registry.ArcheryFloor, Registry.ArcheryFloorsSkipped) = (skipped + 1, skipped);

@@ -24,7 +24,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>The three buffs that are offered.</summary>
     public List<GDEJiXianBuffRootData> curBuffChooseRootList = [];
 
-    /// <summary>True when the player chooses before the first stage. Closing the window then leads to no other stage.</summary>
+    /// <summary>True when the player chooses before the first stage. Closing the window then begins this stage, instead of leading to the next one.</summary>
     public bool isJiXianChooseByStart;
 
     private WindowDoor BuffDoor =>

@@ -23,9 +23,7 @@ public partial class V_Gameing_UI_Root_2
     public Label ji_xian_rank_note,
         ji_xian_refusal;
 
-    /// <summary>
-    /// The pictures of two things. Each street's box is sure to hold one of them, except the last box.
-    /// </summary>
+    /// <summary>The pictures of the two materials that the boxes in the streets can hold.</summary>
     [Count(2)]
     public Image[] ji_xian_item_btn_arr,
         ji_xian_item_icon_arr;

@@ -7,7 +7,7 @@ public sealed class MapPlace : Component
         Bend = 0.24f,
         FadedAlpha = 0.6f;
 
-    /// <summary>The ground on which the place stands, seen from the middle of its key.</summary>
+    /// <summary>The foot of the place, where its road ends, seen from the middle of its key.</summary>
     private static readonly Vector2 Foot = new(0, -20);
 
     /// <summary>

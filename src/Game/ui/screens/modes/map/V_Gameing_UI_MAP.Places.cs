@@ -41,7 +41,7 @@ public partial class V_Gameing_UI_MAP
         mapMuDiBtnAlertPoint,
         mapMuDiBtnTalk;
 
-    /// <summary>The place of the archery challenge, at which a newcomer is pointed.</summary>
+    /// <summary>The place of the archery challenge, with a sign that points a newcomer to it.</summary>
     public SceneObject speedBattleBtn,
         speedBattleBtnAlertPoint,
         speedBattleBtnTalk,

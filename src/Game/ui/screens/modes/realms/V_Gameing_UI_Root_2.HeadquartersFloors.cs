@@ -19,7 +19,7 @@ public partial class V_Gameing_UI_Root_2
     public Grid mi_jing_B_choose_grid;
     public Button mi_jing_B_close_choose_floor_btn;
 
-    /// <summary>The keys of the list: the first sweeps, the others enter.</summary>
+    /// <summary>The keys of the list. The first key sweeps a floor, and each of the others leads into one.</summary>
     [Count(ListedFloors + 1)]
     public Button[] mi_jing_B_go_floor_btn_arr;
 

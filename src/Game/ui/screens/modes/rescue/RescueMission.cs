@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The rules of the rescue: who may set out, what a run and a sweep cost, and which gifts its difficulty brings.</summary>
+/// <summary>The rules of the rescue: who may set out, what a run and a sweep cost, and when the next gift is due.</summary>
 public static class RescueMission
 {
-    /// <summary>How many rescued survivors end a run. More of them wait on the map.</summary>
+    /// <summary>How many rescued survivors end a run. The map has more survivors than that.</summary>
     public const int SurvivorsToRescue = 3;
 
     /// <summary>The difficulty for which the last gift is given.</summary>

@@ -8,7 +8,7 @@ public static class SurvivalIsland
     /// <summary>The last island, which has a boss.</summary>
     public const int OfBoss = Count;
 
-    /// <summary>The day of the season on which an island opens, from the first.</summary>
+    /// <summary>The day of the season on which each island opens.</summary>
     private static readonly int[] OpeningDays = [1, 1, 4, 4, 7, 7, 10, 10, 13, 16];
 
     private static int DaysSinceStart =>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The way down into the abyss, and what may bar it
+// The player goes down into the abyss, or reads why he can't
 public partial class V_Gameing_UI_Root_2
 {
     public void deepHole1000EnterBtnClick(SceneObject? btn)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The clock of the dispatch board: every six hours, counted from the first time, it offers other missions
+// The dispatch board offers other missions every six hours, counted from its first offer
 public partial class V_Gameing_UI_Root_2
 {
     private const int RefreshSeconds = Consts.const_survior_quest_refresh_time_long,

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The window of the gold board: quests in groups, each about one way to become stronger. The keys to the groups lie in the windows for these things.</summary>
+/// <summary>The window of the gold board: quests in groups, each about one way to become stronger. The key to each group lies in another window, such as the window of pets.</summary>
 public sealed partial class V_Gold_Quest_About : Component
 {
     public SceneObject uiGoldQuestMain,
@@ -31,7 +31,7 @@ public sealed partial class V_Gold_Quest_About : Component
                 MarkRewards(guest.Number);
     }
 
-    /// <summary>Opens the board on a group, or turns to it.</summary>
+    /// <summary>Opens the board with the quests of a group. If the board is open, it turns to this group.</summary>
     public void openGoldQuest(int group)
     {
         _group = group;

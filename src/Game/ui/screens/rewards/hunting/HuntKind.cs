@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What a hunt is about. The kinds come in turn.</summary>
+/// <summary>A kind of hunt, with its name and some advice for the fight. The kinds take turns.</summary>
 public sealed record HuntKind(int Number, string Name, string Advice)
 {
     private const string Rules =
@@ -21,7 +21,7 @@ public sealed record HuntKind(int Number, string Name, string Advice)
     public static HuntKind? Current =>
         Array.Find(All, kind => kind.Number == Registry.Account.HuntingContest.KindToday);
 
-    /// <summary>The rules and the advice. The advice goes on in the line of the last rule.</summary>
+    /// <summary>The rules and the advice. The advice stands in the same line as the last rule.</summary>
     public string RulesAndAdvice => Rules.TrimEnd() + Advice;
 
     /// <summary>The number of the map on which the hunt takes place.</summary>

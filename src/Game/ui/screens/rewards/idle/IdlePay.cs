@@ -37,11 +37,11 @@ public static class IdlePay
         );
     }
 
-    /// <summary>Returns what a time pays at a rate for each period. A day is paid at most.</summary>
+    /// <summary>Returns what the patrol has earned in this time, at this rate for each period. At most one day is paid.</summary>
     public static int For(double seconds, int rate) =>
         (int)MathF.Ceiling((float)Math.Min(seconds, MostSeconds) / PeriodSeconds * rate);
 
-    /// <summary>Returns which part of the most that can be earned is reached, from 0 to 1.</summary>
+    /// <summary>Returns how much of the highest possible pay is reached, from 0 to 1.</summary>
     public static double Fullness(double seconds) => Math.Clamp(seconds / MostSeconds, 0, 1);
 
     /// <summary>Returns the key of the next piece of gear. Orange and red pieces come in turn.</summary>

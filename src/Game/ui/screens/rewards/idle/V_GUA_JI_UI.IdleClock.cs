@@ -13,7 +13,7 @@ public partial class V_GUA_JI_UI
     /// <summary>The seconds since the player last took what the hero has brought home.</summary>
     private static double SecondsAway => (Registry.ServerNow - Registry.Account.IdleSince).TotalSeconds;
 
-    /// <summary>Moves the clocks of the patrol on, and adds a line to its log.</summary>
+    /// <summary>Shows the time on patrol anew each second, and adds a line to the log.</summary>
     private void TickIdle()
     {
         if (!gua_ji_main.Active || (checkBattleShowTip -= Clock.RealDelta) > 0)

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The row of a quest in the new-year event.</summary>
 public sealed class UI_New_Year_Quest : QuestRow
 {
-    /// <summary>The name of the feast in the quests' texts. It stands for the feast that runs now.</summary>
+    /// <summary>The name of the feast in the quests' texts. When a text is shown, the name of the present feast takes its place.</summary>
     private const string AnyFeast = "春节";
 
     public NewYearQuestObj questObj = null!;

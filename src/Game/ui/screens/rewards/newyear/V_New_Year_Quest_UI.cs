@@ -42,7 +42,7 @@ public sealed partial class V_New_Year_Quest_UI : Component
     /// <summary>The number of the open page, from 1; <see cref="NoType"/> while the window is closed.</summary>
     public int curQuestType = NoType;
 
-    /// <summary>Why the shown quests lead nowhere yet; null when they do.</summary>
+    /// <summary>Why the keys of the shown quests can't lead to a feature yet; null when they can.</summary>
     private string? Obstacle => uiNpcQuestJsList.Find(row => row.WhyKeyRefuses != null)?.WhyKeyRefuses;
 
     private static NewYearQuestListObj Event => Registry.Player.NewYearEvent;

@@ -7,7 +7,7 @@ public sealed partial class UI_Npc_Quest
     public Label goal_txt;
     public Image stone_cap;
 
-    /// <summary>The piece of way up to the next stone. It has the colour of the person when the milestone is reached.</summary>
+    /// <summary>The piece of the way up to the next stone. When the milestone is reached, the piece gets the colour of the person who hands the milestones out.</summary>
     public Image way;
     public Bar progress_bar;
     public Label progress_txt;

@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-// The guest beside the person, who has another look for a pet
+// The guest in the window, who has a new look for a pet
 public sealed partial class V_Npc_Quest_UI
 {
-    /// <summary>The stars in the adventure that a pet needs to look like Tavro, the guest there.</summary>
+    /// <summary>The stars that the player needs in the adventure before a pet can look like Tavro, the guest there.</summary>
     private const int StarsOfGuest = 7;
 
-    /// <summary>The floors in the archery challenge that a pet needs to look like Daskir, the guest there.</summary>
+    /// <summary>The floor that the player needs in the archery challenge before a pet can look like Daskir, the guest there.</summary>
     private const int FloorsOfGuest = 30;
 
     /// <summary>The key that leads to a new look for a pet, shown while the guests are here.</summary>

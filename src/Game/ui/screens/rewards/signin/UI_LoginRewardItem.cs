@@ -100,7 +100,7 @@ public partial class UI_LoginRewardItem : Component, IChoosable
         ShowKey(canClaim: seconds >= 0);
     }
 
-    /// <summary>Shows the time left in place of the word on the key, or the word.</summary>
+    /// <summary>While the player has to wait, shows the time left on the key in place of its usual word.</summary>
     private void ShowWait(bool isWaiting)
     {
         cdTimeTxt.Object.Active = isWaiting;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The shelter's level-up while it is being built
+// The shelter while it is being raised to its next level
 public partial class V_Gameing_UI_Root_3
 {
     /// <summary>True while the shelter is on its way to its next level.</summary>

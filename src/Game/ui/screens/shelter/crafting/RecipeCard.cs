@@ -23,8 +23,8 @@ public class RecipeCard : Component
     [Count(6)]
     public Label[] materialAmounts;
 
-    /// <param name="infoType">Which card this is: an <see cref="InfoType"/>. By this number the lines about gear find their way back to
-    /// <see cref="Write"/> of this card.</param>
+    /// <param name="infoType">Which card this is: an <see cref="InfoType"/>. The head-up display writes the lines about gear, and finds this
+    /// card by the number.</param>
     public void Show(RecipeRow row, int infoType)
     {
         var item = row.ItemRecord;

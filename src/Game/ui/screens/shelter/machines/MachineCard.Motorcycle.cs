@@ -32,7 +32,7 @@ public sealed partial record MachineCard
 
     /// <summary>
     /// Returns the chances of extra explorations, in words. The chances of the machine and of its look are
-    /// added, as in <see cref="MotorCharges.Extra"/>. Above 1, the rest is the chance of a second one.
+    /// added, as in <see cref="MotorCharges.Extra"/>. What is above 1 is the chance of a second one.
     /// </summary>
     public static string Chances(float chance, float bySkin)
     {

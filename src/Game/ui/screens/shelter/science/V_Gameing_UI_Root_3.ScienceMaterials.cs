@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The materials that the chosen science takes for its next level
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>The note that says which of the two numbers of a material is which.</summary>
+    /// <summary>The note that explains the two numbers at each material.</summary>
     public SceneObject science_cost_note;
 
     [Count(6)]

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What the shop has on offer, and its new goods
+// The shop's offers, and the new goods that replace them
 public partial class V_Gameing_UI_Root_3
 {
     public List<UI_ShopItem> uiShopItemJsList = [];

@@ -20,7 +20,7 @@ public partial class V_Gameing_UI_Root_3
     [Count(6)]
     public Label[] skinMaterialNumArr;
 
-    /// <summary>The note that says which of the two numbers of a material is which.</summary>
+    /// <summary>The note that explains the two numbers at each material.</summary>
     public SceneObject skinMaterialNote;
 
     private MaterialCells SkinMaterials => new(skinMaterialRarityArr, skinMaterialIconArr, skinMaterialNumArr);

@@ -9,8 +9,7 @@ public partial class V_Gameing_UI_Root_3
         skin_close_btn,
         skin_help_btn;
 
-    // This window may open right after another one, since it opens in the moment in which another window has
-    // closed for it
+    // Opens at the moment when another window has closed for it, so it needn't wait after a change of windows
     private WindowDoor SkinDoor =>
         new(uiSkinMain, skinCloseBtnClick, Door.OpensWhileNoneIsOpen & ~Door.NotRightAfterWindowChange);
 

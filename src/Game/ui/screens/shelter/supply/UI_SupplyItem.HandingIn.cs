@@ -6,7 +6,7 @@ public partial class UI_SupplyItem
     /// <summary>How many the second key hands in at once.</summary>
     public int supply_5_cur_count;
 
-    /// <summary>Returns how many pieces the second key hands in now: no more than the player has, or than are still lacking.</summary>
+    /// <summary>Returns how many pieces the second key hands in now: at most as many as the player has, and as are still needed.</summary>
     private int BatchNow(SupplyNeed need, int owned)
     {
         int left = need.PointsNeeded - need.HandedIn,

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What the tabs after the first one list
+// The features that the tabs after the first one list
 public sealed partial class V_Func_Jump_UI
 {
     /// <summary>The features on the tabs after the first one: the number of each feature, and the thing whose picture its row may show.</summary>

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>The row of a player in the ranking of an event. Windows that show other things besides a ranking use it, too.</summary>
+/// <summary>The row of a player in the ranking of an event.</summary>
 public abstract class EventRankedRow : RankedRow
 {
     protected static readonly Colour Yellow = Colour.FromBytes(255, 231, 41);

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The key that sends a gift to all friends at once, each day
+// The key that sends a gift to all friends at once, once a day
 public partial class V_Friend_Sys_UI
 {
     public Button oneKeySendBtn,

@@ -36,7 +36,7 @@ public partial class V_Friend_Sys_UI : Component
     private WindowDoor FriendDoor =>
         new(uiFriendListMain, closeFriendListBtnClick, Door.HidesHud | Door.ClosesOnBackKey);
 
-    /// <summary>True while the window shows friends, requests or recommendations, whose rows have keys for friendship of their own. A player who was found by a search is asked from the player's card.</summary>
+    /// <summary>True while the window shows friends, requests or recommendations, whose rows have keys for friendship of their own. A player who was found by a search can be asked for friendship only on his card.</summary>
     public bool RowsOfferFriendship => FriendDoor.IsOpen && curFriendListType != FriendList.Search;
 
     protected override void Start()

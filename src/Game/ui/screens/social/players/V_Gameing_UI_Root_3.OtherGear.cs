@@ -70,7 +70,7 @@ public partial class V_Gameing_UI_Root_3
 
     private static int RingOf(EqBreakObj? breaks) => breaks?.getEqBreakRarity() ?? Rarity.White;
 
-    /// <summary>Fills a slot. The ring is the <see cref="Rarity"/> whose colour it has, and the text in the corner tells a level.</summary>
+    /// <summary>Fills a slot with a thing. The ring's number is the <see cref="Rarity"/> that gives the slot's edge its colour, and the corner tells a level.</summary>
     private static void Show(WornSlot slot, CollectObj? thing, int ring, string corner = "")
     {
         if (thing == null)

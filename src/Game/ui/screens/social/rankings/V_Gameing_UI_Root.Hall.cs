@@ -74,7 +74,7 @@ public partial class V_Gameing_UI_Root
             (hear, fail) =>
                 MyHttpUtil.getVornRank(hear, $"power_rank_{ClacUtil.CurrentPowerSeason()}", Champions, fail)
         );
-        // The list of visitors can be opened from this tab, too, and pays for some of them
+        // The list of visitors can be opened from this tab, too, and needs this number to pay coins for them
         RewardedVisitorsLeft = SaveUtil.loadDailyVisitByRewardNum();
         if (Util.rndInt(1, 100) <= PercentThatSendTitles)
             Timeline.Plan(seconds: 1, MyHttpUtil.updatePlayerTitle);
