@@ -3,13 +3,13 @@ namespace EmberWilds;
 /// <summary>What a guest has done while the player was away.</summary>
 public enum GuestDeed
 {
-    /// <summary>The other player has visited the player's shelter.</summary>
+    /// <summary>The guest has visited the player's shelter.</summary>
     Visit,
 
-    /// <summary>The other player has liked the player in a ranking.</summary>
+    /// <summary>The guest has liked the player in a ranking.</summary>
     Like,
 
-    /// <summary>The other player has asked the player to fight beside him.</summary>
+    /// <summary>The guest has asked the player to fight beside him.</summary>
     Invitation,
 }
 

@@ -14,7 +14,7 @@ public partial class UI_RankItem : RankedRow
     /// <summary>The ranking, a <see cref="RankType"/>.</summary>
     public int rankType;
 
-    /// <summary>The finer value, in rankings that have one: see <see cref="RankDataForOnePlayer.rankValue2"/>.</summary>
+    /// <summary>The player's second value, in rankings that have one: see <see cref="RankDataForOnePlayer.rankValue2"/>.</summary>
     public int rankVal2;
 
     protected override LikeBoard? Likes => LikeBoard.Of(rankType);
@@ -67,7 +67,7 @@ public partial class UI_RankItem : RankedRow
             Registry.Hud.SeasonPassWindow.hideAllLikeBtn2();
         if (LikeBoard.Of(Registry.Hud.ShownRanking)?.Key == board.Key)
         {
-            // in the window of many rankings, and in that of a single one
+            // first in the window with the shelter's rankings, then in the window with one mode's ranking
             Registry.Hud.hideAllLikeBtn();
             Registry.Hud.hideNormalAllLikeBtn();
         }
