@@ -8,7 +8,9 @@ public static class BoxKind
     public const int BlueGear = 13;
     public const int BlueWeapon = 14;
 
-    /// <summary>Orange gear. It is also in the purple box, where half of what is found has a flaw. The same goes for orange weapons.</summary>
+    /// <summary>
+    /// Orange gear, in a purple box or an orange one. From a purple box, half of the pieces are flawed. The same goes for orange weapons.
+    /// </summary>
     public const int OrangeGear = 15;
     public const int OrangeWeapon = 16;
     public const int OrangeLightSword = 17;

@@ -6,7 +6,9 @@ public static class OrangeSource
     /// <summary>The piece is seldom at its best, and the player has yet to find out how good it is.</summary>
     public const int Found = 1;
 
-    /// <summary>Half of these pieces are at their best, which the player has yet to find out. He is told at once about the others.</summary>
+    /// <summary>
+    /// Half of these pieces are at their best, but the player has yet to find that out. Of any other piece he is told at once how good it is.
+    /// </summary>
     public const int FromBox = 2;
 
     /// <summary>The piece is always at its best.</summary>

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>How a thrown thing looks.</summary>
 /// <param name="Effect">The effect that follows the thing and turns with its way.</param>
 /// <param name="Art">The picture of the thing, which tumbles; null when the effect shows the thing.</param>
-/// <param name="Scale">The size of the thrower, which the thing takes too.</param>
+/// <param name="Scale">The thrower's scale. The thing is drawn at the same scale.</param>
 public readonly record struct ThrownLook(string Effect, string? Art, float Scale);
 
 /// <summary>A thing that a monster has thrown. It flies in an arc, and lies for a while where it comes down.</summary>

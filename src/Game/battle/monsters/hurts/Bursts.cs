@@ -28,7 +28,7 @@ public static class Bursts
     /// <summary>The direction of a way in degrees, counter-clockwise from the right.</summary>
     public static float Degrees(Vector2 way) => float.RadiansToDegrees(MathF.Atan2(way.Y, way.X));
 
-    /// <summary>The direction from one place to another as a way of length 1; zero when the places are the same.</summary>
+    /// <summary>The direction from one place to another as a vector of length 1; zero when the places are the same.</summary>
     public static Vector2 DirectionFromTo(Vector2 from, Vector2 to)
     {
         const float samePlace = 0.00001f;

@@ -85,7 +85,7 @@ public static class SkillBoxHits
                 UltimatePool.despawn(box.Object);
                 break;
             case AllyBox.RevolverBlast:
-                return !thing.isByNormalShooting; // the bullet itself has just hit the thing
+                return !thing.isByNormalShooting; // the blast spares a thing that the bullet itself has just hit
             case AllyBox.Frost:
                 return false;
         }

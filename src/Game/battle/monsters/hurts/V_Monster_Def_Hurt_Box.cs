@@ -21,7 +21,7 @@ public class V_Monster_Def_Hurt_Box : Component
             return;
         IsHitThisStep = true;
         var source = other.Object;
-        // No damage is handed over, so the weapon decides. The guard holds, but the number is shown
+        // No damage is given, so hurtNow works it out from the weapon. The guard still stops it: only the number is shown
         if (source.Tag == MonsterHit.BlowTag)
             v_Monster_js.hurtNow(
                 source,

@@ -84,7 +84,7 @@ public static class SpawnLevels
             .Select(s => (int?)(s.Factor * floor + s.Shift))
             .FirstOrDefault();
 
-    /// <summary>A factor that rises with each step from 1 on. It is 1 for a step that doesn't exist.</summary>
+    /// <summary>A factor that is 1 at the first step and rises with each further one. For a step that doesn't exist it is 1, too.</summary>
     private static decimal Rising(int step, int last, decimal by) =>
         step >= 1 && step <= last ? 1 + (step - 1) * by : 1;
 

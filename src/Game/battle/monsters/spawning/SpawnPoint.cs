@@ -79,7 +79,9 @@ public partial class SpawnPoint : Component
         return monster;
     }
 
-    /// <summary>Whether the monster is a boss, an elite or an ordinary one. For a drawn monster its template's name decides.</summary>
+    /// <summary>
+    /// The type and the boss key of a monster that was chosen by chance. Its template's name tells whether it is a boss or an elite.
+    /// </summary>
     private (int Type, string BossKey) RankOf(V_Monster monster)
     {
         if (monster.Object.Name.Contains("little_boss"))

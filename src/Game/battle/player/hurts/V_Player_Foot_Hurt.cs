@@ -14,8 +14,8 @@ public class V_Player_Foot_Hurt : Component
         MostPools = 3;
 
     /// <summary>
-    /// How many seconds after a touch all further touches of the same row do nothing.
-    /// A player who walks through laser gates takes longer from one gate to the next, and so feels each of them.
+    /// For how many seconds after a touch no other cog, laser gate or car hurts the fighter, since they mostly come in rows.
+    /// A player who walks takes longer from one laser gate to the next, and so feels each gate.
     /// </summary>
     private const float SameCogsSeconds = 0.5f,
         SameGatesSeconds = 0.3f,
@@ -60,7 +60,7 @@ public class V_Player_Foot_Hurt : Component
     }
 
     /// <summary>
-    /// Whether a touch does nothing because another touch of the same row has just hurt the fighter.
+    /// Whether a touch does nothing because another cog, laser gate or car has just hurt the fighter.
     /// Two cogs or two cars side by side touch him in one step, and in a dash he meets three laser gates in a third of a second.
     /// On the higher difficulties he would be dead before he knew why.
     /// </summary>

@@ -33,7 +33,7 @@ public abstract class WayOn : PlayerZone
         if (_pushedFor < PushSeconds)
             return;
         _pushedFor = 0;
-        // isOpenAnyWindow is false again when one of two windows has closed, so both are asked
+        // IsAsideForWindow is false again when one of two windows has closed, so the list of open windows is checked, too
         if (!Registry.Hud.IsAsideForWindow && OpenWindows.curOpenWinList.Count == 0)
             TryToPass();
     }

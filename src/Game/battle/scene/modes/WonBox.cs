@@ -9,7 +9,7 @@ public static class WonBox
 {
     private const char BetweenThings = ',';
 
-    /// <summary>Notes that the player has won a box of this <see cref="SupplyBox"/> kind. What is in it is drawn now.</summary>
+    /// <summary>Notes that the player has won a box of this <see cref="SupplyBox"/> kind. Chance decides now what is in it.</summary>
     public static void Note(int kind)
     {
         string things = "";

@@ -25,7 +25,7 @@ public partial class V_Collect
         if (!HasRoom() || !Registry.Player.checkWeightCanPick(item))
             return;
         if (Registry.IsInChapter)
-            Registry.Player.MapQuest.check_map_quest_pro(item.Key, itemCount); // 0 for a drop, which counts as one
+            Registry.Player.MapQuest.check_map_quest_pro(item.Key, itemCount); // the count of a drop is 0, which the quests take for 1
         if (Object.Name == DailySkinMaterial)
             SaveUtil.saveDailySkinMCount(count: 1); // notes that today's material is taken
         if (IsPlaced)

@@ -10,7 +10,7 @@ public sealed class PoolGroup : Component
 
     /// <summary>
     /// The index at which the search for a free copy goes on.
-    /// So many spawns in one frame don't search the same used copies again and again.
+    /// Thanks to it, many spawns in one frame don't search the same used copies again and again.
     /// </summary>
     private int _next;
     private long _searchedIn;

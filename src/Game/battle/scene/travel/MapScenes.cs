@@ -5,7 +5,7 @@ public static class MapScenes
 {
     public const string None = Noted.Null;
 
-    /// <summary>The name of a map's scene. Some modes have several, of which one is drawn.</summary>
+    /// <summary>The name of a map's scene. Some modes have several scenes, of which one is chosen by chance.</summary>
     public static string Of(int map) =>
         map switch
         {

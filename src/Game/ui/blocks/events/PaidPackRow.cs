@@ -6,7 +6,7 @@ public abstract class PaidPackRow : EventGiftRow
     private const string Praise = "[FFFA58]超值~\n强烈推荐购买！[-]";
 
     /// <summary>
-    /// For how many seconds after a gift was taken the key that pays ignores taps. The key appears under the same
+    /// For how many seconds after a gift was taken the key that buys the next one ignores taps. That key appears under the same
     /// finger, and a second tap would press it.
     /// </summary>
     private const float SecondsAfterClaim = 0.6f;

@@ -10,7 +10,7 @@ public sealed class Stand : Component
     public UI_Loop_Anim shine;
     public Label title;
 
-    /// <summary>The living figure of a pet. The slot is only a badge then.</summary>
+    /// <summary>The moving figure of a pet; null where the window is about other items. Beside it, the item's frame is only a small badge.</summary>
     public Puppet? figure;
 
     private Widget Subject => (Widget?)figure ?? frame;

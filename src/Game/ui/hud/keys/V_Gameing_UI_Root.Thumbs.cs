@@ -15,7 +15,7 @@ public partial class V_Gameing_UI_Root
     public Flow skillRow;
     public Widget skillsForThumb;
 
-    /// <summary>The place of the row between stick and attack key.</summary>
+    /// <summary>How far the row of keys moves while the stick and the attack key are shown, so that it lies between them.</summary>
     private static readonly Vector2 RowForThumbs = new(-110, 0);
 
     /// <summary>How far the keys for whatever the player stands at move into the corner while there is no attack key.</summary>

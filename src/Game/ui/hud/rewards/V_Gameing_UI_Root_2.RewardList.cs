@@ -19,13 +19,13 @@ public partial class V_Gameing_UI_Root_2
     public List<SceneObject> getRewardShowList = [];
 
     /// <summary>
-    /// True when no other window will be open below the next list, so that the head-up display has to make
+    /// True when the next list opens without another window below it. The head-up display then has to make
     /// room for the list.
     /// </summary>
     public bool isShoeGetRewardWin;
 
     /// <summary>
-    /// True when no other window will be open below the next list, so that the head-up display has to make
+    /// True when the next list opens without another window below it. The head-up display then has to make
     /// room for the list.
     /// </summary>
     public ref bool IsNextRewardListAlone => ref isShoeGetRewardWin;
