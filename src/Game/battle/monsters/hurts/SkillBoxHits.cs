@@ -30,7 +30,7 @@ public static class SkillBoxHits
                 Split(box, damage, share: 0.5);
                 break;
             case AllyBox.RevolverBlast:
-                return !monster.isByNormalShooting; // the bullet itself has just hit it
+                return !monster.isByNormalShooting; // the blast spares a monster that the bullet itself has just hit
             case AllyBox.StaggeringShot:
                 EndIn(monster, box);
                 break;

@@ -103,7 +103,7 @@ public partial class V_Player
     public void NearAttackEnd()
     {
         IsSwinging = MayDash = false;
-        CountMechTimeDown(); // if the mech's time ran out during the swing, the mech has waited for its end
+        CountMechTimeDown(); // the mech stays until the swing is over, even if its time has run out
         if (!CheckAttack())
             Movement.RefreshPose();
     }

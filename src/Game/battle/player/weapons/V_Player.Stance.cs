@@ -18,10 +18,7 @@ public partial class V_Player
     /// <summary>Real seconds that are left of <see cref="isFighting"/>. The player begins as if he had just fought.</summary>
     public float checkFightingTip = FightSeconds;
 
-    /// <summary>
-    /// Real seconds that are left of <see cref="KeepsFacingTarget"/>.
-    /// The first value ends it two seconds after the player's arrival, if he hasn't shot by then.
-    /// </summary>
+    /// <summary>Real seconds that are left of <see cref="KeepsFacingTarget"/>.</summary>
     public float checkShootFightingTip = 2;
 
     /// <summary>Ends the fight, and the combo with it, four seconds after the player's last attack.</summary>

@@ -79,7 +79,7 @@ public partial class V_Gameing_UI_Root
         OpenWindows.Add(uiDownloadListCloseBtnClick);
         uiDownloadListMain.Active = true;
         saveDataArr = [.. reply.List<BigDataObj>("list").Take(uiDataArr.Length)];
-        // A player who goes on with one of the copies has seen the others
+        // The list shows the player the newest copy, so he knows that copy from now on, whichever he goes on with
         SaveSlots.NoteKnownCopy(
             Registry.SavePrefix,
             saveDataArr.Select(copy => copy.updatedat).Append(0).Max()
