@@ -6,7 +6,8 @@ namespace EmberWilds;
 /// </summary>
 /// <remarks>
 /// Give each lambda only one call: after a fault, the rest of the lambda is skipped. Models call each other and the
-/// server directly, without this guard. So do calls that come many times a second: <c>Registry.Hud?.updateBar(…)</c>.
+/// server directly, without this guard. Calls that are made many times a second, such as
+/// <c>Registry.Hud?.updateBar(…)</c>, are direct, too.
 /// </remarks>
 public static class Announce
 {

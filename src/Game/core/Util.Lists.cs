@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Lists, and texts that are lists of parts joined by ","
 public static partial class Util
 {
-    /// <summary>The value at a place; "0" for a place past the end.</summary>
+    /// <summary>The value at an index; "0" if the array is shorter.</summary>
     public static string getValInArr(string[] values, int place) =>
         place < values.Length ? values[place] : Noted.None;
 

@@ -22,7 +22,7 @@ public static partial class Util
     /// <summary>Whether <see cref="MarkFirstTime"/> was never called for a key. Asking changes nothing.</summary>
     public static bool HasNeverHappened(string key) => HappensAtMost(key, mostTimes: 1, countsAsUse: false);
 
-    /// <summary>True while the key has been used less often than <paramref name="mostTimes"/>; with <paramref name="countsAsUse"/> this counts as another use.</summary>
+    /// <summary>True while the key has been used less often than <paramref name="mostTimes"/>. With <paramref name="countsAsUse"/>, the call itself counts as one more use.</summary>
     public static bool getLifeOnceTip(string key, int mostTimes, bool countsAsUse)
     {
         if (key.Length == 0)

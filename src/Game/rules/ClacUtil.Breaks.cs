@@ -3,7 +3,7 @@ namespace EmberWilds;
 // What the breaks of body tools and kits give
 public static partial class ClacUtil
 {
-    /// <summary>What <paramref name="step"/> breaks add to a device of this rarity.</summary>
+    /// <summary>What <paramref name="step"/> breaks add to one stat of a body tool of this rarity.</summary>
     public static int getBodyToolHpByBreak(int step, int rarity) =>
         ToolBreak(rarity, step * Consts.body_tool_break_hp_grow_rate);
 
@@ -15,7 +15,7 @@ public static partial class ClacUtil
     public static int getBodyToolDefByBreak(int step, int rarity) =>
         ToolBreak(rarity, step * Consts.body_tool_break_def_grow_rate);
 
-    /// <summary>What <paramref name="step"/> breaks add to a kit of this rarity.</summary>
+    /// <summary>What <paramref name="step"/> breaks add to one stat of a kit of this rarity.</summary>
     public static int getKitHpByBreak(int step, int rarity) =>
         KitBreak(rarity, step * Consts.kit_break_hp_grow_rate);
 

@@ -20,7 +20,7 @@ public static partial class ClacUtil
     /// <inheritdoc cref="ClacTrueItemBaseData"/>
     public static GDEItemRootData CopyOfItemRecord([ItemKey] string key) => ClacTrueItemBaseData(key);
 
-    /// <summary>The record of an item, only to be read. Mostly it is the shared record of all such items, so nothing has to be copied.</summary>
+    /// <summary>The record of an item, for callers that only read it. Usually this is the shared record of all such items, so nothing is copied.</summary>
     public static GDEItemRootData ItemRecordToRead([ItemKey] string key) =>
         GdeRootUtil.getRootData<GDEItemRootData>(key) ?? CopyOfItemRecord(key);
 

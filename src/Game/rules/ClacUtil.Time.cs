@@ -77,7 +77,7 @@ public static partial class ClacUtil
         return (hours >= 1 ? $"{hours}小时" : "") + (span.Minutes >= 1 ? $"{span.Minutes}分钟" : "");
     }
 
-    /// <summary>A span of time in days, hours, minutes and seconds. Its sign doesn't count.</summary>
+    /// <summary>A span of time in days, hours, minutes and seconds. A negative span gives the same text as a positive one.</summary>
     public static string DurationText(double seconds, bool withoutHoursBelowADay = false) =>
         getTimeStrBySecond(seconds, withoutHoursBelowADay);
 

@@ -50,7 +50,7 @@ public static partial class DamageUtil
         );
     }
 
-    /// <param name="tools">The devices that the hero wears. They decide how the hazards of the headquarters change the blow. Null for fighters whom the hazards spare.</param>
+    /// <param name="tools">The hero's body tools. They decide how the hazards of the headquarters change the blow. Null for fighters whom the hazards spare.</param>
     /// <param name="scratch">The damage that is left when the defence stops the hit.</param>
     private static DamageObj Strike(
         V_Monster attacker,
@@ -80,7 +80,7 @@ public static partial class DamageUtil
             damage = Lower(damage, defender.curDownByLittleBossNearDamageRate);
         if (!isByBoss && PartsOfOneAttack(attacker) is > 1 and var parts)
             damage = (long)MathF.Ceiling(damage / parts);
-        if (attacker.gb_is_low_atk_ing) // BuffKind.AttackDown, by a hit of the player's side
+        if (attacker.gb_is_low_atk_ing) // the attacker suffers from BuffKind.AttackDown
             damage = Lower(damage, byShare: 0.5f);
         if (!isByBoss)
         {

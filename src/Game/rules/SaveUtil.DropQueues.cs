@@ -79,7 +79,7 @@ public static partial class SaveUtil
         NextRolled(rolled, what, mechPart);
 
     /// <summary>Takes the next result of a queue; "" when there is no such queue.</summary>
-    /// <param name="what">A rarity, a box or a kind of reward, as the type asks.</param>
+    /// <param name="what">Depending on <paramref name="rolled"/>, a rarity, a <see cref="BoxKind"/> or a kind of reward.</param>
     /// <param name="mechPart">The part, from 1, for add-ons of the mech.</param>
     public static string NextRolled(int rolled, int what = 0, int mechPart = 0)
     {

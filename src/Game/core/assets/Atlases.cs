@@ -29,7 +29,7 @@ public static class AtlasesLoader
 {
     private static readonly Dictionary<string, Atlases> loadedAtlases = [];
 
-    /// <summary>Loads a picture. The path names the drawing, and its end the picture in the drawing.</summary>
+    /// <summary>Loads a picture. The whole path names the drawing; the last part of the path names the picture in that drawing.</summary>
     public static Picture? LoadAtlasSprite(string spritePath)
     {
         string[] parts = spritePath.Split('/');

@@ -17,7 +17,7 @@ public static partial class NumberUtil
         .Select((letter, place) => (letter, place))
         .ToDictionary(p => p.letter, p => p.place);
 
-    /// <summary>Shows a number over a monster or a thing that breaks. Players can switch numbers off, but still see that a monster blocked or resisted.</summary>
+    /// <summary>Shows a number over a monster or a breakable thing. Players can switch these numbers off, but are always told that a monster has blocked or resisted a hit.</summary>
     /// <param name="origin">Where the blow came from: the number moves away from there.</param>
     /// <param name="middle">The middle of what was hit.</param>
     /// <param name="isByAlly">True for a hit by an ally of the player, whose numbers look different from the player's

@@ -54,7 +54,7 @@ public class PlayDelayDespawn : Component
         setTime();
     }
 
-    /// <summary>Called by the animation's last moment.</summary>
+    /// <summary>The animation calls this method when it ends.</summary>
     public void animPlayOver() => playOver();
 
     public void playOver()

@@ -13,7 +13,7 @@ public partial class SortLiveUtil
             inBuildBackArr.Add(back);
     }
 
-    /// <summary>Notes that the object has left the strip behind a building.</summary>
+    /// <summary>Notes that the object has left the zone behind a building.</summary>
     public void removeOneBack(SceneObject back) => inBuildBackArr.Remove(back);
 
     public bool isInBackNow() => inBuildBackArr.Count > 0;

@@ -31,7 +31,7 @@ public sealed partial class FeatureJump
             _ => null,
         };
 
-    /// <summary>The place of the thing with the lowest level; -1 when all places are empty.</summary>
+    /// <summary>The index of the thing with the lowest level; -1 when the list holds nothing.</summary>
     public static int Lowest<T>(IReadOnlyList<T?> things, Func<T, int, int> level)
         where T : class
     {
@@ -83,7 +83,7 @@ public sealed partial class FeatureJump
         hud.itemInfoLevelUpKitBtnClick();
     }
 
-    /// <summary>Opens the breaks of a worn piece. The first break record is the held weapon's; those of the equipment follow it.</summary>
+    /// <summary>Opens the window for the breaks of a worn piece of gear. The first break record belongs to the weapon in hand, the others to the equipment.</summary>
     private void BreakEquipment(bool toWeakestThing)
     {
         OpenBag();
@@ -129,7 +129,7 @@ public sealed partial class FeatureJump
     }
 
     /// <summary>
-    /// Opens the breaks of a follower. A follower who is out with the player is first asked to come back.
+    /// Opens the window for a follower's breaks. A follower who is out with the player is first asked to come back.
     /// </summary>
     private void BreakFollower(bool toWeakestThing)
     {

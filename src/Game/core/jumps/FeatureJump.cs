@@ -8,7 +8,7 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
     /// <summary>The landing point of a map that has only one feature.</summary>
     private const int Nowhere = -1;
 
-    /// <summary>The chapter that the list of chapters shall choose; 0 = none.</summary>
+    /// <summary>The chapter that is marked when the way leads to the list of chapters; 0 = none.</summary>
     public int Chapter { get; init; }
 
     /// <param name="LandingPoint">The landing point of the map at which the feature lives.</param>
@@ -74,7 +74,7 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
                 : Gate(stop.Level)
         );
 
-    /// <summary>The level from which a window without a place on a map opens.</summary>
+    /// <summary>The player's level from which a feature's window opens, for features that have no place on a map.</summary>
     private static int LevelOfWindow(int code) =>
         code switch
         {
@@ -142,7 +142,7 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
                 open();
         };
 
-    /// <summary>Opens something only when its facility is open.</summary>
+    /// <summary>Opens a window only when its facility is open.</summary>
     private static Action If(System_Name_All system, Action open) =>
         () =>
         {

@@ -13,8 +13,8 @@ public static partial class Util
         Go(feature, toWeakestThing, chapter: 0);
 
     /// <summary>
-    /// Takes the player to a feature for a task about a certain chapter; 0 = about none. If the way leads to the list
-    /// of chapters, that chapter is chosen there.
+    /// Takes the player to a feature for a task about a certain chapter; 0 = the task is about no chapter. If the way
+    /// leads to the list of chapters, that chapter is chosen there.
     /// </summary>
     public static void GoToFeatureFor(int chapter, int feature) => Go(feature, toWeakestThing: false, chapter);
 

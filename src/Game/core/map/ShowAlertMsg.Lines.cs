@@ -71,8 +71,8 @@ public partial class ShowAlertMsg
             .Count() > 1;
 
     /// <summary>
-    /// A boss's last words. Where there are several bosses, the speaker's name goes in front. The text of a loudspeaker
-    /// already names it.
+    /// A boss's last words. Where there are several bosses, the speaker's name goes in front. Words from a
+    /// loudspeaker already begin with a name.
     /// </summary>
     private IEnumerable<Line> Farewell(TextRow row)
     {

@@ -80,7 +80,7 @@ public partial class ShowAlertMsg : Component
     /// </summary>
     public float sight;
 
-    /// <summary>True for a text that the player must hear. It is said even in a fight, before he is out of sight.</summary>
+    /// <summary>True for a text that the player must hear. It is said even in a fight.</summary>
     public bool isPlot;
 
     /// <summary>A key of map_events.csv, whose lines replace the texts above.</summary>
@@ -190,7 +190,7 @@ public partial class ShowAlertMsg : Component
         {
             if (line.Text != NoText)
                 SayAfter(after, line);
-            after += line.Seconds; // empty texts take their time, too
+            after += line.Seconds; // a missing text still takes its time
         }
     }
 

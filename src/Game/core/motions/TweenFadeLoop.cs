@@ -10,8 +10,8 @@ public class TweenFadeLoop : SwingOfLook
     public bool isFade0;
 
     /// <summary>
-    /// Whether the text or picture is visible at first; false = it begins by appearing. A picture in the world then
-    /// starts without a tint.
+    /// Whether the text or picture is visible at first; false = it begins by appearing. A picture in the world that is
+    /// visible at first starts without a tint.
     /// </summary>
     public bool isInitShow = true;
 

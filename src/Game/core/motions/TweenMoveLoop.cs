@@ -15,7 +15,7 @@ public class TweenMoveLoop : Swing
     public float moveTipX,
         moveTipY;
 
-    /// <summary>If this isn't 0, the object swings around the place where it is now.</summary>
+    /// <summary>0 = the object swings around <see cref="initX"/> and <see cref="initY"/> as they are set. Any other value = it swings around the place where it first appears.</summary>
     public float initXOuter,
         initYOuter;
 

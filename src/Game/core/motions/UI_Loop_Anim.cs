@@ -118,7 +118,7 @@ public class UI_Loop_Anim : Component
         Object.Active = true;
     }
 
-    /// <summary>A rarity's shine, in front of the thing and behind it.</summary>
+    /// <summary>Shows the shine of a rarity, in front of the thing and behind it.</summary>
     public void showShine(int rarity) => ShowShine(rarity, alsoBehind: true);
 
     /// <summary>

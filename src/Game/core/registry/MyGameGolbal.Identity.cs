@@ -70,7 +70,7 @@ public static partial class MyGameGolbal
     /// <summary>For scripts; the game itself has no use for it.</summary>
     public static string channel = "";
 
-    /// <summary>"false" for a typed account and in testers' builds, else "true". A login sends it as "lang".</summary>
+    /// <summary>"false" when the player has typed in his account, and in testers' builds; otherwise "true". A login sends this as "lang".</summary>
     public static string isValidate = "true";
 
     /// <inheritdoc cref="isValidate"/>

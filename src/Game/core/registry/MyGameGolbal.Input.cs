@@ -65,7 +65,7 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="is_sys_first_open_for_rock_level_up"/>
     public static ref bool IsGemBenchNew => ref is_sys_first_open_for_rock_level_up;
 
-    /// <summary>True while the making of pets is new to the player. Only scripts set this: the game itself never calls the player there.</summary>
+    /// <summary>True while the making of pets is new to the player. Only scripts set this.</summary>
     public static bool is_sys_first_open_for_pet_level_up;
 
     /// <inheritdoc cref="is_sys_first_open_for_pet_level_up"/>

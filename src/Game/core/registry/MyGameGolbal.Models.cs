@@ -126,7 +126,7 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="Pet_break_m_list"/>
     public static ref List<CollectObj?> PetBreakMaterials => ref Pet_break_m_list;
 
-    /// <summary>Materials chosen for the stars of a stone.</summary>
+    /// <summary>Materials chosen for the stars of an accessory, which older names call a stone.</summary>
     public static List<CollectObj> Stone_break_m_list = [];
 
     /// <inheritdoc cref="Stone_break_m_list"/>

@@ -210,7 +210,7 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="isInWorldBoss"/>
     public static ref bool IsInWorldBossFight => ref isInWorldBoss;
 
-    /// <summary>True while the player is under the rainbow.</summary>
+    /// <summary>True while the player is in the rainbow, a meadow with unicorns: <see cref="MapId.Rainbow"/>.</summary>
     public static bool isInCaiHong;
 
     /// <inheritdoc cref="isInCaiHong"/>

@@ -42,19 +42,19 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="vGameingActivityAboutUIRoot"/>
     public static ref V_Gameing_UI_Activity_About? LoginGiftWindows => ref vGameingActivityAboutUIRoot;
 
-    /// <summary>The holiday event.</summary>
+    /// <summary>The window of the holiday event.</summary>
     public static V_Activity_Holiday_UI? vGameingHolidayActivityUIRoot;
 
     /// <inheritdoc cref="vGameingHolidayActivityUIRoot"/>
     public static ref V_Activity_Holiday_UI? HolidayWindow => ref vGameingHolidayActivityUIRoot;
 
-    /// <summary>The vending machine.</summary>
+    /// <summary>The window of the vending machine.</summary>
     public static V_Activity_AutoSell_UI? vGameingAutoSellActivityUIRoot;
 
     /// <inheritdoc cref="vGameingAutoSellActivityUIRoot"/>
     public static ref V_Activity_AutoSell_UI? VendingMachineWindow => ref vGameingAutoSellActivityUIRoot;
 
-    /// <summary>The blessing draw.</summary>
+    /// <summary>The window of the blessing draw.</summary>
     public static V_Activity_Blessing_UI? vGameingBlessingActivityUIRoot;
 
     /// <inheritdoc cref="vGameingBlessingActivityUIRoot"/>
@@ -66,37 +66,37 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="vGameingGuildUIRoot"/>
     public static ref V_Gameing_UI_Guild_Sys GuildWindows => ref vGameingGuildUIRoot;
 
-    /// <summary>The jewel game.</summary>
+    /// <summary>The screen of the jewel game.</summary>
     public static V_Game_Jewel_UI? vGameJewelUIRoot;
 
     /// <inheritdoc cref="vGameJewelUIRoot"/>
     public static ref V_Game_Jewel_UI? JewelGameWindow => ref vGameJewelUIRoot;
 
-    /// <summary>The number game.</summary>
+    /// <summary>The screen of the number game.</summary>
     public static V_Game_2048_UI? vGame2048UIRoot;
 
     /// <inheritdoc cref="vGame2048UIRoot"/>
     public static ref V_Game_2048_UI? NumberGameWindow => ref vGame2048UIRoot;
 
-    /// <summary>The adventure.</summary>
+    /// <summary>The screen of the adventure.</summary>
     public static V_Game_Adventure_UI? vGameAdventureUIRoot;
 
     /// <inheritdoc cref="vGameAdventureUIRoot"/>
     public static ref V_Game_Adventure_UI? AdventureGameWindow => ref vGameAdventureUIRoot;
 
-    /// <summary>The space shooter.</summary>
+    /// <summary>The screen of the space shooter.</summary>
     public static V_Game_Space_UI? vGameSpaceUIRoot;
 
     /// <inheritdoc cref="vGameSpaceUIRoot"/>
     public static ref V_Game_Space_UI? SpaceGameWindow => ref vGameSpaceUIRoot;
 
-    /// <summary>The hunting contest.</summary>
+    /// <summary>The window of the hunting contest.</summary>
     public static V_Activity_Hunting_UI? vActivityHuntingUI;
 
     /// <inheritdoc cref="vActivityHuntingUI"/>
     public static ref V_Activity_Hunting_UI? HuntingContestWindow => ref vActivityHuntingUI;
 
-    /// <summary>The contest of the day.</summary>
+    /// <summary>The window of the one-day contest.</summary>
     public static V_Fun_Rank_UI? v_Fun_Rank_UI;
 
     /// <inheritdoc cref="v_Fun_Rank_UI"/>
@@ -114,13 +114,13 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="v_M12_Build"/>
     public static ref V_M12_Build? ElectronicsWindow => ref v_M12_Build;
 
-    /// <summary>The new-year event.</summary>
+    /// <summary>The window of the new-year event.</summary>
     public static V_New_Year_Quest_UI? v_New_Year_Quest_UI;
 
     /// <inheritdoc cref="v_New_Year_Quest_UI"/>
     public static ref V_New_Year_Quest_UI? NewYearWindow => ref v_New_Year_Quest_UI;
 
-    /// <summary>The supplies for which all players of a zone sign up.</summary>
+    /// <summary>The window of the supplies for which all players of a zone sign up.</summary>
     public static V_WholeSupplies_UI? vWholeSupplies;
 
     /// <inheritdoc cref="vWholeSupplies"/>

@@ -37,7 +37,7 @@ public static class Audio_Util
             Play(soundName, source);
     }
 
-    /// <summary>Plays a sound at a place, where no object could carry it.</summary>
+    /// <summary>Plays a sound that comes from a place, not from an object.</summary>
     public static void PlayAt(string soundName, Vector2 place) => Sounds.Play(soundName, UsualVolume, place);
 
     /// <summary>Plays a loop, such as birds, flies or fires, for some seconds. <see cref="Play(string)"/> would let it sound on every later map, too.</summary>

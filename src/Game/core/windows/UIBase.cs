@@ -37,7 +37,7 @@ public abstract class UIBase : Component
         OpenWindows.Add(Object.Name, CloseSelf);
     }
 
-    /// <summary>Called when the window stands in front. Its event follows.</summary>
+    /// <summary>Called when the window stands in front. The event <see cref="WindowActive"/> follows.</summary>
     public virtual void ShowUIComplete()
     {
         if (infoData.CoreData.ControlType == UIAddControlType.Add)

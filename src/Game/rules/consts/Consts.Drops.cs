@@ -13,7 +13,7 @@ static partial class Consts
     /// <summary>Base counts of the supplies that friends send by mail. A gift has ceil(count × a random factor between 0.5 and 0.8).</summary>
     public static readonly int[] base_drop_count_list = [18, 10, 10, 200, 200, 8, 2, 5, 5, 3, 2, 2, 12, 5, 30];
 
-    /// <summary>The first day of the <see cref="GuestSeason"/>, such as "2021-01-21".</summary>
+    /// <summary>The first day of the <see cref="GuestSeason"/>.</summary>
     public const string wang_hong_npc_start_time = "2021-01-21";
 
     /// <inheritdoc cref="wang_hong_npc_start_time"/>

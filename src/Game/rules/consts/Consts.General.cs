@@ -27,7 +27,7 @@ static partial class Consts
     /// <inheritdoc cref="ad_str"/>
     public static ref string AdvertWord => ref ad_str;
 
-    /// <summary>The place, in the table of ten keys, of the key that enciphers saved purchases.</summary>
+    /// <summary>The index, in a table of ten keys, of the key that enciphers saved purchases.</summary>
     public const int const_my_love_pet = 5;
 
     /// <summary>The beginning of all keys of a player's save. The server's user id and "@" follow it.</summary>

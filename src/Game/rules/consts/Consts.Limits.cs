@@ -99,7 +99,7 @@ static partial class Consts
     /// <summary>Player level that opens body tools, which come from the secret realms.</summary>
     public const int BodyToolsOpenAt = RealmsOpenAt;
 
-    /// <summary>Player level that opens the rainbow.</summary>
+    /// <summary>Player level that opens the rainbow, a meadow with unicorns.</summary>
     public const int cai_hong_open_level = 19;
 
     /// <inheritdoc cref="cai_hong_open_level"/>
