@@ -10,7 +10,7 @@ public abstract class BorrowedView : Component
     private AmbientLight _air;
     private readonly List<SceneObject> _hidden = [];
 
-    /// <summary>The light in which the game's pictures keep their own colours.</summary>
+    /// <summary>The light in which the mini-game's pictures keep their own colours.</summary>
     protected abstract AmbientLight AmbientLight { get; }
 
     protected virtual int EmbersInAir => 0;

@@ -31,7 +31,7 @@ public class Boss10_appear : ChapterEvent
         motor_10_img.Active = box.Enabled = true;
     }
 
-    /// <summary>Sends the motorbike off. It aims at where the player is going: the car is five units further when the bike arrives.</summary>
+    /// <summary>Sends the motorbike off. It follows the moving car, which drives up to five units further before the bike reaches it.</summary>
     public void startEvent()
     {
         motor_10_img.Get<Figure>().Play("move");
@@ -65,8 +65,8 @@ public class Boss10_appear : ChapterEvent
     }
 
     /// <summary>
-    /// Places the bosses beside the player and the camera between them, so that all are seen wherever the car has stopped. A fast car can
-    /// come as far as their usual place.
+    /// Places the bosses beside the player, and the camera between him and them, so that all are seen wherever
+    /// the car has stopped. A fast car can come as far as the place where the bosses usually appear.
     /// </summary>
     private void StandBesideHim()
     {

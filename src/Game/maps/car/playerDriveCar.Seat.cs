@@ -42,8 +42,7 @@ public partial class playerDriveCar
     }
 
     /// <summary>
-    /// Lets the player get out. He gets the loot of the monsters that he ran over at once, since nobody walks
-    /// back along the road.
+    /// Lets the player get out, and gives him the loot of all monsters that he ran over, since nobody walks back along the road.
     /// </summary>
     public void driveEnd()
     {
@@ -62,7 +61,7 @@ public partial class playerDriveCar
             foreach (var wall in Registry.CurrentMap.Object.AllBelow<Msg_MustDrive>())
                 wall.Object.Active = true;
         }
-        // Switched off and on again, so that paths lead round the car's new place
+        // The parked car is switched off and on again, so that paths lead round its new place
         parked?.Active = false;
         parked?.Active = !isInCar;
     }

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The film that tells the rest
+// The film that tells the rest of the story
 public sealed partial class Ending
 {
     private IEnumerable<float> Epilogue()
@@ -15,7 +15,7 @@ public sealed partial class Ending
         exit.Active = true;
     }
 
-    /// <summary>Shows the lines of a shot one after another. Longer lines get more of its time.</summary>
+    /// <summary>Shows the lines of a shot one after another. A longer line stays longer.</summary>
     private static IEnumerable<float> Captions(string shot, float seconds)
     {
         string[] lines = [.. TextTable.Of("ending")[shot].Select(row => row["text"])];

@@ -32,10 +32,10 @@ public sealed partial class Ending : PlayerZone
     public SceneObject freeClamp,
         heldClamp;
 
-    /// <summary>Where the player goes.</summary>
+    /// <summary>Where the player stands while he holds the clamp.</summary>
     public SceneObject stand;
 
-    /// <summary>Where the passengers go.</summary>
+    /// <summary>The door of the lifeboat, to which the passengers go.</summary>
     public SceneObject door;
 
     /// <summary>Where the lifeboat goes.</summary>
@@ -64,7 +64,10 @@ public sealed partial class Ending : PlayerZone
             SayGoodbye();
     }
 
-    /// <summary>Ends the film and gives the controls back. This happens behind the cover of the next map, whichever way the player has left.</summary>
+    /// <summary>
+    /// Ends the film and gives the controls back. The screen is covered then, because the map changes. So this
+    /// works whichever way the player has left.
+    /// </summary>
     protected override void OnDestroy()
     {
         if (_film == null || Registry.Hud is not { Exists: true })

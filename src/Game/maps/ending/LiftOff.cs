@@ -36,7 +36,7 @@ public sealed class LiftOff : Component
         World.Routines.Run(this, Steps());
     }
 
-    /// <summary>Shows the player again and gives the controls back, behind the cover of the next map.</summary>
+    /// <summary>Shows the player again and gives the controls back. The screen is covered then, because the map changes.</summary>
     protected override void OnDestroy()
     {
         if (!_carriesHim || Registry.Hero is not { Exists: true })

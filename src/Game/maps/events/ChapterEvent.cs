@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A special event of a chapter. Its zone starts it, and the area that lists it among its events resets it.</summary>
+/// <summary>A special event of a chapter. It starts when the player enters its zone. The area that lists the event resets it.</summary>
 public abstract class ChapterEvent : PlayerZone, IAreaEvent
 {
     private const float AlertVolume = 0.55f;
@@ -15,8 +15,8 @@ public abstract class ChapterEvent : PlayerZone, IAreaEvent
     }
 
     /// <summary>
-    /// Counts down in real time, once a frame, and returns whether the time is over. It stops in a pause: otherwise everything that became
-    /// due would start together afterwards.
+    /// Counts down in real time, once a frame, and returns whether the time is over. The countdown stops in a
+    /// pause: otherwise everything that became due would start together afterwards.
     /// </summary>
     protected bool IsDue(ref float secondsLeft, float reload)
     {

@@ -19,7 +19,7 @@ public class Gear_1_Group : HazardGroup
     /// <summary>The cogs, in the order of the patterns.</summary>
     public SceneObject[] gearArr = [];
 
-    /// <summary>Each object of <see cref="gearArr"/> holds <see cref="groupHasCount"/> cogs that strike together.</summary>
+    /// <summary>Whether each object of <see cref="gearArr"/> holds several cogs that strike together: <see cref="groupHasCount"/>.</summary>
     public bool isGroup;
     public int groupHasCount;
 
@@ -99,7 +99,10 @@ public class Gear_1_Group : HazardGroup
             teeth.Enabled = cuts;
     }
 
-    /// <summary>Lowers a cog after its strike, unless a reset has lowered it already: the animation begins above the floor.</summary>
+    /// <summary>
+    /// Lowers a cog after its strike. A cog that a reset has already lowered stays as it is: the animation
+    /// would show it above the floor again.
+    /// </summary>
     private void Withdraw(int index)
     {
         if (_teeth[index] is [{ Enabled: true }, ..])

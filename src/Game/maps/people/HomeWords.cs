@@ -4,8 +4,7 @@ namespace EmberWilds;
 public static class HomeWords
 {
     /// <summary>
-    /// By how many lines each person's list moves on with a new day. So a player who has heard this many lines
-    /// hears others on the next day.
+    /// How many lines of a person's list each new day skips. A player who hears up to this many lines a day hears other lines on the next day.
     /// </summary>
     private const int WordsADay = 3;
 

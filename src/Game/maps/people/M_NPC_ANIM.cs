@@ -63,7 +63,7 @@ public class M_NPC_ANIM : Component
             Defend();
         else
         {
-            // Up to a second longer than before the first action
+            // This rest can be a second longer than the rest before the first action
             curSkipTime = Util.rndFloat(actionSkipTimeS, actionSkipTimeE + 1);
             if (actionAnimCount > 0)
                 anim?.Play($"action{Util.rndInt(1, actionAnimCount + 1)}", from: 0);

@@ -80,7 +80,8 @@ public class Map_7_ice_ball_event_1 : ChapterEvent
     }
 
     /// <summary>
-    /// Shows frost on the path of the next volley until its last ball has passed. A player who is held up by monsters can't watch for ice.
+    /// Shows frost on the path of the next volley until the volley's last ball has passed. The frost warns a
+    /// player who fights monsters here and can't watch the freezers.
     /// </summary>
     private void MarkNextPath(float secondsBefore)
     {

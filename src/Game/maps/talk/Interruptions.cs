@@ -1,14 +1,14 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Tells what would interrupt a person who begins to speak now: an enemy who comes, a fight a few steps further on, or a note that the
-/// player is about to read.
+/// Tells whether something would interrupt a person who begins to speak now: an enemy who comes, a fight a few
+/// steps further on, or a note that the player is about to read.
 /// </summary>
 public sealed class Interruptions(SceneObject map)
 {
     /// <summary>
-    /// How far away a fight must be for each second that the player has to listen, in world units. He walks 4.2 units in a
-    /// second, but seldom straight into a fight.
+    /// The longer somebody wants to speak, the further away the next fight must be: by this many world units
+    /// for each second. The player walks 4.2 units in a second, but seldom straight into a fight.
     /// </summary>
     private const float RoomASecond = 2.5f;
 

@@ -2,7 +2,7 @@ using static EmberWilds.System_Name_All;
 
 namespace EmberWilds;
 
-// The reasons why a point isn't there: for visitors, in this version of the facility, or until later
+// Why a talk point can be missing: it isn't for visitors, its facility now has its other version, or the point appears later
 public partial class M_Can_Talk
 {
     private const int PartsMachineLevel = 15,

@@ -2,7 +2,7 @@ using static EmberWilds.m_can_talk_type;
 
 namespace EmberWilds;
 
-// When the use key counts
+// When the use key starts a talk
 public partial class M_Can_Talk
 {
     private const float FirstRefreshSeconds = 2,

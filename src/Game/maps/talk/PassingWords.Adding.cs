@@ -42,7 +42,7 @@ public sealed partial class PassingWords
     public void AddFleeting(params Line[] talk) =>
         _talks.Add(new Talk(talk, beginsAt: _now + BreathSeconds, needsQuiet: true, isFleeting: true));
 
-    /// <summary>Adds a thought for a quiet moment. If none comes, it is dropped.</summary>
+    /// <summary>Adds a thought that is said in a quiet moment. If no quiet moment comes, the thought is dropped.</summary>
     public void AddThought(Line line) => AddAside(line, needsQuiet: true);
 
     /// <summary>Adds something that a person mutters when the player comes by.</summary>

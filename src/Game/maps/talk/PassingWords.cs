@@ -13,7 +13,7 @@ public sealed partial class PassingWords
     private const float PatienceSeconds = 4;
     private const float FrameSeconds = 0.05f;
 
-    /// <summary>How many seconds the way out waits for a hint.</summary>
+    /// <summary>How many seconds a way out waits at most, so that the player can read a hint.</summary>
     private const float HintSeconds = 2.5f;
 
     /// <summary>Once the player has walked this far since the hint appeared, he has read it, and it is hidden.</summary>

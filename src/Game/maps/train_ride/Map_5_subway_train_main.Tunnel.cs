@@ -48,9 +48,8 @@ public partial class Map_5_subway_train_main
     public void stopTarin() => isStart = false;
 
     /// <summary>
-    /// Sends the next piece when it is due. The wait is counted in the game's time, in which the pieces move: otherwise they would pile up
-    /// in a pause and leave
-    /// gaps after it.
+    /// Sends the next piece when it is due. The wait is counted in the game's time, in which the pieces move.
+    /// Otherwise the pieces would pile up in a pause, and leave gaps after it.
     /// </summary>
     protected override void Update()
     {

@@ -112,7 +112,10 @@ public partial class Map_5_subway_train_main : Component, IAreaEvent
             .Then(FinishClosing);
     }
 
-    /// <summary>Switches off the carriage that is closing. It is also called when the next one closes already, or the ride begins anew.</summary>
+    /// <summary>
+    /// Switches off the carriage that is closing. It is also called if another carriage begins to close
+    /// before, or if the ride begins anew.
+    /// </summary>
     private void FinishClosing()
     {
         if (_closing is not { } closing)

@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Puts the train into the state of a save point, so that a player who comes back there needn't fight through all carriages again. It comes
-/// after the train in the list of its area.
+/// Puts the train into the state of a save point, so that a player who comes back there needn't fight through
+/// all carriages again. The area's list of events must name this one after the train.
 /// </summary>
 public sealed class TrainStages : Component, IAreaEvent
 {

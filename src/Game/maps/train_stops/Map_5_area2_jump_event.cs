@@ -10,7 +10,10 @@ public class Map_5_area2_jump_event : PlayerZone
         DarkSeconds = 1.2f,
         ArrivalSeconds = 0.6f;
 
-    /// <summary>How the player looks: 1 down to the left, 2 down to the right, 3 like 2, but without a jump.</summary>
+    /// <summary>
+    /// Where the player looks: 1 = down to the left, 2 and 3 = down to the right. With 3 the train only
+    /// passes, and he doesn't jump.
+    /// </summary>
     public int type = LooksLeft;
     public SceneObject train,
         moveEndPos;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A tram or a shuttle that brings the player into a map, each time that its area begins without a save point.</summary>
+/// <summary>A tram or a shuttle that brings the player into a map. A player who goes on from a save point finds it already there.</summary>
 public class Map_6_subway_train_in : Component, IAreaEvent
 {
     private const float BoardingSeconds = 0.2f,
@@ -63,7 +63,7 @@ public class Map_6_subway_train_in : Component, IAreaEvent
         Registry.Hero.hidePet();
         Registry.Hero.HideFollowers();
         Registry.Hero.Feet.Active = false;
-        // This object of the hero bumps into walls. Hero.Feet is another one, which enters zones
+        // The child "feet" bumps into walls. Hero.Feet is another object, which enters zones
         _liftedFeet = Registry.Hero.Object.Child("feet")!;
         _liftedFeet.Active = false;
         Registry.Hero.Object.LocalPosition = playerStartPos.LocalPosition;

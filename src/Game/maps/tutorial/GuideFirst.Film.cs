@@ -6,7 +6,7 @@ public partial class GuideFirst
     private const float VoiceVolume = 1.3f,
         HealthLeft = 0.8f;
 
-    /// <summary>The frame before the camera.</summary>
+    /// <summary>The object before the camera that holds the film.</summary>
     public SceneObject? firstMovieMain;
 
     /// <summary>The black that covers the film until its first words.</summary>
@@ -122,7 +122,7 @@ public partial class GuideFirst
         _isOver = true;
         blackMain.Object.Active = false;
         Registry.Hud.EndFirstControls();
-        Registry.RewardWindows.ShowMapQuests(); // the list of quests has folded behind the scenes
+        Registry.RewardWindows.ShowMapQuests(); // the list of quests was folded during the scenes
         Cutscene.End();
         firstMovieMain!.Destroy();
         // the ring of backs round Bob

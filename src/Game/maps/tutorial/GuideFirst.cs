@@ -23,10 +23,10 @@ public partial class GuideFirst : PlayerZone
         move_step_2,
         move_step_3;
 
-    /// <summary>The monsters who stand in a ring round Bob, seen from behind.</summary>
+    /// <summary>The monsters who stand in a ring round Bob, a colleague of the player. He sees only their backs.</summary>
     public SceneObject eatPeople;
 
-    /// <summary>Bob when he gets up again.</summary>
+    /// <summary>Bob, who gets up again as a monster.</summary>
     public SceneObject worker;
 
     /// <summary>The monsters of the first fight.</summary>
@@ -48,10 +48,10 @@ public partial class GuideFirst : PlayerZone
     /// <summary>The way arrow out of the hall, which appears after the film.</summary>
     public SceneObject end_open;
 
-    /// <summary>The fog that lies there until the film.</summary>
+    /// <summary>The fog in the hall, until the film begins.</summary>
     public SceneObject? guideFog;
 
-    /// <summary>Seconds since the player woke up, until the first scene has <see cref="Begun"/>.</summary>
+    /// <summary>Seconds since the player woke up; <see cref="Begun"/> once the first scene runs.</summary>
     public float startDelayTip;
     public int isPickUp;
 

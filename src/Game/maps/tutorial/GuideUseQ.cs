@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The first wooden box that the player ever breaks holds medicine, and a hint shows its key.</summary>
+/// <summary>The first wooden box that the player ever breaks gives him medicine, and a hint shows the key that uses it.</summary>
 public class GuideUseQ : Component
 {
     private const int Potions = 3;
@@ -8,7 +8,7 @@ public class GuideUseQ : Component
 
     public V_Destroy? woodJs;
 
-    /// <summary>Whether this box was broken and the hint was considered.</summary>
+    /// <summary>Whether this box is broken and has given what it gives.</summary>
     public bool isShow;
 
     protected override void Awake() => woodJs = Object.Get<V_Destroy>();

@@ -34,7 +34,7 @@ public class check_show_target : Component
             _ => null,
         };
 
-    /// <summary>Whether the first object is there, or else the second; null for neither.</summary>
+    /// <summary>True if the first object is there, false if the second is there, null for neither.</summary>
     private bool? ShowsFirst =>
         (type, sub_type) switch
         {

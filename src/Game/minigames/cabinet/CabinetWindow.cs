@@ -3,7 +3,7 @@ using System.Text.Json;
 namespace EmberWilds;
 
 /// <summary>
-/// What the machines with a board have in common: opening and closing, the tune, the ranking, and when the board listens to the player.
+/// What the windows of the arcade's board games have in common: opening and closing, the tune, the ranking, and when the board listens to the player.
 /// </summary>
 public abstract class CabinetWindow : Component
 {
@@ -36,7 +36,7 @@ public abstract class CabinetWindow : Component
         rank_btn.OnClick(rank_btn_click);
     }
 
-    /// <summary>Opens the window. False when the machine is on already, or can't be used now.</summary>
+    /// <summary>Opens the window. Returns false when the window is already open, or can't open now.</summary>
     protected bool SwitchOn(Action<JsonElement> showFirstThree)
     {
         canMove = true;
@@ -49,7 +49,7 @@ public abstract class CabinetWindow : Component
         return true;
     }
 
-    /// <summary>Closes the window. False when it wasn't open.</summary>
+    /// <summary>Closes the window. Returns false when it wasn't open.</summary>
     protected bool SwitchOff()
     {
         waitsForAnswer = false;
@@ -76,7 +76,10 @@ public abstract class CabinetWindow : Component
         QuestionHasGone();
     }
 
-    /// <summary>Closes an open question on a new day, since it is about yesterday's games and prices. False when the machine is off.</summary>
+    /// <summary>
+    /// Closes an open question on a new day, since it is about yesterday's games and prices. Returns false
+    /// when the window isn't open.
+    /// </summary>
     protected bool ForgetYesterday()
     {
         if (!game_main.Active)

@@ -74,7 +74,7 @@ public sealed class NumberBoard
 
     public void ResetMergedFlags() => Array.Clear(mergedThisTurn);
 
-    /// <summary>The first step that a line allows, counted from where its tiles arrive; null when nothing can move.</summary>
+    /// <summary>Does the first step that a line allows, counted from the end at which its tiles arrive. Returns null when nothing can move.</summary>
     public NumberStep? Step(int[] line)
     {
         for (int i = 1; i < Side; i++)

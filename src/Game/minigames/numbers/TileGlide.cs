@@ -15,7 +15,7 @@ public sealed class TileGlide : Component
     private readonly Dictionary<Tile, Action?> _waiting = [];
     private float _left;
 
-    /// <summary>Shows the steps of a move. Call it while the fields still show what they had before.</summary>
+    /// <summary>Shows the steps of a move. Call it while the fields still show their old numbers.</summary>
     public void Begin(IReadOnlyList<Tile> fields, IReadOnlyList<NumberStep> steps)
     {
         Finish();

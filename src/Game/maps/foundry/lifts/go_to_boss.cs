@@ -41,7 +41,7 @@ public class go_to_boss : FoundryEvent, IAreaEvent
     /// <summary>The number of the lift: the foundry has three, from 1.</summary>
     public int flyIdx;
 
-    /// <summary>Whether the lift waits while monsters are near that would block the exit, since the player couldn't come back for them.</summary>
+    /// <summary>Whether the lift starts only once the area is cleared, since the player can't come back for the monsters.</summary>
     public bool waitsForFight;
 
     private bool _carriesHim;

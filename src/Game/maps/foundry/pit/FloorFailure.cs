@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>
-/// A row of floors that come and go out of order. Each floor leaves when the next one comes. After the last floor the
+/// A row of broken floors that come and go. Each floor leaves when the next one comes. After the last floor the
 /// row begins again.
 /// </summary>
 public abstract class FloorFailure : FoundryEvent, IAreaEvent

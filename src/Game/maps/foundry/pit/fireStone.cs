@@ -30,7 +30,7 @@ public class fireStone : FoundryEvent
     /// <summary>The longest rest of a point, in seconds.</summary>
     public float rndEnd = 5;
 
-    /// <summary>For each point, the seconds until its next warning or stone.</summary>
+    /// <summary>For each point, the seconds until its next stone falls.</summary>
     public float[] curSecondArr = [];
 
     /// <summary>For each point, whether its warning has begun.</summary>

@@ -11,7 +11,7 @@ public class fly_fire_ball_round_1 : Component
 
     public SceneObject[] showPointArr = [];
 
-    /// <summary>The drawing order of each point's ball; a point without one has 0.</summary>
+    /// <summary>The drawing order of each point's ball. A point that this list doesn't reach has order 0.</summary>
     public int[] showPointOrder = [];
     public SceneObject fireBallPb;
 

@@ -13,7 +13,7 @@ public class M_bigPit_floor_fly_2_monster : FlyingTiles
     /// <summary>The <see cref="MonsterType"/> of the monsters.</summary>
     public int monster_type = MonsterType.Ordinary;
 
-    /// <summary>The monsters' level; 0 = that of the area.</summary>
+    /// <summary>The monsters' level; 0 = the area's level.</summary>
     public int monster_level;
 
     /// <summary>The floor that comes when the boss dies.</summary>

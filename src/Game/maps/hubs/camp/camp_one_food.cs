@@ -55,7 +55,7 @@ public class camp_one_food : PlayerZone
         full_img_3.Active = step == RipeStep;
     }
 
-    /// <returns>How many items went into the bag. The caller saves it.</returns>
+    /// <returns>How many items went into the bag. The caller has to save the bag.</returns>
     /// <param name="isOneKey">Not used.</param>
     public int oprateNow(bool isOneKey = false)
     {

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Changes a barrier when the player comes by.</summary>
+/// <summary>Hides some objects and shows others when the player comes by, as when a barrier opens or shuts.</summary>
 public class Map_baseCityReset : PlayerZone
 {
     public SceneObject?[] destroyArr = [],

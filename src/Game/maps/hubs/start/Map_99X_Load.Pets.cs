@@ -22,7 +22,7 @@ public partial class Map_99X_Load
         if (World.Templates.Make(PetSlots.Template(item.Record.pb_key))?.Get<V_Pet>() is not { } pet)
             return;
         pet.IsOnShow = true;
-        // A pet on show is in no slot and needs none
+        // A pet on show is in no slot, so the number of the slot doesn't matter
         pet.initAi(slot: 1, item);
         pet.disablePetAi();
         pet.Object.SetParent(Object);

@@ -94,7 +94,7 @@ public partial class Map_99X_Load : Component
             Registry.ServerDay >= DayOfWeeksRanking
             && Registry.Player.NewServerEvent.day7_rank_reward_has_get == 0
         )
-            // Every reply also has the player's own place
+            // One place is enough, since every reply also has the player's own place
             Timeline.Plan(seconds: 2, () => MyHttpUtil.getRank(MailWeeksRank, "new_server_score", places: 1));
         Timeline.Plan(seconds: 2, Registry.Player.NewServerEvent.AskForSecondWeeksPlace);
     }

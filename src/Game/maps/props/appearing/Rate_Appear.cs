@@ -10,7 +10,7 @@ public class Rate_Appear : Component
         WhileAdvertsLast = 4,
         Rarest = 5;
 
-    /// <summary>The chance in percent, and how it is decided: one of the kinds above.</summary>
+    /// <summary>The chance in percent, and one of the kinds above. The chance counts only for the kind <see cref="ByRate"/>.</summary>
     public int appearRate,
         cur_type;
 

@@ -71,7 +71,7 @@ public class M_little_1 : PlayerZone
         Audio_Util.Play("fall_dizuo", Object);
         if (Registry.AreaRecord is { } area)
         {
-            string drop = area.drop_destroy_box_key.Split('|')[0]; // after the key stands the chance that a monster comes out
+            string drop = area.drop_destroy_box_key.Split('|')[0]; // the field has the key of a drop, and behind it the chance that a monster comes out
             dropSerObj = new DropSerObj(drop, Registry.Player.curDifficult);
             Util.dropItem(Object, dropSerObj);
         }

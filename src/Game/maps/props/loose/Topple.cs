@@ -8,7 +8,7 @@ public sealed record Topple(float Degrees, float? FloorHeight, [SoundName] strin
     private const string Thud = "fall_dizuo";
 
     /// <summary>
-    /// The rules by name: the first row with a part of the object's name counts. An object with only one fall falls that way from both
+    /// The rules by name. The first row counts of which a name is part of the object's name. An object with only one fall falls that way from both
     /// sides.
     /// </summary>
     private static readonly (string[] Names, Topple? FromRight, Topple? FromLeft)[] Rows =

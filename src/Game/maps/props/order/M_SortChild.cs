@@ -12,7 +12,7 @@ public class M_SortChild : Component
     /// <summary>The pictures, from back to front.</summary>
     public List<Sprite> itemShowSpArr = [];
 
-    /// <summary>The order that the depth sort gave last.</summary>
+    /// <summary>The drawing order that the depth sort last gave the prop.</summary>
     public int lastOrder;
 
     public void sortNow() => itemShowSpArr.Sort((a, b) => a.Order.CompareTo(b.Order));

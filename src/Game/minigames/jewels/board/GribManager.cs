@@ -9,7 +9,7 @@ public sealed class GribManager : Component
     public SceneObject GribParent,
         CoverParent;
 
-    /// <summary>The shade over the cells while a magic jewel clears a kind.</summary>
+    /// <summary>The shade over the cells while a magic jewel breaks all jewels of a kind.</summary>
     public SceneObject NoSelect;
 
     /// <inheritdoc cref="NoSelect"/>

@@ -12,7 +12,10 @@ public sealed partial class JewelController
     /// <summary>Whether a place is kept free for a jewel with a power, so that nothing may fall into it.</summary>
     public bool KeepsPlaceForPower { get; private set; }
 
-    /// <summary>Breaks the line that a landed jewel completes, or lets the star leave.</summary>
+    /// <summary>
+    /// Breaks the line that a landed jewel completes. If the jewel is the star, it leaves the board once it lies at the
+    /// bottom.
+    /// </summary>
     public void RuleChecker(JewelObj landed)
     {
         if (landed.jewel.IsStar)
@@ -21,7 +24,7 @@ public sealed partial class JewelController
             BreakLine(Board.LongestThrough(landed.jewel), landed.jewel.JewelPosition);
     }
 
-    /// <summary>Breaks the line that a landed jewel completes, or lets the star leave.</summary>
+    /// <inheritdoc cref="RuleChecker"/>
     public void BreakLineThrough(JewelObj landed) => RuleChecker(landed);
 
     /// <param name="pos">The cell in which a jewel with a power is made from a long line.</param>
@@ -75,7 +78,7 @@ public sealed partial class JewelController
         KeepsPlaceForPower = false;
     }
 
-    /// <summary>Breaks a jewel, once.</summary>
+    /// <summary>Breaks a jewel, unless it is breaking already.</summary>
     private void Destroy(Jewel jewel)
     {
         var view = Spawner[jewel];

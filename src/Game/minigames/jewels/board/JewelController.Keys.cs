@@ -19,7 +19,7 @@ public sealed partial class JewelController
     /// <summary>Whether a press came from a key, not from a finger or the mouse.</summary>
     private static bool IsKeyboard(Finger? finger) => finger is { Id: < 0 };
 
-    /// <summary>Takes hold of the jewel in the frame. A finger's click also comes here, but has already done its work.</summary>
+    /// <summary>Does what the pressed key is for. A finger's click also comes here, and is ignored.</summary>
     private void PressKeys()
     {
         if (!IsKeyboard(board_btn.Finger))
@@ -51,7 +51,7 @@ public sealed partial class JewelController
             ShowSelector();
     }
 
-    /// <summary>Shows the frame round the chosen jewel, or where the arrows are.</summary>
+    /// <summary>Shows the frame round the chosen jewel, or else round the cell to which the arrow keys have led.</summary>
     private void ShowSelector()
     {
         var place = _chosen?.jewel.JewelPosition ?? _cellOfKeys;

@@ -49,7 +49,7 @@ public sealed partial class JewelController
         SwapIfItPays(chosen, neighbour);
     }
 
-    /// <summary>Makes a jewel the chosen one, or none.</summary>
+    /// <summary>Chooses a jewel, or none.</summary>
     private void Choose(JewelObj? jewel = null)
     {
         _chosen = jewel;
@@ -96,7 +96,7 @@ public sealed partial class JewelController
         BreakAfterSwap(other, line2, one);
     }
 
-    /// <summary>Breaks the line that a swapped jewel completes. A magic jewel breaks all of the other's kind.</summary>
+    /// <summary>Breaks the line that a swapped jewel completes. A magic jewel breaks all jewels of its partner's kind.</summary>
     private void BreakAfterSwap(Jewel moved, List<Jewel> line, Jewel partner)
     {
         if (line.Count >= JewelBoard.Line)

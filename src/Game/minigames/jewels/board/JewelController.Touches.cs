@@ -3,7 +3,7 @@ namespace EmberWilds;
 // How a finger on the board chooses two jewels to swap
 public sealed partial class JewelController
 {
-    /// <summary>The key that lies over the board and feels the finger.</summary>
+    /// <summary>The button that lies over the whole board and notices the finger.</summary>
     public Button board_btn;
 
     /// <summary>The finger that drags the chosen jewel; null once the jewel has been swapped.</summary>

@@ -11,7 +11,7 @@ public sealed class JewelObj : Component
         HintDegrees = 8,
         HintSeconds = 0.16f;
 
-    /// <summary>The object that is moved by motions. The jewel's own object only goes from place to place.</summary>
+    /// <summary>The child that bounces, grows and turns. The jewel's own object only moves from cell to cell.</summary>
     public SceneObject anim;
     public Image plate,
         render,
@@ -95,7 +95,7 @@ public sealed class JewelObj : Component
 
     public void JewelStopSuggesttion() => Rest();
 
-    /// <summary>Shows a refused swap: the jewel starts towards the other and comes back.</summary>
+    /// <summary>Shows a refused swap: the jewel starts towards the other jewel and comes back.</summary>
     public void SetBackAnimation(JewelObj other)
     {
         Rest();

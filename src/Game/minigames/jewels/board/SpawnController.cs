@@ -8,7 +8,7 @@ public sealed class SpawnController : Component
 {
     private const float DROP_DELAY = 0.5f,
         DROP_SPEED = 688,
-        EntryHeight = (JewelBoard.Side + 2) * JewelSpawner.BaseDistance, // two cells above the first one that can't be seen
+        EntryHeight = (JewelBoard.Side + 2) * JewelSpawner.BaseDistance, // new jewels start out of sight, above the board
         LandedSeconds = 0.2f,
         SettleSeconds = 0.5f,
         CalmSeconds = 0.1f,

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>Shows how a jewel bursts: a flash, seven pieces in its colour, a spark. Each cell keeps one and plays it again.</summary>
+/// <summary>
+/// Shows how a jewel bursts: a flash, seven pieces in its colour, a spark. Each cell has one such object, and
+/// plays it again and again.
+/// </summary>
 public sealed class Shatter : Component
 {
     private const float Seconds = 0.35f,

@@ -4,8 +4,8 @@ namespace EmberWilds;
 public sealed class Jewel
 {
     /// <summary>
-    /// Two special kinds; kinds 0 to 4 are the day's items.
-    /// A magic jewel breaks all of the kind with which it is swapped.
+    /// The two special kinds; kinds 0 to 4 are the day's items.
+    /// A magic jewel breaks all jewels of the kind with which it is swapped.
     /// The star comes when the last layer has gone, and has to sink to the bottom.
     /// </summary>
     public const int Magic = 8,
@@ -16,7 +16,7 @@ public sealed class Jewel
         /// <summary>The jewel breaks alone.</summary>
         None,
 
-        /// <summary>The jewel breaks all that lie round it.</summary>
+        /// <summary>The jewel breaks all jewels round it.</summary>
         BOOM,
 
         /// <summary>The jewel breaks its row.</summary>
@@ -25,7 +25,7 @@ public sealed class Jewel
         /// <summary>The jewel breaks its column.</summary>
         COLLUMN_LIGHTING,
 
-        /// <summary>The jewel breaks all of the kind with which it is swapped.</summary>
+        /// <summary>The jewel breaks all jewels of the kind with which it is swapped.</summary>
         MAGIC = 8,
     }
 

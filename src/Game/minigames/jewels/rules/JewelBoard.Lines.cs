@@ -37,7 +37,7 @@ public sealed partial class JewelBoard
         }
     }
 
-    /// <summary>The longest line through the jewels that break with a landed one. Only this line counts.</summary>
+    /// <summary>The longest line through a landed jewel or through a jewel that would break with it. Only this line breaks.</summary>
     public List<Jewel> LongestThrough(Jewel landed)
     {
         var list = getList(landed);

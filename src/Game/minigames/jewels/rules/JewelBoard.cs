@@ -9,7 +9,7 @@ public sealed partial class JewelBoard
     /// <summary>The number of cells in a row, and of rows.</summary>
     public const int Side = 5;
 
-    /// <summary>How many jewels of a kind in a row break.</summary>
+    /// <summary>How many jewels of one kind must lie in a row to break.</summary>
     public const int Line = 3;
 
     private readonly Chance _chance;

@@ -2,15 +2,14 @@ namespace EmberWilds.SpaceShooter;
 
 /// <summary>
 /// Lets a boss be hit only while it fires. At other times the boss is dark, and its plates take the shots. An
-/// arriving boss may fly right onto the ship. So touching it costs nothing until it has begun to fire and the ship
-/// has moved away.
+/// arriving boss may fly right onto the ship. So touching the boss costs nothing until it has begun to fire and the ship has moved away.
 /// </summary>
 public sealed class Armour : Component
 {
     private const float ChangeSeconds = 0.12f,
         HalfShip = 0.5f;
 
-    /// <summary>The tint of what can't be hit, here and on the last boss's drawers.</summary>
+    /// <summary>The dark tint of whatever can't be hit: here a boss, and elsewhere the drawers of the last boss.</summary>
     public static readonly Colour Shut = Colour.Parse("6E6884");
 
     public AttackBoss boss;
@@ -31,7 +30,7 @@ public sealed class Armour : Component
     protected override void Update()
     {
         if (boss.isDead)
-            return; // the boss blinks
+            return; // a dying boss blinks, which sets its tint
         _touches |= IsOpen && !IsOverShip;
         Switch();
         float change = Clock.Delta / ChangeSeconds;

@@ -25,7 +25,7 @@ public sealed class AttackBoss_3 : BobbingBoss
 
     private const float LeastSpeed = 1;
 
-    /// <summary>How much faster the boss becomes in each second of its way back, in units a second.</summary>
+    /// <summary>A speed that is added on the boss's way back, in units a second.</summary>
     private const float ReturnsFasterBy = 1;
 
     /// <summary>How many times the boss waves before a punch.</summary>
@@ -75,7 +75,7 @@ public sealed class AttackBoss_3 : BobbingBoss
         Bob();
     }
 
-    /// <summary>Shows the next picture. True at the last one; the row then begins anew.</summary>
+    /// <summary>Shows the next picture. Returns true at the last picture; then the animation begins anew.</summary>
     private bool PlayToEnd(Animation animation)
     {
         int last = animation.sprites.Count - 1;
