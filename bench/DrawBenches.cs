@@ -50,7 +50,7 @@ public static class SubmitBench
                     )
                 )
                 .ToArray();
-            // one pixel is enough: filling pixels takes both sides equally long, and on this device it would hide the rest
+            // only one pixel is filled. Filling them all takes both sides equally long, and would hide the difference
             device.ScissorRectangle = new(0, 0, 1, 1);
             using var scissor = new RasterizerState { ScissorTestEnable = true, CullMode = CullMode.None };
             (own, bare) = Measure.InTurn(

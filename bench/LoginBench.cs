@@ -55,16 +55,17 @@ public static class LoginBench
         SaveUtil.savePlayerLevel();
         (player.cur_map_id, player.curDifficult) = (MapId.Camp, Difficulty.Ruin);
         SaveUtil.SavePlaceAndProgress();
-        // Key, count, price, currency and whether it was bought. What follows is different in each shop
-        // The share of the price that is asked, and the number of the set
+        // Each offer begins with its key, count, price, currency and whether it was bought. The rest differs from shop
+        // to shop
+        // The rest here: the share of the price that is asked, and the number of the set
         SaveShop("cur_shop_item_list", offers: 10, i => $"{kinds[i % kinds.Length]},1,360,1,False,0.65,3");
-        // Price in yuan, end, and the number of the set
+        // The rest here: the price in yuan, the offer's end, and the number of the set
         SaveShop(
             "bodo_shop_item_list",
             offers: 14,
             i => $"{kinds[i % kinds.Length]},1,360,1,False,30,2026-03-02 20:00:00,3"
         );
-        // Price in yuan, the number of the set, and a field that is always "null"
+        // The rest here: the price in yuan, the number of the set, and a field that is always "null"
         SaveShop("guild_shop_item_list", offers: 6, i => $"{kinds[i % kinds.Length]},1,360,1,False,30,3,null");
         Registry.Account = new SysObj();
         Registry.Account.init();

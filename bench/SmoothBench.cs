@@ -10,9 +10,9 @@ namespace Bench;
 /// bag is opened now and then. The other is a place in chapter 1, in front of a gate that stays shut during a fight.
 /// </summary>
 /// <remarks>
-/// Only the thread's own work and the drawing count, not the time that passes. The screen is small, because it shows the
-/// same things and is filled sooner. Publish the program before you run this. Otherwise code that runs for the first time
-/// is compiled in the middle of a frame.
+/// Only the thread's own work and the drawing count, not the time that passes. The screen is small: it shows the same
+/// things as a large one, and is filled sooner. Publish the program before you run this. Otherwise code that runs for
+/// the first time is compiled in the middle of a frame.
 /// </remarks>
 public sealed class SmoothBench : IDisposable
 {
@@ -29,7 +29,7 @@ public sealed class SmoothBench : IDisposable
         _dear;
     private double _longest;
 
-    /// <summary>The longest frame in milliseconds while the map is still covered.</summary>
+    /// <summary>The longest frame in milliseconds while the loading picture still covers the map.</summary>
     private double _longestCovered;
 
     private SmoothBench(Studio studio, SessionSetup setup, bool isTold)

@@ -66,7 +66,7 @@ public static class StatsBench
         return player;
     }
 
-    /// <summary>Makes a new thing, with stones and gems of the top rarity in all its sockets.</summary>
+    /// <summary>Makes a new thing, with accessories and gems of the top rarity in all its sockets.</summary>
     private static CollectObj New(string key)
     {
         var item = new CollectObj(key, count: 1);

@@ -12,7 +12,7 @@ public static class PictureBenches
     private const int Samples = 50;
     private const float SecondsBetweenSamples = 0.3f;
 
-    /// <summary>As many monsters as the fullest screen in play has. No map has more of them at once.</summary>
+    /// <summary>The most monsters that any map has at once.</summary>
     private const int FullestMap = 30;
 
     public static Result Draws(BenchOptions options) =>

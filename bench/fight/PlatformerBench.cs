@@ -56,7 +56,7 @@ public static class PlatformerBench
         );
     }
 
-    /// <summary>Drops enemies all over the level, at the places of its bolts.</summary>
+    /// <summary>Drops enemies all over the level, at the places of the bolts that the player collects.</summary>
     private sealed class Crowd
     {
         private readonly List<Enemy> _enemies = [];

@@ -81,7 +81,7 @@ public static class ShooterBench
                 field.RightA.Position
             )!;
             field.mainController.AddBoss(boss);
-            // The boss has no health of its own, but lives as long as its drawers
+            // The boss is a wheel with drawers. It has no health of its own, but lives as long as they do
             foreach (var drawer in boss.Get<AttackBoss_5>().enemyCarrierBase)
                 drawer.life = float.MaxValue; // otherwise the ship would beat the boss during the measurement
             _gun = boss.Get<ShotController>();

@@ -44,8 +44,8 @@ public sealed record Options
     public string? ShotPath { get; init; }
 
     /// <summary>
-    /// The seconds of play before the picture is taken, or before a game without a window ends. With a diary: for how many
-    /// seconds after the first entry the test player writes no other one.
+    /// The seconds of play before the picture is taken, or before a game without a window ends. With a diary: the
+    /// seconds for which the test player writes nothing more after the first entry.
     /// </summary>
     public float AfterSeconds { get; init; } = 1;
 

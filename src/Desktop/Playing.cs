@@ -107,7 +107,7 @@ internal sealed class Playing(Options options, LogFile log)
         return world;
     }
 
-    /// <summary>Makes a world with a scene or a window alone, to look at while it is being built.</summary>
+    /// <summary>Makes a world that shows only a scene or a window, for developers who are working on it.</summary>
     private World BeginScene()
     {
         var world = GameWorld.Make(

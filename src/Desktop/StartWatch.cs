@@ -3,7 +3,7 @@ using Engine;
 namespace EmberWilds.Desktop;
 
 /// <summary>Prints how far the start has come, and ends the program at the wanted moment, or when the start takes too long.</summary>
-/// <remarks>It presses the key that enters the game itself, because no player is there.</remarks>
+/// <remarks>Also presses the key that enters the game, because no player is there to do it.</remarks>
 internal sealed class StartWatch(Moment until) : Component
 {
     private const float MostSeconds = 60;

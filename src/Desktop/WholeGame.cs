@@ -14,8 +14,9 @@ internal sealed class WholeGame : IDisposable
     private const string FirstScene = "0_BootScene";
 
     /// <summary>
-    /// The player's number on the game's own server. It is far from the numbers that other servers give, so that a save of theirs is never
-    /// taken for this player's. It must never change, because a new server finds the old save by it.
+    /// The player's number on the game's own server. It is far from the numbers that other servers give, so that a save
+    /// from another server is never taken for this player's. It must never change, because a new server finds the old
+    /// save by it.
     /// </summary>
     private const long FirstPlayerAlone = 100_001;
 
@@ -213,8 +214,8 @@ internal sealed class WholeGame : IDisposable
     }
 
     /// <summary>
-    /// Returns the keys for talking to servers. All players of this machine have the same ones, so that they can meet on one server
-    /// whenever they like.
+    /// Returns the keys for talking to servers. All players of this machine have the same keys, so that they can meet
+    /// on one server whenever they like.
     /// </summary>
     private WireKeys FindKeys()
     {

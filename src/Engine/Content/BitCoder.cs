@@ -41,8 +41,8 @@ internal interface IBitCoder
 }
 
 /// <summary>
-/// Packs bits into bytes. The bits narrow a range of numbers step by step, each by its chance. The bytes are a number in
-/// the range that is left.
+/// Packs bits into bytes by arithmetic coding. The bits narrow a range of numbers step by step, each by its chance. The
+/// bytes are a number in the range that is left.
 /// </summary>
 internal struct BitWriter() : IBitCoder
 {

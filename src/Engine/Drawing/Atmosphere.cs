@@ -3,7 +3,7 @@ using Microsoft.Xna.Framework.Graphics;
 namespace Engine;
 
 /// <summary>The effects in the air in front of the world: low sun, mist, dark corners and drifting sparks.</summary>
-/// <remarks>The sizes, paths and strengths of the single clouds and sparks are a matter of taste, so they stand only in their formulas.</remarks>
+/// <remarks>The sizes, paths and strengths of the single clouds and sparks were chosen by eye. They stand right in the formulas.</remarks>
 public sealed class Atmosphere
 {
     /// <summary>Colour and strength of the mist at the upper and lower edge; alpha 0 = none.</summary>
@@ -20,7 +20,7 @@ public sealed class Atmosphere
     /// <summary>How many sparks a screen of 1280 x 720 has.</summary>
     public int SparkCount { get; set; } = 40;
 
-    /// <summary>The screen's height in lines for which the lengths below are given in pixels.</summary>
+    /// <summary>The screen height, in pixels, for which the lengths in the formulas are given.</summary>
     private const float LinesDrawnFor = 720;
 
     /// <summary>Light from the upper left, strongest in that corner.</summary>

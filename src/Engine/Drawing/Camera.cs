@@ -6,7 +6,10 @@ public sealed class Camera(Clock clock)
     /// <summary>The middle of the picture in world units, without any shake.</summary>
     public Vector2 Position { get; set; }
 
-    /// <summary>Half of the picture's height in world units; 2.3 shows 156.5 pixels a unit on 720 lines.</summary>
+    /// <summary>
+    /// Half of the picture's height in world units. With 2.3, a world unit takes 156.5 pixels on a screen that is 720
+    /// pixels high.
+    /// </summary>
     public float HalfHeight { get; set; } = 2.3f;
 
     /// <summary>Size of the screen in pixels.</summary>

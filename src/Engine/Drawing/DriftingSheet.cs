@@ -1,8 +1,9 @@
 namespace Engine;
 
 /// <summary>
-/// Many copies of a picture that drift through a box together, without end, such as the slag on molten metal. The copies
-/// stand in a grid. Each is shifted a little and swells at another moment, so that nobody sees the grid.
+/// Many copies of a picture that drift through a box together, without end, such as the slag on molten metal. The
+/// copies stand in a grid. Each copy is shifted a little and swells at a moment of its own, so that nobody sees the
+/// grid.
 /// </summary>
 public sealed class DriftingSheet : Drawable
 {

@@ -25,7 +25,7 @@ public sealed class GroundPiece : Drawable
     public string Picture { get; set; } = "";
     public override Pass Passes => Pass.Ground;
 
-    /// <summary>Endless, so that far pieces are called in every frame, too, and can release their textures.</summary>
+    /// <summary>Infinite, so that <see cref="Draw"/> is also called for far pieces, which then release their textures.</summary>
     public override float DrawnRadius => float.PositiveInfinity;
 
     private Picture _picture = null!;

@@ -35,7 +35,7 @@ public sealed class Lights
             Pulses[weakest] = pulse;
     }
 
-    /// <summary>Returns the tint of a thing that stands at a place. How strongly the air, lamps and pulses change it is a matter of taste.</summary>
+    /// <summary>Returns the tint of a thing that stands at a place. The factors for the air, lamps and pulses were chosen by eye.</summary>
     public Colour At(Vector2 foot)
     {
         var light = AmbientLight.Actors * ActorsBrightened;

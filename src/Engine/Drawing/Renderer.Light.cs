@@ -26,7 +26,7 @@ public sealed partial class Renderer
     }
 
     /// <summary>
-    /// Draws the light on the ground. How strongly the air, lamps and pulses count is a matter of taste, as in
+    /// Draws the light on the ground. The factors for the air, lamps and pulses were chosen by eye, as in
     /// <see cref="Lights.At"/>.
     /// </summary>
     private void DrawLightMap()

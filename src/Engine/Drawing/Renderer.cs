@@ -10,8 +10,8 @@ public sealed partial class Renderer : IDisposable
     private const float PreloadMargin = 2.5f;
 
     /// <summary>
-    /// Pictures may come in parts only when at least one in this many frames is drawn. A program that draws more rarely needs
-    /// every picture at once, since it may not draw the next frame.
+    /// The pictures of a new scene may be loaded in parts only while at least one in this many frames is drawn. A
+    /// program that draws more rarely needs every picture at once, since it may not draw the next frame.
     /// </summary>
     private const int MostFramesBetween = 5;
 

@@ -173,7 +173,7 @@ public sealed partial class Effect : Drawable, IAnimator
         if (Follows != null)
             Follow(Follows);
         if (kind.LeavesTrack)
-            NotePlace(isFirst: before == 0); // not in Play: a new object gets its place only after that
+            NotePlace(isFirst: before == 0); // not noted in Play, because a new object gets its place only after that call
         _hurt?.Frame(_time);
         if (before == 0 && _time > 0 && kind.HasMarks)
             World.Effects.LeaveMark(this, Moment(look: null));

@@ -31,7 +31,7 @@ public sealed record EffectKind(string Name, EffectLayer[] Layers)
     public string[] Clips { get; init; } = [];
     public EffectCall[] Calls { get; init; } = [];
 
-    /// <summary>Number of the camera's shake that the effect brings; 0 = none.</summary>
+    /// <summary>The kind of camera shake that the effect causes, as the game numbers them; 0 = none.</summary>
     public int ShakeKind { get; init; }
 
     /// <summary>Seconds for which the figures near the effect stand still.</summary>

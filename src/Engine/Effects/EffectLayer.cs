@@ -68,7 +68,10 @@ public enum EffectWord : byte
     /// <summary>How far a picture moves down, in pixels.</summary>
     Y,
 
-    /// <summary>Height of a picture above the ground, added to <see cref="Up"/>. Unlike that, it can change over the life.</summary>
+    /// <summary>
+    /// Height of a picture above the ground, added to <see cref="Up"/>. Unlike <see cref="Up"/>, this height can change
+    /// over the layer's life.
+    /// </summary>
     Height,
 
     /// <summary>Radius of a ring or a light.</summary>

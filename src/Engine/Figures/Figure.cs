@@ -43,7 +43,7 @@ public sealed partial class Figure : Drawable, IAnimator
     /// <summary>The figures whose <see cref="Body"/> is this one.</summary>
     private readonly List<Figure> _limbs = [];
 
-    // ---- what it is
+    // ---- the figure's kind and look
 
     /// <summary>The name of the kind. Changing it keeps the state and the moment.</summary>
     [FigureName]

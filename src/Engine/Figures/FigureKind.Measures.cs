@@ -40,7 +40,10 @@ public sealed partial class FigureKind
             Extent = (rim.Aggregate(Vector2.Min), rim.Aggregate(Vector2.Max));
     }
 
-    /// <summary>Returns the points of the oval in a picture. The picture's corners are mostly empty, and would stick out when the part is turned.</summary>
+    /// <summary>
+    /// Returns points of the oval that fills a picture. The picture's own corners are mostly empty, and would stick out
+    /// when the part is turned.
+    /// </summary>
     private static IEnumerable<Vector2> RimOf(Picture picture, Matrix3x2 place)
     {
         const int Points = 16;

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Keys, fingers and wheel of this frame. A window or a test feeds it.</summary>
+/// <summary>The keys, fingers and mouse wheel in this frame. A window or a test reports here what the player does.</summary>
 public sealed class Input
 {
     private readonly HashSet<Key> _down = [],

@@ -1,6 +1,9 @@
 namespace Engine;
 
-/// <summary>A movement that belongs to a widget. The layout describes it; it is started by code, or runs while the widget is shown.</summary>
+/// <summary>
+/// A movement that belongs to a widget. The layout describes the movement. Code starts it, or it runs while the widget
+/// is shown.
+/// </summary>
 public sealed class AttachedTween : Component
 {
     public enum Kind
@@ -15,7 +18,10 @@ public sealed class AttachedTween : Component
 
     public Kind Property { get; set; }
 
-    /// <summary>The values at the start, up to four numbers: scale x y, alpha, red green blue alpha, position x y, degrees, or part filled.</summary>
+    /// <summary>
+    /// The values at the start, up to four numbers: scale x y, alpha, red green blue alpha, position x y, degrees, or
+    /// the filled share.
+    /// </summary>
     public Vector4 From { get; set; }
 
     /// <summary>The values at the end, as in <see cref="From"/>.</summary>

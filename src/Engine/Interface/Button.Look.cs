@@ -43,7 +43,7 @@ public sealed partial class Button
         ShowKeyCap();
     }
 
-    /// <summary>Shows the sign with the name of the button's key, which layouts call "keycap", only while that key does what the caption says.</summary>
+    /// <summary>Shows the sign with the key's name (the layout's "keycap") only while that key does what the caption says.</summary>
     private void ShowKeyCap() =>
         Object.Child("keycap")?.Active = Keys is [not Key.Enter, ..] ? IsLit : IsAnswer;
 

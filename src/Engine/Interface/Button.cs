@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>A component that is told of touches on its own object.</summary>
 public interface ITouched
 {
-    /// <summary>Called when a finger comes down on the object, and when it goes.</summary>
+    /// <summary>Called with true when a finger comes down on the object, and with false when the finger is gone again.</summary>
     void OnPress(bool pressed) { }
     void OnClick() { }
 }
@@ -14,7 +14,7 @@ public sealed partial class Button : TouchArea
     /// <summary>Called with the touched object. Setting it replaces the call that was set before.</summary>
     public Action<SceneObject?>? Clicked { get; set; }
 
-    /// <summary>Called when a finger comes down, and when it goes, wherever it is by then.</summary>
+    /// <summary>Called with true when a finger comes down, and with false when the finger is gone again, wherever it was lifted.</summary>
     public Action<SceneObject, bool>? Pressed { get; set; }
 
     /// <summary>The sound of a click, unless the click starts another sound; "" = the sound of all buttons.</summary>
@@ -75,7 +75,7 @@ public sealed partial class Button : TouchArea
     /// <summary>The panel whose veil is this button. A touch beside everything that the panel shows presses it.</summary>
     public Panel? VeilOf { get; set; }
 
-    /// <summary>The label right on the button's picture. A label that the layout calls "txt" can lie above other things on the button.</summary>
+    /// <summary>The label on the button: the child named "txt", unless code has set another one.</summary>
     public Label? Caption
     {
         get => field ??= Object.Child("txt")?.Find<Label>();

@@ -163,7 +163,10 @@ public sealed partial class Interface
         return false;
     }
 
-    /// <summary>Fits the interface to the screen and hands out what the player touched. Called before the game's own callbacks.</summary>
+    /// <summary>
+    /// Fits the interface to the screen and passes the player's touches to the widgets. Called before the game's own
+    /// callbacks.
+    /// </summary>
     internal void Frame()
     {
         Fit();

@@ -1,15 +1,15 @@
 namespace Engine;
 
 /// <summary>
-/// Lets the arrow keys choose a widget in the foremost window, and Enter tap it. Elsewhere the arrows steer, unless the
-/// game lends them (<see cref="Interface.ArrowsChoose"/>). In a window with a stick, or with buttons of its own for the
-/// arrows, the arrows choose nothing.
+/// Lets the arrow keys choose a widget in the foremost window, and Enter tap it. Without a window the arrows steer the
+/// hero, unless <see cref="Interface.ArrowsChoose"/> is set. In a window with a stick, or with buttons of its own for
+/// the arrows, the arrows choose nothing.
 /// </summary>
 internal sealed class KeyChoice(World world, WidgetList shown)
 {
     /// <summary>
-    /// For how many seconds after a question has come up the arrows choose no other answer.
-    /// A player who was still walking needs as long to see it.
+    /// For how many seconds after a question has come up the arrows choose no other answer. A player who was still
+    /// walking needs that long to see the question.
     /// </summary>
     private const float SecondsToLook = 0.6f;
 
@@ -173,7 +173,10 @@ internal sealed class KeyChoice(World world, WidgetList shown)
         return next;
     }
 
-    /// <summary>The widget to which an arrow leads, in a list or anywhere. It is the present one when there is no other.</summary>
+    /// <summary>
+    /// Returns the widget to which an arrow leads, only within a list if one is given. Returns the present widget when
+    /// there is no other.
+    /// </summary>
     private TouchArea Nearest(TouchArea from, Vector2 way, ScrollView? list = null)
     {
         var (next, least) = (from, float.PositiveInfinity);

@@ -37,7 +37,10 @@ public sealed class Layouts
 
     public IEnumerable<string> Windows => Files.Select(f => f.Name);
 
-    /// <summary>Returns the component that owns windows, with all its widgets. It is made when it is asked for first.</summary>
+    /// <summary>
+    /// Returns the component of this class, which owns windows, with all its widgets. The first call makes the
+    /// component.
+    /// </summary>
     public T Owner<T>()
         where T : Component => (T)Owner(typeof(T).Name)!;
 

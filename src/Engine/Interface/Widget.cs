@@ -67,7 +67,7 @@ public class Widget : Component, ITinted
     /// <summary>The picture that the widget shows; "" = none.</summary>
     internal virtual string ShownPicture => "";
 
-    /// <summary>The size that the content asks for; 0 in a direction = whatever it gets.</summary>
+    /// <summary>The size that the content asks for; 0 in a direction = the content takes any size there.</summary>
     /// <param name="width">The width that the widget will have; 0 when none is given.</param>
     internal virtual Vector2 Natural(float width) => Size;
 

@@ -49,7 +49,7 @@ public sealed class Web : IDisposable
         Send(address, () => new HttpRequestMessage(HttpMethod.Get, address), replied);
 
     /// <summary>
-    /// Sends a letter, which <paramref name="write"/> makes on another thread, since long ones take their time. Its headers
+    /// Sends a letter. Another thread calls <paramref name="write"/> to make it, since a long letter takes time. Its headers
     /// keep their order, and their values aren't checked.
     /// </summary>
     public void Post(string address, Func<WebLetter> write, Action<WebReply> replied) =>
@@ -144,7 +144,8 @@ public sealed class Web : IDisposable
 
     internal void Frame()
     {
-        // Only for requests that were open at the start. A request that one of their replies causes is for a later frame.
+        // Passes on only the replies to requests that were already sent when the frame began. If such a reply causes
+        // another request, a later frame passes on the reply to it.
         for (int due = _onTheWay; due > 0; due--)
         {
             Action? hear;

@@ -88,7 +88,10 @@ internal sealed class Crowd
         return press;
     }
 
-    /// <summary>Leads an agent at its full pace round agents that stand. It doesn't get into them, even when others push it from behind.</summary>
+    /// <summary>
+    /// Leads an agent at its full pace round agents that stand. The walking agent doesn't get into them, even when
+    /// others push from behind.
+    /// </summary>
     private static Vector2 GoRound(Vector2 pressOfStanders, Vector2 step, Vector2 nudge, float seconds)
     {
         var outward = Vector2.Normalize(pressOfStanders);

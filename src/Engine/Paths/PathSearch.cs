@@ -19,7 +19,7 @@ internal sealed class PathSearch(PathCells cells)
     /// <summary>Returns the cell before this one on the last way that was found.</summary>
     public int Before(int cell) => _from[cell];
 
-    /// <param name="most">How many things may lie on a cell of the way.</param>
+    /// <param name="most">The most obstacles that may lie on a cell of the way.</param>
     public bool Find(int start, int goal, int most)
     {
         _search++;

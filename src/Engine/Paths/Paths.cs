@@ -76,7 +76,10 @@ public sealed class Paths
     public bool Connects(Vector2 from, Vector2 to) =>
         _grounds.Count == 0 || (GroundAt(from) ?? GroundAt(Nearest(from)))?.Connects(from, to) == true;
 
-    /// <summary>Returns the last walkable place on the straight way to another place. A way that starts off the ground isn't held back.</summary>
+    /// <summary>
+    /// Returns the last walkable place on the straight way to another place. If the way starts off the ground, returns
+    /// that other place itself.
+    /// </summary>
     public Vector2 LastWalkable(Vector2 from, Vector2 to)
     {
         const float stride = 0.05f;

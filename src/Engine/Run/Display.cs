@@ -135,7 +135,7 @@ public static class Display
     internal static void LetSleep(bool may) =>
         WindowSystem.Function<Switch>(may ? "SDL_EnableScreenSaver" : "SDL_DisableScreenSaver")?.Invoke();
 
-    /// <summary>How many pictures a second the display shows that a window is on; 0 when that can't be found out.</summary>
+    /// <summary>Returns how many pictures a second the window's display shows; 0 when the system doesn't tell.</summary>
     internal static int RateAt(nint window)
     {
         _find ??= WindowSystem.Function<FindDisplay>("SDL_GetWindowDisplayIndex");

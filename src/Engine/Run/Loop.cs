@@ -4,8 +4,8 @@ namespace Engine;
 public sealed class Loop
 {
     /// <summary>
-    /// While the loop calls a component, it already fetches the one that is this many places further on into the processor's
-    /// cache.
+    /// While the loop calls a component, it already brings a later one into the processor's cache. This is how many
+    /// places further on the later one is.
     /// </summary>
     private const int ComponentAhead = 8;
 

@@ -13,7 +13,7 @@ public static class Notice
         InTheMiddle = 0x2fff0000,
         LongestEvent = 56;
 
-    // Numbers of events. The place of an event's details follows from its kind, its time and its window
+    // The kinds of events. In an event's bytes, the details come after its kind, its time and its window
     private const int Quit = 0x100,
         KeyDown = 0x300,
         ButtonUp = 0x402;

@@ -63,7 +63,10 @@ public sealed class Statics
                 Refill(held, value);
     }
 
-    /// <summary>Copies the first value of a field. Lists and the like are copied, and a plain model object is made anew.</summary>
+    /// <summary>
+    /// Copies the first value of a field. Lists and the like are copied. An object whose constructor takes no arguments
+    /// is made anew.
+    /// </summary>
     private static object? Copy(object? value)
     {
         switch (value)

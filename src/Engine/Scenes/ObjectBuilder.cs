@@ -171,8 +171,8 @@ internal sealed class ObjectBuilder(World world, string file, Action<XObject, st
             : name == pattern;
 
     /// <summary>
-    /// Of objects with one name, puts those first that belong to the object whose fields are being filled. For example, every
-    /// locker of a map has a "glint", and its fields mean this one.
+    /// Sorts objects that have the same name. The parts of the object whose fields are being filled come first. For
+    /// example, every locker of a map has a "glint", and the fields of a locker mean its own glint.
     /// </summary>
     private List<SceneObject> OwnFirst(List<SceneObject> namesakes) =>
         [.. namesakes.OrderByDescending(BelongsToAsker)];

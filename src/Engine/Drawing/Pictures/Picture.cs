@@ -59,7 +59,10 @@ public sealed class Picture(string name, int width, int height, Vector2 pivot)
     /// <summary>Whether the picture waits for its place on the page.</summary>
     internal bool IsPreloading { get; set; }
 
-    /// <summary>The alpha of the picture's window, from 0 to 1, when the picture became ready; 0 = the picture was in time.</summary>
+    /// <summary>
+    /// How far its window had faded in, from 0 to 1, when the picture was unpacked; 0 = the picture was ready before
+    /// the window appeared.
+    /// </summary>
     internal float AlphaWhenReady { get; set; }
 
     /// <summary>Whether the picture's texels are on the page.</summary>

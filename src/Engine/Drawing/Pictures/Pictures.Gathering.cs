@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Keeps the number of pages small. A gathering moves all pictures that are shown to the first page. Unused pages are removed.</summary>
+/// <summary>Keeps the number of pages small. A gathering moves all shown pictures to the first page. Unused pages are removed.</summary>
 public sealed partial class Pictures
 {
     /// <summary>
@@ -31,7 +31,10 @@ public sealed partial class Pictures
     /// <summary>The first frame that may gather the pictures again.</summary>
     private int _nextGathering;
 
-    /// <summary>The most shown texels that may be cleared before a gathering is cheaper. It is half of what a gathering sends.</summary>
+    /// <summary>
+    /// How many texels of shown pictures may be cleared before a gathering would be cheaper: half of what a gathering
+    /// sends.
+    /// </summary>
     private const int MostClearedTexels = 1 << 21;
 
     /// <summary>How many shown texels were cleared lately, and the frame from which they are counted anew.</summary>

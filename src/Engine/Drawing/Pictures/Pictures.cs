@@ -226,8 +226,8 @@ public sealed partial class Pictures(ContentFiles content) : IDisposable
     /// </summary>
     private static void SweepLastScene()
     {
-        // Things that were just made and stay, such as all windows, are moved aside twice before they no longer count
-        // as young. The first collections in play would otherwise take 60 ms each
+        // Objects that were just made and stay, such as all windows, have to outlive two collections before they no
+        // longer count as young. Otherwise the first collections in play would take 60 ms each
         GC.Collect(generation: 1, GCCollectionMode.Forced, blocking: true);
         GC.Collect(generation: 1, GCCollectionMode.Forced, blocking: true);
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
