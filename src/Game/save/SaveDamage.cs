@@ -56,8 +56,8 @@ public static class SaveDamage
     }
 
     /// <summary>
-    /// Records it as damage if a bag holds things that can't be read. Older versions wrote no checksums, so there is
-    /// no other trace of damage in their saves.
+    /// Notes a bag as damaged if it holds things that can't be read. Older versions wrote no checksums, so there is no
+    /// other trace of damage in their saves.
     /// </summary>
     public static void NoteUnreadableBags()
     {

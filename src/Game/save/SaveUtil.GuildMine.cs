@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Ore that was dug in the guild's mine today
 public static partial class SaveUtil
 {
-    /// <summary>The player's day at the ore vein: 1 once the reward for the guild's place was claimed, his entries, bonuses and burdens.</summary>
+    /// <summary>The player's day at the ore vein: 1 once the reward for the guild's place was claimed, how often he has entered, and how many bonuses and burdens he has given.</summary>
     public static string loadGuildMineDataToday() => Load("guild_mine_data");
 
     /// <inheritdoc cref="loadGuildMineDataToday"/>

@@ -55,7 +55,7 @@ public static partial class SaveUtil
     /// <summary>The wings that are fitted.</summary>
     public static string loadWingList() => Load("cur_wing_list_key");
 
-    /// <summary>The tools that are fitted.</summary>
+    /// <summary>The body tools that are fitted.</summary>
     public static string loadBodyToolList() => Load("cur_body_tool_list_key");
 
     /// <summary>The cores in the player's own slots.</summary>

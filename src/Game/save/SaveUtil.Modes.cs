@@ -131,10 +131,10 @@ public static partial class SaveUtil
     public static string loadJiJiaBattleAbout() =>
         Saved("Player_Ji_Jia_Battle_About", whenEmpty: $"{DailyTries.MechBattles}|0|0|0|0|0|0|0|0|0|0|0|0|0");
 
-    /// <summary>The day on which the player first opened the mech's battle, from which its chapters count.</summary>
+    /// <summary>The day on which the player first opened the mech battle. The battle's chapters open by the days since then.</summary>
     public static string loadJiJiaBattleStartTimeAbout() => Load("Player_Ji_Jia_Battle_Time_About");
 
-    /// <summary>Saves the day on which the player first opened the mech's battle.</summary>
+    /// <summary>Saves the day on which the player first opened the mech battle.</summary>
     public static void SaveMechBattleFirstOpenedOn() => saveJiJiaBattleStartTimeAbout();
 
     public static void saveJiJiaBattleStartTimeAbout() =>

@@ -99,7 +99,7 @@ public static partial class SaveUtil
     /// <inheritdoc cref="loadWeekBonusAbout"/>
     public static void saveWeekBonusAbout(string record) => Save(WeekCardsKey, record);
 
-    /// <summary>Lets a theme's weekly card begin anew, once all its rewards are taken.</summary>
+    /// <summary>Lets a group's weekly card begin anew, once all its rewards are taken.</summary>
     public static void clearWeekBonusByGroup(int group)
     {
         string start = Text(group) + ",";

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Quests: daily, gold, activity, and survivors' missions. Each entry belongs to the quest at the same place in the list.
+// The daily quests, the growth quests, the special quests, and the survivors' missions. The entries of a record stand in the order of the quests in their list.
 public static partial class SaveUtil
 {
     private const string NoQuest = "0_0_0",

@@ -25,11 +25,11 @@ public static partial class SaveUtil
             )
         );
 
-    /// <summary>The player's tries left under the rainbow.</summary>
+    /// <summary>The player's tries left in the rainbow, a meadow with unicorns.</summary>
     public static string LoadCaiHongInfo() =>
         Saved("cai_hong_info", whenEmpty: $"{DailyTries.Rainbow}|0|0|0|0|0|0");
 
-    /// <summary>Saves the player's tries left under the rainbow.</summary>
+    /// <summary>Saves the player's tries left in the rainbow, a meadow with unicorns.</summary>
     public static void SaveRainbow() => saveCaiHongInfo();
 
     public static void saveCaiHongInfo() =>

@@ -43,7 +43,7 @@ public static partial class SaveUtil
         };
     }
 
-    /// <summary>What one slot has gathered.</summary>
+    /// <summary>The points that one slot has gathered.</summary>
     public static int SupplyIn(int supplyGroup, int slot)
     {
         BeginSupplies();

@@ -45,7 +45,7 @@ public static partial class SaveUtil
     /// <inheritdoc cref="GetOneSysLevel"/>
     public static int LevelOfFacility(System_Name_All sysName) => GetOneSysLevel(sysName);
 
-    /// <param name="level">A machine's level. For any other system, 1 = open. 0 closes a machine, too.</param>
+    /// <param name="level">The new level of a machine; for any other system 1 = open. 0 closes the machine or system.</param>
     public static void SetOneSysIsOpen(System_Name_All sysName, int level = 1)
     {
         string start = sysName + ",";
@@ -56,7 +56,7 @@ public static partial class SaveUtil
         Save(SystemsKey, string.Join('|', isKnown ? entries : [.. entries, changed]));
     }
 
-    /// <param name="level">A machine's level. For any other system, 1 = open. 0 closes a machine, too.</param>
+    /// <param name="level">The new level of a machine; for any other system 1 = open. 0 closes the machine or system.</param>
     public static void OpenFacility(System_Name_All sysName, int level = 1) => SetOneSysIsOpen(sysName, level);
 
     /// <summary>The player's settings: music, sounds, frame rate, a stick that stays in its place, notices, damage numbers, effects, way arrow; the rest is spare.</summary>

@@ -37,7 +37,7 @@ public static partial class SaveUtil
         );
     }
 
-    /// <summary>Adds visits for today, when the player gets a look that brings some.</summary>
+    /// <summary>Adds visits for today, when the player gets a skin that brings some.</summary>
     public static void AddVisitsOfToday(int count)
     {
         string[] visits = Visits();

@@ -79,7 +79,7 @@ public partial class SysObj
     /// <summary>Fights against the world boss that are left today.</summary>
     public ref int WorldBossFightsLeft => ref curWorldBossCount;
 
-    /// <summary>Tries left today under the rainbow.</summary>
+    /// <summary>Tries left today in the rainbow, a meadow with unicorns.</summary>
     public int curCaiHongCount;
 
     /// <inheritdoc cref="curCaiHongCount"/>
@@ -162,7 +162,7 @@ public partial class SysObj
         LastWorldBossRankingPlace = 0;
     }
 
-    /// <summary>Loads the tries under the rainbow.</summary>
+    /// <summary>Loads the tries left in the rainbow.</summary>
     public void initCaiHong() =>
         RainbowTriesLeft = new SavedRecord("rainbow", SaveUtil.LoadCaiHongInfo()).Amount(0);
 

@@ -5,7 +5,7 @@ public partial class SysObj
 {
     private const int GuildBuffs = 15;
 
-    /// <summary>Places of strong buffs in the table of guild buffs. A bonus list holds exactly one.</summary>
+    /// <summary>The indexes of the strong buffs in the table of guild buffs. Of the three buffs offered for the player's own guild, exactly one is strong.</summary>
     private static readonly List<int> StrongGuildBuffs = [2, 5, 8, 11, 14];
 
     /// <summary>The guild's chapters: the fights left today, and the chapter whose reward is next.</summary>

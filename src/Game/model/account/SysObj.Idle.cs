@@ -76,7 +76,7 @@ public partial class SysObj
     /// <summary>Likes left today for the season's ranking.</summary>
     public ref int SeasonLikesLeft => ref passRankLikeCount;
 
-    /// <summary>Likes left today for the hall's ranking.</summary>
+    /// <summary>Likes left today for the champions, the best players in the ranking of power.</summary>
     public ref int HallLikesLeft => ref vornRankLikeCount;
 
     /// <summary>Likes left today for the shelters' ranking.</summary>
@@ -133,7 +133,7 @@ public partial class SysObj
             HeadquartersLikesLeft =
                 LikesADay;
 
-    /// <summary>Refills the likes of the hall's and the shelters' ranking: some skins add one to each.</summary>
+    /// <summary>Refills the likes for the champions and for the shelters' ranking: some skins add one to each.</summary>
     private void RefillSkinnedLikes()
     {
         int more =

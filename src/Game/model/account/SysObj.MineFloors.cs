@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Winning floors of the mine
 public partial class SysObj
 {
-    /// <summary>Counts the mine floor that the player has come to as won, and so opens the next one.</summary>
+    /// <summary>Counts the next mine floor as won, and so opens the floor after it.</summary>
     public void WinMineFloor(bool isNightmare)
     {
         ref int next = ref isNightmare ? ref NextNightmareMineFloor : ref NextMineFloor;

@@ -5,7 +5,7 @@ public partial class SysObj
 {
     private const int ForestRewardDay = 7;
 
-    /// <summary>The mine: the floor that the player has come to, the last one whose reward was taken, and the sweeps left today.</summary>
+    /// <summary>The mine: the next floor to fight, the last floor whose reward was taken, and the sweeps left today.</summary>
     public int curKuangDongFloorLevel,
         curKuangDongRewardGetLevel,
         curHasRushKuangDongCount;
@@ -22,7 +22,7 @@ public partial class SysObj
     /// <summary>How often the player may still sweep the mine today.</summary>
     public ref int MineSweepsLeft => ref curHasRushKuangDongCount;
 
-    /// <summary>The nightmare of the mine: the floor that the player has come to, the last one whose reward was taken, and the sweeps left today.</summary>
+    /// <summary>The nightmare of the mine: the next floor to fight, the last floor whose reward was taken, and the sweeps left today.</summary>
     public int curKuangDongFloorLevel2 = 1,
         curKuangDongRewardGetLevel2,
         curHasRushKuangDongCount2 = DailyTries.SweepsOfMine;

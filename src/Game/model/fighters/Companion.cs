@@ -103,7 +103,7 @@ public abstract partial class Companion : FighterStats, IBuffTarget
             addOneBuffEffect(buff);
     }
 
-    /// <summary>Applies the percentages, each once, to the sums.</summary>
+    /// <summary>Raises attack, defence and health by the shares that all bonuses add up to. Must be called once, after everything else is added.</summary>
     protected void ApplyPercentages()
     {
         curAtk += RoundUp.Share(AttackShareAdded, curAtk);

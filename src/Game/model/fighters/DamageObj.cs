@@ -24,6 +24,6 @@ public partial class DamageObj(int damageType, long damage, float leastShareOfPl
     /// <summary>The monster to whose attack this hit belongs, if any.</summary>
     public SceneObject? attacker;
 
-    /// <summary>How many hits of the attack can land at once. If it is three weak shots, each of them does a third of the damage.</summary>
+    /// <summary>How many hits of the attack can land at once. For an attack with three weak shots this is 3: each of them does a third of the damage.</summary>
     public int piecesAtOnce = 1;
 }

@@ -21,7 +21,7 @@ public partial class PlayerObj
 
     public BodyToolListObj bodyToolListObj;
 
-    /// <summary>The four devices that the player wears, such as a turret.</summary>
+    /// <summary>The four body tools that the player wears, such as a turret.</summary>
     public ref BodyToolListObj BodyTools => ref bodyToolListObj;
 
     public KitService kitService;
@@ -135,7 +135,7 @@ public partial class PlayerObj
 
     public EqBreakListObj eqBreakListObj;
 
-    /// <summary>How far the places for weapons and gear have grown.</summary>
+    /// <summary>How far the slots for weapons and gear have grown.</summary>
     public ref EqBreakListObj GearBreaks => ref eqBreakListObj;
 
     public MapBuffListObj mapBuffListObj;

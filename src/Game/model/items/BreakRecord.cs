@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
-/// <summary>How far a place for gear or for pets has grown.</summary>
+/// <summary>How far a slot for gear or for a pet has grown.</summary>
 /// <remarks>Experience fills the sub-levels of a level, then a break opens the next.</remarks>
 public abstract class BreakRecord
 {
     private const int ExperienceOfSubLevel = 10;
     public const int LastLevel = 20;
 
-    /// <summary>How many breaks the place has had.</summary>
+    /// <summary>How many breaks the slot has had.</summary>
     public int curLevel;
 
     /// <summary>The experience in the present level.</summary>
@@ -23,7 +23,7 @@ public abstract class BreakRecord
     public ref bool NeedsBreak => ref isMustBreak;
     public bool isMaxLevel;
 
-    /// <summary>How many sub-levels the place has reached, counted over all levels.</summary>
+    /// <summary>How many sub-levels the slot has reached, counted over all levels.</summary>
     public int curSubLevel;
 
     /// <inheritdoc cref="curSubLevel"/>
@@ -83,7 +83,7 @@ public abstract class BreakRecord
     /// <summary>The rarity whose colour stands for the level.</summary>
     protected int RarityOfLevel => Util.RarityOfStep(curLevel);
 
-    /// <summary>Reads the level and the experience of all places from the saved text.</summary>
+    /// <summary>Reads the level and the experience of all slots from the saved text.</summary>
     public static IEnumerable<(int Level, int Experience)> Read(string saved, int places)
     {
         var records = new SavedRecord("breaks", saved, separator: '#');

@@ -30,7 +30,7 @@ public partial class DropSerObj
     private static float WeightOf(float rate) => rate * 100 / 5;
 
     /// <summary>
-    /// Returns by how much to lower the weight of "nothing", so that finds become as much more frequent as the player is told. The result
+    /// Returns by how much to lower the weight of "nothing", so that the player finds as many more items as his bonus promises. The result
     /// is at least what <see cref="WeightOf"/> adds to a category.
     /// </summary>
     private static float MoreFinds(GDEDropRootData row, float rate)

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>How far the places for gear have grown: one for all weapons, then one for each equipment slot.</summary>
+/// <summary>How far the slots for gear have grown: one record for all weapons, then one for each equipment slot.</summary>
 public partial class EqBreakListObj(string saved)
 {
-    /// <summary>The place of clothes. The other pieces follow in the order of their slots.</summary>
+    /// <summary>The index of the record for clothes. The other pieces follow in the order of their slots.</summary>
     public const int OfClothes = 1;
 
     private const int OfWeapons = 0,
@@ -19,7 +19,7 @@ public partial class EqBreakListObj(string saved)
     public EqBreakObj Weapons => eqBreakArr[OfWeapons];
 
     /// <summary>
-    /// Returns the record of the place where the item is worn. <paramref name="othersBreaks"/> are the records of another player, if the
+    /// Returns the record of the slot in which the item is worn. <paramref name="othersBreaks"/> are the records of another player, if the
     /// weapon is his.
     /// </summary>
     public EqBreakObj? getEqBreakByItem(CollectObj item, EqBreakListObj? othersBreaks = null)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>How far one place for gear has grown.</summary>
+/// <summary>How far one slot for gear has grown.</summary>
 public partial class EqBreakObj(int level, int exp) : BreakRecord(level, exp)
 {
     protected override int[] SubLevels => Consts.const_eq_break_sub_level_arr;

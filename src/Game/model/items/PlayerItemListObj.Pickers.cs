@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The materials that the one-key buttons of the upgrade windows choose. The bag doesn't change
 public partial class PlayerItemListObj
 {
-    /// <summary>How many places for materials those windows have.</summary>
+    /// <summary>How many places for materials an upgrade window has.</summary>
     private const int Places = 5;
 
     private const int SmallPortion = 5;

@@ -33,7 +33,7 @@ public partial class FuncJumpListObj
         ItemKey.PetAdvance,
         ItemKey.PetFood,
         GradedKey.Of("stone12", Rarity.Gold), // the whetstone, an accessory
-        GradedKey.Of("bodyTool1", Rarity.Gold), // the chainsaw, a device
+        GradedKey.Of("bodyTool1", Rarity.Gold), // the chainsaw, a body tool
         ItemKey.Experience,
         ItemKey.Glue,
         ItemKey.GearAdvance,

@@ -68,7 +68,7 @@ public partial class PassQuestListObj
         SaveUtil.savePassWeekQuestAbout();
     }
 
-    /// <summary>Updates the quests for a level in all later weeks without a message, as the start of the game does.</summary>
+    /// <summary>Updates the quests of later weeks that ask for a level. The player gets no message about them.</summary>
     private void TellQuietly(int questKind, int lastWeek)
     {
         foreach (var (week, quests) in weekPassQuestDict)

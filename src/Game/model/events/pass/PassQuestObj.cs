@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>A quest of the season pass.</summary>
 public partial class PassQuestObj : TrackedQuest<GDEPassQuestRootData>
 {
-    /// <summary>The rarity whose reward needs a bought pass.</summary>
+    /// <summary>The rarity of a quest whose reward needs a bought pass.</summary>
     public const int Elite = 5;
 
     public string data_key;
