@@ -1,9 +1,12 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>Tells whether a finger can reach a widget. Places are in units of the interface.</summary>
+/// <summary>
+/// Tells whether a finger can reach a widget. A "key" here is a button on the screen. Places are in units of the
+/// interface.
+/// </summary>
 public static class Reach
 {
-    /// <summary>Returns why a touch on the middle of the key wouldn't press it, such as "is hidden"; null if it would.</summary>
+    /// <summary>Returns why a touch on the middle of a button wouldn't press it, such as "is hidden"; null if it would.</summary>
     public static string? Obstacle(SceneObject key)
     {
         if (!key.ActiveInHierarchy)
@@ -32,7 +35,7 @@ public static class Reach
         return below.DefaultIfEmpty(new Box(o.Position, o.Position)).Aggregate((a, b) => a.Join(b));
     }
 
-    /// <summary>Returns the area in which a touch presses the key. It can be larger than the key's picture.</summary>
+    /// <summary>Returns the area in which a touch presses the button. It can be larger than the button's picture.</summary>
     public static Box TouchBoxOf(SceneObject key)
     {
         if (key.Find<Widget>() is not { } widget || key.Find<TouchArea>() is not { } touch)
@@ -49,8 +52,8 @@ public static class Reach
         Upwards(o).Skip(1).Any(above => above.Find<ScrollView>() != null && !BoxOf(above).Contains(Middle(o)));
 
     /// <summary>
-    /// Returns the opacity that the object gets from its parents. The object itself doesn't count, since a key may have no picture of its
-    /// own.
+    /// Returns the opacity that the object gets from its parents. The object itself doesn't count, since a button may
+    /// have no picture of its own.
     /// </summary>
     public static float Opacity(SceneObject o) =>
         Upwards(o).Skip(1).Aggregate(1f, (alpha, above) => alpha * (above.Find<Widget>()?.Alpha ?? 1));

@@ -1,6 +1,7 @@
 namespace EmberWilds.Rehearsal;
 
-// What a player does with finger and keyboard. All of it uses the game's real input.
+// What a player does with fingers, mouse and keyboard. All of it uses the game's real input. Names that contain "key"
+// mean buttons on the screen, except in Press
 public sealed partial class Session
 {
     /// <summary>Marks a system of the game as not yet opened by the player.</summary>
@@ -9,13 +10,13 @@ public sealed partial class Session
     /// <summary>How long a player looks at a window before he taps. A new window moves and ignores taps for a shorter time.</summary>
     public const float GlanceSeconds = 0.3f;
 
-    /// <summary>The finger that taps. Other fingers hold the stick and the fire key, possibly at the same time.</summary>
+    /// <summary>The finger that taps. Other fingers hold the stick and the fire button, possibly at the same time.</summary>
     private const int TapFinger = 9;
     private const int MostWheelTurns = 400;
 
     /// <summary>
-    /// Returns the shown widget with this id or field name. "row[2]" is the third shown widget of its name, "row[2]/ok_btn" is one inside
-    /// it. The key of the tab that is open is hidden, and doesn't count.
+    /// Returns the shown widget with this id or field name. "row[2]" is the third shown widget of its name,
+    /// "row[2]/ok_btn" is one inside it. The button of the open tab is hidden, and doesn't count.
     /// </summary>
     public SceneObject Find(string name)
     {
@@ -33,8 +34,8 @@ public sealed partial class Session
         WidgetNames.Find(World.Interface.Root, name).Exists(o => o.ActiveInHierarchy);
 
     /// <summary>
-    /// Whether the player can get to a key with this name from the map: the key is shown, or it is in the folded bar of
-    /// the HUD, or it unfolds that bar and the bar is open already.
+    /// Whether the player can get to a button with this name from the map: the button is shown, or it is in the folded
+    /// bar of the HUD, or it unfolds that bar and the bar is open already.
     /// </summary>
     public bool IsOffered(string name) =>
         WidgetNames
@@ -42,8 +43,9 @@ public sealed partial class Session
             .Exists(o => o.ActiveInHierarchy || IsInFoldedBar(o) || IsOpenBarsKey(o));
 
     /// <summary>
-    /// Waits for a glance, and taps the middle of a key, which is named as in <see cref="Find"/>. It fails if the key is hidden, covered or
-    /// off the screen. If the key is in the folded bar of the HUD, the bar is unfolded first.
+    /// Waits for a glance, and taps the middle of a button, which is named as in <see cref="Find"/>. It fails if the
+    /// button is hidden, covered or off the screen. If the button is in the folded bar of the HUD, the bar is unfolded
+    /// first.
     /// </summary>
     public void Tap(string name)
     {
@@ -68,12 +70,13 @@ public sealed partial class Session
     }
 
     /// <summary>
-    /// Whether this key unfolds the bar, and the bar is already open. The bar opens again by itself after a window has closed.
+    /// Whether this button unfolds the HUD's bar, and the bar is already open. The bar opens again by itself after a
+    /// window has closed.
     /// </summary>
     private static bool IsOpenBarsKey(SceneObject key) =>
         Registry.Hud is { KeyBar.Active: true } hud && key == hud.KeyBarOpener;
 
-    /// <summary>Unfolds the bar with its own key if the wanted key is in it.</summary>
+    /// <summary>Unfolds the HUD's bar if the wanted button is in it.</summary>
     public void LookInBar(SceneObject key)
     {
         if (!IsInFoldedBar(key) || Reach.Obstacle(Registry.Hud.KeyBarOpener) != null)
@@ -87,7 +90,7 @@ public sealed partial class Session
         && Reach.Upwards(key).Contains(bar)
         && Reach.Upwards(key).TakeWhile(o => o != bar).All(o => o.Active);
 
-    /// <summary>Taps a key without waiting, in two frames. It is for double taps and for fights.</summary>
+    /// <summary>Taps a button without waiting, in two frames. It is for double taps and for fights.</summary>
     public void TapAtOnce(SceneObject key)
     {
         if (Reach.Obstacle(key) is { } obstacle)
@@ -187,7 +190,7 @@ public sealed partial class Session
     /// <inheritdoc cref="Talk(M_Can_Talk)"/>
     public void Talk(System_Name_All system) => Talk(TalkPoint(system));
 
-    /// <summary>Puts the player into the point's zone, without the walk, and taps the key if one is offered there.</summary>
+    /// <summary>Puts the player into the point's zone, without the walk, and taps the button that the HUD offers there, if any.</summary>
     public void Talk(M_Can_Talk point)
     {
         var hud = Registry.Hud;

@@ -49,7 +49,7 @@ public sealed partial class Session
             Enter();
     }
 
-    /// <summary>Goes from the title into the game by its keys.</summary>
+    /// <summary>Goes from the title into the game, by the buttons that a player taps.</summary>
     public void Enter()
     {
         var title = Registry.TitleScene ?? throw Failure("the title isn't there");

@@ -12,8 +12,8 @@ public sealed partial class Preferences
         _waitingForEnd = [];
 
     /// <summary>
-    /// The values that come back if the changes of <see cref="ChangeAllOrNothing"/> fail; null outside such changes. Due
-    /// makes a text that <see cref="SetLater"/> has promised and nobody has read yet.
+    /// The values that come back if the changes of <see cref="ChangeAllOrNothing"/> fail; null outside such changes.
+    /// Due is the function from <see cref="SetLater"/> that makes the text, if nobody has read the text yet.
     /// </summary>
     private Dictionary<string, (string? Value, Func<StringBuilder, bool>? Due)>? _before;
     private bool _isInFrame,

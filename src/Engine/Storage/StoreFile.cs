@@ -93,7 +93,8 @@ internal sealed class StoreFile : IDisposable
             );
             if (isEmptied)
                 throw new InvalidDataException("it is empty"); // a power cut can leave an empty file, which the driver would take for a new one
-            // The database may hold nothing else. A view, a trigger or a rule for the values could keep the game busy for ever
+            // The database may hold only the game's own table. A view, a trigger or a rule for the values could keep
+            // the game busy for ever
             if (
                 Ask(file, $"SELECT name FROM sqlite_schema WHERE sql NOT IN ('{Table}', '{TableWithoutSums}')")
                 is string name

@@ -14,7 +14,7 @@ public sealed class Fonts(string contentFolder)
     public const string RareFile = "NotoSansSC-Rare.otf";
     private const float InkFromBoldToBlack = 0.02f;
 
-    /// <summary>How far the dark outline lies below its letter, as a share of its width.</summary>
+    /// <summary>How far the dark outline lies below its letter, as a share of the outline's width.</summary>
     private const float InkLower = 0.35f;
 
     /// <summary>Place and height of underlines, as shares of the font size.</summary>

@@ -5,9 +5,9 @@ namespace Engine;
 public readonly record struct TextLook(Colour? Colour, bool Italic, bool Underlined, string? Link);
 
 /// <summary>
-/// Reads the signs in texts: [RRGGBB] and [RRGGBBAA] put a colour on the pile and [-] takes it off, [i] turns italics on and off,
-/// [u]…[/u] underlines, [url=…]…[/url] marks a link, and [key=w] is what the player's keyboard has on that key. Any other
-/// bracket is part of the text, and so is a <see cref="Quoted"/> one.
+/// Reads the signs in texts: [RRGGBB] and [RRGGBBAA] begin a colour, [-] goes back to the colour before, [i] turns
+/// italics on and off, [u]…[/u] underlines, [url=…]…[/url] marks a link, and [key=w] is what the player's keyboard has
+/// on that key. Any other bracket is part of the text, and so is a <see cref="Quoted"/> one.
 /// </summary>
 public ref struct Markup(ReadOnlySpan<char> text)
 {
@@ -16,7 +16,7 @@ public ref struct Markup(ReadOnlySpan<char> text)
 
     private ReadOnlySpan<char> _rest = text,
         _afterKey;
-    private Stack<Colour>? _colours; // only colours that lie under another one; most texts have a single colour, and countdowns are laid out every second
+    private Stack<Colour>? _colours; // the outer colours, to which [-] goes back; null while no colour stands inside another one, as in most texts
 
     public TextLook Look { get; private set; }
 

@@ -207,8 +207,8 @@ public sealed class TextBlock
     }
 
     /// <summary>
-    /// Removes the lines after the last allowed one, and ends that one in dots. Called while each character's Y is still the
-    /// number of its line.
+    /// Removes the lines after the last allowed line, and ends the last allowed line in dots. Called while each
+    /// character's Y is still the number of its line.
     /// </summary>
     private void CutAfter(int lines, float dotsWidth)
     {

@@ -6,7 +6,7 @@ public sealed record Account(string Name, int Level)
     /// <summary>A player who has never played, and wakes up in the tutorial.</summary>
     public static readonly Account First = new("first", Level: 1) { HasPlayed = false };
 
-    /// <summary>A player who has just seen the film, and owns a stick.</summary>
+    /// <summary>A player who has just seen the opening film, and owns a stick.</summary>
     public static readonly Account New = new("new", Level: 1);
 
     /// <summary>The systems that are open before the player comes to the camp.</summary>

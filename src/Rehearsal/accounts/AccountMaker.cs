@@ -173,7 +173,7 @@ internal static class AccountMaker
         AwaitResidents(session, GuildApplicants);
     }
 
-    /// <summary>Waits until some residents have turned to the guild. One does every ten minutes.</summary>
+    /// <summary>Waits until this many residents have joined the guild or applied for it. One resident does so every ten minutes.</summary>
     private static void AwaitResidents(Session session, int count)
     {
         for (int i = 0; i < count; i++)

@@ -2,7 +2,10 @@ using System.Collections.Concurrent;
 
 namespace EmberWilds.Rehearsal;
 
-/// <summary>The save and the server of an account that was just made. Later games of the process with the same account begin with a copy.</summary>
+/// <summary>
+/// The files of a finished account: the player's save and the server's database. Later games of the process with the
+/// same account begin with a copy.
+/// </summary>
 /// <param name="Time">The server's time when the account was finished.</param>
 internal sealed record MadeAccount(Dictionary<string, byte[]> Files, DateTime Time)
 {

@@ -20,7 +20,7 @@ public sealed class UsualPlayer
 
     private const string FirstMake = "_1_1";
 
-    /// <summary>The keys of stones for attack, defence and health.</summary>
+    /// <summary>The keys of accessories for attack, defence and health.</summary>
     private static readonly string[] Stones = ["stone12_0_", "stone13_0_", "stone14_0_"];
 
     /// <summary>The keys of gems for attack, defence and health.</summary>
@@ -77,7 +77,7 @@ public sealed class UsualPlayer
     {
         foreach (var record in _player.GearBreaks.eqBreakArr)
             Break(record, Whole(curve: "own_gear_break"));
-        // Gear for the first levels ends in 4, and from level 5 on in 5. Only the first pistol ends in 1
+        // The number in the key of gear is 4 for the first levels, and 5 from level 5 on. Only the first pistol has a 1
         string weapon = _level < 10 ? "usp1" : "ak1";
         int gearLevel =
             _level < 5 ? 4
@@ -317,7 +317,7 @@ public sealed class UsualPlayer
         return item;
     }
 
-    /// <summary>Returns a new piece with stones and gems for a <see cref="StatKind"/>.</summary>
+    /// <summary>Returns a new piece with accessories and gems for a <see cref="StatKind"/>.</summary>
     private CollectObj Filled(string key, int kind)
     {
         var item = New(key);

@@ -37,7 +37,7 @@ public sealed class NumberPlayer(Session session)
     /// <summary>The best score of a game.</summary>
     public int Score { get; private set; }
 
-    /// <summary>Plays the day's games, with a restart in the first. Each must count, pay and be reported once.</summary>
+    /// <summary>Plays the day's games, with a restart in the first. Each game must be counted, paid and reported exactly once.</summary>
     public void PlayTheDay()
     {
         const int FirstStop = 64;

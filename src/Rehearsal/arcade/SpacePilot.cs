@@ -61,7 +61,7 @@ public sealed class SpacePilot
 
     public int DecisionsASecond { get; init; } = 16;
 
-    /// <summary>A player who has reached the machine's level.</summary>
+    /// <summary>The setup for a player whose level opens the space shooter.</summary>
     public static SessionSetup Visitor => new() { Account = Ways.ArcadeVisitor };
 
     /// <summary>Goes from the machine in the game room into the field.</summary>

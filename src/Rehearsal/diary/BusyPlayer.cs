@@ -118,7 +118,10 @@ public sealed class BusyPlayer : IDisposable
         _before = (_deed, owned);
     }
 
-    /// <summary>Taps a key that claims or pays. First it closes rewards that come up at that moment, for something that was paid before a kill.</summary>
+    /// <summary>
+    /// Taps a button that claims or pays. First closes rewards that come up at that moment, for something that was paid
+    /// before the game was last killed.
+    /// </summary>
     private void Decide(SceneObject key)
     {
         _session.Run(Session.GlanceSeconds);

@@ -1,15 +1,17 @@
 namespace EmberWilds.Rehearsal;
 
 /// <summary>
-/// Checks that a window's close key and the back key each lead back to the state before, and that opening it again leaves nothing behind.
+/// Checks that a window's close button and the back key each lead back to the state before, and that opening the window
+/// again leaves nothing behind.
 /// </summary>
 public static class ClosingInspection
 {
     private const int MostWindows = 8;
 
     /// <summary>
-    /// How often the window is opened. A list that had more rows than ever before keeps them for the next time, and chance can bring that
-    /// three times in a row. If the number of objects grows each time, they leak.
+    /// How often the window is opened. A list that shows more rows than ever before keeps the new rows for the next
+    /// time, and by chance this can happen three times in a row. If the number of objects grows at each opening,
+    /// objects leak.
     /// </summary>
     private const int MostOpenings = 8;
 
@@ -41,7 +43,7 @@ public static class ClosingInspection
         return [Flaw.At(window, rule: "leak", $"leaves {more} more objects each time")];
     }
 
-    /// <summary>Closes all windows. Some don't react to the back key, so the window in front is closed by its own key if it has one.</summary>
+    /// <summary>Closes all windows. Some don't react to the back key, so the window in front is closed by its own button if it has one.</summary>
     public static void CloseAll(Session session)
     {
         for (int i = 0; i < MostWindows; i++)
@@ -56,7 +58,7 @@ public static class ClosingInspection
         }
     }
 
-    /// <summary>Returns the key that closes the foremost window; null if it has none.</summary>
+    /// <summary>Returns the button that closes the foremost window; null if it has none.</summary>
     public static SceneObject? FrontCloseKey(Session session) =>
         Reach.FrontWindow(session.World.Interface.Root) is { } front ? CloseKeyIn(front) : null;
 
@@ -70,7 +72,7 @@ public static class ClosingInspection
                 o.Name.Contains("close", StringComparison.OrdinalIgnoreCase) && Reach.Obstacle(o) == null
             );
 
-    /// <summary>Goes back through the windows of the way. Returns what isn't as it was before; null if everything is.</summary>
+    /// <summary>Goes back through the windows of the way. Returns what has changed; null if nothing has.</summary>
     private static string? Leave(Session session, Way way, IdleState rest)
     {
         session.Run(Session.GlanceSeconds);

@@ -19,7 +19,7 @@ public sealed record IdleState(string[] Windows, string[] Veils, float TimeScale
         );
     }
 
-    /// <summary>Returns what isn't as it was before; null if everything is.</summary>
+    /// <summary>Returns what has changed; null if nothing has.</summary>
     public string? DifferenceFrom(IdleState before)
     {
         if (before.Windows.Except(Windows).FirstOrDefault() is { } gone)

@@ -1,7 +1,7 @@
 namespace EmberWilds.Rehearsal;
 
 /// <summary>
-/// Checks the keys of a window: each has a listener, is on the screen, and is what a tap on its middle hits. A key that is off has to look
+/// Checks the buttons of a window: each has a listener, is on the screen, and is what a tap on its middle hits. A button that is off has to look
 /// so.
 /// </summary>
 public static class KeyInspection
@@ -24,7 +24,7 @@ public static class KeyInspection
     }
 
     /// <summary>
-    /// Whether the key looks usable although it is off. Only another picture shows that a key is off. Keys without one, such as crosses and
+    /// Whether the button looks usable although it is off. Only another picture shows that a button is off. Buttons without one, such as crosses and
     /// hearts, are off for a moment at most.
     /// </summary>
     private static bool LooksLit(Button key) =>
@@ -40,11 +40,11 @@ public static class KeyInspection
                 and not (Button { Usable: false } or Bar { Handle: null })
         && IsSeen(key.Object);
 
-    /// <summary>Whether the key is a background, which is touched beside the things on it: a veil, or a mask as large as the screen.</summary>
+    /// <summary>Whether the button is a background, which is touched beside the things on it: a veil, or a mask as large as the screen.</summary>
     private static bool IsBackdrop(SceneObject key) =>
         key.Find<Button>() is { VeilOf: not null } || Reach.BoxOf(key).Size.X >= Interface.DesignSize.X;
 
-    /// <summary>Whether another key lies on the middle of this one, which is then touched beside it.</summary>
+    /// <summary>Whether another button lies on the middle of this one, which is then touched beside it.</summary>
     private static bool CarriesKeyInItsMiddle(SceneObject plate) =>
         plate.World.Interface.Touches.TopmostAt(Reach.Middle(plate)) is { } met
         && Reach.Upwards(met).Skip(1).Contains(plate);

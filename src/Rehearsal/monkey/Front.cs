@@ -3,10 +3,10 @@ namespace EmberWilds.Rehearsal;
 /// <summary>Finds what a finger can touch at this moment.</summary>
 public static class Front
 {
-    /// <summary>Keys that end the program or change the account. They have tests of their own.</summary>
+    /// <summary>Buttons that end the program or change the account. They have tests of their own.</summary>
     private static readonly string[] Harmful = ["gameExitOkBtn", "uiPauseSaveDownBtn"];
 
-    /// <summary>Returns the keys in a window that a finger could press now.</summary>
+    /// <summary>Returns the buttons in a window that a finger could press now.</summary>
     public static List<SceneObject> Keys(SceneObject below) =>
         [
             .. Shown<Button>(below)
@@ -15,7 +15,7 @@ public static class Front
         ];
 
     /// <summary>
-    /// Returns the keys with a red dot, which promises something behind them. The dot is a part of the key, or lies over its upper right
+    /// Returns the buttons with a red dot, which promises something behind them. The dot is a part of the button, or lies over its upper right
     /// corner.
     /// </summary>
     public static List<SceneObject> Dotted(SceneObject below)
@@ -47,7 +47,7 @@ public static class Front
     public static string NameOf(SceneObject widget) =>
         $"{Reach.Upwards(widget).SkipLast(1).Last().Name}/{widget.Name.Replace("(Clone)", "")}";
 
-    /// <summary>Returns a widget's window and name, with what a cell shows or a key says. What the key leads to depends on that.</summary>
+    /// <summary>Returns a widget's window and name, with what a cell shows or a button says. What the button leads to depends on that.</summary>
     public static string MeaningOf(SceneObject key) =>
         key.Find<ItemCell>() is { Item.Record: var thing }
             ? $"{NameOf(key)} {thing.type}{(thing.rarity > Rarity.Red ? " of the rarest" : "")}"
@@ -57,19 +57,19 @@ public static class Front
         : key.Find<Button>() is { Caption: { } caption } ? $"{NameOf(key)} {WithoutNumbers(caption.Text)}"
         : NameOf(key);
 
-    /// <summary>Whether a player who taps at random may tap this key.</summary>
+    /// <summary>Whether a player who taps at random may tap this button.</summary>
     public static bool IsHarmless(SceneObject key) => !Harmful.Any(NameOf(key).Contains);
 
     public static bool IsTab(SceneObject key) => key.Name.Contains("tab", StringComparison.OrdinalIgnoreCase);
 
-    /// <summary>Returns the meaning of a key. Copies of a row have the same one, but each tab counts as a page of its own.</summary>
+    /// <summary>Returns the meaning of a button. Copies of a row have the same one, but each tab counts as a page of its own.</summary>
     public static string MeaningAndPage(SceneObject key) =>
         IsTab(key) ? $"{MeaningOf(key)} at {PixelOf(key)}" : MeaningOf(key);
 
     private static string WithoutNumbers(string text) =>
         string.Concat(text.Where(letter => !char.IsDigit(letter)));
 
-    /// <summary>Returns the pixel at which a finger touches the key.</summary>
+    /// <summary>Returns the pixel at which a finger touches the button.</summary>
     public static Vector2 PixelOf(SceneObject key) => key.World.Interface.ToPixel(Reach.Middle(key));
 
     private static bool IsMet(SceneObject key) => Reach.Obstacle(key) == null;

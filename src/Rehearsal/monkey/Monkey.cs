@@ -56,7 +56,7 @@ public sealed class Monkey
         ];
     }
 
-    /// <summary>The keys that were never tapped, by window.</summary>
+    /// <summary>The buttons that were never tapped, by window.</summary>
     public IEnumerable<string> NeverMet =>
         Root.AllBelow<Button>()
             .Where(key => key.HasListener)
@@ -66,7 +66,7 @@ public sealed class Monkey
             .GroupBy(name => name[..name.IndexOf('/')], name => name[(name.IndexOf('/') + 1)..])
             .Select(window => $"{window.Key}: {string.Join(' ', window)}");
 
-    /// <summary>How many different keys were tapped.</summary>
+    /// <summary>How many different buttons were tapped.</summary>
     public int KeysMet => _met.Count;
 
     private SceneObject Root => _session.World.Interface.Root;
@@ -158,7 +158,7 @@ public sealed class Monkey
         begin();
     }
 
-    /// <summary>Uses up the player's stamina, since many keys then ask a different question.</summary>
+    /// <summary>Uses up the player's stamina, since many buttons then ask a different question.</summary>
     private void Tire()
     {
         _deeds.Note("has no stamina left");

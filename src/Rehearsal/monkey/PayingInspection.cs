@@ -1,21 +1,21 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>Finds the keys of a window that pay or charge, and tries each with a quick double tap, with a slow server, and without money.</summary>
-/// <remarks>The same setup gives the same game, so every trial plays its way to the key again.</remarks>
+/// <summary>Finds the buttons of a window that pay or charge, and tries each with a quick double tap, with a slow server, and without money.</summary>
+/// <remarks>The same setup gives the same game, so every trial plays its way to the button again.</remarks>
 public sealed class PayingInspection(Way way, SessionSetup setup)
 {
     /// <summary>
-    /// How many rounds of taps are made. A key that works only after another, such as a level-up after a fill, is found in the second
+    /// How many rounds of taps are made. A button that works only after another, such as a level-up after a fill, is found in the second
     /// round.
     /// </summary>
     private const int Rounds = 2;
     private const float SettlesSeconds = 3;
 
-    /// <param name="Before">The taps that led to the key; null is the back key.</param>
+    /// <param name="Before">The taps that led to the button; null is the back key.</param>
     private sealed record Deal(string Key, Vector2 Pixel, Vector2?[] Before);
 
-    /// <summary>Returns what is wrong, and adds the keys that were tried.</summary>
-    /// <param name="known">Keys that need no further trial. Those that are tried here are added.</param>
+    /// <summary>Returns what is wrong, and adds the buttons that were tried.</summary>
+    /// <param name="known">Buttons that need no further trial. Those that are tried here are added.</param>
     public IEnumerable<string> Faults(HashSet<string> known) =>
         FindDeals(known).SelectMany(deal => Try(deal).Select(fault => $"{deal.Key}: {fault}"));
 
@@ -27,7 +27,7 @@ public sealed class PayingInspection(Way way, SessionSetup setup)
         return deals;
     }
 
-    /// <summary>Taps until no key is left or the window is lost. Returns whether another game should go on.</summary>
+    /// <summary>Taps until no button is left or the window is lost. Returns whether another game should go on.</summary>
     private bool Explore(List<Deal> deals, Dictionary<string, int> tried, HashSet<string> known)
     {
         using var session = new Session(setup);
@@ -135,7 +135,7 @@ public sealed class PayingInspection(Way way, SessionSetup setup)
         return outcome;
     }
 
-    /// <summary>Taps the key without money. The window is open and still shows what the player had, but the stacks that pay are empty.</summary>
+    /// <summary>Taps the button without money. The window is open and still shows what the player had, but the stacks that pay are empty.</summary>
     private Ledger Poor(Deal deal, Ledger price)
     {
         Ledger outcome = new();

@@ -78,8 +78,8 @@ public static class Tallies
     }
 
     /// <summary>
-    /// Returns a description of the first wrong mark; null if there is none. A mark is wrong if a stone or gem notes other sockets than
-    /// those in which it sits, or if an item is marked as worn but isn't.
+    /// Returns a description of the first wrong mark; null if there is none. A mark is wrong if an accessory or gem
+    /// notes other sockets than those in which it sits, or if an item is marked as worn but isn't.
     /// </summary>
     public static string? Miscounted(PlayerObj player)
     {

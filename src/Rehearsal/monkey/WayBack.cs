@@ -1,7 +1,7 @@
 namespace EmberWilds.Rehearsal;
 
 /// <summary>
-/// Leads out of any window or conversation. It uses the back key, except where a question needs an answer or a window needs its own key.
+/// Leads out of any window or conversation. It uses the back key, except where a question needs an answer or a window needs its own button.
 /// </summary>
 public sealed class WayBack
 {
@@ -24,7 +24,7 @@ public sealed class WayBack
     /// <summary>How to go back by one window: the back key, unless a test sets another way.</summary>
     public Action GoBack { private get; init; }
 
-    /// <summary>What to do in a window that closes neither by the back key nor by a key of its own.</summary>
+    /// <summary>What to do in a window that closes neither by the back key nor by a button of its own.</summary>
     public Action? TapAnything { private get; init; }
 
     /// <summary>Makes the exception that is thrown if there is no way back.</summary>
@@ -49,7 +49,7 @@ public sealed class WayBack
         && Registry.AdventureGameWindow == null
         && Registry.Hud is not { StickHolder.Active: true, FireKey.Active: true, PauseKey.Active: true };
 
-    /// <summary>The keys of the gifts for arriving somewhere. The window stays open until they are taken.</summary>
+    /// <summary>The buttons of the gifts for arriving somewhere. The window stays open until they are taken.</summary>
     internal static IEnumerable<Button> KeysOfArrival
     {
         get

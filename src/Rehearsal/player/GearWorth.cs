@@ -1,7 +1,8 @@
 namespace EmberWilds.Rehearsal;
 
 /// <summary>
-/// Rates gear by the values on its card, as a player would. Stones and gems don't count, since they move over to the new piece.
+/// Rates gear by the values on its card, as a player would. Accessories and gems don't count, since they move over to
+/// the new piece.
 /// </summary>
 public static class GearWorth
 {

@@ -16,7 +16,7 @@ public sealed partial class TestPlayer
 
     /// <summary>Whether the car has brought the player as far as it can.</summary>
     internal static bool HasArrived(playerDriveCar car) =>
-        // the player can get out at each of these; the last is the road's end
+        // the player can get out at each of these points, and the last one is the road's end
         car.showDownCarPointArr
             is [.., var end]
         && Vector2.Distance(car.Position, end.Position) < ArrivedWithin;

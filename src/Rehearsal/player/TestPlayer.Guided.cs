@@ -74,7 +74,7 @@ public sealed partial class TestPlayer
         && !_triedOn.Contains((item, Player.curLevel, item.IsUnidentified))
         && (item.IsUnidentified || GearWorth.IsBetter(item));
 
-    /// <summary>Taps a key if it can still be reached. The bag can close in between, for example since a scene begins.</summary>
+    /// <summary>Taps a button if it can still be reached. The bag can close in between, for example since a scene begins.</summary>
     private void TapIfStillThere(SceneObject? key)
     {
         _session.Run(Session.GlanceSeconds);

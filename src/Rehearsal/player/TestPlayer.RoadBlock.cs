@@ -3,7 +3,7 @@ namespace EmberWilds.Rehearsal;
 // The test player at the road block, which only a charge removes
 public sealed partial class TestPlayer
 {
-    /// <summary>Collects the materials that lie about, makes the charge as the guide shows it, and lays it as soon as its key appears.</summary>
+    /// <summary>Collects the materials that lie about, makes the charge as the guide shows it, and lays it as soon as its button appears.</summary>
     private void ClearRoad(Map_2_LuZhang block)
     {
         if (block.checkHasBoomItem())
@@ -43,13 +43,13 @@ public sealed partial class TestPlayer
         _session.Tap(bench.WorkbenchKey);
         if (
             TapIfStillOpen(recipe)
-            // From some level on there are two keys: for one piece, and for all
+            // From some level on there are two buttons: for one piece, and for all
             && TapIfStillOpen(bench.makeUseBtn.IsSwitchedOn ? bench.makeUseBtn : bench.makeUseBtn_1)
         )
             _session.Back();
     }
 
-    /// <summary>Taps a key if its window is still open. A new level, which a dying monster can bring, closes the workbench.</summary>
+    /// <summary>Taps a button if its window is still open. A new level, which a dying monster can bring, closes the workbench.</summary>
     private bool TapIfStillOpen(Component key)
     {
         _session.Run(Session.GlanceSeconds);

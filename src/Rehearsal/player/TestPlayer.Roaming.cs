@@ -108,7 +108,7 @@ public sealed partial class TestPlayer
         _session.RunUntil(() => Player.getCurMapId() == chapter && !Registry.IsMapChanging);
     }
 
-    /// <summary>Walks to a facility and taps the key that it offers.</summary>
+    /// <summary>Walks to a facility and taps the button that it offers.</summary>
     /// <returns>False if the facility has nothing to offer now.</returns>
     public bool Meet(M_Can_Talk point)
     {
@@ -198,7 +198,7 @@ public sealed partial class TestPlayer
         _leftLying.Add((lost, lost.dropStartPos));
     }
 
-    /// <summary>Tries to find a way when the player knows none, for example behind a post at the water. After a moment he tries all directions.</summary>
+    /// <summary>Tries to find a way when the player knows none. He stands still for a moment, and then tries all directions.</summary>
     private void LookForAWay()
     {
         const float CalmSeconds = 3,

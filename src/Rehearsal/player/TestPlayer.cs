@@ -200,8 +200,9 @@ public sealed partial class TestPlayer
     }
 
     /// <summary>
-    /// Returns the key for an answer; null if none is needed. The test player says yes to questions, takes the first helper, a buff and the
-    /// gift for his arrival, goes on from his save point after a death, and declines all other offers.
+    /// Returns the button for an answer; null if none is needed. The test player says yes to questions, takes the first
+    /// helper, a buff and the gift for his arrival, goes on from his save point after a death, and declines all other
+    /// offers.
     /// </summary>
     private SceneObject? ShownAnswer()
     {
@@ -234,8 +235,8 @@ public sealed partial class TestPlayer
     private bool IsHurt => Player.Health < Player.maxHp / 2;
 
     /// <summary>
-    /// The key to tap when buffs are offered. It chooses the buff that heals if the player is hurt, and otherwise the rarest. After the
-    /// choice it is the key that closes the offer.
+    /// The button to tap when buffs are offered: that of the healing buff if the player is hurt, and otherwise that of
+    /// the rarest buff. After the choice, the button that closes the offer.
     /// </summary>
     private Button? BuffAnswer =>
         Registry.Hud.buff_choose_close_btn.Usable

@@ -1,9 +1,9 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>A step on the way to a window. A text stands for a tap on the key with that name, as <see cref="Session.Find"/> finds it.</summary>
+/// <summary>A step on the way to a window. A text stands for a tap on the button with that name, as <see cref="Session.Find"/> finds it.</summary>
 public sealed record Step(Action<Session> Take)
 {
-    /// <summary>Whether the game offers the step at this moment. A step without a key is always possible.</summary>
+    /// <summary>Whether the game offers the step at this moment. Always true for a step that has no check of its own.</summary>
     public Func<Session, bool> IsOffered { get; init; } = _ => true;
 
     public static implicit operator Step(string key) =>
@@ -17,6 +17,6 @@ public sealed record Step(Action<Session> Take)
 
     public static Step Type(string field, string text) => new(session => session.Type(field, text));
 
-    /// <summary>Returns a step that opens a window which no key opens, but an event of the game.</summary>
+    /// <summary>Returns a step for a window that no button opens, but an event in the game.</summary>
     public static Step Call(Action open) => new(_ => open());
 }

@@ -27,7 +27,7 @@ public sealed record Way(string Layout, params Step[] Steps)
     /// <summary>Changes the setup if the account or the server needs more.</summary>
     public Func<SessionSetup, SessionSetup>? Needs { get; init; }
 
-    /// <summary>The key that closes the window; null = the one with "close" in its id.</summary>
+    /// <summary>The button that closes the window; null = the one with "close" in its id.</summary>
     public string? CloseKey { get; init; }
 
     /// <summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// Achievements and the collection book, whose keys lie in the bar that folds out
+// Achievements and the collection book, whose buttons lie in the bar that folds out
 public static partial class Ways
 {
     private static Way[] Goals =>

@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// The gold board, from each of its keys in other windows
+// The board with gold quests, by each button in another window that leads there
 public static partial class Ways
 {
     private static Way[] GoldQuests =>

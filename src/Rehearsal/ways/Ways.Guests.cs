@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// Supplies and week cards, each by every key that leads to them from another window
+// Supplies and week cards, by each button in another window that leads there
 public static partial class Ways
 {
     private static Way[] GuestsFromOffers =>
@@ -35,7 +35,7 @@ public static partial class Ways
     private static Way WeekCard(Way[] topic, string host, params string[] keys) =>
         Guest("week_cards", topic, host, keys);
 
-    /// <summary>Returns a way to a window that a key in another window opens.</summary>
+    /// <summary>Returns a way to a window that a button in another window opens.</summary>
     private static Way Guest(string layout, Way[] topic, string host, params string[] keys)
     {
         var way = topic.First(way => way.Name == host);

@@ -27,7 +27,7 @@ public static partial class Ways
             WithoutGuild("guild_founding", "btn_create_guild"),
         ];
 
-    /// <summary>Returns a way into the guild's hall, and from there by these keys into a room.</summary>
+    /// <summary>Returns a way into the guild's hall, and from there by these steps into a room.</summary>
     private static Way InGuild(string layout, params Step[] steps) =>
         new(layout, [.. ToGuild, .. steps]) { Account = Account.Mid };
 

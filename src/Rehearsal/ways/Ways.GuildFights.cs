@@ -80,7 +80,7 @@ public static partial class Ways
             var found = session
                 .AwaitReply(tell => MyHttpUtil.getGuildBossList(looksForBoss: true, tell))
                 .GetProperty("boss");
-            // The weakest boss has a health of 2, so this number is no share
+            // The weakest boss has 2 points of health, so this damage is a number of points, not a share
             MyHttpUtil.commitGuildBossDamage(found[0].Text("cache_id"), damage: 0.6f, resultCallback: null);
         });
 

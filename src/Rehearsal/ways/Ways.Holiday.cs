@@ -26,7 +26,7 @@ public static partial class Ways
             },
         ];
 
-    /// <param name="tab">The tab, from 0. The one that is open has no key, so the others are counted without the first.</param>
+    /// <param name="tab">The number of the tab, from 0. The first tab is open and has no button to tap, so the buttons are counted from the second tab on.</param>
     private static Way AtFair(string page, int tab) =>
         new("holiday", [Festival(() => Registry.HolidayWindow!), .. TabOf(tab)])
         {

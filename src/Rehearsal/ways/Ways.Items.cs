@@ -3,7 +3,7 @@ namespace EmberWilds.Rehearsal;
 // The bag, the store room, and the cards of items
 public static partial class Ways
 {
-    /// <summary>The HUD's key that opens the bag.</summary>
+    /// <summary>The HUD's button that opens the bag.</summary>
     private const string BagKey = "UI_B";
 
     /// <summary>An item for each kind of card.</summary>

@@ -3,7 +3,7 @@ namespace EmberWilds.Rehearsal;
 // The player's page in the bag, and what opens from it
 public static partial class Ways
 {
-    /// <summary>The key that opens the mech from the player's page.</summary>
+    /// <summary>The button that opens the mech from the player's page.</summary>
     private const string MechKey = "player_ji_jia_btn";
 
     private static Way[] Sheet =>

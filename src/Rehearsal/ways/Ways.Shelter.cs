@@ -9,7 +9,7 @@ public static partial class Ways
     /// <summary>The step that uses the motorcycle, which sweeps chapters.</summary>
     private static Step Motorcycle => Step.Talk(System_Name_All.motor);
 
-    /// <summary>The key of the supply tab that isn't open. Each group has two tabs, and the open one has no key to tap.</summary>
+    /// <summary>The button of the supply tab that isn't open. Each group has two tabs, and the open one has no button to tap.</summary>
     private const string OtherSupplyTab = "SUPPLY_TAB_ARR";
 
     /// <summary>The step that reads the board with the shelter's state.</summary>

@@ -16,7 +16,7 @@ public static partial class Ways
     private static Way[] GuideToGrowing =>
         [
             new("power_up", "btnPowerUp") { Account = Account.Mid },
-            // The first tab is open, so the second tab's key is number 0 of those that can be tapped
+            // The first tab is open, so the second tab's button is number 0 of those that can be tapped
             .. Enumerable
                 .Range(2, count: 6)
                 .Select(tab => new Way("power_up", "btnPowerUp", $"pwoer_up_tab_arr[{tab - 2}]")

@@ -17,7 +17,7 @@ public static partial class Ways
             Drawing("prizes", "btnFiveTicket", seconds: 2),
         ];
 
-    /// <param name="tab">The tab, from 0. The one that is open has no key, so the others are counted without the first.</param>
+    /// <param name="tab">The number of the tab, from 0. The first tab is open and has no button to tap, so the buttons are counted from the second tab on.</param>
     private static Way AtMachine(string page, int tab) =>
         new("vending", [Festival(() => Registry.VendingMachineWindow!), .. TabOf(tab)])
         {
@@ -41,7 +41,7 @@ public static partial class Ways
     /// <summary>Returns the step to a tab, from 0. The first one is open already.</summary>
     private static Step[] TabOf(int tab) => tab == 0 ? [] : [$"tabNormal[{tab - 1}]"];
 
-    /// <summary>Returns the step that taps an event's key, which appears with the server's answer.</summary>
+    /// <summary>Returns the step that taps an event's button, which appears with the server's answer.</summary>
     private static Step Festival(Func<ShopEventWindow> window) =>
         new(session =>
         {

@@ -5,8 +5,8 @@ using EmberWilds.Wire;
 namespace EmberWilds.Server.Guilds;
 
 /// <summary>
-/// What members do for their guild each day: they sign in, give goods, and fight in its chapters. A player who changes
-/// the guild can't do these things again on the same day.
+/// What members do for their guild each day: they sign in, give goods, and fight in its chapters. A player who moves to
+/// another guild can't do these things again on the same day.
 /// </summary>
 internal static class Deeds
 {

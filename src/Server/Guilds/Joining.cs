@@ -145,7 +145,7 @@ internal static class Joining
                     flag = row.GetString(3),
                     player_skin = row.GetString(4),
                     equip_list = row.GetString(5), // which piece is in which slot
-                    item_about_list_2 = row.GetString(6), // the gear that the player wears, with its stones
+                    item_about_list_2 = row.GetString(6), // the gear that the player wears, with its accessories
                 }
             ),
         };

@@ -33,7 +33,7 @@ internal static class Members
                     impeach = Guild.Flag(row.GetInt64(0) == guild.Leader && mayImpeach),
                     player_skin = row.GetString(6),
                     equip_list = row.GetString(7), // which piece is in which slot
-                    item_about_list_2 = row.GetString(8), // the gear that the member wears, with its stones
+                    item_about_list_2 = row.GetString(8), // the gear that the member wears, with its accessories
                 }
             ),
         };

@@ -59,7 +59,7 @@ public sealed class AdventurePlayer(Session session)
         session.RunUntil(() => Entrance.HasArrived && session.Player.getCurMapId() == MapId.GameRoom);
     }
 
-    /// <summary>Waits until another level is loaded and duzu stands in it.</summary>
+    /// <summary>Waits until another level is loaded and its hero, duzu, stands in it.</summary>
     public void AwaitLevel()
     {
         session.RunUntil(() => KorruSceneManager.Instance.isLoadingNewScene);
