@@ -115,7 +115,7 @@ public static class ItemPictures
     public static string EquipFrame([CheckedWith("1..8")] int rarity) =>
         $"Res_Texture/ui/ui_mobile_equip_rarity_{rarity}";
 
-    /// <summary>The player in one of his looks.</summary>
+    /// <summary>The picture of the hero in one of his skins.</summary>
     [PictureName]
     public static string Skin([CheckedWith("0..2")] int number) =>
         $"Res_Texture/ui/#player_skin/player_skin_{number}";

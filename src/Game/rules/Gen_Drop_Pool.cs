@@ -97,8 +97,8 @@ public static partial class Gen_Drop_Pool
     }
 
     /// <summary>
-    /// Rolls the next add-ons of a mech part: three places in the list of the five that the part can have. Places 1 and 2 never come
-    /// together, and neither of them comes twice.
+    /// Rolls the next add-ons of a mech part: three indexes into the list of the five add-ons that the part can have.
+    /// Indexes 1 and 2 never come together, and neither of them comes twice.
     /// </summary>
     /// <param name="subType">Not used.</param>
     /// <param name="rarity">Not used.</param>

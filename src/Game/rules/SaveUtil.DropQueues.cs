@@ -6,7 +6,7 @@ public static partial class SaveUtil
     /// <summary>A queue with this many results or fewer gets a new batch before the next result is taken.</summary>
     private const int LowWater = 9;
 
-    /// <param name="Slot">The queue's place in the record, whose queues are joined by "|".</param>
+    /// <param name="Slot">The queue's index in the saved record, whose queues are joined by "|".</param>
     private sealed record DropQueue(string Key, int Slot, Func<string> NextBatch, bool IsGear = false);
 
     /// <param name="rolled">One of <see cref="RolledAhead"/>.</param>

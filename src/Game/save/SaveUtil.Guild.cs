@@ -69,7 +69,7 @@ public static partial class SaveUtil
     public static void saveGuildDailyRefreshTime(string lastRefresh) =>
         Save("guild_daily_refresh_time", lastRefresh);
 
-    /// <summary>The goods that the guild asks for today, given or not, by their places in <see cref="GuildConst.listDonateData"/>.</summary>
+    /// <summary>The goods that the guild asks for today, given or not, by their indexes in <see cref="GuildConst.listDonateData"/>.</summary>
     public static string loadGuildDonateToday() => Load("guild_donate_today");
 
     /// <inheritdoc cref="loadGuildDonateToday"/>

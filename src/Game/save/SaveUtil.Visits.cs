@@ -17,8 +17,8 @@ public static partial class SaveUtil
         RewardedVisitorsOfDay = 30;
 
     /// <summary>
-    /// The place in the record that counts how many visitors still bring a reward.
-    /// The two places before it hold the visits left in two rankings, each with the users visited today.
+    /// The index of the record's field that counts how many visitors still bring a reward.
+    /// The two fields before it hold the visits left in two rankings, each with the users visited today.
     /// </summary>
     public const int SlotOfRewardedVisitors = 2;
 
@@ -75,11 +75,11 @@ public static partial class SaveUtil
     /// <summary>How many visitors still bring a reward today.</summary>
     public static int loadDailyVisitByRewardNum() => VisitsLeft(Visits()[SlotOfRewardedVisitors]);
 
-    /// <summary>The visits left today in a ranking, and whom the player has visited there; null for a ranking that has no place in the record.</summary>
+    /// <summary>The visits left today in a ranking, and whom the player has visited there; null for a ranking without a field in the record.</summary>
     public static string[]? loadDailyVisitNum(int rankType) =>
         Visits().ElementAtOrDefault(Slot(rankType))?.Split(',');
 
-    /// <summary>A ranking's place in the record.</summary>
+    /// <summary>Returns the index of a ranking's field in the record.</summary>
     private static int Slot(int rankType) =>
         rankType == RankType.ClosestInLevel ? SlotOfPlayersNearBy : rankType;
 

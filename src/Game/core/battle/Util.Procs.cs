@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Super affixes that act by chance
 public static partial class Util
 {
-    /// <summary>The places in which <see cref="checkFireWpEpic"/> looks for super affixes.</summary>
+    /// <summary>Where <see cref="checkFireWpEpic"/> looks for super affixes.</summary>
     public const int WeaponAlone = 1,
         AllThatHeCarries = 2;
 

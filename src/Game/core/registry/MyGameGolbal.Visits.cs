@@ -3,10 +3,7 @@ namespace EmberWilds;
 // Another player's shelter
 public static partial class MyGameGolbal
 {
-    /// <summary>
-    /// The looks of the facilities in the shelter that the player visits: for each <see cref="SkinGroup"/>,
-    /// the number of its look.
-    /// </summary>
+    /// <summary>The look of each facility in the shelter that the player visits: the number of the look, by <see cref="SkinGroup"/>.</summary>
     public static Dictionary<int, int> other_player_skin_info_dict = [];
 
     /// <inheritdoc cref="other_player_skin_info_dict"/>

@@ -250,7 +250,7 @@ public sealed record MonsterSounds(
     public static MonsterSounds Of(Monster_All_Pb kind) => ByKind.GetValueOrDefault(kind, Silent);
 
     /// <summary>
-    /// Whether a monster is armoured. A hit on an armoured monster rings like a hit on a thing, and nothing splashes.
+    /// Whether a monster is armoured. Hits on an armoured monster ring like metal, and nothing splashes.
     /// All other monsters sound soft when they are hit, even machines and shells.
     /// </summary>
     public static bool IsArmoured(Monster_All_Pb kind) =>

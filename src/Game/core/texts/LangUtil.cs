@@ -69,7 +69,7 @@ public static partial class LangUtil
     public static string getStr(string text, params string[] args) =>
         args.Length == 0 ? text : string.Format(text, args);
 
-    /// <summary>An English first name, by its place in the list.</summary>
+    /// <summary>Returns an English first name by its index in the list of names.</summary>
     public static string getOneEnName(int index) => nameArr[index];
 
     /// <summary>The name of a value such as attack, as the player reads it: a <see cref="StatKind"/>.</summary>

@@ -27,10 +27,10 @@ public partial class SysObj
     /// <summary>How hard the day's mutant is: a <see cref="Rarity"/>. A harder one brings more.</summary>
     public ref int MutantRarity => ref coreBattleMonsterRarity;
 
-    /// <summary>How much weaker the day's mutant is made: a place in <see cref="Consts.coreBattleBuff1Arr"/>, from 1.</summary>
+    /// <summary>How much weaker the day's mutant is made: an entry of <see cref="Consts.coreBattleBuff1Arr"/>, counted from 1.</summary>
     public ref int MutantWeakeningStep => ref coreBattleBuff1;
 
-    /// <summary>How many times the day's mutant brings its reward, 1 to 5; also a place in <see cref="Consts.coreBattleBuff2Arr"/>, from 1.</summary>
+    /// <summary>How many times the day's mutant brings its reward, 1 to 5; also an entry of <see cref="Consts.coreBattleBuff2Arr"/>, counted from 1.</summary>
     public ref int MutantRewardFactor => ref coreBattleBuff2;
 
     /// <summary>How often the player has paid today for another monster, and for other buffs.</summary>

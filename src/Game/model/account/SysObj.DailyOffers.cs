@@ -40,7 +40,7 @@ public partial class SysObj
     /// <inheritdoc cref="dayChargeDay7LastDay"/>
     public ref int PrepaidDaysLeft => ref dayChargeDay7LastDay;
 
-    /// <summary>What the day's parcels hold: places in <see cref="day_charge_item_key_arr"/>, two for each parcel.</summary>
+    /// <summary>What the day's parcels hold: indexes into <see cref="day_charge_item_key_arr"/>, two for each parcel.</summary>
     public List<int> dayChargeRewardKeyArr = [];
 
     /// <inheritdoc cref="dayChargeRewardKeyArr"/>
@@ -104,7 +104,7 @@ public partial class SysObj
         SaveUtil.saveDayChargeInfo();
     }
 
-    /// <summary>Returns the last place in the table of goods that may be drawn. Beginners draw from more kinds.</summary>
+    /// <summary>Returns the last index in the table of goods that may be drawn. Beginners draw from more kinds.</summary>
     private static int LastGoodsFor(int level)
     {
         const int last = 6,

@@ -148,7 +148,7 @@ public static class ChargeWeek
         RewardOfTwelfthWeek = 2; // this also holds for the 18th week, the 24th and so on
 
     /// <summary>
-    /// Returns the place of the prize for the week of that day. From the seventh week on the prizes come round again, but the 12th, the
+    /// Returns the index of the prize for the week of that day. From the seventh week on the prizes come round again, but the 12th, the
     /// 18th and so on bring the third prize instead of the sixth.
     /// </summary>
     /// <param name="dayOfAccount">1 on the day of registration.</param>

@@ -18,10 +18,10 @@ public partial class SysObj
     public ref DateTime spSellEndTime2 => ref _sale2.End;
     public ref List<CollectObj> spSellItemList2 => ref _sale2.Goods;
 
-    /// <summary>Returns the special sale at a place; places are numbered from 1.</summary>
+    /// <summary>Returns the first or the second special sale.</summary>
     public SpecialSale SaleAt(int place) => place == 1 ? _sale1 : _sale2;
 
-    /// <summary>Saves the special sale at a place; places are numbered from 1.</summary>
+    /// <summary>Saves the first or the second special sale.</summary>
     public static void SaveSale(int place)
     {
         if (place == 1)

@@ -25,7 +25,7 @@ public partial class SysObj
     /// <inheritdoc cref="Skins"/>
     public SkinService skinService;
 
-    /// <summary>The looks of the shelter's places: which ones the player owns and wears, and what they bring.</summary>
+    /// <summary>The looks of the shelter's facilities: which ones the player owns and wears, and what they bring.</summary>
     public ref SkinService Skins => ref skinService;
 
     /// <inheritdoc cref="FollowerCores"/>

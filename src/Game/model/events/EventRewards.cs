@@ -14,10 +14,10 @@ public static class EventRewards
     public static int Count(string terms) =>
         new SavedRecord("count of a reward", terms, separator: '*').Amount(1);
 
-    /// <summary>Whether a record has no item in this place.</summary>
+    /// <summary>Whether a record's field names no item.</summary>
     public static bool IsNone(string key) => key is "" or Noted.None;
 
-    /// <summary>Returns the items of a record's first places. Titles are left out: the caller gives those.</summary>
+    /// <summary>Returns the items of a record's first fields. Titles are left out: the caller gives those.</summary>
     public static IEnumerable<CollectObj> Of(GDESellRootData row, int slots = 4)
     {
         (string Key, string Terms)[] all =

@@ -51,7 +51,7 @@ public static class RankRewards
     public static MailInfoData MailToLatecomer(string name, GDESellRootData row) =>
         Mail("活动奖励补发", $"{name}在你到来前已经结束，现补发一份奖励给你，请查收。", row);
 
-    /// <summary>A letter with the items of a record's first three places.</summary>
+    /// <summary>A letter with the items of a record's first three fields.</summary>
     public static MailInfoData Mail(string title, string text, GDESellRootData row)
     {
         var mail = new MailInfoData(Util.genMailLocalKey(), title, text);

@@ -8,7 +8,7 @@ public partial class MapBuffListObj
     /// <summary>The player's last level at which ricochets are always on offer, and some other buffs never are.</summary>
     private const int LearnerLevel = 30;
 
-    /// <summary>The place of the ricochets in <see cref="allBuffList"/>.</summary>
+    /// <summary>The index of the ricochets in <see cref="allBuffList"/>.</summary>
     private const int RicochetEntry = 26;
     private static readonly int[] LearnersGoWithout =
     [

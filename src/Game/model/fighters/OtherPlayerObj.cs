@@ -5,7 +5,7 @@ namespace EmberWilds;
 /// <summary>Another player's avatar, built from the profile that the server sends.</summary>
 public partial class OtherPlayerObj : Companion
 {
-    /// <summary>The place of the weapon in hand in the saved list, after the three that are carried.</summary>
+    /// <summary>The index of the weapon in hand in the saved list, after the three that are carried.</summary>
     private const int HeldWeapon = 3;
 
     /// <summary>The avatar on the map; null if it isn't there.</summary>

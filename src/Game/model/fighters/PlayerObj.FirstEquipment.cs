@@ -3,7 +3,7 @@ namespace EmberWilds;
 // What the player wears when he logs in
 public partial class PlayerObj
 {
-    // The gear of an account that begins with a high level: in each place the key of a piece, and after the "*" its local key
+    // The gear of an account that begins with a high level: for each slot the key of a piece, and after the "*" its local key
     private const string TestEquipment =
         "clothes_70_7*20170501#1|shose_70_7*20170501#2|pants_70_7*20170501#3|hat_70_7*20170501#4|armor_70_7*20170501#5|null|null";
 
@@ -11,10 +11,10 @@ public partial class PlayerObj
     private const string TestWeapons =
         "near1_70_7*20170501#6|usp1_70_7*20170501#7|ak1_70_7*20170501#8|near1_70_7*20170501#6";
 
-    /// <summary>How many places an empty record of gear or mech parts has: more than are worn.</summary>
+    /// <summary>How many slots an empty record of gear or mech parts has: more than the player can fill.</summary>
     private const int PlacesForGear = 11;
 
-    /// <summary>An empty record of wings: three places, and none that is shown.</summary>
+    /// <summary>An empty record of wings: three slots, and no wing that is shown.</summary>
     private const string NoWings = "null|null|null|-1";
 
     /// <summary>Loads what the player wears and carries, and his followers.</summary>

@@ -30,7 +30,7 @@ public readonly record struct Reached(bool Camp, bool Shelter, int Difficulty, i
     public int MapOrHome(int map) =>
         (map == MapId.Shelter && !MayEnterShelter) || (map == MapId.Camp && !MayEnterCamp) ? Home : map;
 
-    /// <summary>Whether the player may travel to a place. All places but the camp itself lie round the shelter, so they need the shelter.</summary>
+    /// <summary>Whether the player may set out for a place. Until he may enter the shelter, he can go only to the camp.</summary>
     public bool MaySetOutFor(int place) => place == MapId.Camp ? MayEnterCamp : MayEnterShelter;
 
     /// <summary>The chapter that the player has won last; 0 = none. People still talk about it.</summary>

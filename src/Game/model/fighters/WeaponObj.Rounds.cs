@@ -17,7 +17,7 @@ public partial class WeaponObj
             RoundsInClip = Capacity(OwnersEquipment);
             return;
         }
-        // The number is negative if a set that made the clip larger has been taken off
+        // Negative, so that rounds leave the clip, if the owner has taken off a set that made the clip larger
         int loaded = Math.Min(SpareRounds, Capacity(OwnersEquipment) - RoundsInClip);
         (SpareRounds, RoundsInClip) = (SpareRounds - loaded, RoundsInClip + loaded);
         Refresh(Registry.Player.Weapons.SlotInHand);

@@ -8,7 +8,7 @@ public partial class CollectObj
     private const int GemAffixes = 5,
         VariantsOfAffix = 3;
 
-    /// <summary>The keys of the gem affixes, by place and variant. They are kept, since gear is computed too often to build them each time.</summary>
+    /// <summary>The keys of the gem affixes, by the two numbers in them. They are kept, since gear is computed too often to build them each time.</summary>
     private static readonly string[,] RockEpicKeys = new string[GemAffixes, VariantsOfAffix];
 
     static CollectObj()

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// How a new item is made, if its kind has values of its own in each piece
+// Makes new items of the kinds whose pieces differ from each other, such as gear and pets
 public partial class CollectObj
 {
     private const int LevelsBehind = 10;
@@ -33,7 +33,7 @@ public partial class CollectObj
             GearSet = SetNumber(Key);
     }
 
-    /// <summary>Returns the number of the set. A key of four parts names it; any other piece gets one of the five by chance.</summary>
+    /// <summary>Returns the number of the equipment set: the fourth part of the key, if it has one; otherwise one of the five sets by chance.</summary>
     private static int SetNumber(string key) =>
         key.Split('_') is [_, _, _, var number, ..] ? int.Parse(number) : Util.rndInt(1, 6);
 

@@ -5,7 +5,7 @@ namespace EmberWilds;
 // What one more rarity would add, and the values as texts
 public partial class CollectObj
 {
-    /// <summary>Returns what one more rarity would add to attack, defence or health.</summary>
+    /// <summary>Returns how much attack, defence or health the item would gain if its rarity were one higher.</summary>
     /// <param name="share">The share of that gain that is wanted; 1 = all of it.</param>
     public int getBasePTrueIntByType(float share, int stat)
     {

@@ -100,7 +100,7 @@ public partial class CollectObj
         final = equipPUpValFloat(first);
     }
 
-    /// <summary>Whether the piece has attack, defence or health of its own. Only then a bonus on it counts.</summary>
+    /// <summary>Whether the piece itself gives attack, defence or health. Only then does a bonus on that stat count.</summary>
     public bool HasStat(int stat) => EquipRecord != null && RowValue(stat) != 0;
 
     private int RowValue(int stat) =>

@@ -133,7 +133,7 @@ public partial class CollectObj
     /// <summary>For scripts; the game itself has no use for it.</summary>
     public GDEBuffRootData? hasBuffBase;
 
-    // Records for kinds of items. If the item changes a record, it has a copy of its own
+    // The records for the item's kind. The fields for other kinds are null. A record that the item changes is a copy
     public GDEEquipRootData? hasEquipBase;
 
     /// <summary>The record with the item's values and the place where it is worn; null for an item that can't be worn.</summary>

@@ -49,8 +49,8 @@ public partial class DropSerObj
     }
 
     /// <summary>
-    /// Whether the item drops now. If so, it is noted as dropped. Only elites and bosses leave such items, and the player gets them even if
-    /// he leaves the map another way.
+    /// Whether an item that drops only a few times does so now. If it does, this is noted before the player takes the item:
+    /// he gets the drops of elites and bosses however he leaves, see <see cref="OwedLoot"/>.
     /// </summary>
     private static bool FallsNow(string text, int most) =>
         Util.HappensAtMost(text.Substring(Once.Length, OnceKeyLength), most, countsAsUse: true);

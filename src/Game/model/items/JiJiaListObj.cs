@@ -101,7 +101,7 @@ public partial class JiJiaListObj
         {
             if (GdeRootUtil.getRootData<GDEJiJiaRootData>("jijia_group_" + i) is not { } set)
                 continue;
-            // A set needs as many parts as its "level" says: of a certain rarity or better, or of any
+            // A set needs as many parts as its "level" says. Its value1_ps is the lowest rarity that counts; with 0 every part does
             int count = set.value1_ps != 0 ? CountPartsFrom((int)set.value1_ps) : curEquipCount;
             if (count >= set.level)
                 updateOneJiJiaEffect(set);

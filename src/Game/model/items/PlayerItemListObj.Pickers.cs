@@ -3,15 +3,15 @@ namespace EmberWilds;
 // The materials that the one-key buttons of the upgrade windows choose. The bag doesn't change
 public partial class PlayerItemListObj
 {
-    /// <summary>How many places for materials an upgrade window has.</summary>
+    /// <summary>How many slots for materials an upgrade window has.</summary>
     private const int Places = 5;
 
     private const int SmallPortion = 5;
 
-    /// <summary>Returns what one tap puts into the places for raising a body tool.</summary>
+    /// <summary>Returns the materials that one tap chooses for raising a body tool.</summary>
     public List<CollectObj> PickForBodyTool(CollectObj curItem) => oneKeyGetBodyToolM5(list: null, curItem);
 
-    /// <summary>Returns what one tap puts into the places for raising a body tool. <paramref name="list"/> isn't used.</summary>
+    /// <summary>Returns the materials that one tap chooses for raising a body tool. <paramref name="list"/> isn't used.</summary>
     public List<CollectObj> oneKeyGetBodyToolM5(List<CollectObj>? list, CollectObj curItem)
     {
         var chosen = Portions(getItemsByType(ItemKind.BodyToolMaterial), SmallPortion);
@@ -25,7 +25,7 @@ public partial class PlayerItemListObj
         return chosen;
     }
 
-    /// <summary>Returns what one tap puts into the places for raising a kit.</summary>
+    /// <summary>Returns the materials that one tap chooses for raising a kit.</summary>
     public List<CollectObj> PickForKit(CollectObj curItem) => oneKeyGetKitM5(curItem);
 
     public List<CollectObj> oneKeyGetKitM5(CollectObj curItem)
@@ -41,7 +41,7 @@ public partial class PlayerItemListObj
         return chosen;
     }
 
-    /// <summary>Returns what one tap puts into the places for raising a mech part.</summary>
+    /// <summary>Returns the materials that one tap chooses for raising a mech part.</summary>
     public List<CollectObj> PickForMech(int portionSize1To4) => oneKeyGetJiJiaEnhanceM5(portionSize1To4);
 
     public List<CollectObj> oneKeyGetJiJiaEnhanceM5(int portionSize1To4) =>
@@ -52,7 +52,7 @@ public partial class PlayerItemListObj
             SizeOfPortion(portionSize1To4)
         );
 
-    /// <summary>Returns what one tap puts into the places for raising a wing.</summary>
+    /// <summary>Returns the materials that one tap chooses for raising a wing.</summary>
     public List<CollectObj> PickForWing(int portionSize1To4) => oneKeyGetWingEnhanceM5(portionSize1To4);
 
     public List<CollectObj> oneKeyGetWingEnhanceM5(int portionSize1To4) =>
@@ -68,7 +68,7 @@ public partial class PlayerItemListObj
             _ => SmallPortion,
         };
 
-    /// <summary>Cuts stacks into equal portions and a rest, until all places are full.</summary>
+    /// <summary>Cuts stacks into equal portions and a rest, until all slots are full.</summary>
     private static List<CollectObj> Portions(IEnumerable<CollectObj> stacks, int size)
     {
         var portions = new List<CollectObj>();

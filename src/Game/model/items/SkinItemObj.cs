@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A look for one place of the shelter.</summary>
+/// <summary>One of the looks that the player can choose for a facility of the shelter, such as the letter box.</summary>
 public partial class SkinItemObj
 {
     /// <summary>The rules by which a look can open.</summary>
@@ -16,7 +16,7 @@ public partial class SkinItemObj
     /// <inheritdoc cref="hasGet"/>
     public ref int OwnedStage => ref hasGet;
 
-    /// <summary>Whether the look is worn.</summary>
+    /// <summary>Whether the facility wears the look.</summary>
     public bool isCurUse;
 
     /// <inheritdoc cref="isCurUse"/>
@@ -25,13 +25,13 @@ public partial class SkinItemObj
 
     public ref GDESkinRootData Record => ref baseData;
 
-    /// <summary>The place to which the look belongs: a <see cref="SkinGroup"/>.</summary>
+    /// <summary>The facility to which the look belongs: a <see cref="SkinGroup"/>.</summary>
     public int group;
 
-    /// <summary>The bonuses of the super form; null for a look without such a form. Only one look of each place has a super form.</summary>
+    /// <summary>The bonuses of the super form; null for a look without such a form. Only one look of each facility has a super form.</summary>
     public List<GDESkinRootData>? superBaseList;
 
-    /// <summary>Whether the look's rule is met, or the player has the look already. Until then only tickets can make it.</summary>
+    /// <summary>Whether the look's rule is met, or the player has the look already. Until then he can only make it with tickets.</summary>
     public bool isUnLock;
 
     /// <inheritdoc cref="isUnLock"/>

@@ -1,11 +1,11 @@
 namespace EmberWilds;
 
-/// <summary>The looks of the shelter's places: which ones the player owns and wears, and the bonuses of the worn ones.</summary>
+/// <summary>The looks of the shelter's facilities: which ones the player owns and wears, and the bonuses of the worn ones.</summary>
 public partial class SkinService
 {
     private const string SaveKey = "cur_skin_list";
 
-    /// <summary>How many places of the shelter have looks.</summary>
+    /// <summary>How many facilities of the shelter have looks.</summary>
     public const int Groups = 11;
 
     private static readonly int[] FindEffects =
@@ -16,19 +16,19 @@ public partial class SkinService
         CraftsmanLook.MoreOfBothAndSeasonGift,
     ];
 
-    /// <summary>The number in the key of a super form. The keys of other looks have the look's own number in this place.</summary>
+    /// <summary>The number in the key of a super form, where the keys of other looks have the look's own number.</summary>
     private const int SuperFormMark = 7;
 
-    /// <summary>The looks of each place, from place 1, in the order of their numbers. The last look of a place has a super form.</summary>
+    /// <summary>The looks by <see cref="SkinGroup"/>, in the order of their numbers. The last look of a facility has a super form.</summary>
     public Dictionary<int, List<SkinItemObj>> allSkinDict = [];
 
     /// <inheritdoc cref="allSkinDict"/>
     public ref Dictionary<int, List<SkinItemObj>> ByGroup => ref allSkinDict;
 
-    /// <summary>The records whose bonuses count, for each place.</summary>
+    /// <summary>The records whose bonuses count now, by <see cref="SkinGroup"/>.</summary>
     public Dictionary<int, List<GDESkinRootData>> curSkinBaseDict = [];
 
-    /// <summary>How many bonuses the super form has, for each place.</summary>
+    /// <summary>How many bonuses the super form has, for each facility.</summary>
     public int[] superSkinSetLn = [3, 3, 3, 3, 3, 3, 3, 1, 2, 3, 3];
 
     public SkinService()
@@ -71,7 +71,7 @@ public partial class SkinService
     private static GDESkinRootData Record(string key) =>
         GdeRootUtil.getRootData<GDESkinRootData>(key) ?? throw new KeyNotFoundException("no skin " + key);
 
-    /// <summary>Puts a look on its place in the shelter. The caller checks that the player owns the look.</summary>
+    /// <summary>Puts a look on its facility. The caller checks that the player owns the look.</summary>
     public void Wear(SkinItemObj skinItemObj) => useOneNow(skinItemObj);
 
     public void useOneNow(SkinItemObj skinItemObj)
@@ -92,18 +92,18 @@ public partial class SkinService
             )
         );
 
-    /// <summary>Returns all looks of one place, also those that the player doesn't own.</summary>
+    /// <summary>Returns all looks of one facility, also those that the player doesn't own.</summary>
     public List<SkinItemObj> getSkinListByGroup(int skinGroup) => ByGroup[skinGroup];
 
-    /// <summary>Returns the bonuses of the look that a place wears, one record each; none if it wears none.</summary>
+    /// <summary>Returns the bonuses of the look that a facility wears, one record each; none if it wears none.</summary>
     public List<GDESkinRootData> getCurSkinBaseByGroup(int skinGroup) => curSkinBaseDict[skinGroup];
 
-    /// <summary>Whether the look that a place wears has this bonus.</summary>
+    /// <summary>Whether the look that a facility wears has this bonus.</summary>
     public bool HasBonus(int skinGroup, int bonusKind) => getCurSkinHasTypeByGroup(skinGroup, bonusKind);
 
     public bool getCurSkinHasTypeByGroup(int skinGroup, int bonusKind) => Bonus(skinGroup, bonusKind) != null;
 
-    /// <summary>Returns the value of a bonus of the look that a place wears; 0 if it hasn't that bonus.</summary>
+    /// <summary>Returns the value of a bonus of the look that a facility wears; 0 if it hasn't that bonus.</summary>
     public float BonusOf(int skinGroup, int bonusKind) => getCurSkinEffectValueByGroup(skinGroup, bonusKind);
 
     public float getCurSkinEffectValueByGroup(int skinGroup, int bonusKind) =>
@@ -135,13 +135,13 @@ public partial class SkinService
         return null;
     }
 
-    /// <summary>Returns the number of the look that a place wears; 0 for the plain one.</summary>
+    /// <summary>Returns the number of the look that a facility wears; 0 for the plain one.</summary>
     public int WornSkin(int skinGroup) => getCurSysSkinNoByGroup(skinGroup);
 
     public int getCurSysSkinNoByGroup(int skinGroup) =>
         getCurSkinBaseByGroup(skinGroup) is [var first, ..] ? first.no : 0;
 
-    /// <summary>Returns the kind of the first bonus of the look that a place wears; 0 if there is none.</summary>
+    /// <summary>Returns the kind of the first bonus of the look that a facility wears; 0 if there is none.</summary>
     public int getCurSysSkinTypeByGroup(int skinGroup) =>
         getCurSkinBaseByGroup(skinGroup) is [var first, ..] ? first.effect_type : 0;
 }

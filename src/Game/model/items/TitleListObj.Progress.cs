@@ -55,9 +55,7 @@ public partial class TitleListObj
                 or TitleKind.BestInLimitChallenge
                 or TitleKind.BestArcher;
 
-    /// <summary>
-    /// Gives the player the titles of a kind, for a place that he has won or a deed that he has done. Returns false if he had them already.
-    /// </summary>
+    /// <summary>Gives the player the titles of a kind, for a rank that he has won or a deed that he has done. Returns false if he had them already.</summary>
     public bool Win(int kind) => NoteChange(kind, deeds: 1);
 
     private static bool DoDeed(TitleObj title, int deeds)
@@ -142,7 +140,7 @@ public partial class TitleListObj
     public void checkAllJiJiaRrarity(TitleObj title) =>
         title.cur_progress = Registry.Player.Mech.CountPartsFrom(Rarity.Red);
 
-    /// <summary>Counts the places of the shelter whose best look the player owns.</summary>
+    /// <summary>Counts the facilities of the shelter whose best look the player owns.</summary>
     public void checkAllBuildSkinRrarity(TitleObj title) =>
         title.cur_progress = Registry.Account.Skins.ByGroup.Values.Count(skins => skins[^1].OwnedStage > 0);
 }

@@ -28,7 +28,7 @@ static partial class Consts
     /// <inheritdoc cref="wang_hong_npc_end_time"/>
     public static string GuestsLeaveOn => wang_hong_npc_end_time;
 
-    /// <summary>Names of the templates of survivors in the rescue. Chance takes one of them for each place.</summary>
+    /// <summary>Names of the templates of survivors in the rescue. For each survivor, chance picks one of them.</summary>
     public static readonly string[] npc_name_list_1 = ["p_black_1", "p_chang_dao_1", "p_hu_zi_1", "p_pang_zi_1", "p_xiao_hai_1"];
 
     /// <inheritdoc cref="npc_name_list_1"/>

@@ -24,13 +24,13 @@ public partial class GameJewelObj
     /// <summary>Today's score as the ranking last heard it. It lags behind <see cref="curScore"/> between two reports.</summary>
     public ref int ReportedScore => ref curHighestScore;
 
-    /// <summary>What each kind of jewel brings today: places in the drop table, joined by "|".</summary>
+    /// <summary>What each kind of jewel brings today: indexes into the drop table, joined by "|".</summary>
     public string curDropItemAttr = "";
 
     /// <inheritdoc cref="curDropItemAttr"/>
     public ref string PrizePicks => ref curDropItemAttr;
 
-    /// <summary>What each kind of jewel brings today: its place in the drop table.</summary>
+    /// <summary>What each kind of jewel brings today: its index in the drop table.</summary>
     public Dictionary<int, int> dropItem = [];
 
     public GameJewelObj() { }

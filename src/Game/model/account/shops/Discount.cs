@@ -6,7 +6,7 @@ public static class Discount
     private const int DearGold = 100,
         DearCoins = 20000;
 
-    /// <summary>The place of the first factor for offers that cost coins. The lower factors before it are for gold only.</summary>
+    /// <summary>The index of the first factor for offers that cost coins. The lower factors before it are for gold only.</summary>
     private const int FirstForCoins = 4;
 
     /// <summary>Lowers the price of one offer, unless it is cheap.</summary>

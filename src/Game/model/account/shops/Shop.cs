@@ -49,7 +49,7 @@ public abstract class Shop
 
     /// <summary>Reads the offers of a saved list. If the game doesn't know an item, only that offer is lost.</summary>
     /// <param name="fieldOfSavedPiece">
-    /// The place of <see cref="ShopItemObj.SavedPiece"/> in the record: last, behind the fields that only this shop has.
+    /// The index of the field with <see cref="ShopItemObj.SavedPiece"/>: the last one, behind the fields that only this shop has.
     /// </param>
     protected static List<ShopItemObj> ReadOffers(
         string name,

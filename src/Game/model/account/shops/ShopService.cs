@@ -19,7 +19,7 @@ public partial class ShopService : Shop
     /// <summary>What the shop offers in the shelter that the player visits.</summary>
     public List<ShopItemObj> curOtherPlayerShopList = [];
 
-    /// <summary>Factors of a <see cref="Discount"/>. The first four are for gold only, so their places count.</summary>
+    /// <summary>Factors of a <see cref="Discount"/>. The first four are for gold only, so their order matters.</summary>
     public float[] rate_pool = [0.65f, 0.67f, 0.69f, 0.73f, 0.77f, 0.81f, 0.85f, 0.91f, 1, 1];
 
     public int shopItemCount =>

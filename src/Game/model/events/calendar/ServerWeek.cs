@@ -83,7 +83,7 @@ public sealed record ServerWeek(int LastDay, string Rewards, string ScoreRewards
             )
             .Select(row => EventRewards.Item(row.item_key, row.item_str));
 
-    /// <summary>Mails the reward of a place, with coins for the score that is left.</summary>
+    /// <summary>Mails the reward for a place in the ranking, with coins for the score that is left.</summary>
     /// <param name="place">The player's place; null if he has none.</param>
     /// <param name="note">Notes and saves that the reward was sent.</param>
     public void Settle(int? place, Action note)

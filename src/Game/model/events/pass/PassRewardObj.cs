@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>A level of the season pass, with its free reward and its two rewards that need a pass.</summary>
 public partial class PassRewardObj
 {
-    /// <summary>The place of the reward that needs no pass.</summary>
+    /// <summary>The index of the reward that needs no pass.</summary>
     public const int FreePrize = 0;
 
     /// <summary>How many rewards each level has: one is free, two need a pass.</summary>

@@ -5,7 +5,7 @@ namespace EmberWilds;
 /// <summary>The blessing draw: a few rare rewards among ordinary ones, and a score for every draw. The window makes the draws.</summary>
 public partial class BlessingActivityObj : ServerEvent
 {
-    /// <summary>The place of the score in the saved record of draws. Before it stand the free, the single and the tenfold draws.</summary>
+    /// <summary>The index of the score in the saved record of draws. Before it stand the free, the single and the tenfold draws.</summary>
     private const int ScoreField = 3;
 
     public bool curBlessActivityOpenState
