@@ -73,8 +73,8 @@ public static class GameWorld
     }
 
     /// <summary>
-    /// Declares which contact layers touch. Layers that aren't named here never do: a shot never opens a door, and a
-    /// pet never starts a wave.
+    /// Declares which contact layers touch. Two layers that aren't named together here never touch: a shot
+    /// never opens a door, and a pet never starts a wave.
     /// </summary>
     private static void DeclareContacts(ContactLayers layers) =>
         layers

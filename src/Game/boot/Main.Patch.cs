@@ -43,7 +43,10 @@ public partial class Main
         AssetsHotFixManager.Instance!.ReadVersion();
     }
 
-    /// <summary>Lets the game read its files from a patch's folder, or from the installed files alone when it is null.</summary>
+    /// <summary>
+    /// Lets the game read its files from a patch's folder. When <paramref name="folder"/> is null, the game
+    /// reads only the installed files.
+    /// </summary>
     private void UsePatch(string? folder)
     {
         _masterData.Wait();

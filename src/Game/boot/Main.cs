@@ -68,7 +68,7 @@ public partial class Main : Component
     {
         Registry.GameStart = this;
         _masterData = Task.Run(GdeRootUtil.InitUnlessRead);
-        // servers and shops know only phones
+        // the servers and shops know only phones, so the game says that it runs on one
         Registry.DeviceType = Device_Type.android;
     }
 

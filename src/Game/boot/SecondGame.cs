@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Tells the player that the game runs already, and ends this second one.</summary>
+/// <summary>Tells the player that the game already runs, and ends this second program.</summary>
 public sealed class SecondGame : Component
 {
     public const string Scene = "second_game";

@@ -13,7 +13,10 @@ public static class Refusals
     /// <summary>The code of a refusal that is kept from the player and from the code that sent the request.</summary>
     private const string Silent = "-994";
 
-    /// <summary>Shows a refusal. False when the code concerns only the one request, or no scene can show it; then the code that sent the request has to deal with it.</summary>
+    /// <summary>
+    /// Shows a refusal. Returns false when it concerns only the one request, or when no scene can show it.
+    /// Then the code that sent the request has to deal with it.
+    /// </summary>
     public static bool Show(string code, JsonElement reply)
     {
         if (code == Silent)
@@ -37,7 +40,7 @@ public static class Refusals
                 hud.Confirm(ConfirmKind.ServerNotice, text: ClosedText(code, reply));
                 return true;
             case "-992" or "-991" or "-990" or RefusalCode.ZoneFull:
-                hud.Confirm(ConfirmKind.ServerNotice); // without a text: the box only stops the game
+                hud.Confirm(ConfirmKind.ServerNotice); // the message box has no text: it only stops the game
                 return true;
             case RefusalCode.GameTooOld:
                 Registry.UpdateAddress = reply.GetProperty("msg").ToString();

@@ -7,7 +7,7 @@ namespace EmberWilds;
 // How the game asks for a newer version, and fetches it
 public partial class AssetsHotFixManager
 {
-    /// <summary>The outcomes of <see cref="UpdateResource"/>: there is no patch, one was installed, or it couldn't be.</summary>
+    /// <summary>The outcomes of <see cref="UpdateResource"/>: there is no patch, a patch was installed, or its installation failed.</summary>
     internal const int NothingNew = 0,
         Installed = 1,
         Failed = 2;

@@ -147,7 +147,7 @@ public static partial class SDK_CallBack
         Registry.imei = device.Text("imei", Registry.imei);
         Registry.oaid = device.Text("oaid", Registry.oaid);
         Registry.androidId = device.Text("androidId", Registry.androidId);
-        // These two versions belong to the caids, not to the game
+        // These two versions belong to the device's ids for adverts (caid), not to the game
         Registry.new_version = device.Text("new_version", Registry.new_version);
         Registry.new_caid = device.Text("new_caid", Registry.new_caid);
         Registry.last_version = device.Text("last_version", Registry.last_version);

@@ -32,8 +32,7 @@ public partial class MainGame_1
     }
 
     /// <summary>
-    /// Closes the news when no answer has come. The loading line tells so only when it is empty, because the text of a running login
-    /// matters more.
+    /// Closes the news when no answer has come. The loading line says so only if it was empty, because the text of a running login matters more.
     /// </summary>
     private void MissNews()
     {

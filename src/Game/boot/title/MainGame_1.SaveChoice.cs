@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// Before the player enters: what has happened to his save, and what he goes on with
+// Before the player enters the game, this tells him what has happened to his save, and asks with which save he goes on
 public partial class MainGame_1
 {
     /// <summary>The window that asks with which save the player goes on.</summary>
@@ -94,7 +94,7 @@ public partial class MainGame_1
             elsewhere?.Played,
             copy?.Played
         ).Choose();
-        // The player's role lives on under another number, as it did the last time
+        // The role has moved from this number to another one before, so the player goes on with it there and isn't asked again
         if (choice.Usual == SaveSource.NewRole && former != null && SaveSlots.IsMovedOut(Registry.SavePrefix))
             choice = new(SaveSource.Former, Other: null, Recommended: null);
         if (choice.Other is not { } other)

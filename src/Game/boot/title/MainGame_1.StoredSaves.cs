@@ -17,7 +17,7 @@ public partial class MainGame_1
 
     private readonly List<UI_StoredSave> _storedRows = [];
 
-    /// <summary>The stored saves that can go on at this place, and those that can go on nowhere else.</summary>
+    /// <summary>The stored saves that belong to this place, and those whose own place the player can't reach from here.</summary>
     private StoredSave[] StoredHere =>
         [
             .. StoredSaves

@@ -43,12 +43,12 @@ public sealed record SaveChoice(string Text, SaveAnswer Yes, SaveAnswer? No = nu
     private static SavedGame OnThisMachine(PlayedSave save, string note) =>
         new("本机进度", $"{save.Level}", $"{save.Road}\n{note}");
 
-    /// <summary>Why the player has to choose, in his own words.</summary>
+    /// <summary>Returns the text that tells the player why he has to choose.</summary>
     /// <param name="isRoleKnown">Whether the server knew a role of the player in this zone before he came.</param>
     public static string Reason(SaveSource usual, SaveSource other, bool isRoleKnown) =>
         (usual, other) switch
         {
-            // The player was on a server with the same numbers before a copy was sent, or had just begun anew
+            // The server knows a role of the player here, but neither this machine nor the server has a save of that role
             (SaveSource.NewRole, SaveSource.Former) when isRoleKnown =>
                 "本机还保存着您在这里的进度。\n要继续，还是从头开始？",
             (SaveSource.NewRole, SaveSource.Former) => "服务器上没有您原来的角色，\n但本机还保存着他的进度。",

@@ -11,7 +11,7 @@ public static partial class MyHttpUtil
     /// <summary>True while a question about the day is on its way.</summary>
     public static bool isGetSkipDayIng;
 
-    /// <summary>Asks the server for its time. Lines about gold, and reports to the guild, that got lost are sent again.</summary>
+    /// <summary>Asks the server for its time. Lost messages are sent again with it: lines about gold, and reports to the guild.</summary>
     /// <param name="failed">Also called when no answer comes, since callers wait for an end before they ask again.</param>
     public static void getServerTime(
         Action<GetTimeResultData>? succeeded = null,

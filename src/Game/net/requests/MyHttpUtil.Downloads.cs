@@ -11,7 +11,9 @@ public static partial class MyHttpUtil
     /// Asks for a copy of the save. <paramref name="resultCallback"/> gets it as "bigdata" and puts it in the place of the
     /// save: see <see cref="CloudSave.Restore"/>.
     /// </summary>
-    /// <param name="levelOfCopy">The player's level in the copy. Above <see cref="CloudSave.FreeDownloadLevel"/> the download uses up one of the week's; 0 never does.</param>
+    /// <param name="levelOfCopy">The player's level in the copy. Above <see
+    /// cref="CloudSave.FreeDownloadLevel"/>, the download counts as one of the week's downloads. With 0 it is
+    /// always free.</param>
     public static void getAllPlayerData(
         bool isByHand,
         int levelOfCopy,

@@ -76,7 +76,7 @@ public static partial class MyHttpUtil
             data => Registry.BlessingEvent!.InitRankScoreReward(data.GetRawText(), nextEventJson)
         );
 
-    /// <summary>Gives the title for players who tried the game before it was finished, once.</summary>
+    /// <summary>Gives the player a title if he has tried the game before it was finished. This happens only once.</summary>
     public static void getBetaTitle() =>
         Ask(
             "user.getFlag",

@@ -109,7 +109,7 @@ public static partial class MyHttpUtil
 
     /// <param name="resultCallback">Gets the boss's state after the blow, since the other members fight him at the same time.</param>
     /// <param name="refused">Gets the server's code, or "" when the request failed for another reason.</param>
-    /// <param name="damage">In the unit of guild bosses, of whom the weakest has a health of 2.</param>
+    /// <param name="damage">The damage, in the unit of guild bosses: the weakest of them has a health of 2.</param>
     public static void commitGuildBossDamage(
         string idOnServer,
         float damage,

@@ -38,7 +38,7 @@ public static partial class MyHttpUtil
             )
             .Unreached(() => SaveUtil.KeepUnheardDonation(itemKey, exp, contribution));
 
-    /// <summary>Sends reports of given goods again that got lost.</summary>
+    /// <summary>Sends lost reports of given goods again.</summary>
     private static void TellOfDonationsAgain()
     {
         foreach (string[] donation in SaveUtil.TakeUnheardDonations())
@@ -46,7 +46,7 @@ public static partial class MyHttpUtil
                 guildDonate(goods, exp, contribution);
     }
 
-    /// <summary>Reports one entry into the guild's chapter: of a fight when the player sets out, or of a sweep.</summary>
+    /// <summary>Reports one entry into the guild's chapter. This is a fight, when the player sets out, or a sweep.</summary>
     public static void guildChapterOnce(int exp, int contribution, Action? callBack) =>
         ReportToGuild(
             "guild.commitGuildChapter",

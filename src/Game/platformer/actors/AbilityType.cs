@@ -11,7 +11,7 @@ public enum AbilityType
     Knockback,
     Landing,
 
-    /// <summary>A state that content names.</summary>
+    /// <summary>Another state, which a level names itself.</summary>
     Other,
 }
 

@@ -27,7 +27,7 @@ public sealed class Energy : Component
     /// <summary>Names the pool, so that gains and losses find it.</summary>
     public string energyTag = "";
 
-    /// <summary>The points before they last changed.</summary>
+    /// <summary>The number of points before the last change.</summary>
     public int previous = 1;
     public EnergyBar? bar;
 

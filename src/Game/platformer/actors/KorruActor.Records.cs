@@ -87,7 +87,7 @@ public partial class KorruActor
 
     public sealed class DeathProperties
     {
-        public bool willShakeScreen = true; // no effect, as above
+        public bool willShakeScreen = true; // no effect: nothing shakes the adventure's screen
         public KorruParticle? deathParticle;
         public DestroyOnDeath destroyOnDeath;
 

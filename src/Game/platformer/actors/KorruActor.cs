@@ -120,7 +120,7 @@ public partial class KorruActor : KorruObject
 
     // ---- controls
 
-    /// <summary>Takes the controls from the player, for this reason.</summary>
+    /// <summary>Takes the controls from the player, and notes the reason.</summary>
     public void RemoveControl(DisableControlsType type)
     {
         Lock(type, on: true);
@@ -128,7 +128,7 @@ public partial class KorruActor : KorruObject
             slots.input.isEnabled = false;
     }
 
-    /// <summary>Ends this reason. Once none is left, the player can steer the actor again.</summary>
+    /// <summary>Removes a reason for which the controls were taken away. Once no reason is left, the player can steer the actor again.</summary>
     public void RegainControl(DisableControlsType type)
     {
         Lock(type, on: false);

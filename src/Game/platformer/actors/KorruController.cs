@@ -248,7 +248,7 @@ public partial class KorruController : Stepped
 
     // ---- a step
 
-    /// <summary>Reads the player's input before any state decides, so that all of them answer in the step of the key.</summary>
+    /// <summary>Reads the player's input before any state decides, so that all states react in the very step in which a key is pressed.</summary>
     protected internal override void ReadInput()
     {
         if (slots.input is { } input)

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Chooses an action: the one whose condition holds first.</summary>
+/// <summary>Chooses an action from a list: the first one whose condition holds.</summary>
 public sealed class KorruAIActionConditionalSet : Component
 {
     public sealed class Pair

@@ -1,7 +1,8 @@
 namespace EmberWilds.KorruEngine;
 
 /// <summary>Follows the player with a look ahead, stays within the level, shakes, and moves the far strips of scenery along more slowly.</summary>
-/// <remarks>The camera moves in steps, since bodies wake by what it sees. The picture lies between its last two places.</remarks>
+/// <remarks>The camera moves in fixed steps, since bodies are awake only where it looks. The picture shows a
+/// place between the camera's last two places.</remarks>
 public sealed class KorruCamera : KorruCameraBase
 {
     public sealed class Scrolling
@@ -117,7 +118,7 @@ public sealed class KorruCamera : KorruCameraBase
             Show();
     }
 
-    /// <summary>Puts the camera there at once, without a glide.</summary>
+    /// <summary>Puts the camera at a place at once, without a glide.</summary>
     public void SetPosition(Vector2 p)
     {
         rawPosition = p;
@@ -153,7 +154,7 @@ public sealed class KorruCamera : KorruCameraBase
 
     /// <summary>
     /// How far the picture runs ahead of a falling player. The camera alone would show him the spikes below only a fifth of
-    /// a second before he meets them. Bodies still wake by the camera.
+    /// a second before he meets them. This doesn't change which bodies are awake: they follow the camera, not the picture.
     /// </summary>
     private float LookWhereItFalls()
     {

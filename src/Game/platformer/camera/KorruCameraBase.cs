@@ -27,7 +27,10 @@ public abstract class KorruCameraBase : Component
     /// <summary>The level's camera, if it has one.</summary>
     public static KorruCameraBase? Main => main is { Exists: true } ? main : null;
 
-    /// <summary>The middle of what the camera saw at the last step. Bodies wake by it, so that they do the same at every frame rate.</summary>
+    /// <summary>
+    /// The middle of what the camera saw at the last step. Bodies near this place are awake. Since it changes
+    /// only in steps, they do the same at every frame rate.
+    /// </summary>
     public virtual Vector2 Seen => World.Camera.Position;
 
     protected override void OnEnable() => main = this;

@@ -38,7 +38,10 @@ public partial class SceneBoundary
             ReEnableCollider();
     }
 
-    /// <summary>Switches the band off and on, so that everybody who still stands in it is reported once more, until he is back or gone.</summary>
+    /// <summary>
+    /// Switches the edge's collider off and on, so that everybody who still stands in it is reported once
+    /// more, until he is back or gone.
+    /// </summary>
     public void ReEnableCollider()
     {
         if (boxCollider == null)

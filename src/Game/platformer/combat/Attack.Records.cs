@@ -41,7 +41,7 @@ public partial class Attack
         public bool isAimable;
     }
 
-    /// <summary>A value for each way in which the actor may stand when it attacks.</summary>
+    /// <summary>A value for each state in which the actor may be when he attacks.</summary>
     public abstract class ByState<T>
     {
         public T? standing,

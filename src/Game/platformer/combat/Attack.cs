@@ -295,7 +295,7 @@ public partial class Attack : AttackBase
     public void SetProjectileTargeting(ProjectileDestination destination, SceneObject? target, float angle) =>
         projectileTargeting = new(destination, target, angle);
 
-    /// <summary>Fires one shot, and forgets where it was to go.</summary>
+    /// <summary>Fires one shot, and forgets the destination that was set for it.</summary>
     public virtual void CreateProjectile()
     {
         if (projectile.korruPool is not { } pool || pool.Spawn()?.Find<Projectile>() is not { } shot)

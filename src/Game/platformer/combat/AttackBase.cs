@@ -46,7 +46,7 @@ public abstract class AttackBase : Stepped
         OnDisabled();
     }
 
-    /// <summary>Whether the player presses the attack's button, and up or down where that belongs to it.</summary>
+    /// <summary>Whether the player presses the attack's button, and also up or down if the attack needs that.</summary>
     protected bool IsPressed(KorruInput? controls, bool onlyFresh)
     {
         if (controls == null)

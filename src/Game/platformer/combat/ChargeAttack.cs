@@ -22,7 +22,7 @@ public sealed class ChargeAttack : AttackBase
     /// <summary>Energy that only shows how far the charge is.</summary>
     public Energy? chargeDisplayEnergy;
 
-    /// <summary>The place of the attack that was fired last.</summary>
+    /// <summary>The index in <see cref="chargedAttacks"/> of the attack that was fired last.</summary>
     public int currentAttack;
     public float currentChargeTime;
 

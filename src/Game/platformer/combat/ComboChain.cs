@@ -28,7 +28,7 @@ public sealed class ComboChain : AttackBase
         SetEnabled(isEnabled);
     }
 
-    /// <summary>Switches the chain on or off. After an interruption the first blow comes first again.</summary>
+    /// <summary>Switches the chain on or off. The chain then begins with the first blow again.</summary>
     public void SetEnabled(bool on)
     {
         _next?.Stop();

@@ -33,7 +33,7 @@ public partial class Projectile
     protected override void OnTriggerEnter(Collider mine, Collider other) => ProcessCollision(other);
 
     /// <summary>
-    /// Destroys the shot when it hits somebody on whom it ends. The shot never ends on the actor who has fired it.
+    /// Ends the shot when it hits an actor who stops it. The actor who has fired the shot never stops it.
     /// </summary>
     private void ProcessCollision(Collider other)
     {

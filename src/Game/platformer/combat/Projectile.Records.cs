@@ -2,7 +2,7 @@ namespace EmberWilds.KorruEngine;
 
 public partial class Projectile
 {
-    /// <summary>The things on which a shot ends.</summary>
+    /// <summary>Which actors stop a shot.</summary>
     public sealed class DestroyOnHit
     {
         public bool player,
@@ -21,7 +21,7 @@ public partial class Projectile
         /// <summary>Whether the shot ends on a reflector instead of flying back.</summary>
         public bool willDestroyOnReflectorHit;
 
-        /// <summary>The things on which the shot ends once it was sent back.</summary>
+        /// <summary>Which actors stop the shot once it was sent back.</summary>
         public DestroyOnHit reflectedDestroyOnHit = new();
 
         /// <summary>Whether the shot hurts players once it was sent back, and whether it hurts enemies.</summary>
@@ -44,7 +44,10 @@ public partial class Projectile
             reflectSound = "";
     }
 
-    /// <summary>Sides of a thing. Floor and ceiling change places with gravity.</summary>
+    /// <summary>
+    /// The sides on which a shot can meet the level's ground and walls. While everything falls upwards, floor
+    /// and ceiling change places.
+    /// </summary>
     public sealed class CollisionSide
     {
         public bool onCeiling,

@@ -15,7 +15,7 @@ public partial class Projectile : KorruObject
     /// <summary>Whether the shot flies up or down at first; neutral = it flies level.</summary>
     public Direction.Vertical startingVerticalDirection;
 
-    /// <summary>The things on which the shot ends.</summary>
+    /// <summary>Which actors stop the shot.</summary>
     public DestroyOnHit willDestroyOnHit = new();
     public Reflection reflection = new();
     public Animations animations = new();

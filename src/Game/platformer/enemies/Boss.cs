@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>An enemy of many blows. The level's display shows the health that he has left, from the moment he is seen.</summary>
+/// <summary>An enemy who takes many blows. The level's display shows the health that he has left, from the moment he is seen.</summary>
 public sealed class Boss : Component
 {
     /// <summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>What a level shows of a blow.</summary>
+/// <summary>Shows in a level what a blow has done.</summary>
 public static class LevelFeedback
 {
     public static void DamageNumber(int amount, Vector2 at) =>

@@ -8,7 +8,7 @@ public static class KorruMath
     /// <summary>Degrees in a radian for shots. The number is slightly wrong, but levels were made with it.</summary>
     private const float DegreesInShotRadian = 57.29747f;
 
-    /// <summary>A level's own random source, so that a recorded run through it always meets the same.</summary>
+    /// <summary>A level's own random source. It makes a recorded run through the level always meet the same things.</summary>
     public static Chance Dice { get; private set; } = new(0);
 
     /// <summary>Starts the random source anew with a level's number.</summary>
@@ -37,7 +37,7 @@ public static class KorruMath
     public static float AngleFromVelocity(Vector2 origin, Vector2 velocity) =>
         AngleFromPoint(origin, origin + velocity);
 
-    /// <summary>The velocity of a speed in a direction, in degrees counter-clockwise from the right.</summary>
+    /// <summary>The velocity for a speed and a direction. The direction is given in degrees counter-clockwise from the right.</summary>
     public static Vector2 VelocityForAngle(float speed, float angle)
     {
         var (sin, cos) = MathF.SinCos(angle / DegreesInShotRadian);

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>One step of a body: first what carries it, then its way to the side, then up or down.</summary>
+/// <summary>Moves a body by one step: first together with what carries it, then to the side, then up or down.</summary>
 public partial class KorruPhysics
 {
     private const float OffCameraMargin = 6;

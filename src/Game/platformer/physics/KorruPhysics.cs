@@ -178,7 +178,7 @@ public partial class KorruPhysics : Component
     /// <summary>Adds to the velocity for this step only. Code that pushes on must call this again in each step.</summary>
     public void AddToExternalVelocity(Vector2 v) => properties.externalVelocity += v;
 
-    /// <summary>Moves the body by this way in the coming step, whatever its velocity.</summary>
+    /// <summary>Moves the body by this distance in the coming step, whatever its velocity.</summary>
     public void ApplyDirectTranslation(Vector2 t) => directTranslationThisFrame += t;
 
     public void FreezeXMovementForSingleFrame() => isXMovementFrozenForSingleFrame = true;

@@ -150,7 +150,10 @@ public sealed partial class PhysicsManager : Component
         }
     }
 
-    /// <summary>Draws bodies between their last two places. Only the picture lies there; probes and triggers keep to the body's real place.</summary>
+    /// <summary>
+    /// Draws bodies between their last two places. Only the picture is drawn there: for rays and triggers the
+    /// body stays at its real place.
+    /// </summary>
     private void Glide(List<KorruPhysics> bodies)
     {
         foreach (var body in bodies)

@@ -1,6 +1,9 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>A bar that shows an <see cref="Energy"/>. Lost points stay red for a moment, won points run up, and a low bar flashes.</summary>
+/// <summary>
+/// A bar that shows an <see cref="Energy"/>. Lost points stay red for a moment, new points fill the bar bit by
+/// bit, and a low bar flashes.
+/// </summary>
 public class EnergyBar : Component
 {
     private const float Low = 0.25f,

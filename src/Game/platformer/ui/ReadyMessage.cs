@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>A word before the start, which blinks and goes.</summary>
+/// <summary>A word that is shown before the start, blinks and disappears.</summary>
 public sealed class ReadyMessage : Component
 {
     private const float Stays = 1.5f,

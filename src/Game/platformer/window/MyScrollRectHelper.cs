@@ -41,7 +41,7 @@ public sealed class MyScrollRectHelper : Component
         }
     }
 
-    /// <summary>Handles a finger that comes down on a page, or goes: a swipe turns the page.</summary>
+    /// <summary>Called when a finger touches a page, and when it is lifted. A swipe turns the page.</summary>
     public void OnPressEvent(SceneObject obj, bool isDown)
     {
         var at = Pointer;

@@ -54,7 +54,7 @@ public sealed class UI_AdventureItem : Component
     /// <summary>Sets the call for a press of the stamp.</summary>
     public void SetCallBack(Action<UI_AdventureItem> callBack) => this.callBack = callBack;
 
-    /// <param name="press">Called when a finger comes down on the stamp or goes: a swipe that begins there turns the page.</param>
+    /// <param name="press">Called when a finger touches the stamp, and when it is lifted. A swipe that begins on a stamp turns the page.</param>
     public void init(AdventureObj level, Action<SceneObject, bool> press)
     {
         baseData = level;

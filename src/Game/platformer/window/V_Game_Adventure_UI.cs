@@ -11,7 +11,7 @@ public sealed partial class V_Game_Adventure_UI : Component
     /// <summary>The red dot on the button of the ranking.</summary>
     public SceneObject rot_rank_alert;
 
-    /// <summary>The marks over the buttons of the difficulties; that of the chosen one is shown.</summary>
+    /// <summary>The marks over the buttons of the two difficulties. Only the mark of the chosen difficulty is shown.</summary>
     public SceneObject simple_lit,
         difficult_lit;
     public Button close_btn,
@@ -21,10 +21,10 @@ public sealed partial class V_Game_Adventure_UI : Component
         left_page_btn,
         right_page__btn;
 
-    /// <summary>A page with its "Chapter_Grid".</summary>
+    /// <summary>The template of a page of stamps, which has a child "Chapter_Grid".</summary>
     public SceneObject mapItem;
 
-    /// <summary>A stamp for each level.</summary>
+    /// <summary>The template of a level's stamp.</summary>
     public SceneObject chapterItem;
 
     /// <summary>

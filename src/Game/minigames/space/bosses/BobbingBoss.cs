@@ -24,7 +24,7 @@ public abstract class BobbingBoss : AttackBoss
 
     protected virtual void Arrive() { }
 
-    /// <summary>Moves the boss on in its swing for a frame.</summary>
+    /// <summary>Moves the boss by one frame of its swing.</summary>
     protected void Bob()
     {
         Object.LocalPosition = Object.LocalPosition with { Y = MathF.Sin(_phase) * movementRange };

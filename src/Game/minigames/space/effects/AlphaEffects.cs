@@ -1,11 +1,11 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>Lets a picture pulse between two strengths.</summary>
+/// <summary>Lets a picture pulse between two opacities.</summary>
 public sealed class AlphaEffects : Component
 {
     public sealed class PingPong
     {
-        /// <summary>The change in a second; below 0 while the picture fades.</summary>
+        /// <summary>The change of the opacity in a second; below 0 while the picture fades.</summary>
         public float speed = 1;
         public float min = 0.25f,
             max = 1;

@@ -7,7 +7,7 @@ namespace EmberWilds.SpaceShooter;
 public sealed class EnergyVertex : Component
 {
     private const float ChargeSeconds = 4,
-        DiscBehind = 1.3f, // the sparks begin there, and are drawn into the charge
+        DiscBehind = 1.3f, // so far behind the charge the sparks begin, and are drawn into it
         TravelSeconds = 0.1f,
         WidestDisc = 2,
         FastestSpark = 1.2f,
@@ -26,7 +26,7 @@ public sealed class EnergyVertex : Component
     /// <summary>The radius of the disc in which the sparks begin.</summary>
     public float radio = 0.1f;
 
-    /// <summary>How fast the sparks come.</summary>
+    /// <summary>The speed with which new sparks begin, in units a second.</summary>
     public float speed;
     public SceneObject? VertexLaser,
         White;

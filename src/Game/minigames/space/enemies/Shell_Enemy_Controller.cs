@@ -3,7 +3,7 @@ namespace EmberWilds.SpaceShooter;
 /// <summary>The shell enemy. It comes nearer in hops, and fires.</summary>
 public sealed class Shell_Enemy_Controller : HomingEnemy
 {
-    // of the 35 a second that Clock.ThirtyFifthsPassed counts
+    // The first number is the chance of a puff of exhaust in 1/35 of a second; the others are seconds
     private const float PuffsAThirtyFifth = 1 / 9f,
         ShortestHop = 0.1f,
         LongestHop = 1;

@@ -30,7 +30,7 @@ public abstract class SmallEnemyBase : Component
     /// <summary>The player's ship.</summary>
     public SceneObject? player;
 
-    /// <summary>The points for the enemy.</summary>
+    /// <summary>The points that the enemy brings when it dies.</summary>
     public int score = 1;
 
     /// <summary>Whether the next shot is planned.</summary>

@@ -6,7 +6,7 @@ public sealed class Stone_Enemy : Component
     private const float Seconds = 4;
 
     /// <summary>
-    /// The stone's speed, in hundredths of a unit for each frame of 35 a second.
+    /// The stone's speed, in hundredths of a unit for 1/35 of a second.
     /// It is multiplied by the seconds in <see cref="MoveSpeed"/>, which grow all the time.
     /// </summary>
     public float speed,
@@ -14,7 +14,7 @@ public sealed class Stone_Enemy : Component
 
     protected override void Start()
     {
-        // because of this name shots burst on the stone, and it costs the ship: see Targets
+        // because of this name, shots burst on the stone, and a ship that touches it is lost: see Targets
         Object.Name = "SmallEnemy";
         After(Seconds, Object.Destroy);
     }

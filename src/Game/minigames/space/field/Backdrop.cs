@@ -1,7 +1,8 @@
 namespace EmberWilds.SpaceShooter;
 
 /// <summary>A picture of the sky behind the fight. No light falls on it, and it is drawn however far away its middle is.</summary>
-/// <remarks>The picture's edges are cut half a texel inwards. There they would mix with nothing, and show as a line where two strips join.</remarks>
+/// <remarks>Half a texel is cut off at each side of the picture. The outermost edge would mix with nothing,
+/// and show as a line where two strips join.</remarks>
 public sealed class Backdrop : Sprite
 {
     /// <summary>The size of the picture in units; 0 0 = its own.</summary>

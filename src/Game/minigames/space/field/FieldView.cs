@@ -13,7 +13,10 @@ public sealed class FieldView : BorrowedView
     /// <summary>The part of the field that is always visible, in hundredths of a unit.</summary>
     public Vector2 Size = new(1778, 1000);
 
-    /// <summary>The right border and the place where enemies enter. A wider screen shows a longer field.</summary>
+    /// <summary>
+    /// The parent of the right border and of the place where enemies enter. A wider screen shows a longer
+    /// field, so it moves to the right there.
+    /// </summary>
     public SceneObject rightEnd;
 
     // Reverses Lights.ActorsBrightened: actors keep the colours in which they are drawn

@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>A strip of the background. It drifts to the left, faster when the ship is far ahead, and calls the next one.</summary>
+/// <summary>A strip of the background. It drifts to the left, faster when the ship is far ahead, and calls the next strip.</summary>
 public sealed class Parallax_Controller : Component
 {
     private const float FrameSeconds = 1 / Clock.UsualFramesASecond,
@@ -11,10 +11,10 @@ public sealed class Parallax_Controller : Component
         end,
         leftBorder;
 
-    /// <summary>The strip's speed, in units for each frame of 35 a second.</summary>
+    /// <summary>The strip's speed, in units for 1/35 of a second.</summary>
     public float speed;
 
-    /// <summary>The strip's speed while the ship is at 0, in units for each frame of 35 a second.</summary>
+    /// <summary>The strip's speed while the ship is at x = 0, in units for 1/35 of a second.</summary>
     public float auxspeed;
 
     /// <summary>The strip's layer: 1 to 4, from the far stars to the near clouds.</summary>
@@ -44,7 +44,7 @@ public sealed class Parallax_Controller : Component
         auxspeed = speed;
     }
 
-    /// <summary>Shifts the strip against the ship's height.</summary>
+    /// <summary>Shifts the strip a little down when the ship flies up, and up when it flies down.</summary>
     public void setY(int layer)
     {
         float shift = layer switch
@@ -84,13 +84,13 @@ public sealed class Parallax_Controller : Component
         }
         else
             mplayer = Field.Player;
-        // Straight to the left, since two strips at different distances would otherwise move apart or overlap, and show a line
+        // The strip moves straight to the left. Otherwise two strips at different distances would move apart or overlap, and show a line
         var goal = leftBorder!.Position with
         {
             Y = Position.Y,
         };
         Position = PlaneUtil.StepTowards(Position, goal, speed * Clock.ThirtyFifthsPassed);
-        // The strips are joined while both are on their way: the least overlap shows as a line, too
+        // This strip stays joined to the strip before it while both are on their way: the least overlap shows as a line, too
         if (_before is { Object.Exists: true } before && before.Position.X > goal.X)
             Position = Position with { X = before.Position.X + Width };
         else
@@ -107,7 +107,7 @@ public sealed class Parallax_Controller : Component
 
     private float Width => Object.Get<Backdrop>().Size.X;
 
-    /// <summary>The next strip joins the end of this one, so that no gap opens however long a frame was.</summary>
+    /// <summary>Creates the next strip at the end of this one, so that no gap opens however long a frame was.</summary>
     private void CallNext()
     {
         if (PlaneUtil.Make(Strip(thislayer), Object.Parent, Position + new Vector2(Width, 0)) is not { } next)

@@ -5,7 +5,7 @@ public partial class PlaneGameManager : Component
 {
     /// <summary>
     /// The frame rate, which is the same as in the adventure.
-    /// Speeds that are given for a frame of 35 a second follow the clock, so the run keeps its pace.
+    /// Speeds that are given for 1/35 of a second follow the clock, so they don't depend on this rate.
     /// </summary>
     private const int FramesASecond = 60;
 

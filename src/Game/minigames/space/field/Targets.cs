@@ -12,7 +12,7 @@ public static class Targets
         || name.Contains(Carrier, StringComparison.Ordinal)
         || name.Contains(Boss, StringComparison.Ordinal);
 
-    /// <summary>Whether touching the object costs the ship.</summary>
+    /// <summary>Whether the ship is lost when it touches the object.</summary>
     public static bool HurtsShip(string name) =>
         name is "EnemyStar" or "Enemybullet" or "Shell" or "SmallEnemy" or "SerpentEnemy" or "Enemy_Bullet"
         || name.Contains(Boss, StringComparison.Ordinal);

@@ -20,7 +20,7 @@ public sealed class BulletBase : Component
     }
 
     /// <summary>
-    /// Launches a bullet at a target. It starts from a place or, for zero, from where it is.
+    /// Launches a bullet at a target. It starts from the given position or, if that is 0 0, from where it is.
     /// Scripts use it; the game itself doesn't.
     /// </summary>
     public static void Aim(SceneObject bullet, SceneObject? target, float speed, Vector2 position)

@@ -17,7 +17,7 @@ public class BulletSpawner : BulletSpawnerBase
 
     public sealed class DirectionSettings
     {
-        /// <summary>Whether the spawner fires only while there is something worth shooting at.</summary>
+        /// <summary>Whether the spawner fires only while an object with an <see cref="ObjectCounter"/> exists.</summary>
         public bool smartSpawn;
 
         /// <summary>The angle that is added to the spawner's own, in degrees.</summary>

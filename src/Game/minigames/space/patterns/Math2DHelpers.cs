@@ -3,7 +3,7 @@ namespace EmberWilds.SpaceShooter;
 /// <summary>Computes angles and boxes for shots.</summary>
 public static class Math2DHelpers
 {
-    /// <summary>The angle from b to a in radians. If one of them is missing it is 0, or a random one.</summary>
+    /// <summary>The angle from b to a in radians. If one of the objects is missing, the angle is 0 or random.</summary>
     public static float GetAngle(SceneObject? a, SceneObject? b, bool otherwiseRandom)
     {
         if (a != null && b != null)

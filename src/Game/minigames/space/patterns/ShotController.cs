@@ -1,6 +1,9 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>Fires patterns of shots one after the other, from its start to its stop.</summary>
+/// <summary>
+/// Fires patterns of shots one after the other, from the call of <see cref="StartShotRoutine"/> to that of
+/// <see cref="StopShotRoutine"/>.
+/// </summary>
 public sealed class ShotController : Component
 {
     public List<ShotPattern> patterns = [];
@@ -17,7 +20,7 @@ public sealed class ShotController : Component
     /// <summary>Whether the controller fires, or rests between two patterns.</summary>
     public bool IsShooting { get; private set; }
 
-    /// <summary>Seconds until the next volley, for parts that announce it; endless while none is planned.</summary>
+    /// <summary>Seconds until the next volley, for parts of the boss that announce it; infinite while no volley is planned.</summary>
     public float UntilVolley => IsShooting && !Rests ? _left : float.PositiveInfinity;
 
     private int _pattern,

@@ -12,7 +12,7 @@ public sealed class ShotPattern
 /// <summary>Bullets that leave at once, like a fan or a ring.</summary>
 public sealed class Volley
 {
-    /// <summary>Seconds since the volley before.</summary>
+    /// <summary>Seconds between the volley before and this one.</summary>
     public float wait = 1;
 
     /// <summary>How many bullets the volley has.</summary>

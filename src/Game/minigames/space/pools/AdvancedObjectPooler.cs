@@ -44,7 +44,7 @@ public sealed class AdvancedObjectPooler : Component
         return -1;
     }
 
-    /// <summary>Starts a copy for a new flight. Everything that was planned in its last one is cancelled.</summary>
+    /// <summary>Starts a copy for a new flight. Everything that was planned in its last flight is cancelled.</summary>
     public static void Launch(SceneObject copy) => copy.Respawn();
 
     /// <summary>Ends a flight. An object that comes from no pool is destroyed.</summary>

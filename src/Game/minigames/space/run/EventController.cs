@@ -1,7 +1,7 @@
 namespace EmberWilds.SpaceShooter;
 
 /// <summary>
-/// A point of the stage's bar. Once the icon has reached it, its enemies enter one by one.
+/// A point on the bar that shows the way through a stage. Once the ship's icon has reached the point, its enemies enter one by one.
 /// The last point also has a boss, which comes when the field is clear.
 /// </summary>
 public sealed class EventController : Component
@@ -26,7 +26,7 @@ public sealed class EventController : Component
     /// <summary>Where the next enemy enters.</summary>
     public Vector2 aux;
 
-    /// <summary>The upper and lower end of the line where they enter.</summary>
+    /// <summary>The upper and lower end of the line on which enemies enter.</summary>
     public SceneObject? a,
         b;
 

@@ -11,7 +11,7 @@ public sealed partial class Main_Controller
         ReturnsTo = 5,
         RoomOfShip = 1;
 
-    /// <summary>The heights at which a new ship can enter. It uses the first one at which no boss is in the way.</summary>
+    /// <summary>The heights at which a new ship can enter. It uses the first height at which no boss is in the way.</summary>
     private static readonly float[] Lanes = [0, 2.5f, -2.5f];
 
     private float _lane;

@@ -19,10 +19,10 @@ public sealed class TimeLineController : Component
     /// <summary>The number by which the icon's speed is divided.</summary>
     public float speedNum = 150000;
 
-    /// <summary>The ship. The icon sets out once this is set; it has no other use.</summary>
+    /// <summary>The ship. The icon begins to move once this field is set, which has no other use.</summary>
     public SceneObject? player;
 
-    /// <summary>How far the icon moves in each frame of 35 a second.</summary>
+    /// <summary>How far the icon moves in 1/35 of a second, as a multiple of <see cref="LayoutUnits"/>.</summary>
     public float speed;
     public Vector2 startPlayerPos = new(-190, 0);
     public List<EventController> eventControllers = [];

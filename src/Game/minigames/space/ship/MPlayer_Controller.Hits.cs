@@ -68,7 +68,7 @@ public sealed partial class MPlayer_Controller
 
     private void ShowShip(bool isShown) => playerRenderer.Object.Active = isShown;
 
-    /// <summary>Lets a ring fly along from now on.</summary>
+    /// <summary>Lets a ring fly along with the ship from now on.</summary>
     private void TakeRing(Collider ring)
     {
         ring.Enabled = false;

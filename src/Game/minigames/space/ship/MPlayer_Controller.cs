@@ -22,7 +22,7 @@ public sealed partial class MPlayer_Controller : Component
     /// <summary>The laser's beam. While its collider is on, it hits everything that it touches.</summary>
     public SceneObject laserGun;
 
-    /// <summary>Is told when the ship is lost.</summary>
+    /// <summary>Brings a lost ship back, or ends the run.</summary>
     public Main_Controller main_Controller;
 
     /// <summary>Whether the ship has no exhaust. Only scripts set it.</summary>

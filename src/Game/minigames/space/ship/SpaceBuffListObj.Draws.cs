@@ -8,7 +8,7 @@ public sealed partial class SpaceBuffListObj
     /// <summary>Draws a buff for a pickup of any kind; null when there is nothing left to gain.</summary>
     public GDEJiXianBuffRootData? getOneBuff() => Draw(getBuffListByLimit());
 
-    /// <summary>A buff for the ship's weapons; null when all are as high as they go.</summary>
+    /// <summary>Draws a buff for the ship's weapons; null when all of them have their highest level.</summary>
     public GDEJiXianBuffRootData? DrawWeapon() => getStaticBuff();
 
     public GDEJiXianBuffRootData? getStaticBuff() => Draw(getBuffListByLimit(Gifts));
@@ -19,7 +19,7 @@ public sealed partial class SpaceBuffListObj
     public GDEJiXianBuffRootData? getDelayBuff() =>
         Draw(allBuffList.FindAll(kind => Gifts.Contains(kind.type)));
 
-    /// <summary>The kinds of buffs that can still rise, without those of the list.</summary>
+    /// <summary>Returns the kinds of buffs whose level can still rise, without the kinds in <paramref name="except"/>.</summary>
     public List<GDEJiXianBuffRootData> getBuffListByLimit(IReadOnlyList<int>? except = null) =>
         allBuffList.FindAll(kind => except?.Contains(kind.type) != true && !IsAtTop(kind));
 

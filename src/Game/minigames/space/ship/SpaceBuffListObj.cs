@@ -61,7 +61,7 @@ public sealed partial class SpaceBuffListObj
         updateAllVer();
     }
 
-    /// <summary>Takes away the buff of this <see cref="SpaceBuff"/>, if the ship has it.</summary>
+    /// <summary>Takes away the buff of this kind, a <see cref="SpaceBuff"/>, if the ship has it.</summary>
     public void delBuffByType(int buffKind)
     {
         if (getBuffByType(buffKind) is { } held)

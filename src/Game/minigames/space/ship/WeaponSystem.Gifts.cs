@@ -78,7 +78,7 @@ public sealed partial class WeaponSystem
     [PictureName]
     private static string Badge([CheckedWith("1..9")] int kind) => $"space#buff_{kind}";
 
-    /// <summary>Shows what the parcel held: its sign, which the entry window also lists, rises over the ship.</summary>
+    /// <summary>Shows which buff the parcel held: the buff's sign, which the entry window also lists, rises over the ship.</summary>
     private void ShowGain(string badge)
     {
         const float RiseSeconds = 0.25f,

@@ -3,7 +3,7 @@ namespace EmberWilds.SpaceShooter;
 /// <summary>A key for a skill, which shows how long the skill still rests. Scripts use it; the game itself doesn't.</summary>
 public sealed class PlaneSkillButton : Component
 {
-    /// <summary>The shade that covers as much of the key as the skill still rests.</summary>
+    /// <summary>The shade over the key. It shrinks while the skill rests.</summary>
     public Image? imageMask;
     public Label? txtCd;
 
@@ -22,7 +22,7 @@ public sealed class PlaneSkillButton : Component
 
     public bool canClick() => canClickSkill;
 
-    /// <summary>Uses the skill, which rests from then on. False while it already rests.</summary>
+    /// <summary>Uses the skill, which rests from then on. Returns false while the skill still rests.</summary>
     public bool useSkill()
     {
         if (!canClickSkill)

@@ -82,7 +82,10 @@ public class BaseJumpState : KorruState
     /// <summary>True when the jump button was pressed too early, and still counts if the actor lands soon.</summary>
     public bool isJumpBuffered;
 
-    /// <summary>True when the press came while the actor was thrown back. It counts in the air, too, since he may be over a pit.</summary>
+    /// <summary>
+    /// True when the jump button was pressed while a blow threw the actor back. Such a press counts in the
+    /// air, too, since he may be over a pit.
+    /// </summary>
     protected bool wasThrownBackAtPress;
 
     /// <summary>Steps in which no jump may begin: how many are left, and how many there are at first.</summary>

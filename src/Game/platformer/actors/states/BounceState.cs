@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Lands on somebody's head, hurts him and springs up again.</summary>
+/// <summary>Lets the actor land on somebody's head, hurt him and spring up again.</summary>
 public sealed class BounceState : KorruState
 {
     public const string idString = "Bouncing";
@@ -13,7 +13,7 @@ public sealed class BounceState : KorruState
     public bool canBounceFromGroundPound;
     public int damageDealt = 1;
 
-    /// <summary>Steps of floating after that.</summary>
+    /// <summary>Steps of floating once the actor has stopped rising.</summary>
     public int hangtimeFrames;
     public int currentBounceFrame;
     public bool isBounceActive;

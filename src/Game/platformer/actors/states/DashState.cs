@@ -20,10 +20,10 @@ public class DashState : KorruState
 
     public float speed;
 
-    /// <summary>Least steps of the dash, when the key is let go.</summary>
+    /// <summary>The fewest steps of the dash, even if the key is let go before.</summary>
     public int minFrames;
 
-    /// <summary>Most steps of the dash.</summary>
+    /// <summary>The most steps of the dash, if the key is held.</summary>
     public int maxFrames;
     public bool canJump,
         isCanceledByJump,
@@ -208,7 +208,7 @@ public class DashState : KorruState
             currentAirDash = 0;
     }
 
-    /// <summary>Counts a step of the dash. True when the dash is over.</summary>
+    /// <summary>Counts a step of the dash, and returns whether the dash is over.</summary>
     private bool PassFrame(float inputDirection)
     {
         currentFrame++;

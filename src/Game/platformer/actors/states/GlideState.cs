@@ -34,7 +34,7 @@ public class GlideState : KorruState
     public float descentSpeed = 0.5f;
     public bool suppressGravity = true;
 
-    /// <summary>Least steps of a glide, and steps between two glides. There are 50 steps in a second.</summary>
+    /// <summary>The fewest steps of a glide, and the steps between two glides. There are 50 steps in a second.</summary>
     public int minimumGlideFrames = 5,
         cooldownFrames = 5;
     public EnableType enableType;

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Hovers for a moment, then comes straight down hard on everybody below. The actor needs another moment to get up.</summary>
+/// <summary>Lets the actor hover for a moment, and then fall straight down, hard, on everybody below. He needs another moment to get up.</summary>
 public partial class GroundPoundState : KorruState
 {
     public const string idString = "GroundPound";

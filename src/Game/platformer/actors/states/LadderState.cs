@@ -2,7 +2,10 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Climbs up and down a ladder, in its middle. The ladder's upper end is a floor onto which the actor steps, and from which he can climb down.</summary>
+/// <summary>
+/// Lets the actor climb up and down a ladder, in its middle. The ladder's upper end is a floor onto which the
+/// actor steps, and from which he can climb down.
+/// </summary>
 public class LadderState : KorruState
 {
     public const string idString = "ClimbingLadder";

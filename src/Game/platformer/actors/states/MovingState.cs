@@ -1,8 +1,8 @@
 namespace EmberWilds.KorruEngine;
 
 /// <summary>
-/// Walking and running. This state moves the actor in every step, also in the air and while another state is current. States
-/// that want to move him themselves block it.
+/// Walking and running. This state moves the actor in every step, also in the air and while another state is
+/// current. States that want to move him themselves block this one.
 /// </summary>
 public sealed class MovingState : KorruState
 {

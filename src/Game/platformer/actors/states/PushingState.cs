@@ -2,7 +2,7 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Pushes a crate by walking into it, or holds on to it and pulls it along.</summary>
+/// <summary>Lets the actor push a crate by walking into it, or hold on to it and pull it along.</summary>
 public class PushingState : KorruState
 {
     public const string idString = "Pushing";

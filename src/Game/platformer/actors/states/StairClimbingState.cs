@@ -2,7 +2,7 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Climbs stairs that the actor can also pass by. They are a floor only while this state lets his feet touch them.</summary>
+/// <summary>Lets the actor climb stairs, which he can also pass by. The stairs are a floor only while this state lets his feet touch them.</summary>
 public class StairClimbingState : KorruState
 {
     public const string idString = "StairClimbing";
@@ -74,7 +74,7 @@ public class StairClimbingState : KorruState
     private Direction.Vertical UpWay => UpSign > 0 ? Direction.Vertical.Up : Direction.Vertical.Down;
     private bool IsStandingOnStairs => Body.GetSurfaceLayer() == Layer_name.Stairs;
 
-    /// <summary>Whether the actor looks up the stairs. Upside down they rise the other way.</summary>
+    /// <summary>Whether the actor looks up the stairs. While everything falls upwards, the stairs rise the other way.</summary>
     private bool FacesUp => (controller.direction.horizontal == stairDirection) == UpSign > 0;
 
     protected override void OnTriggerExit(Collider mine, Collider other)

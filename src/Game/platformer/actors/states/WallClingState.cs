@@ -1,14 +1,15 @@
 namespace EmberWilds.KorruEngine;
 
 /// <summary>
-/// Holds on to a wall that the actor presses against in the air. He slides down it or climbs it, hangs from its upper edge,
-/// and jumps off it. This state watches the walls in every step and begins by itself.
+/// Lets the actor hold on to a wall against which he presses in the air. He slides down the wall or climbs it,
+/// hangs from its upper edge, and jumps off it. This state watches the walls in every step and begins by
+/// itself.
 /// </summary>
 public partial class WallClingState : KorruState
 {
     public const string idString = "WallCling";
 
-    /// <summary>The actor feels an edge that is at most this high above his head.</summary>
+    /// <summary>The actor notices an edge that is at most this high above his head.</summary>
     private const float EdgeReach = 0.25f;
 
     /// <summary>

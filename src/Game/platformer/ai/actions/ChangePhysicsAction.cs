@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Changes the settings of a body, and gives it a push. Each record has a switch of its own.</summary>
+/// <summary>Changes the settings of a body, and gives it a push. Each group of settings counts only when its own "change" switch is on.</summary>
 public sealed class ChangePhysicsAction : KorruAIAction
 {
     public sealed class EnableSettings
@@ -65,7 +65,7 @@ public sealed class ChangePhysicsAction : KorruAIAction
     public SetMovementSettings setMovementSettings = new();
     public StopAllMovementSettings stopAllMovementSettings = new();
 
-    /// <summary>The body to change; null = that of the mind's actor.</summary>
+    /// <summary>The body to change; null = the body of the mind's actor.</summary>
     public KorruPhysics? physicsObject;
 
     public override ActionType GetActionType() => ActionType.ChangePhysics;

@@ -2,7 +2,7 @@ namespace EmberWilds.KorruEngine;
 
 public sealed class DistanceBranch : TargetBranch
 {
-    /// <summary>Whether both directions count, or one of them.</summary>
+    /// <summary>Whether the distance counts in all directions, only to the sides, or only up and down.</summary>
     public UseDimensions useDimensions;
 
     /// <summary>Whether the target must be inside the distance or outside of it.</summary>

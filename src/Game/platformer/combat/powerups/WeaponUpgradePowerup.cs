@@ -54,7 +54,7 @@ public sealed class WeaponUpgradePowerup : Powerup
                 other.isEnabled = false;
     }
 
-    /// <summary>Puts the new attack into the chain of the weapon that it replaces, so that both are put away and taken up together.</summary>
+    /// <summary>Puts the new attack into the chain of the weapon that it replaces, so that it is put away and taken up with this chain.</summary>
     private void TakePlaceIn(ComboChain chain, AttackSet? set)
     {
         (_chain, _usual) = (chain, chain.attacks);

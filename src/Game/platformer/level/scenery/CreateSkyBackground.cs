@@ -1,6 +1,9 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Builds a column of sky for those who make levels: four bands from the top down, a tile between each two, and clouds round that tile.</summary>
+/// <summary>
+/// Builds a column of sky for those who make levels: four bands from the top down, a tile between one band and
+/// the next, and clouds round that tile.
+/// </summary>
 public sealed class CreateSkyBackground : Component
 {
     private const float TileHeight = 3;

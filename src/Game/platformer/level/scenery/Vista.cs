@@ -1,6 +1,9 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>The view behind one stretch of a level that leads through several worlds. It is drawn over the view of the stretch before it, as it comes up.</summary>
+/// <summary>
+/// The view behind one stretch of a level that leads through several worlds. While it fades in, it is drawn
+/// over the view of the stretch before.
+/// </summary>
 public sealed class Vista : Component
 {
     /// <summary>Cells that the middle of the picture passes while one view takes the place of the other.</summary>

@@ -56,7 +56,7 @@ public sealed class LivesManager : Component
         UpdateTextMesh();
     }
 
-    /// <summary>Takes lives away. True when the game is over.</summary>
+    /// <summary>Takes lives away, and returns whether the game is over.</summary>
     public bool DecrementLives(int lives)
     {
         if (!settings.areLivesEnabled)

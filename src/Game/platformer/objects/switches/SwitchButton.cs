@@ -63,7 +63,10 @@ public class SwitchButton : KorruActor
 
     // ---- presses
 
-    /// <summary>Handles a touch. The player can walk through a button that he stands on; that counts as a press, too.</summary>
+    /// <summary>
+    /// Handles a touch. A player may also walk through a button from the side instead of standing on it. That
+    /// counts as a press, too.
+    /// </summary>
     protected override void OnTriggerEnter(Collider mine, Collider other)
     {
         if (

@@ -40,8 +40,9 @@ public abstract class WorldAction : Component
     /// <summary>Does the action.</summary>
     public abstract void TriggerEffect();
 
-    /// <summary>Finds a part of an actor: in the holder of its kind, or right below him.</summary>
-    /// <param name="staysInHolder">Whether the part must lie in the holder, when the actor has one. Otherwise what lies right below him comes first.</param>
+    /// <summary>Finds a part of an actor by its name: below the object that holds parts of its kind, or right below the actor.</summary>
+    /// <param name="staysInHolder">Whether the part must lie below the holder, if the actor has one. Otherwise
+    /// a part right below the actor comes first.</param>
     protected static SceneObject? PartOf(KorruActor actor, string holder, string name, bool staysInHolder) =>
         staysInHolder && actor.Object.Child(holder) is { } held
             ? held.Child(name)
