@@ -6,7 +6,7 @@ namespace Play;
 internal static class AnswerRuns
 {
     private const float SettlesSeconds = 1.5f,
-        RipensSeconds = 65; // by then the server knows the player's power rating, and a newcomer's first gift is due: both have keys of their own
+        RipensSeconds = 65; // by then the server knows the player's power rating, and a newcomer's first gift is due: both have buttons of their own
 
     /// <summary>Ways that can't be repeated: one claims a letter, and one shows a question over a window that isn't there.</summary>
     private static readonly string[] OpenOnce = ["letter.claimed", "choose.advert"];
@@ -54,7 +54,7 @@ internal static class AnswerRuns
             throw session.Failure(string.Join('\n', faults));
     }
 
-    /// <summary>Opens the window and returns the names of its keys. Before and after that everything is closed.</summary>
+    /// <summary>Opens the window, and returns the names of its buttons. All windows are closed before and after this.</summary>
     private static string[] KeysOf(Way way, Session session)
     {
         const string BarKey = "btnBarClose"; // no window has come up that would have closed the bar

@@ -4,8 +4,8 @@ using Engine;
 namespace Play;
 
 /// <summary>
-/// Lists the colours of the texts in each window, without those of keys. One colour for important texts and one for the rest are enough,
-/// beside colours with a meaning.
+/// Lists the colours of the texts in each window, except for those on buttons. One colour for important texts and one
+/// for the rest are enough, beside colours with a meaning.
 /// </summary>
 internal static class ColourRuns
 {

@@ -5,8 +5,8 @@ using Engine;
 namespace Play;
 
 /// <summary>
-/// Lists the keys that the player has, wherever they are. Some keys of the folding bar move out of it while they have news, and move back
-/// to make room for others.
+/// Lists the buttons that the player has, whether they are in the folding bar or beside it. Some buttons leave the bar
+/// while they have news, and return to it to make room for others.
 /// </summary>
 internal static class KeysAtHand
 {

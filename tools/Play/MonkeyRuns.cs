@@ -6,7 +6,7 @@ namespace Play;
 /// <summary>The runs with random taps, in the hub of an account or in the game room.</summary>
 internal static class MonkeyRuns
 {
-    /// <summary>Items that open windows which only the rarest things open, or that fill slots which need a spare piece.</summary>
+    /// <summary>Items for windows that only the rarest things open, and for slots that only a spare piece can fill.</summary>
     private static readonly string[] Rarities =
     [
         "stone12_0_8",
@@ -28,7 +28,7 @@ internal static class MonkeyRuns
     private const string Tool = "bodyTool1_0_6",
         Kit = "kit1_0_6";
 
-    /// <summary>Levels whose next step is a break, which needs copies.</summary>
+    /// <summary>Levels at which a tool or a kit needs a break, and copies of itself for it.</summary>
     private const int LastToolLevel = 15,
         LastKitLevel = 30;
 

@@ -5,8 +5,8 @@ using Engine;
 namespace Play;
 
 /// <summary>
-/// Taps keys that promise something, and checks the promise: a red dot says that something can be done behind it, and a lit key says that
-/// it does something.
+/// Taps buttons that promise something, and checks the promise: a red dot says that something can be done behind it,
+/// and a lit button says that it does something.
 /// </summary>
 internal static class PromiseRuns
 {
@@ -14,10 +14,10 @@ internal static class PromiseRuns
     private const float AnswerSeconds = 1.2f,
         NearUnits = 60;
 
-    /// <summary>Returns runs that tap every key with a red dot. Behind it there must be something to do.</summary>
+    /// <summary>Returns runs that tap every button with a red dot. Behind it there must be something to do.</summary>
     public static IEnumerable<Run> OfDots(Account account) => All(account, Front.Dotted, onlyRefusals: false);
 
-    /// <summary>Returns runs that tap all lit keys. None of them may refuse.</summary>
+    /// <summary>Returns runs that tap all lit buttons. None of them may refuse.</summary>
     public static IEnumerable<Run> OfKeys(Account account) =>
         All(
             account,
@@ -28,7 +28,7 @@ internal static class PromiseRuns
             onlyRefusals: true
         );
 
-    /// <summary>Returns runs that check grey main keys. The reason must be in the window, and not only in the answer to a tap.</summary>
+    /// <summary>Returns runs that check grey main buttons. The reason must be in the window, and not only in the answer to a tap.</summary>
     public static IEnumerable<Run> OfGreyKeys(Account account)
     {
         HashSet<string> told = [];
@@ -69,7 +69,7 @@ internal static class PromiseRuns
                 .Select(key => key.Object),
         ];
 
-    /// <summary>Returns the texts beside or below a key.</summary>
+    /// <summary>Returns the texts beside or below a button.</summary>
     private static List<string> TextsNear(SceneObject root, SceneObject key)
     {
         var around = Reach.BoxOf(key).Grow(new(NearUnits, NearUnits));
@@ -89,7 +89,7 @@ internal static class PromiseRuns
         bool onlyRefusals
     )
     {
-        HashSet<string> kept = []; // many windows show the same keys
+        HashSet<string> kept = []; // many windows show the same buttons
         return WindowRuns.On(
             account,
             (way, trial) =>
@@ -111,7 +111,10 @@ internal static class PromiseRuns
         );
     }
 
-    /// <summary>Returns a name for the key that includes the account's level and day, since on another day something else can wait.</summary>
+    /// <summary>
+    /// Returns a name for the button that includes the account's level and day, since on another day something else can
+    /// wait behind it.
+    /// </summary>
     private static string NameOf(Session session, SceneObject key) =>
         $"{session.Setup.Account.Level} {session.Setup.Day} {Front.MeaningAndPage(key)}";
 
@@ -128,7 +131,7 @@ internal static class PromiseRuns
         var now = Reach.FrontWindow(root);
         if (!Ledger.Of(session.Player).Since(owned).IsEmpty)
             return (Fault: null, IsRefusal: false, StaysHere: now == window);
-        if (Toast != toast && now == null) // the key has closed its window without any effect
+        if (Toast != toast && now == null) // the button has closed its window without any effect
             return ($"only says \"{Toast}\"", IsRefusal: true, StaysHere: false);
         if (Inviting(root).Except(before).Any())
             return (Fault: null, IsRefusal: false, StaysHere: now == window);
@@ -142,7 +145,10 @@ internal static class PromiseRuns
 
     private static string Toast => Registry.Hud is { } hud ? $"{hud.ToastText.Text}{hud.ErrorText.Text}" : "";
 
-    /// <summary>Returns the keys that promise something: those with a dot, orange ones, hearts to give, and others that do something.</summary>
+    /// <summary>
+    /// Returns the buttons that promise something: those with a dot, orange ones, hearts to give, and others that do
+    /// something.
+    /// </summary>
     private static HashSet<SceneObject> Inviting(SceneObject root) =>
         [
             .. Front.Dotted(root),

@@ -6,7 +6,7 @@ namespace Play;
 /// <param name="Play">Plays the run. It fails by throwing a <see cref="RehearsalException"/>.</param>
 public sealed record Run(string Name, SessionSetup Setup, Action<Trial> Play)
 {
-    /// <summary>The seed; null = the one of the command line.</summary>
+    /// <summary>The run's own seed; null = that of the command line.</summary>
     public int? Seed { get; init; }
 
     /// <summary>Whether pictures are taken only when the run asks for one, since drawing takes longer than playing.</summary>

@@ -2,14 +2,17 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>Opens every window by its way, and closes it again. Only the last step is checked, since other ways show the steps before.</summary>
+/// <summary>
+/// Opens every window as a player does, and closes it again. Only the last step to it is checked, since the earlier
+/// steps open windows that have runs of their own.
+/// </summary>
 internal static class WindowRuns
 {
     private const float LookSeconds = 0.2f;
 
     public static IEnumerable<Run> All() => All(Ways.All, OpenAndClose);
 
-    /// <summary>Returns runs for each way on all accounts that are tried on it.</summary>
+    /// <summary>Returns runs for each way to a window, with each account that is to try it.</summary>
     public static IEnumerable<Run> OnAllAccounts(Action<Way, Trial> play) =>
         All(Ways.All.SelectMany(way => way.Accounts.Select(account => way with { Account = account })), play);
 

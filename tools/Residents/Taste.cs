@@ -34,7 +34,10 @@ internal sealed class Taste(PlayerObj player, SysObj account, Random chance)
         ChooseLooks();
     }
 
-    /// <summary>Replaces the usual gear and weapons with other pieces. Their stones, gems and levels move over to the new ones.</summary>
+    /// <summary>
+    /// Replaces the usual gear and weapons with other pieces. Their accessories, gems and levels move over to the new
+    /// ones.
+    /// </summary>
     private void ChooseGear()
     {
         foreach (string part in Consts.allEqKey.Split('|'))

@@ -52,7 +52,7 @@ internal static class Rows
                 playerStep = SoundStep(row.GetString(6)),
                 player_skin = row.GetString(7),
                 equip_list = row.GetString(8), // which piece is in which slot
-                item_about_list_2 = row.GetString(9), // the gear that the player wears, with its stones
+                item_about_list_2 = row.GetString(9), // the gear that the player wears, with its accessories
                 level = $"{row.GetInt64(10)}",
             }
         );
@@ -72,7 +72,7 @@ internal static class Rows
                 playerStep = SoundStep(row.GetString(5)),
                 player_skin = row.GetString(6),
                 equip_list = row.GetString(7), // which piece is in which slot
-                item_about_list_2 = row.GetString(8), // the gear that the player wears, with its stones
+                item_about_list_2 = row.GetString(8), // the gear that the player wears, with its accessories
             }
         );
 

@@ -10,7 +10,7 @@ internal sealed class Distances
 {
     private const float Diagonal = 1.4f;
 
-    /// <summary>The distance for places outside the level, and for places without a way.</summary>
+    /// <summary>The distance for places outside the level, and for places from which no way leads to the goal.</summary>
     private const float Far = 1000;
 
     private readonly float[,] _cells;

@@ -87,7 +87,7 @@ internal sealed class LevelStage : IDisposable
         if (DialogueManager.Instance is { isDialogueActive: true, textBox: { } talk })
             code.Add(talk.isCloseEnabled ? 0 : World.Clock.Now); // nothing moves while a page is written, but waiting makes progress
         if (Duzu.slots.controller.currentState is GroundPoundState pound)
-            code.Add((pound.currentHoverFrame, pound.currentStunFrame)); // duzu pauses before he comes down, and after it
+            code.Add((pound.currentHoverFrame, pound.currentStunFrame)); // duzu pauses before he comes down, and again when he has landed
         if (Duzu is Booster { attacks.subweaponAttackSet: { allowFastToggle: true } tools })
             code.Add(tools.currentAttack);
         if (Body.properties.FloorAcceleration.X != 0)

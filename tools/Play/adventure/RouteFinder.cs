@@ -11,7 +11,7 @@ internal sealed class RouteFinder
     private const int MostTriesForGoal = 3000,
         MostWaysBack = 10;
 
-    /// <summary>The result instead of a number of goals when duzu was hurt, or left too early.</summary>
+    /// <summary>The result instead of a number of goals if duzu was hurt, or left the level too early.</summary>
     private const int Lost = -1;
 
     // How a search rates a place, in cells of way

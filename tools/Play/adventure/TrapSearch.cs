@@ -7,8 +7,9 @@ using Engine;
 namespace Play;
 
 /// <summary>
-/// Searches for pits without a way out. duzu, the adventure's hero, leaves a proven run at random, and each place where he has stood is
-/// remembered. From a fair place some keys lead on, in the end to the exit or to his death.
+/// Searches for pits without a way out. duzu, the adventure's hero, leaves a proven run at random, and each place where
+/// he has stood is remembered. A place is fair if some keys lead on from there, and in the end to the exit or to his
+/// death.
 /// </summary>
 internal sealed class TrapSearch : IDisposable
 {

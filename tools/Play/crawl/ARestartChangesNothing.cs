@@ -41,8 +41,8 @@ internal sealed class ARestartChangesNothing : ICrawlRule
     }
 
     /// <summary>
-    /// Returns the keys with a red dot for news, gifts, events and guides. The bar is unfolded first, since only the first few are on the
-    /// screen.
+    /// Returns the buttons with a red dot for news, gifts, events and guides. The bar is unfolded first, since only the
+    /// first few are on the screen.
     /// </summary>
     private static List<string> Marks(Session session)
     {

@@ -4,7 +4,7 @@ using Engine;
 
 namespace Play;
 
-/// <summary>Presses every key that can be found at a stage, the least known ones first, and checks the rules after each.</summary>
+/// <summary>Presses every button that can be found at a stage, the least known ones first, and checks the rules after each.</summary>
 internal sealed class Crawler(Session session, Stage stage, IReadOnlyList<ICrawlRule> rules)
 {
     private const int MostMovesAway = 15,
@@ -28,8 +28,8 @@ internal sealed class Crawler(Session session, Stage stage, IReadOnlyList<ICrawl
 
     private bool IsAway => Registry.MapScene != _homeScene;
 
-    /// <summary>Presses keys. It ends early if there is nothing new any more.</summary>
-    /// <returns>How many keys were pressed.</returns>
+    /// <summary>Presses buttons. It ends early if there is nothing new any more.</summary>
+    /// <returns>How many buttons were pressed.</returns>
     public int Press(int most)
     {
         stage.Begin?.Invoke(session);
@@ -72,8 +72,8 @@ internal sealed class Crawler(Session session, Stage stage, IReadOnlyList<ICrawl
     }
 
     /// <summary>
-    /// Returns the next key to press; null if none is new. Copies of a row can lead to different things, so some of them are pressed, too.
-    /// Keys that leave a page come last.
+    /// Returns the next button to press; null if none is new. Copies of a row can lead to different things, so some of
+    /// them are pressed, too. Buttons that leave a page come last.
     /// </summary>
     private SceneObject? NextKey()
     {
@@ -95,7 +95,10 @@ internal sealed class Crawler(Session session, Stage stage, IReadOnlyList<ICrawl
 
     private static string PlaceOf(SceneObject key) => $"{Front.MeaningOf(key)} at {Front.PixelOf(key)}";
 
-    /// <summary>Returns how far a key leads away: 0 = it stays on the page, 1 = it goes to another page, 2 = it closes the window.</summary>
+    /// <summary>
+    /// Returns how far a button leads away: 0 = it stays on the page, 1 = it goes to another page, 2 = it closes the
+    /// window.
+    /// </summary>
     private static int Leaving(SceneObject key) =>
         key.Name.Contains("close", StringComparison.OrdinalIgnoreCase) ? 2
         : Front.IsTab(key) || key.Name.StartsWith("day_btn", StringComparison.Ordinal) ? 1

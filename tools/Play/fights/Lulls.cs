@@ -21,7 +21,10 @@ internal sealed class Lulls
         trial.Session.BeforeFrame += Watch;
     }
 
-    /// <summary>Ends the measurement, and reports which of them have waited too long, for how many seconds, and what they did meanwhile.</summary>
+    /// <summary>
+    /// Ends the measurement, and reports which bosses and elites have waited too long, for how many seconds, and what
+    /// they did meanwhile.
+    /// </summary>
     public void Stop()
     {
         _trial.Session.BeforeFrame -= Watch;
@@ -38,7 +41,7 @@ internal sealed class Lulls
     private void Watch()
     {
         foreach (var monster in Registry.Monsters.Where(monster => !monster.IsAwake))
-            _present.Remove(monster); // a gate or the door of a house has shut between them
+            _present.Remove(monster); // a gate or the door of a house has shut between the monster and the player
         foreach (var monster in TestPlayer.Living.Where(monster => monster.IsBossOrElite()))
         {
             if (!_present.TryGetValue(monster, out var lull) || IsStriking(monster))

@@ -25,7 +25,10 @@ internal sealed class Traces
     /// <summary>The record with the names of people, in the order in which the player has met them.</summary>
     private const string Acquaintances = "Player_Get_S_Survivor_Progress";
 
-    /// <summary>Keys that come and go with a fight, a level, a follower, the day (since the player may have slept) or the moment.</summary>
+    /// <summary>
+    /// Buttons that come and go with a fight, a level, a follower, the day (since the player may have slept) or the
+    /// moment.
+    /// </summary>
     private static readonly string[] PassingKeys =
     [
         "weapon_",
@@ -126,7 +129,10 @@ internal sealed class Traces
             _lines.Add("silence");
     }
 
-    /// <summary>Whether the player can still get this by going there again. A key that is missing on the screen doesn't come back like that.</summary>
+    /// <summary>
+    /// Whether the player can still get what this line names by going there again. A button that is missing on the
+    /// screen doesn't come back like that.
+    /// </summary>
     public static bool MayWait(string line) => Finds.Any(line.Contains);
 
     /// <summary>Returns what every undisturbed run has left behind and this one hasn't.</summary>

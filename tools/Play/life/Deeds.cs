@@ -13,7 +13,7 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
     private const int MostTaps = 150,
         Deepest = 4;
 
-    /// <summary>Texts of keys that the player taps even if they have no dot.</summary>
+    /// <summary>Texts of buttons that the player taps even if they have no dot.</summary>
     private static readonly string[] Words =
     [
         "领取",
@@ -35,7 +35,7 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
         "确定",
     ];
 
-    /// <summary>Keys that have changed nothing.</summary>
+    /// <summary>Buttons that have changed nothing.</summary>
     private readonly HashSet<string> _vain = [];
 
     /// <summary>Deeds that have changed nothing.</summary>
@@ -46,7 +46,7 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
 
     public SceneObject? FrontWindow => Reach.FrontWindow(Screen);
 
-    /// <summary>Does everything useful in the open window, and in those behind its keys.</summary>
+    /// <summary>Does everything useful in the open window, and in those behind its buttons.</summary>
     public void DoAllInWindow()
     {
         _vain.Clear();
@@ -71,7 +71,7 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
         }
     }
 
-    /// <summary>Whether the window has many gifts, and no other key reacts to Enter.</summary>
+    /// <summary>Whether the window has many gifts, and no other button reacts to Enter.</summary>
     private static bool GivesMuch(SceneObject window)
     {
         const int much = 3;
@@ -80,7 +80,10 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
             && (keys.Exists(key => key.CallsForEnter) || !keys.Exists(key => key.Keys.Contains(Key.Enter)));
     }
 
-    /// <summary>Taps keys one after the other, beginning at the HUD, and does everything in the window that the last one opens.</summary>
+    /// <summary>
+    /// Taps buttons one after the other, beginning at the HUD, and does everything in the window that the last one
+    /// opens.
+    /// </summary>
     public void SeeBehind(params SceneObject[] way)
     {
         SceneObject? window = null;
@@ -96,7 +99,7 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
     }
 
     /// <summary>Takes the gift for mastering a mode, since the next try may need it. Afterwards the mode's window is in front again.</summary>
-    /// <param name="key">The key that opens the list of these gifts.</param>
+    /// <param name="key">The button that opens the list of these gifts.</param>
     /// <param name="dot">The red dot that is shown while a gift is ready.</param>
     public void TakeGift(Component key, SceneObject dot)
     {
@@ -127,7 +130,10 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
         return window.ActiveInHierarchy;
     }
 
-    /// <summary>Returns the next key to tap; null if none is left. Tabs come last, so that the rows below the open one are done first.</summary>
+    /// <summary>
+    /// Returns the next button to tap; null if none is left. Tabs come last, so that the rows below the open one are
+    /// done first.
+    /// </summary>
     private SceneObject? Next(SceneObject window) =>
         Front
             .Keys(window)
@@ -141,17 +147,20 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
                 NameOf(key) is var name && !_vain.Contains(name) && !_vainDeeds.Contains(name)
             );
 
-    /// <summary>Whether the key's text says that it does something for the player, and doesn't take anything back.</summary>
+    /// <summary>Whether the button's text says that it does something for the player, and doesn't take anything back.</summary>
     public static bool IsDeed(SceneObject key) =>
         !Front.IsTab(key)
         && key.Get<Button>().Text is var text
         && !text.Contains("取消", StringComparison.Ordinal)
         && Array.Exists(Words, word => text.Contains(word, StringComparison.Ordinal));
 
-    /// <summary>Returns a name for the key that includes its place, since the rows of a list differ only in that.</summary>
+    /// <summary>Returns a name for the button that includes its place, since the rows of a list differ only in that.</summary>
     private static string NameOf(SceneObject key) => $"{Front.MeaningOf(key)} at {Front.PixelOf(key)}";
 
-    /// <summary>Takes some material out again if it is worth more levels than are open, until the key no longer asks for a break first.</summary>
+    /// <summary>
+    /// Takes some material out again if it is worth more levels than are open, until the button no longer asks for a
+    /// break first.
+    /// </summary>
     private void TakeOutSurplus(SceneObject key, SceneObject window)
     {
         const string BreakComesFirst = "前往突破",
@@ -164,8 +173,8 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
     }
 
     /// <summary>
-    /// Taps a key, and notes whether it has changed anything. Often a row must be chosen or a bench filled first, so keys without effect
-    /// are tried again after a deed.
+    /// Taps a button, and notes whether it has changed anything. Often a row must be chosen or a bench filled first, so
+    /// buttons without effect are tried again after a deed.
     /// </summary>
     private void Use(SceneObject key, int depth)
     {

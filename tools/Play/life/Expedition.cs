@@ -3,7 +3,7 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>Plays a mode on a map of its own, from the key that begins it until the player is home again, however it ends.</summary>
+/// <summary>Plays a mode on a map of its own, from the button that begins it until the player is home again, however it ends.</summary>
 internal sealed class Expedition(Hands hands, TestPlayer tester)
 {
     private const int MostDeaths = 2;
@@ -15,7 +15,7 @@ internal sealed class Expedition(Hands hands, TestPlayer tester)
     private float Now => hands.Session.World.Clock.RealNow;
 
     /// <param name="mostSeconds">After how many seconds the player leaves the mode.</param>
-    /// <returns>False if there is no such key now.</returns>
+    /// <returns>False if there is no such button now.</returns>
     public bool BeginAndPlay(string key, float mostSeconds = UsualSeconds)
     {
         if (!hands.Session.IsShown(key) || !hands.Tap(hands.Session.Find(key)))

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Play;
 
-/// <summary>The directory of features. The player goes to a feature by its key there, wherever it is.</summary>
+/// <summary>The directory of features. The player goes to a feature by its button there, wherever it is.</summary>
 internal sealed class FeatureList(Hands hands)
 {
     private const float TravelSeconds = 2;
@@ -23,7 +23,7 @@ internal sealed class FeatureList(Hands hands)
             .First(kind => kind.GetRawConstantValue() is int code && code == feature)
             .Name;
 
-    /// <summary>Opens the directory. After a fight its key is missing for a moment, so it waits for the key.</summary>
+    /// <summary>Opens the directory. After a fight its button is missing for a moment, so it waits for the button.</summary>
     public bool Open()
     {
         const int MostSeconds = 5;

@@ -39,7 +39,7 @@ internal sealed class Hands(Session session, TestPlayer player)
         return true;
     }
 
-    /// <summary>Closes the windows that cover a key, until the key can be tapped again.</summary>
+    /// <summary>Closes the windows that cover a button, until the button can be tapped again.</summary>
     public void BackTo(SceneObject key)
     {
         const int MostWindows = 4;
@@ -59,10 +59,10 @@ internal sealed class Hands(Session session, TestPlayer player)
         CloseEverything();
     }
 
-    /// <summary>The keys from the bag to the wings that the player wears.</summary>
+    /// <summary>The buttons from the bag to the wings that the player wears.</summary>
     public static readonly string[] ToWings = ["player_ji_jia_btn", "player_ji_jia_wing_rarity"];
 
-    /// <param name="way">The keys to tap, one after the other.</param>
+    /// <param name="way">The buttons to tap, one after the other.</param>
     public bool OpenFromBag(params string[] way)
     {
         CloseEverything();
@@ -73,7 +73,7 @@ internal sealed class Hands(Session session, TestPlayer player)
     public bool TapInBag(CollectObj thing) =>
         TapRow(Registry.Hud.ShownBagCells.Find(cell => cell.IsSwitchedOn && cell.Item == thing));
 
-    /// <summary>Taps a key of the HUD. If it is in the folded bar, the bar is unfolded first.</summary>
+    /// <summary>Taps a button of the HUD. If it is in the folded bar, the bar is unfolded first.</summary>
     public bool OpenFromBar(SceneObject key)
     {
         CloseEverything();
@@ -83,8 +83,8 @@ internal sealed class Hands(Session session, TestPlayer player)
     /// <inheritdoc cref="Tap(SceneObject)"/>
     public bool Tap(Component? key) => Tap(key?.Object);
 
-    /// <summary>Taps a key, and says yes to a question that follows, unless that costs money.</summary>
-    /// <returns>False if a finger can't reach the key.</returns>
+    /// <summary>Taps a button, and says yes to a question that follows, unless that costs money.</summary>
+    /// <returns>False if a finger can't reach the button.</returns>
     public bool Tap(SceneObject? key)
     {
         if (key == null)
@@ -94,7 +94,7 @@ internal sealed class Hands(Session session, TestPlayer player)
             return false;
         session.Run(Session.GlanceSeconds);
         if (Reach.Obstacle(key) != null)
-            return false; // the key has disappeared meanwhile, for example since its item was made
+            return false; // the button has disappeared meanwhile, for example since its item was made
         session.TapAtOnce(key);
         session.Run(AnswerSeconds);
         if (Registry.Hud.ConfirmKey is { IsSwitchedOn: true } yes && !CostsMoney(yes.Object))
@@ -111,7 +111,7 @@ internal sealed class Hands(Session session, TestPlayer player)
     /// <inheritdoc cref="TapRow(Component)"/>
     public bool TapRow(SceneObject row) => TapRow(row.Find<Component>());
 
-    /// <summary>Taps a key in a row of a list. The list is scrolled if it has to be.</summary>
+    /// <summary>Taps a button in a row of a list. The list is scrolled if it has to be.</summary>
     public bool TapKeyOf(Component? row, Component? key)
     {
         if (row is not { IsSwitchedOn: true })
@@ -125,7 +125,7 @@ internal sealed class Hands(Session session, TestPlayer player)
     public List<T> Shown<T>()
         where T : Component => [.. Front.Shown<T>(session.World.Interface.Root)];
 
-    /// <summary>Taps a key again and again, as long as that changes the player's property.</summary>
+    /// <summary>Taps a button again and again, as long as that changes the player's property.</summary>
     /// <returns>False if it never has.</returns>
     public bool TapWhileItHelps(Component key, int mostTimes)
     {
@@ -138,7 +138,7 @@ internal sealed class Hands(Session session, TestPlayer player)
         return true;
     }
 
-    /// <summary>Whether the key names a price in yuan, or leads to the charge window.</summary>
+    /// <summary>Whether the button names a price in yuan, or leads to the charge window.</summary>
     public static bool CostsMoney(SceneObject key) =>
         TextsOf(key).Any(text => text.EndsWith('元') || text.Contains("充值", StringComparison.Ordinal));
 

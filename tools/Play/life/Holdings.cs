@@ -41,7 +41,7 @@ internal static class Holdings
         ),
     ];
 
-    /// <summary>The materials that raise and break these things. Thanks points buy kits.</summary>
+    /// <summary>The materials that these things need for their levels and breaks. Thanks points buy kits.</summary>
     public static readonly (string Name, string Key)[] Materials =
     [
         ("tool food", ItemKey.BodyToolFood),

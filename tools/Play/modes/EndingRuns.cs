@@ -137,7 +137,7 @@ internal static class EndingRuns
         way.CloseEverything();
         if (IsAtHome() || way.TryToLeaveMap()) // a mode that is closed today has led home by itself
             return;
-        way.CloseEverything(); // the player has died on the way to the pause key
+        way.CloseEverything(); // the player has died on the way to the pause button
         if (!IsAtHome())
             way.LeaveMap();
     }

@@ -4,7 +4,10 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>Plays the second maze. Its entrance is a door in the dark maze, to which it leads back further on.</summary>
+/// <summary>
+/// Plays the second maze. Its entrance is a door in the dark maze, and its exit leads back into a later part of that
+/// maze.
+/// </summary>
 internal static class MazeRun
 {
     private const int DifficultyWithDoor = Difficulty.Hard;

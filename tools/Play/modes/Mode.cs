@@ -5,7 +5,7 @@ namespace Play;
 
 /// <summary>A mode, and how a player gets into it.</summary>
 /// <param name="Window">The way to the mode's window, as <see cref="Ways"/> names it.</param>
-/// <param name="Keys">The keys in that window that start the mode.</param>
+/// <param name="Keys">The buttons in that window that start the mode.</param>
 /// <param name="Reward">Returns the player's amount of what the mode pays. It must have grown when he is home again.</param>
 internal sealed record Mode(string Name, int Map, string Window, string[] Keys, Func<long> Reward)
 {
@@ -47,7 +47,7 @@ internal sealed record Mode(string Name, int Map, string Window, string[] Keys, 
         }
     }
 
-    /// <summary>Starts the mode by its window and keys, and waits until the map is there.</summary>
+    /// <summary>Starts the mode by its window and buttons, and waits until the map is there.</summary>
     /// <returns>The player's amount of the mode's reward before he left.</returns>
     public long SetOut(Session session)
     {

@@ -82,7 +82,7 @@ internal static class ModeList
         },
     ];
 
-    /// <summary>The forest's seven guardians. Those before each one are beaten.</summary>
+    /// <summary>The forest's seven guardians. Before the player meets one, all earlier ones are beaten.</summary>
     private static IEnumerable<Mode> Guardians =>
         Enumerable
             .Range(0, 7)
@@ -165,7 +165,7 @@ internal static class ModeList
             Maps = (difficulty, chapter) == (Difficulty.Normal, 1) ? 4 : 1,
         };
 
-    /// <summary>Returns the key of a difficulty's tab. The first tab is open already, and has no key.</summary>
+    /// <summary>Returns the tab to tap for a difficulty. The first one is open already, and isn't counted among the tabs.</summary>
     private static string[] TabOf(int difficulty) => difficulty > 1 ? [$"tabNormal[{difficulty - 2}]"] : [];
 
     private static long Letters() => SaveUtil.loadAllMail()?.Count ?? 0;

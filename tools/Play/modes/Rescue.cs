@@ -44,8 +44,8 @@ internal sealed class Rescue(Session session, TestPlayer player)
     }
 
     /// <summary>
-    /// Opens the gate behind which a survivor has shut himself in. The player must touch it after the fight; it isn't enough that he has
-    /// stood there all the time.
+    /// Opens the gate behind which a survivor has shut himself in. After the fight the player must step up to the gate
+    /// anew; it isn't enough that he has stood there all the time.
     /// </summary>
     private void OpenGate(Map_1300_Event map, Vector2 survivor)
     {

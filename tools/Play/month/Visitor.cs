@@ -5,8 +5,8 @@ using Engine;
 namespace Play;
 
 /// <summary>
-/// Uses windows like a player who wants everything that they give. He taps the keys that he has tapped least, says yes, pays, and plays if
-/// a key leads into a fight.
+/// Uses windows like a player who wants everything that they give. He taps the buttons that he has tapped least,
+/// answers questions with yes, pays, and plays if a button leads into a fight.
 /// </summary>
 internal sealed class Visitor
 {
@@ -38,7 +38,7 @@ internal sealed class Visitor
     /// <summary>The kinds of purchases that were paid and delivered.</summary>
     public HashSet<int> Bought { get; } = [];
 
-    /// <summary>The keys that were tapped on this visit.</summary>
+    /// <summary>The buttons that were tapped on this visit.</summary>
     public IEnumerable<string> Tapped => _taps.Keys;
 
     public void CloseEverything() => _back.CloseEverything();
@@ -89,7 +89,10 @@ internal sealed class Visitor
         return (gained, faults);
     }
 
-    /// <summary>Returns the next key to tap. Keys with a red dot come first. Tabs come last, so that the rows below the open one are used first.</summary>
+    /// <summary>
+    /// Returns the next button to tap. Buttons with a red dot come first. Tabs come last, so that the rows below the
+    /// open one are used first.
+    /// </summary>
     private SceneObject? Next(SceneObject window)
     {
         var dotted = Front.Dotted(window);
@@ -120,7 +123,7 @@ internal sealed class Visitor
             UseFront();
         while (OpenWindows.curOpenWinList.Count > windows)
             _session.Back();
-        _session.Run(AnswerSeconds); // a spinner or a closing window still covers the keys
+        _session.Run(AnswerSeconds); // a spinner or a closing window still covers the buttons
     }
 
     /// <summary>Uses a window that has opened from the visited one, but none behind it.</summary>

@@ -78,7 +78,7 @@ internal sealed class Meeting : IDisposable
     /// <summary>Notes for the other game that this one has failed.</summary>
     public void Fail(string why) => File.WriteAllText(Path.Combine(_folder, FailureFile), why);
 
-    /// <summary>Waits for the end of the other player's game. It fails if that has failed.</summary>
+    /// <summary>Waits for the end of the other player's game, and fails if that game has failed.</summary>
     public void AwaitGuest()
     {
         if (

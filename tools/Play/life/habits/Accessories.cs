@@ -59,7 +59,8 @@ internal sealed class Accessories(Hands hands) : Habit(hands)
         fitted == null || Worth(item).CompareTo(Worth(fitted)) > 0;
 
     /// <summary>
-    /// Returns how useful a stone or gem is. Those that raise the piece's own values come first, and the others follow by their rarity.
+    /// Returns how useful an accessory or a gem is. Those that raise the piece's own values come first, and the others
+    /// follow by their rarity.
     /// </summary>
     private static (long Power, int Rarity) Worth(CollectObj item)
     {
@@ -74,7 +75,7 @@ internal sealed class Accessories(Hands hands) : Habit(hands)
         return (power * item.Record.rarity, item.Record.rarity);
     }
 
-    /// <summary>Fits the best stone or gem that the socket takes.</summary>
+    /// <summary>Fits the best accessory or gem that the socket takes.</summary>
     private void Fit(IEnumerable<SocketCell> cells, CollectObj? fitted, SceneObject fit, SceneObject close)
     {
         foreach (

@@ -51,7 +51,7 @@ internal sealed class AmmunitionSupply(Hands hands) : Habit(hands)
         foreach (var recipe in Hands.Shown<UI_MakeItem>())
             if (IsWanted(recipe.ItemRecord) && Hands.TapRow(recipe))
                 for (int times = 0; times < MostTapsForAKind && IsShortOf(recipe.ItemRecord); times++)
-                    // This key makes as many as the materials allow
+                    // This button makes as many as the materials allow
                     if (!Hands.Tap(Registry.ShelterWindows.makeUseBtn_10))
                         break;
     }

@@ -62,7 +62,7 @@ internal sealed class Fittings(Hands hands) : Habit(hands)
             .MaxBy(item => item.Record.rarity);
 
     /// <summary>Fits the new thing, and dismantles the old one, which gives its material back.</summary>
-    /// <param name="place">The key of the slot. It is asked for only if there is a choice.</param>
+    /// <param name="place">The slot's button. It only has to be tapped if the game lets the player choose a slot.</param>
     private void Fit(CollectObj? old, CollectObj? best, Button use, Component? place = null)
     {
         if (best == null)

@@ -5,10 +5,10 @@ namespace Play;
 /// <summary>Something that a sensible player does at home.</summary>
 internal abstract class Habit(Hands hands)
 {
-    /// <summary>The key in the bag's window that leads to the mech.</summary>
+    /// <summary>The button in the bag's window that leads to the mech.</summary>
     protected const string MechKey = "player_ji_jia_btn";
 
-    /// <summary>The player's way to walk about, open windows and tap.</summary>
+    /// <summary>Lets the player walk about, open windows and tap.</summary>
     protected Hands Hands => hands;
     protected static V_Gameing_UI_Root Hud => Registry.Hud;
     protected PlayerObj Player => hands.Player;

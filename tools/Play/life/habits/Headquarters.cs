@@ -20,7 +20,7 @@ internal sealed class Headquarters(Hands hands, FeatureList features, Expedition
             bool isKnown = floors > 0 && Hands.Tap(Registry.RewardWindows.mi_jing_B_choose_floor_btn);
             if (
                 isKnown
-                    // The first key sweeps, the others enter a floor
+                    // The first button sweeps, the others enter a floor
                     ? !Hands.Tap(Registry.RewardWindows.mi_jing_B_go_floor_btn_arr[0])
                     : !expedition.BeginAndPlay("mi_jing_B_next_go_btn")
             )

@@ -2,7 +2,10 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>Makes the best mech parts and wings that the player lacks and has the material for, and the copies that their breaks need.</summary>
+/// <summary>
+/// Makes the best mech parts and wings that the player lacks, as far as he has the material, and the copies that their
+/// breaks need.
+/// </summary>
 internal sealed class MechForge(Hands hands) : Habit(hands)
 {
     public override void SeeToIt()

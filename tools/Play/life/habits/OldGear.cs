@@ -37,7 +37,7 @@ internal sealed class OldGear(Hands hands, TestPlayer player, FollowerGear follo
 
     private void TakeApart(int rarity, string levels)
     {
-        const int MostTaps = 7; // the key has gone through all rarities by then
+        const int MostTaps = 7; // the button has gone through all rarities by then
         if (!Hands.Tap(Hud.uiBagDelAllBtn))
             return;
         for (int taps = 0; taps < MostTaps && Hud.curDelAllRarity != rarity; taps++)

@@ -14,7 +14,7 @@ internal sealed class Outings(
 {
     private const int MostTries = 4;
 
-    /// <summary>The keys that begin a task, by its <see cref="FeatureKind"/>.</summary>
+    /// <summary>The buttons that begin a task, by its <see cref="FeatureKind"/>.</summary>
     private static readonly Dictionary<int, string[]> Starts = new()
     {
         [FeatureKind.SpecialQuests] = ["UI_ActiveQuestItem[0]/goBtn", "UI_ActiveQuestItem[1]/goBtn"],
@@ -63,7 +63,7 @@ internal sealed class Outings(
         return true;
     }
 
-    /// <summary>Returns the keys in another order for each try: some can be used only once a day, or there are two of a kind.</summary>
+    /// <summary>Returns the buttons in another order for each try: some can be used only once a day, or there are two of a kind.</summary>
     private static IEnumerable<string> InTurn(string[] keys, int first) =>
         keys.Select((_, i) => keys[(first + i) % keys.Length]);
 

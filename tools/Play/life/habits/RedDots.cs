@@ -28,7 +28,7 @@ internal sealed class RedDots(Hands hands, Deeds deeds) : Habit(hands)
         }
     }
 
-    /// <summary>Returns the next key; null if none is left. Some keys are in the bar that unfolds.</summary>
+    /// <summary>Returns the next button; null if none is left. Some buttons are in the bar that unfolds.</summary>
     private SceneObject? Next() => NextShown() ?? (Hands.Tap(Hands.Session.Find(BarKey)) ? NextShown() : null);
 
     private SceneObject? NextShown() =>
@@ -37,6 +37,6 @@ internal sealed class RedDots(Hands hands, Deeds deeds) : Habit(hands)
             .Concat(Front.Keys(Screen).Where(IsNotice))
             .FirstOrDefault(key => key.Name != BarKey && !_seen.Contains(key.Name));
 
-    /// <summary>Whether this is a key that appears only when there is something to take.</summary>
+    /// <summary>Whether this is a button that appears only when there is something to take.</summary>
     private static bool IsNotice(SceneObject key) => key.Name.StartsWith("UI_MINI", StringComparison.Ordinal);
 }

@@ -7,7 +7,7 @@ internal sealed class SpeedUps(Hands hands)
 {
     private const int MostItems = 60;
 
-    /// <param name="key">The key that opens the list of speed-ups, or ends the wait when little is left.</param>
+    /// <param name="key">The button that opens the list of speed-ups, or ends the wait when little is left.</param>
     public void Use(SceneObject key, Func<bool> isWaiting)
     {
         if (!isWaiting() || !hands.Tap(key))
