@@ -54,7 +54,7 @@ public static partial class SaveUtil
 
     public static void clearWeekDayGift() => Clear("Week_Day_Gift");
 
-    /// <summary>For each group of skins: 1 once today's gift was taken.</summary>
+    /// <summary>For each facility of the shelter: 1 once today's gift for its look was taken.</summary>
     public static string loadSkinDayGift() => Load("Skin_Day_Gift");
 
     /// <inheritdoc cref="loadSkinDayGift"/>

@@ -2,12 +2,12 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// Owned skins
+// The skins of the hero
 public static partial class SaveUtil
 {
     private const string SkinKey = "cur_player_skin_id";
 
-    /// <summary>Ids of the skins that the player owns; null while he has none.</summary>
+    /// <summary>Ids of the hero's skins that the player owns; null while he has none.</summary>
     public static string[]? loadAllSkinId() =>
         Load(SkinKey) is { Length: > 0 } saved ? saved.Split(',') : null;
 

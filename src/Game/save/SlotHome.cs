@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Where a role lives: its server, zone and account. Only in this place does the game go on with the role's slot without a question.</summary>
+/// <summary>Where a role lives: its server, zone and account. If the player logs in anywhere else, the game asks before it goes on with the role's slot.</summary>
 /// <param name="Address">"" for the game's own server, whose address changes with each start.</param>
 /// <param name="KeyMark">Identifies a server even after it has moved, since it takes its keys along. "" for the game's own server, and in older saves.</param>
 /// <param name="Account">"" on the game's own server, which has one player, and in older saves.</param>
@@ -11,13 +11,13 @@ public sealed record SlotHome(string Address, string Zone, string KeyMark, strin
     /// <summary>Where the player is logged in.</summary>
     public static SlotHome Now => In(Registry.ZoneId);
 
-    /// <summary>The player's place in a zone of the server on which he plays.</summary>
+    /// <summary>The home of a role in a zone of the server on which the player plays.</summary>
     public static SlotHome In(string zone) =>
         Deployment.HasOwnServer
             ? new(Address: "", zone, KeyMark: "", Account: "")
             : new(Build_Set.ServerInPlay, zone, AESEncryption.Keys.Mark, Registry.PlatformAccountId);
 
-    /// <summary>Reads a saved place; null when the text holds none.</summary>
+    /// <summary>Reads a saved home; null when the text holds none.</summary>
     public static SlotHome? Read(string saved) =>
         saved.Split(Separator) is [var address, var zone, .. var rest]
             ? new(address, zone, rest.ElementAtOrDefault(0) ?? "", rest.ElementAtOrDefault(1) ?? "")
@@ -26,7 +26,7 @@ public sealed record SlotHome(string Address, string Zone, string KeyMark, strin
     /// <summary>The server's name, as the player knows it from its address.</summary>
     public string Host => Uri.TryCreate(Address, UriKind.Absolute, out var address) ? address.Host : Address;
 
-    /// <summary>Whether both places are on the same server. When one of them has no mark of the server's keys, their addresses are compared.</summary>
+    /// <summary>Whether both homes are on the same server. When one of them has no mark of the server's keys, their addresses are compared.</summary>
     public bool IsOnServerOf(SlotHome other) =>
         KeyMark.Length > 0 && other.KeyMark.Length > 0 ? KeyMark == other.KeyMark : Address == other.Address;
 

@@ -19,7 +19,7 @@ public static partial class MyGameGolbal
     public static ref bool HasMissionReward => ref Survior_Quest_has_new_over_one;
 
     /// <summary>
-    /// True while rewards of the gold board wait in its tab for skins. The tabs are numbered as in
+    /// True while rewards of the gold board wait in its tab for looks of the shelter. The tabs are numbered as in
     /// <see cref="GoldQuestGroup"/>.
     /// </summary>
     public static bool Gold_Quest_has_new_over_1;

@@ -34,7 +34,7 @@ public class UI_AD_SHOW_TMP : Component
 
     protected override void Awake() => close_btn.OnClick(close_btn_click);
 
-    /// <summary>Shows the pause in place of an advert. <paramref name="succCallBack"/> is told that the player has earned the reward.</summary>
+    /// <summary>Shows the ten seconds of work. <paramref name="succCallBack"/> is told that the player has earned the reward.</summary>
     public void showAdNow(Action<bool> succCallBack, bool movesHudAside)
     {
         (this.succCallBack, this.isOpenWin) = (succCallBack, movesHudAside);
@@ -75,7 +75,7 @@ public class UI_AD_SHOW_TMP : Component
     }
 
     /// <summary>
-    /// Handles the back key: while the pause is shown, the key doesn't close the window that pays the reward.
+    /// Handles the back key: while the work is shown, the key doesn't close the window that pays the reward.
     /// False while nothing is shown.
     /// </summary>
     public bool TakeBackKey()

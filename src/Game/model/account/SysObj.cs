@@ -72,8 +72,7 @@ public partial class SysObj
 
     private void OpenShops()
     {
-        // Bodo's and the guild's shop may draw their offers at once, since they don't depend on skins. The shelter's shop does, but draws
-        // later
+        // Bodo's and the guild's shop may draw their offers at once. The shelter's shop draws later, since its offers depend on its look
         ShelterShop = new ShopService();
         MerchantShop = new TripShopService();
         BodoShop = new Bodo_ShopService();

@@ -17,7 +17,7 @@ public partial class DestroyObj
     /// <summary>For scripts; the game itself has no use for it.</summary>
     public GDEBuffRootData? hasBuffBase;
 
-    /// <summary>The chance in percent that a monster comes out.</summary>
+    /// <summary>The chance in percent that a monster comes out of the broken prop.</summary>
     public int spawnMonsterRate;
 
     /// <summary>For scripts; the game itself has no use for it.</summary>

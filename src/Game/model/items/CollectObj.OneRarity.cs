@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// What one more rarity would add, and the values as texts
+// What the item would gain if its rarity were one higher, and its values as texts
 public partial class CollectObj
 {
     /// <summary>Returns how much attack, defence or health the item would gain if its rarity were one higher.</summary>
@@ -16,7 +16,7 @@ public partial class CollectObj
         );
     }
 
-    /// <summary>Returns what one more rarity would add to a rate of a weapon or a piece of equipment.</summary>
+    /// <summary>Returns how much a rate of a weapon or a piece of equipment would gain if its rarity were one higher.</summary>
     public float getBasePTrueFloatByType(float share, int stat) =>
         Record.type switch
         {

@@ -21,7 +21,7 @@ public partial class PlayerItemListObj
         return true;
     }
 
-    /// <summary>Adds points, experience, followers and skins where they count. Returns true for these: they never lie in the bag.</summary>
+    /// <summary>Adds points, experience, followers and skins of the hero to what the player has. Returns true for these: they never lie in the bag.</summary>
     private static bool TakeGain(CollectObj item)
     {
         switch (item.Record.type)

@@ -8,7 +8,7 @@ public abstract class Shop
 {
     protected const int EquipmentSets = 5;
 
-    /// <summary>Returns the key of a piece of that rarity near the player's level; "" for any other word.</summary>
+    /// <summary>Returns the key of a weapon or a piece of equipment near the player's level; "" if <paramref name="type"/> names neither.</summary>
     public string dropEqKey(string type, int rarity) =>
         type switch
         {

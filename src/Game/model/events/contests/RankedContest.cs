@@ -74,7 +74,7 @@ public abstract class RankedContest
 
     public void sendReward(int id) => AskServer(id);
 
-    /// <summary>Settles the contest, whatever the server has answered.</summary>
+    /// <summary>Pays for a contest and notes it as settled, even if the server's answer can't be used.</summary>
     public void sendRewardNow(JsonElement data1, int contestId)
     {
         // Two answers may come for one contest

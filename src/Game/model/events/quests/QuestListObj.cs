@@ -64,7 +64,7 @@ public partial class QuestListObj
     public QuestObj? getQuestObjByType(int questKind) =>
         progressQuestList.Find(q => q.Record.type == questKind);
 
-    /// <summary>Counts a deed for the first unfinished quest of its kind. The next quest of the kind counts only after it.</summary>
+    /// <summary>Counts a deed for the first unfinished quest of its kind. Later quests of that kind don't count it.</summary>
     /// <param name="chapter">The chapter that was passed; 0 for any other deed.</param>
     public void CountDeed(int questKind, int count = 1, int chapter = 0) =>
         check_one_quest_progress(questKind, count, chapter);

@@ -117,7 +117,7 @@ public partial class SurviorQuestListObj
             var mission = new SurviorQuestObj(
                 GdeRootUtil.Needed<GDEQuestRootData>(key),
                 SurviorQuestObj.Offered,
-                rewards: Noted.None, // the mission draws its own
+                rewards: Noted.None, // the mission rolls its own rewards
                 end: Noted.None,
                 advertSeen: Noted.No
             );
