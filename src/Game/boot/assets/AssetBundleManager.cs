@@ -124,7 +124,7 @@ public partial class AssetBundleManager : Component
         return true;
     }
 
-    // ---- what went wrong
+    // ---- errors
 
     public static void OnDownloadError(AssetBundleException error) =>
         m_LastExceptions[error.assetBundleName] = error;

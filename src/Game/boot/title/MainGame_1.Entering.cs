@@ -57,7 +57,8 @@ public partial class MainGame_1
         if (isNewTestAccount)
             level = TestAccount.OpenSystems();
 
-        // Uses the device's clock, as scripts expect: a rehearsal plays minutes of the game before these seconds are over
+        // This is a time of the device's clock, as scripts expect. A test that runs faster than the clock
+        // plays for minutes before these seconds are over
         Registry.PowerIsToldFrom = DateTime.Now.AddSeconds(SecondsWithoutPowerChange);
         // updates the save of an older version
         Version_Update_Check.checkNowBegin();

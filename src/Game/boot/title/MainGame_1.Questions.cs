@@ -73,7 +73,7 @@ public partial class MainGame_1
         OpenWindows.Remove(closeTwiceOk);
     }
 
-    // ---- logins of their own
+    // ---- ways to log in that only some builds have
 
     /// <summary>Whether the platform must still be asked who plays. The first use of the button does so.</summary>
     public bool isLoginSDK;

@@ -110,7 +110,7 @@ public class Gear_1_Group : HazardGroup
     }
 }
 
-/// <summary>The far end of a stretch of cogs. They stop when the player has passed.</summary>
+/// <summary>The far end of a stretch of cogs. The cogs stop when the player has passed.</summary>
 public class Gear_1_Stop : EventStop
 {
     public Gear_1_Group gear1GroupJs;

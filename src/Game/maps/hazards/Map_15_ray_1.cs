@@ -62,7 +62,7 @@ public class Map_15_ray_1 : SweepingGroup
     }
 }
 
-/// <summary>The far end of a stretch of laser gates. They are switched off when the player has passed.</summary>
+/// <summary>The far end of a stretch of laser gates. The gates are switched off when the player has passed.</summary>
 public class Map_15_Ray_Stop : PlayerZone
 {
     public Map_15_ray_1 map_15_ray_1_js;

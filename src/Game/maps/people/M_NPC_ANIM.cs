@@ -70,7 +70,7 @@ public class M_NPC_ANIM : Component
         }
     }
 
-    // The events of the person's clips
+    // Called by the person's clips
 
     public void actionPoint()
     {

@@ -16,10 +16,10 @@ public class ShipAnim : Component
     /// <summary>True when the prop glides back, false when it jumps back.</summary>
     public bool isMoveBack = true;
 
-    /// <summary>Seconds until the next way begins.</summary>
+    /// <summary>Seconds until the next move begins.</summary>
     public float timeTip;
 
-    /// <summary>Whether the next way leads away from <see cref="initPos"/>.</summary>
+    /// <summary>Whether the next move leads away from <see cref="initPos"/>.</summary>
     public bool isBig = true;
 
     /// <summary>The place where the prop starts.</summary>

@@ -15,7 +15,7 @@ public partial class M_Can_Talk
     private const int LastLevelWithNewGems = Consts.GemsOpenAt + 5;
     private static int PlayerLevel => Registry.Player.curLevel;
 
-    /// <summary>The list of quests that this person has, at once or after his story; null for others.</summary>
+    /// <summary>The list of quests that this person has, at once or after his story; null for a person without quests.</summary>
     private int? NpcQuests =>
         Facility switch
         {
@@ -29,7 +29,7 @@ public partial class M_Can_Talk
             _ => null,
         };
 
-    /// <summary>The number of a new-year quest giver; null for others.</summary>
+    /// <summary>The number of a new-year quest giver; null for all other people.</summary>
     private int? NewYearQuests =>
         Facility is >= new_year_npc_1 and <= new_year_npc_8 ? Facility - new_year_npc : null;
 

@@ -2,7 +2,7 @@ using static EmberWilds.System_Name_All;
 
 namespace EmberWilds;
 
-// How a point starts with its map, and which facilities show their sign again each day
+// How a talk point is set up when its map begins, and which facilities show their sign again each day
 public partial class M_Can_Talk
 {
     private const int LastLevelWithShiningMap = 19;
@@ -130,7 +130,7 @@ public partial class M_Can_Talk
         box?.Enabled = isOpen;
     }
 
-    /// <summary>Lends the shine to the card of a machine. The card plays it when the machine is raised.</summary>
+    /// <summary>Lends the shine to the machine's card in the shelter's window. The card plays the shine when the machine is raised.</summary>
     private void LendShine()
     {
         if (Facility == motor)

@@ -32,7 +32,8 @@ public sealed partial class PassingWords
     }
 
     /// <summary>
-    /// Whether it is quiet enough for the talk. A talk that has begun may go on when a fight has only just broken out. In the modes it isn't checked
+    /// Whether it is quiet enough for the talk. A talk that has begun may go on when a fight has only just
+    /// broken out. In the game's other modes it isn't checked
     /// whether a fight is near, since there always is one.
     /// </summary>
     private bool IsQuietFor(Talk talk)

@@ -161,7 +161,7 @@ public sealed class Booster : KorruActor
             attacks.subweaponAttackSet?.Enable();
     }
 
-    // ---- what one sees
+    // ---- what the player sees
 
     public override void NotifyOfControllerJumping(int jumpNumber) => Puff();
 

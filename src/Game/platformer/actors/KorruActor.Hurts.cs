@@ -187,7 +187,7 @@ public partial class KorruActor
         SetDeathParameters();
     }
 
-    // ---- safe for a moment
+    // ---- how the actor is safe for a moment after a blow
 
     public void StartDamageInvincibility() => Run(DamageInvincibility());
 

@@ -84,7 +84,7 @@ public partial class KorruController
         currentState?.PlayAnimationForSubstate();
     }
 
-    // ---- clips that come first
+    // ---- clips in place of those of the states
 
     /// <summary>Plays a clip once, in place of the clips of the actor's states.</summary>
     public void PlaySingleAnimation(string clip, bool willAllowAttacks)

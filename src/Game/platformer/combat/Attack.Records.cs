@@ -166,7 +166,7 @@ public partial class Attack
     {
         public Vector2 speed;
 
-        /// <summary>Whether X counts ahead of the actor; otherwise to the right.</summary>
+        /// <summary>Whether a positive X leads ahead of the actor; otherwise it leads to the right.</summary>
         public bool useRelativeHorizontalMovement = true;
 
         /// <summary>Whether the actor doesn't fall during the attack.</summary>

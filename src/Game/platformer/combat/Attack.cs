@@ -74,7 +74,7 @@ public partial class Attack : AttackBase
         Reset();
     }
 
-    // ---- may it begin?
+    // ---- whether the attack may begin
 
     protected internal override void Decide()
     {
@@ -122,7 +122,7 @@ public partial class Attack : AttackBase
 
     public bool GetIsCooldownComplete() => isCooldownComplete;
 
-    // ---- from its beginning to its end
+    // ---- from the attack's beginning to its end
 
     /// <summary>Begins the attack, if the actor can. Clips and scripts call this by its name.</summary>
     public void Begin()
@@ -266,7 +266,7 @@ public partial class Attack : AttackBase
             body.FreezeGravityForSingleFrame();
     }
 
-    // ---- what it meets
+    // ---- what the attack meets
 
     protected override void OnTriggerEnter(Collider mine, Collider other)
     {

@@ -77,7 +77,7 @@ public abstract partial class Powerup : KorruObject
     public void RemovePreviousPowerup(KorruActor actor) =>
         GetPowerupFromActor(actor)?.RemoveAffectedActor(actor);
 
-    // ---- for the kinds
+    // ---- what each kind of power-up does in its own way
 
     public virtual void TriggerEffect(KorruActor actor) { }
 

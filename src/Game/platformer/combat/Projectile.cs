@@ -350,7 +350,7 @@ public partial class Projectile : KorruObject
             Body.SetVelocityY(MathF.Abs(speed) * (int)direction.vertical);
     }
 
-    // ---- the end
+    // ---- the end of the shot
 
     public virtual void OnDeath(Side side)
     {

@@ -36,7 +36,10 @@ public partial class KorruPhysics : Component
     /// <summary>Whether the body begins on the ground right below it, without falling there first.</summary>
     public bool willSnapToFloorOnStart;
 
-    /// <summary>How far a head may be below the end of a ceiling and still slide past it; 0 = it stops there.</summary>
+    /// <summary>
+    /// How far the body may reach under the edge of a ceiling, in units, and still slide past that edge; 0 =
+    /// the ceiling stops the body.
+    /// </summary>
     public float cornerReach;
     public Advanced advanced = new();
 
@@ -230,7 +233,7 @@ public partial class KorruPhysics : Component
                     false;
     }
 
-    // ---- what it can touch
+    // ---- what the body can touch
 
     /// <summary>Lets the body meet things on this layer from now on.</summary>
     public void AddToCollisions(string layerName)
@@ -286,7 +289,7 @@ public partial class KorruPhysics : Component
     /// <summary>Factor on the gravity: 1 = the body falls as usual; below 0 it falls upwards.</summary>
     public float GravityScale() => gravitySettings.gravityScale;
 
-    // ---- where it stands
+    // ---- where the body stands
 
     /// <summary>Whether the body stands: on the floor, or on the ceiling while gravity is turned upside down.</summary>
     public bool IsOnSurface() =>

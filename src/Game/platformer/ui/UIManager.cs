@@ -61,7 +61,7 @@ public sealed class UIManager : Component
         if (ScoreManager.Instance.text is { } display)
             display.Object.Active = false;
         GameManager.Instance.players.ForEach(static player => player.HideEnergyBars());
-        PauseManager.Instance.isPauseEnabled = false; // for scripts: the game never asks for it
+        PauseManager.Instance.isPauseEnabled = false; // for scripts: the game itself never reads this
         if (TimerManager.Instance is not { settings.isEnabled: true } timer)
             return;
         timer.Hide();

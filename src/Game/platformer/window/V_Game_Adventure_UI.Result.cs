@@ -116,7 +116,7 @@ public sealed partial class V_Game_Adventure_UI
             .Then(() => World.Tweens.Scale(star, Vector2.One, StarSeconds));
     }
 
-    // ---- what next
+    // ---- what follows the result
 
     private void CloseResult()
     {

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>A floor of tiles that fly one after the other into a pit, and out again.</summary>
 public abstract class FlyingTiles : FoundryEvent
 {
-    /// <summary>How far a tile that is away is from its place in the floor.</summary>
+    /// <summary>The distance between a tile's place in the floor and the place where the tile waits.</summary>
     protected const float Distance = 10;
 
     protected const float FlightSeconds = 2,

@@ -21,7 +21,7 @@ public class fireStone : FoundryEvent
     public SceneObject fireRing;
     public SceneObject[] pointArr = [];
 
-    /// <summary>Whether all objects below this one are its points.</summary>
+    /// <summary>Whether the points are all objects below this one.</summary>
     public bool isUseChildPoint = true;
 
     /// <summary>The shortest rest of a point, in seconds.</summary>

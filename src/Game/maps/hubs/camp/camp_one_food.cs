@@ -77,7 +77,7 @@ public class camp_one_food : PlayerZone
             goesToFrontOfBag: true,
             PlayerItemListObj.NotInServerLog
         );
-        // This notes the present time and uses none of the fields below
+        // This saves the present time as the time of the harvest
         SaveUtil.saveCampFoodInfo(food_type, gruop_idx);
         (food_count, lastGetTime) = (0, Registry.ServerNow);
         ShowCrop();

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A place that gives the player buffs, and then needs a pause.</summary>
+/// <summary>A place that gives the player buffs, and then none for a while.</summary>
 public class Map_999_get_buff : PlayerZone
 {
     private const int Tea = 1;
@@ -8,7 +8,7 @@ public class Map_999_get_buff : PlayerZone
 
     public int type = Tea;
 
-    /// <summary>Whether the place rests. <see cref="timeTip"/> has the seconds.</summary>
+    /// <summary>Whether the place gives no buffs now. <see cref="timeTip"/> says for how many more seconds.</summary>
     public bool isGet;
     public float timeTip;
 

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The way to the other raiders: the wall is longer than the screen, so the arrow leads the player on when he has beaten those near him
+// The way to the other raiders: the wall is longer than the screen, so the arrow leads the player on when he has beaten the raiders near him
 public partial class Map_999_monster_wave
 {
     private const float ArrowLeadsWithin = 6,

@@ -8,8 +8,8 @@ public sealed record Topple(float Degrees, float? FloorHeight, [SoundName] strin
     private const string Thud = "fall_dizuo";
 
     /// <summary>
-    /// The rules by name. The first row counts of which a name is part of the object's name. An object with only one fall falls that way from both
-    /// sides.
+    /// The rules by name. An object falls by the first row that has a part of the object's name. If the row
+    /// has only one fall, the object falls in this direction, whichever side it is pushed from.
     /// </summary>
     private static readonly (string[] Names, Topple? FromRight, Topple? FromLeft)[] Rows =
     [

@@ -18,7 +18,7 @@ public sealed partial class JewelBoard
 
     private List<Jewel> GetRow(Jewel jewel, (int X, int Y) at) => Straight(jewel, at, dx: 1, dy: 0);
 
-    /// <summary>The jewels that break together with this one at its present place, including itself.</summary>
+    /// <summary>The jewels that break together with a jewel at its present place, including this jewel itself.</summary>
     public List<Jewel> getList(Jewel jewel) => getList(jewel, jewel.JewelPosition);
 
     private List<Jewel> Straight(Jewel jewel, (int X, int Y) at, int dx, int dy)

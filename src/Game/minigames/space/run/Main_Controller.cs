@@ -16,7 +16,7 @@ public sealed partial class Main_Controller : Component
     /// <summary>The present stage, from 0; 5 after the last boss.</summary>
     public int curMapIndex;
 
-    /// <summary>Scripts use it; the game itself doesn't.</summary>
+    /// <summary>What <see cref="GetEnemyCount"/> returned last. Scripts use it; the game itself doesn't.</summary>
     public int enemyCount;
 
     private static PlaneGameManager Field => PlaneGameManager.Instance!;

@@ -41,7 +41,7 @@ public sealed partial class WeaponSystem
         if (_crusher != null || crusherSettings.template is not { } template)
             return;
         _crusher = template.Clone(Object);
-        _crusher.Name = "Rocket"; // it hits like a rocket
+        _crusher.Name = "Rocket"; // so the saw hits like a rocket
         _crusher.Active = true;
         After(CrusherSeconds, _RemoveCrusher);
     }
@@ -51,7 +51,7 @@ public sealed partial class WeaponSystem
         if (mine != Ship.playerCollider)
             return;
         var thing = other.Object;
-        // Only scripts place these two, and they give nothing: the gifts come in parcels
+        // Only scripts place a saw or a shield in the field. Both give nothing: the gifts come in parcels
         if (thing.Name.Contains("Crusher") || thing.Name.Contains("Protective"))
             Collect(other);
         else if (thing.Name.Contains("OneBuff"))

@@ -12,7 +12,7 @@ public static partial class PlaneUtil
 
     /// <summary>
     /// Shows a boss's last blast, in which it vanishes.
-    /// Only this one lights up the sky, since ten flashes in a row would be too much.
+    /// Only this blast lights up the sky, since ten flashes in a row would be too much.
     /// </summary>
     public static void LastExplotion(SceneObject boss) =>
         ExplotionsAround(boss, "space_last_blast", spread: 0);

@@ -284,7 +284,7 @@ public class BaseJumpState : KorruState
             PlayBody();
     }
 
-    // ---- the end
+    // ---- the end of the jump
 
     public override void OnStateChanged() => EndOtherStates();
 

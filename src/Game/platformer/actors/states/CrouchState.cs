@@ -47,7 +47,7 @@ public partial class CrouchState : KorruState
         Rise();
     }
 
-    // ---- down and up
+    // ---- crouching down and getting up
 
     protected internal override void Decide()
     {

@@ -81,7 +81,7 @@ public class DashState : KorruState
 
     private float UpSign => controller.UpSign();
 
-    // ---- the beginning
+    // ---- the beginning of the dash
 
     protected internal override void Decide()
     {
@@ -171,7 +171,7 @@ public class DashState : KorruState
             Body.FreezeYMovementForSingleFrame();
     }
 
-    // ---- under way
+    // ---- during the dash
 
     protected internal override void StepMind() => CheckCooldown();
 
@@ -257,7 +257,7 @@ public class DashState : KorruState
             ? freezeVerticalMovementOnAirDash && IsCurrent
             : freezeVerticalMovementWhenDashingOffLedge && !didJumpOutOfDash && currentFrame < maxFrames;
 
-    // ---- the end
+    // ---- the end of the dash
 
     public override void OnEnded()
     {

@@ -82,7 +82,7 @@ public class LadderState : KorruState
         isTouching = isClimbing = false;
     }
 
-    // ---- where the ends are, whichever way things fall
+    // ---- where the ladder's ends are, whichever way things fall
 
     private float UpSign => controller.UpSign();
     private float UpperEnd => UpSign > 0 ? activeLadderTop : activeLadderBottom;
@@ -108,7 +108,7 @@ public class LadderState : KorruState
     public bool IsHorizontallyCenteredOnLadder() =>
         MathF.Abs(Actor.Position.X - activeLadderXPosition) < Reach;
 
-    // ---- which ladder
+    // ---- which ladder the actor can climb
 
     protected override void OnTriggerEnter(Collider mine, Collider other)
     {
@@ -168,7 +168,7 @@ public class LadderState : KorruState
         Actor.SetPosition(Actor.Position with { Y = StandingAt(UpperEnd) });
     }
 
-    // ---- on and off
+    // ---- taking hold of the ladder, and letting go
 
     protected internal override void Decide()
     {

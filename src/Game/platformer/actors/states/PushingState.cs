@@ -77,7 +77,7 @@ public class PushingState : KorruState
 
     private int Side => pushSide == KorruObject.Side.Right ? 1 : -1;
 
-    // ---- taking hold
+    // ---- taking hold of a crate
 
     public void OnPush(KorruObject.Side side, Collider col, KorruObject.CollisionType collisionType)
     {
@@ -159,7 +159,7 @@ public class PushingState : KorruState
         Actor.SetPosition(Actor.Position with { X = x });
     }
 
-    // ---- moving it
+    // ---- moving the crate
 
     public override void UpdateMovement()
     {
@@ -226,7 +226,7 @@ public class PushingState : KorruState
         Body.MoveX(pace);
     }
 
-    // ---- letting go
+    // ---- letting go of the crate
 
     private void Forget()
     {

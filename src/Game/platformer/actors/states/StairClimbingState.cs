@@ -85,7 +85,7 @@ public class StairClimbingState : KorruState
         canEnableStairCollisions = true;
     }
 
-    // ---- on and off
+    // ---- stepping on the stairs, and leaving them
 
     protected internal override void StepMind()
     {
@@ -200,7 +200,7 @@ public class StairClimbingState : KorruState
         ToDefault();
     }
 
-    // ---- walking on them
+    // ---- walking on the stairs
 
     public override void UpdateMovement()
     {
