@@ -49,7 +49,7 @@ public static partial class SaveUtil
 
     private static int TimesTaken(string record, string offer)
     {
-        const int times = 1; // place behind the key
+        const int times = 1; // the field behind the key
         string start = offer + ",";
         string? entry = Array.Find(
             Load(record).Split('|'),

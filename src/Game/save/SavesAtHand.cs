@@ -33,7 +33,7 @@ public sealed record SavesAtHand(
 {
     /// <param name="Usual">The save that goes on when there is nothing to ask.</param>
     /// <param name="Other">What else the player can choose; null when he isn't asked.</param>
-    /// <param name="Recommended">The save that is further; null when nobody can say which is.</param>
+    /// <param name="Recommended">The save that has come further; null when nobody can say which one has.</param>
     public readonly record struct Choice(SaveSource Usual, SaveSource? Other, SaveSource? Recommended);
 
     public Choice Choose() =>

@@ -151,7 +151,7 @@ public partial class PlayerObj : GrownStats
     /// <inheritdoc cref="isOpenCamp"/>
     public ref bool KnowsCamp => ref isOpenCamp;
 
-    /// <summary>The number of the figure that the player has chosen.</summary>
+    /// <summary>The skin that the hero wears: a <see cref="HeroSkin"/>.</summary>
     public int curSkinId,
         curJiJiaId; // for scripts: the game itself has no use for it
 

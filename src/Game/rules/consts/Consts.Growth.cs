@@ -24,7 +24,7 @@ static partial class Consts
     /// <summary>Seconds for which the hero stays a mech; wings add to them.</summary>
     public const float jijia_change_times_sec = 20;
 
-    /// <summary>Level cap of a mech and a wing at break step 0 to 20.</summary>
+    /// <summary>Level cap of a mech part or a wing after 0 to 20 breaks.</summary>
     public static readonly int[] ji_jia_lv_top_arr =
     [
         20, 40, 60, 80, 100, 120, 140, 160, 180, 200, 220, 240, 260, 280, 300, 320, 340, 360, 380, 400, 420,
@@ -33,19 +33,19 @@ static partial class Consts
     /// <inheritdoc cref="ji_jia_lv_top_arr"/>
     public static int[] MechLevelCaps => ji_jia_lv_top_arr;
 
-    /// <summary>Materials for the break from step i (mechs and wings).</summary>
+    /// <summary>How much material the next break of a mech part or a wing takes, after i breaks.</summary>
     public static readonly int[] ji_jia_break_m_count_arr =
     [
         10, 21, 32, 43, 54, 65, 76, 87, 98, 109, 120, 132, 144, 156, 168, 180, 192, 204, 216, 228, 240,
     ];
 
-    /// <summary>Duplicate mechs needed for the break from step i.</summary>
+    /// <summary>How many copies of a mech part its next break takes, after i breaks.</summary>
     public static readonly int[] ji_jia_break_ji_count_arr = [0, 0, 1, 1, 2, 2, 3, 3, 4, 4, 5, 5, 5, 5, 5, 5, 5, 5, 5, 5, 5];
 
     /// <inheritdoc cref="ji_jia_break_ji_count_arr"/>
     public static int[] MechBreakCopies => ji_jia_break_ji_count_arr;
 
-    /// <summary>Duplicate wings needed for the break from step i.</summary>
+    /// <summary>How many copies of a wing its next break takes, after i breaks.</summary>
     public static readonly int[] wing_break_w_count_arr = [0, 1, 2, 2, 3, 3, 4, 4, 5, 5, 6, 6, 6, 6, 6, 6, 6, 6, 6, 6, 6];
 
     /// <inheritdoc cref="wing_break_w_count_arr"/>
@@ -147,31 +147,31 @@ static partial class Consts
     /// <summary>Seconds that each wing adds to the mech form, by rarity from white to red ("变身机甲形态持续时间增加{0}秒").</summary>
     public static readonly float[] wing_change_times_arr = [0.1f, 0.2f, 0.3f, 0.4f, 0.5f, 1, 2.5f];
 
-    /// <summary>Wing attack per level.</summary>
+    /// <summary>Attack that a wing gains per level.</summary>
     public const float wing_atk_lv_up_grow = 24.19f;
 
-    /// <summary>Wing defence per level.</summary>
+    /// <summary>Defence that a wing gains per level.</summary>
     public const float wing_def_lv_up_grow = 2.344f;
 
-    /// <summary>Wing health per level.</summary>
+    /// <summary>Health that a wing gains per level.</summary>
     public const float wing_hp_lv_up_grow = 83.5f;
 
-    /// <summary>Mech attack per level.</summary>
+    /// <summary>Attack that a mech part gains per level.</summary>
     public const float ji_jia_atk_lv_up_grow = 25.58f;
 
-    /// <summary>Mech defence per level.</summary>
+    /// <summary>Defence that a mech part gains per level.</summary>
     public const float ji_jia_def_lv_up_grow = 2.492f;
 
-    /// <summary>Mech health per level.</summary>
+    /// <summary>Health that a mech part gains per level.</summary>
     public const float ji_jia_hp_lv_up_grow = 88.84f;
 
-    /// <summary>Pet attack per level.</summary>
+    /// <summary>Attack that a pet gains per level of its slot.</summary>
     public const float pet_rarity_atk_lv_up_grow = 14.82f;
 
-    /// <summary>Pet defence per level.</summary>
+    /// <summary>Defence that a pet gains per level of its slot.</summary>
     public const float pet_rarity_def_lv_up_grow = 1.462f;
 
-    /// <summary>Pet health per level.</summary>
+    /// <summary>Health that a pet gains per level of its slot.</summary>
     public const float pet_rarity_hp_lv_up_grow = 52.102f;
 
     /// <summary>Rarity of pets used in the pet break from step i.</summary>

@@ -29,7 +29,7 @@ static partial class Consts
     /// <inheritdoc cref="const_cur_version_max_level"/>
     public const int TopLevel = const_cur_version_max_level;
 
-    /// <summary>Level cap of the mech, at which it shows "已满级".</summary>
+    /// <summary>Level cap of the mech's parts, at which they show "已满级".</summary>
     public const int const_ji_jia_max_level = 400;
 
     /// <summary>Level cap of wings, at which they show "已满级".</summary>
