@@ -9,7 +9,8 @@ public sealed partial class TestPlayer
     private M_bigPit_drop_manager? _pit;
     private V_MapService_Main? _mapOfPit;
 
-    /// <summary>Whether the player would fall in this direction. He waits at the edge of a floor until the next one is there.</summary>
+    /// <summary>Whether the player would fall on his way. He waits at the edge of a floor until the next one is there.</summary>
+    /// <param name="way">The way to the next corner of his path. It may be shorter than he looks ahead.</param>
     private bool WouldFall(Vector2 way)
     {
         if (_mapOfPit != Registry.CurrentMap)
@@ -19,7 +20,7 @@ public sealed partial class TestPlayer
         }
         if (_pit is not { isStart: true, ZonesUnderHim.Count: > 0 } || way == default)
             return false;
-        var ahead = Feet + Vector2.Normalize(way) * LooksAhead;
+        var ahead = Feet + Vector2.Normalize(way) * Math.Min(LooksAhead, way.Length());
         var pit = _pit.Object.Get<Collider>().Points;
         if (ahead.X > pit.Max(corner => corner.X))
             return false; // the player is still on the shore from which he sets out
