@@ -13,6 +13,12 @@ internal sealed class KeyChoice(World world, WidgetList shown)
     /// </summary>
     private const float SecondsToLook = 0.6f;
 
+    /// <summary>
+    /// After how many seconds without a window the player begins anew. Many windows close when they open another one, and
+    /// come back later.
+    /// </summary>
+    private const float SecondsBetweenWindows = 0.5f;
+
     /// <summary>How much of the next row stays visible, so that the player sees that the list goes on.</summary>
     private const float Peek = 30;
 
@@ -24,8 +30,12 @@ internal sealed class KeyChoice(World world, WidgetList shown)
         (Key.Down, -Vector2.UnitY),
     ];
 
-    private TouchArea? _last;
-    private Vector2 _lastAt;
+    /// <summary>
+    /// What the player has chosen last in each window, and where it was. The window in which he chose last comes last. So
+    /// he finds his place in a shop again after each question.
+    /// </summary>
+    private readonly List<(TouchArea Area, Vector2 At)> _choices = [];
+    private float _windowLastSeenAt;
 
     /// <summary>
     /// Whether the player has chosen the button with an arrow since the last Enter. After an Enter the button may have
@@ -42,7 +52,8 @@ internal sealed class KeyChoice(World world, WidgetList shown)
     /// <summary>Chooses the area that the next Enter taps.</summary>
     public void Choose(TouchArea area)
     {
-        (Chosen, _last, _lastAt, _isMeant) = (area, area, area.Box.Middle, true);
+        (Chosen, _isMeant) = (area, true);
+        Remember(area);
         area.Object.FindInParents<ScrollView>()?.Reveal(area.Box, Peek);
     }
 
@@ -53,9 +64,13 @@ internal sealed class KeyChoice(World world, WidgetList shown)
     public void Frame(KeyPresses keys)
     {
         var input = world.Input;
+        if (world.Interface.HasVeil)
+            _windowLastSeenAt = world.Clock.RealNow;
         if (input.Fingers.Count > 0)
-            _last = null;
-        Chosen = _last == null ? null : StillThere(_last);
+            _choices.Clear();
+        else if (_choices.Count > 1 && world.Clock.RealNow > _windowLastSeenAt + SecondsBetweenWindows)
+            _choices.RemoveRange(0, _choices.Count - 1);
+        Chosen = FindChosen();
         if (
             input.AreKeysUp
             || world.Interface.Focus != null
@@ -63,17 +78,21 @@ internal sealed class KeyChoice(World world, WidgetList shown)
         )
             return;
         foreach (var (key, way) in Arrows)
-            if (input.Pressed(key) && !AreArrowsTaken())
-                (Chosen, _isMeant) = (
-                    _last = Chosen == null ? keys.AnswerToArrow() ?? First() : Next(Chosen, way),
-                    true
-                );
+            if (
+                input.Pressed(key)
+                && !AreArrowsTaken()
+                && (Chosen == null ? keys.AnswerToArrow() ?? First() : Next(Chosen, way)) is { } next
+            )
+            {
+                (Chosen, _isMeant) = (next, true);
+                Remember(next);
+            }
         if (Chosen != null)
-            _lastAt = Chosen.Box.Middle;
+            _choices[^1] = (_choices[^1].Area, Chosen.Box.Middle);
         if (Chosen == null || !input.Pressed(Key.Enter) || Panel.HasJustOpened(Chosen.Object))
             return;
         if (!world.Interface.HasVeil)
-            _last = null; // the button opens a window, and a player who comes back from there has finished with the button
+            _choices.Clear(); // the button opens a window, and a player who comes back from there has finished with the button
         if (Chosen is not Button button || Taps(button))
             world.Interface.Touches.Tap(Chosen);
         _isMeant = false;
@@ -82,17 +101,42 @@ internal sealed class KeyChoice(World world, WidgetList shown)
     /// <summary>Whether Enter taps this button when it is chosen.</summary>
     private bool Taps(Button button) => _isMeant || world.Interface.MayAnswer?.Invoke(button) != false;
 
+    private void Remember(TouchArea area)
+    {
+        var window = Panel.WindowOf(area.Object);
+        for (int i = _choices.Count - 1; i >= 0; i--)
+            if (Panel.WindowOf(_choices[i].Area.Object) == window)
+                _choices.RemoveAt(i);
+        _choices.Add((area, area.Box.Middle));
+    }
+
+    /// <summary>Finds what the player has chosen in the foremost window. He may have come back to it from another one.</summary>
+    private TouchArea? FindChosen()
+    {
+        for (int i = _choices.Count - 1; i >= 0; i--)
+        {
+            if (StillThere(_choices[i].Area, _choices[i].At) is not { } area)
+                continue;
+            int later = _choices.Count - 1 - i;
+            _choices.RemoveRange(i + 1, later);
+            _isMeant &= later == 0; // the last arrow was meant for the other window
+            return area;
+        }
+        return null;
+    }
+
     /// <summary>
     /// Returns the chosen widget, or the one that has taken its place, since many switches consist of two buttons. Null while
     /// another window lies over the widget.
     /// </summary>
-    private TouchArea? StillThere(TouchArea chosen)
+    /// <param name="at">Where the widget was when it was last seen.</param>
+    private TouchArea? StillThere(TouchArea chosen, Vector2 at)
     {
         var touches = world.Interface.Touches;
         if (chosen is { ShowsHand: true } && touches.Reaches(chosen))
             return chosen;
         return
-            touches.AreaAt(_lastAt) is { ShowsHand: true } other
+            touches.AreaAt(at) is { ShowsHand: true } other
             && Panel.WindowOf(other.Object) == Panel.WindowOf(chosen.Object)
             ? other
             : null;

@@ -208,6 +208,36 @@ public class KeyTests : InterfaceTest
         Assert.Equal("", Taps(Key.Up, Key.Enter)); // without a window the arrow keys move the hero
     }
 
+    [Fact]
+    public void After_a_question_the_arrows_go_on_from_what_was_chosen_before_it()
+    {
+        var shop = Build(
+            """
+            <Window size='400 200' depth='300' veil='.5'>
+              <Button id='bread' size='80 40' at='-100 0'/><Button id='water' size='80 40' at='0 0'/><Button id='rope' size='80 40' at='100 0'/>
+            </Window>
+            """
+        );
+        var question = Build(
+            "<Window size='99 99' depth='400' veil='.5' hidden='yes'><Button id='yes' size='80 40'/></Window>"
+        );
+        foreach (var button in shop.AllBelow<Button>())
+            button.Object.OnClick(o =>
+            {
+                _log.Add(o!.Name);
+                question.Active = true;
+            });
+        question.Child("yes")!.OnClick(_ => question.Active = false);
+        foreach (var key in (Key[])[Key.Right, Key.Left, Key.Enter, Key.Right, Key.Enter, Key.Enter])
+        {
+            Test.Run(seconds: 1);
+            World.Input.Press(key);
+            Test.Frame();
+            World.Input.Release(key);
+        }
+        Assert.Equal(["bread", "bread"], _log);
+    }
+
     /// <summary>The button that Enter will press is the only one that shows its keycap.</summary>
     [Fact]
     public void Enter_presses_the_first_lit_answer_of_the_foremost_panel()
