@@ -24,8 +24,8 @@ public sealed partial class Contacts(ContactLayers layers)
     /// <summary>The first slot that has never been used. Earlier slots may be free again.</summary>
     private int _used;
     private readonly Stack<int> _free = [];
-    private readonly ContactGrid _resting = new();
-    private readonly LayerGrids _moving = new();
+    private readonly LayerGrids _resting = new(),
+        _moving = new();
 
     /// <summary>The pairs of colliders that touch now.</summary>
     private readonly List<Pair> _pairs = [];
@@ -83,7 +83,12 @@ public sealed partial class Contacts(ContactLayers layers)
         if (!slot.IsPlaced && collider.Swept)
             _launched.Add(collider);
         slot.TimesMoved = ToBePlaced;
+        var cells = new Cells(slot.Low, slot.High);
+        if (slot.StepsAtRest == Resting)
+            _resting.Remove(collider.Slot, cells, slot.Bit);
         (slot.Bit, slot.Meets) = layers.Of(collider.Layer);
+        if (slot.StepsAtRest == Resting)
+            _resting.Add(collider.Slot, cells, slot.Low, slot.High, slot.Bit);
     }
 
     /// <summary>
@@ -98,7 +103,7 @@ public sealed partial class Contacts(ContactLayers layers)
         collider.Slot = -1;
         ref var slot = ref _slots[at];
         if (slot.StepsAtRest == Resting)
-            _resting.Remove(at, new Cells(slot.Low, slot.High));
+            _resting.Remove(at, new Cells(slot.Low, slot.High), slot.Bit);
         slot = default;
         for (int i = _pairs.Count - 1; i >= 0; i--)
             if (_pairs[i].A == at || _pairs[i].B == at)
@@ -173,7 +178,7 @@ public sealed partial class Contacts(ContactLayers layers)
             if (slot.TimesMoved != slot.Object.TimesMoved || slot.Stretched)
             {
                 if (slot.StepsAtRest == Resting)
-                    _resting.Remove(at, new Cells(slot.Low, slot.High));
+                    _resting.Remove(at, new Cells(slot.Low, slot.High), slot.Bit);
                 Place(ref slot, slot.Collider);
             }
             else if (slot.StepsAtRest != Resting)

@@ -20,6 +20,9 @@ internal sealed class LayerGrids
         Lowest(bit).Add(item, cells, low, high, bit);
     }
 
+    /// <inheritdoc cref="ContactGrid.Remove"/>
+    public void Remove(int item, in Cells cells, ulong bit) => Lowest(bit).Remove(item, cells);
+
     /// <inheritdoc cref="ContactGrid.Near"/>
     public void Near(in Cells cells, Vector2 low, Vector2 high, ulong bits, List<int> found)
     {
