@@ -24,6 +24,10 @@ public partial class V_Monster
 
     private bool _goesSecond;
 
+    /// <summary>The monster that had its turn last, and the number of the frame in which it was found.</summary>
+    private static V_Monster? _lastToCome;
+    private static int _searchedIn;
+
     /// <summary>Whether the monster's next attack is an <see cref="Assault"/>.</summary>
     public bool IsItsTurnToCome => _isItsTurn;
 
@@ -138,25 +142,39 @@ public partial class V_Monster
             return false;
         if (!HasBlow(nameof(enableNearAttackBox)))
             return false;
-        bool isBeset = false;
-        var last = this;
-        foreach (var other in Registry.Monsters)
-        {
-            isBeset |= heStands && !other.isDead && Vector2.Distance(other.Position, target) < Assault.Nearest;
-            if (other._comesSince > last._comesSince)
-                last = other;
-        }
+        var last = LastToCome();
         bool isSecond = TheyComeInTwos && !last._goesSecond && Clock.Now < last._comesSince + PairSeconds;
-        float rest =
-            isBeset ? WhenBeset
-            : isSecond ? SecondFollowsAfter
-            : BetweenPairs;
-        if (Clock.Now < last._comesSince + rest)
+        if (Clock.Now < last._comesSince + (isSecond ? SecondFollowsAfter : BetweenPairs))
+            return false;
+        if (Clock.Now < last._comesSince + WhenBeset && heStands && IsBeset(target))
             return false;
         float widest = WayTo(target) is AssaultWay.Rush or AssaultWay.Ambush ? 0 : Assault.WidestObstacle;
         if (World.Paths.BlockedLength(Position, target) > widest)
             return false;
         (_comesSince, _goesSecond) = (Clock.Now, isSecond);
+        _lastToCome = this;
         return _isItsTurn = true;
+    }
+
+    /// <summary>Returns the monster that had its turn last. Each monster of a crowd asks for it, so it is searched for only once a frame.</summary>
+    private V_Monster LastToCome()
+    {
+        if (_lastToCome != null && _searchedIn == Clock.FrameNumber)
+            return _lastToCome;
+        var last = this;
+        foreach (var other in Registry.Monsters)
+            if (other._comesSince > last._comesSince)
+                last = other;
+        (_lastToCome, _searchedIn) = (last, Clock.FrameNumber);
+        return last;
+    }
+
+    /// <summary>Whether a monster stands right beside the target.</summary>
+    private static bool IsBeset(Vector2 target)
+    {
+        foreach (var other in Registry.Monsters)
+            if (!other.isDead && Vector2.Distance(other.Position, target) < Assault.Nearest)
+                return true;
+        return false;
     }
 }
