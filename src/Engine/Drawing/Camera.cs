@@ -53,6 +53,17 @@ public sealed class Camera(Clock clock)
     /// <summary>Half of the picture's size in world units.</summary>
     public Vector2 HalfSize => new(HalfHeight * Screen.X / Screen.Y, HalfHeight);
 
+    /// <summary>
+    /// Whether a place is on the screen or a little beyond its edge. Sparks and other things that are over in a moment would
+    /// never be seen anywhere else.
+    /// </summary>
+    public bool IsNear(Vector2 place)
+    {
+        const float Margin = 1;
+        var fromMiddle = Vector2.Abs(place - Position);
+        return fromMiddle.X < HalfSize.X + Margin && fromMiddle.Y < HalfSize.Y + Margin;
+    }
+
     /// <summary>The matrix from world units to pixels of the screen.</summary>
     public Matrix3x2 View
     {

@@ -34,7 +34,8 @@ public static partial class NumberUtil
             return;
         if (damage.damageType == HitKind.MonsterHeal)
             damage.damage = Math.Min(damage.damage, HighestHeal);
-        Registry.FloatingNumbers?.Show(TextFor(damage), origin, damage, middle, isMonster, isByAlly);
+        if (World.Current.Camera.IsNear(middle))
+            Registry.FloatingNumbers?.Show(TextFor(damage), origin, damage, middle, isMonster, isByAlly);
     }
 
     /// <param name="fighter">The fighter over whom the number floats: a <see cref="FighterId"/>.</param>

@@ -20,9 +20,9 @@ public static class HitFeel
 
     public static void Spark(V_Monster monster, in MonsterHit hit)
     {
-        if (!Registry.ShowsEffects)
-            return;
         var at = monster.Middle.Position;
+        if (!Registry.ShowsEffects || !monster.World.Camera.IsNear(at))
+            return;
         float degrees = Bursts.Degrees(at - hit.Origin);
         // A bullet brings its own spark, so only the monster's blood is added
         var usual = hit.Way == HitWay.Shot ? Registry.BulletHit : Registry.PlainHit;
