@@ -54,19 +54,21 @@ public sealed class GameClock
         if (!store.Any($"SELECT 1 FROM players"))
             return new(machine);
         long told = Math.Max(Find(store, Told), store.Number($"SELECT max(opened) FROM zones"));
-        return new(
-            machine,
-            DateTimeOffset.FromUnixTimeSeconds(told),
-            DateTimeOffset.FromUnixTimeSeconds(Find(store, Machine))
-        );
+        return new(machine, TimeAt(told), TimeAt(Find(store, Machine)));
     }
 
     private static long Find(Session store, string name) =>
         store.Number($"SELECT last FROM series WHERE name = {name}");
 
+    /// <summary>Returns the default for a number that is no time of the calendar, which only a strange file holds.</summary>
+    private static DateTimeOffset TimeAt(long seconds) =>
+        seconds > 0 && seconds < DateTimeOffset.MaxValue.ToUnixTimeSeconds()
+            ? DateTimeOffset.FromUnixTimeSeconds(seconds)
+            : default;
+
     /// <summary>
-    /// Returns the last time that a server's database holds; the default when it holds none. Only for a file that no server
-    /// has open.
+    /// Returns the last time that a server's database holds; the default when it holds none, or has strange tables. Only for
+    /// a file that no server has open.
     /// </summary>
     public static DateTime LastTold(string file)
     {
@@ -75,13 +77,13 @@ public sealed class GameClock
         {
             using var database = new SqliteConnection($"Data Source={file};Mode=ReadOnly;Pooling=False");
             database.Open();
-            using var command = database.CreateCommand();
-            command.CommandText = $"SELECT last FROM series WHERE name = '{Told}'";
-            return command.ExecuteScalar() is long told ? DateTime.UnixEpoch.AddSeconds(told) : default;
+            using var transaction = database.BeginTransaction(deferred: true);
+            var store = new Session(transaction, known: null);
+            return Tables.FindStrange(store) == null ? TimeAt(Find(store, Told)).UtcDateTime : default;
         }
-        catch (SqliteException)
+        catch (Exception error) when (error is SqliteException or NewerDatabaseException)
         {
-            return default; // the database is missing or damaged, which its server will report
+            return default; // the server will report what is wrong with its database
         }
     }
 

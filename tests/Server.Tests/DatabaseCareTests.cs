@@ -88,6 +88,10 @@ public sealed class DatabaseCareTests : IDisposable
     [Theory]
     [InlineData("CREATE TRIGGER t AFTER UPDATE ON players BEGIN {0}; END")]
     [InlineData("ALTER TABLE zones RENAME TO z; CREATE VIEW zones AS {0}")]
+    [InlineData("ALTER TABLE series RENAME TO s; CREATE VIEW series(name, last) AS {0}")]
+    [InlineData(
+        "ALTER TABLE zones RENAME TO z; CREATE VIEW v(rowid, id) AS {0}; CREATE VIRTUAL TABLE zones USING fts5(id, content = 'v')"
+    )]
     [InlineData("ALTER TABLE zones ADD COLUMN trap AS (length(zeroblob(1000000000)))")]
     public async Task What_would_keep_the_server_busy_for_ever_is_left_out(string trap)
     {
@@ -95,6 +99,20 @@ public sealed class DatabaseCareTests : IDisposable
             "SELECT n AS id, n AS opened FROM (WITH RECURSIVE r(n) AS (SELECT 1 UNION ALL SELECT n + 1 FROM r) SELECT count(*) AS n FROM r)";
         string before = await Begin();
         Ask(string.Format(trap, Endless));
+        GameClock.LastTold(Database); // the game's start asks for that first, when nobody has played for a month
+        Assert.Equal(before, await Play());
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task Lost_tables_come_from_the_copy(bool isFileEmpty)
+    {
+        string before = await Begin();
+        if (isFileEmpty)
+            File.WriteAllBytes(Database, []);
+        else
+            Ask("DROP TABLE guild_members");
         Assert.Equal(before, await Play());
     }
 

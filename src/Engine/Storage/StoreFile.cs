@@ -94,9 +94,12 @@ internal sealed class StoreFile : IDisposable
             if (isEmptied)
                 throw new InvalidDataException("it is empty"); // a power cut can leave an empty file, which the driver would take for a new one
             // The database may hold only the game's own table. A view, a trigger or a rule for the values could keep
-            // the game busy for ever
+            // the game busy for ever. "quote" also names a part whose name is no text
             if (
-                Ask(file, $"SELECT name FROM sqlite_schema WHERE sql NOT IN ('{Table}', '{TableWithoutSums}')")
+                Ask(
+                    file,
+                    $"SELECT quote(name) FROM sqlite_schema WHERE sql NOT IN ('{Table}', '{TableWithoutSums}')"
+                )
                 is string name
             )
                 throw new InvalidDataException($"{name} isn't the game's");

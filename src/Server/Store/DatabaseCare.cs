@@ -42,7 +42,7 @@ internal static class DatabaseCare
             file.Open();
             using var transaction = file.BeginTransaction(deferred: true);
             if (Tables.FindStrange(new Session(transaction, known: null)) is { } name)
-                throw new InvalidDataException($"{path} is damaged: {name} isn't the server's");
+                throw new InvalidDataException($"{path} is damaged: {name} isn't as the server makes it");
         }
         catch (SqliteException) { } // the code that opens the file next reports the error
     }

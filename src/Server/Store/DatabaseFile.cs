@@ -17,8 +17,12 @@ internal sealed class DatabaseFile : IDisposable
         _file.Open();
     }
 
-    /// <summary>The tables in the order in which they were made. So the rows to which other rows refer are copied first.</summary>
-    public List<string> Tables => Texts("SELECT name FROM sqlite_schema WHERE type = 'table' ORDER BY rowid");
+    /// <summary>
+    /// The tables in the order in which they were made. So the rows to which other rows refer are copied first. Virtual tables
+    /// are left out, since a stranger's could keep the repair busy for ever.
+    /// </summary>
+    public List<string> Tables =>
+        Texts("SELECT name FROM sqlite_schema WHERE sql LIKE 'CREATE TABLE%' ORDER BY rowid");
 
     public int Run(string sql, params object[] values)
     {

@@ -107,8 +107,8 @@ internal static partial class Tables
     }
 
     /// <summary>
-    /// Returns the name of a table or an index that the server hasn't made, or has made differently; null when there is none.
-    /// A view, a trigger or a rule for values could keep the server busy for ever. The file of another program isn't judged.
+    /// Returns the name of a table or an index that is missing, or isn't as the server makes it; null when there is none. A
+    /// view, a trigger or a rule for values could keep the server busy for ever. The file of another program isn't judged.
     /// </summary>
     /// <param name="file">A SQLite file of which nothing has been read yet.</param>
     /// <exception cref="NewerDatabaseException"/>
@@ -116,9 +116,7 @@ internal static partial class Tables
     {
         var found = Parts(file);
         if (found.Find(part => part.Name == "series") is not { Name: not null } series)
-            return file.Any($"SELECT 1 FROM sqlite_schema WHERE type = 'table'")
-                ? null
-                : found.FirstOrDefault().Name;
+            return file.Any($"SELECT 1 FROM sqlite_schema WHERE type = 'table'") ? null : "series";
         using var fresh = new SqliteConnection("Data Source=:memory:");
         fresh.Open();
         using var transaction = fresh.BeginTransaction();
@@ -130,7 +128,8 @@ internal static partial class Tables
         if (taken > Steps.Length)
             throw new NewerDatabaseException();
         Take(made, Steps[..Math.Max(1, taken)]); // the first databases didn't count their steps
-        return found.Except(Parts(made)).FirstOrDefault().Name;
+        var wanted = Parts(made);
+        return found.Except(wanted).Concat(wanted.Except(found)).FirstOrDefault().Name;
     }
 
     /// <summary>Returns the SQL with which each table and index was made. Spaces are removed, since older versions wrote other ones.</summary>

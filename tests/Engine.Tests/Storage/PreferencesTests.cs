@@ -67,6 +67,9 @@ public sealed class PreferencesTests : IDisposable
 
     [Theory]
     [InlineData("CREATE TRIGGER t AFTER UPDATE ON entries BEGIN {0}; END")]
+    [InlineData(
+        "CREATE TRIGGER t AFTER UPDATE ON entries BEGIN {0}; END; PRAGMA writable_schema = ON; UPDATE sqlite_schema SET name = x'74' WHERE name = 't'"
+    )]
     [InlineData("ALTER TABLE entries RENAME TO e; CREATE VIEW entries AS {0}")]
     [InlineData(
         "ALTER TABLE entries RENAME TO e; CREATE TABLE entries(key TEXT PRIMARY KEY, value TEXT NOT NULL, sum INTEGER CHECK(length(zeroblob(1000000000)) > 0)) WITHOUT ROWID; INSERT INTO entries SELECT * FROM e; DROP TABLE e"
