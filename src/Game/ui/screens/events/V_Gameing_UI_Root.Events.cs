@@ -1,11 +1,13 @@
 namespace EmberWilds;
 
-// Event windows, and what marks their buttons
+// The windows of events, and the dot on the season's button
 public partial class V_Gameing_UI_Root
 {
     public V_Day_7_Sys v_Day_7_Sys;
 
-    /// <summary>The window of a new server's first seven days, and of the seven after them.</summary>
+    /// <summary>
+    /// The window of the event for new servers: for a server's first seven days, and for the seven days after them.
+    /// </summary>
     public ref V_Day_7_Sys NewServerWindow => ref v_Day_7_Sys;
 
     /// <summary>The window of the theme days. Each day has another theme.</summary>
@@ -20,9 +22,9 @@ public partial class V_Gameing_UI_Root
 
     public V_Activity_AutoSell_UI v_Activity_AutoSell_UI;
 
-    /// <summary>Lit on the season's key while something waits there.</summary>
+    /// <summary>Lit on the season's button while something new waits in the season's window.</summary>
     public SceneObject passBtnNewIcon;
 
-    /// <summary>Lights the dot on the season's key.</summary>
+    /// <summary>Lights the dot on the season's button.</summary>
     public void MarkPassButton() => passBtnNewIcon.Active = true;
 }

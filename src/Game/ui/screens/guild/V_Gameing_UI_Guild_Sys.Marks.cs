@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The dots that tell what can be done in the guild's house
 public partial class V_Gameing_UI_Guild_Sys
 {
-    /// <summary>Red dots, each on the key behind which something waits for the player.</summary>
+    /// <summary>Red dots, each on the button behind which something waits for the player.</summary>
     public SceneObject rot_btn_open,
         rotGuildApply,
         rot_member_apply,
@@ -40,8 +40,8 @@ public partial class V_Gameing_UI_Guild_Sys
     }
 
     /// <summary>
-    /// Lights the dot on the key that opens the guild. Applications, and gifts that the player could give,
-    /// don't light it.
+    /// Lights the dot on the button that opens the guild. Applications, and gifts that the player could give, don't
+    /// light it.
     /// </summary>
     private void ShowMarkOfHouse()
     {
@@ -60,7 +60,7 @@ public partial class V_Gameing_UI_Guild_Sys
             Registry.Hud?.MarkMenuBarWhileFolded();
     }
 
-    /// <summary>Takes the red dot from the key that opens the guild.</summary>
+    /// <summary>Takes the red dot from the button that opens the guild.</summary>
     private void HideMarks() => rot_btn_open.Active = false;
 
     private bool IsVeinWaiting

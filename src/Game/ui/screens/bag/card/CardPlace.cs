@@ -19,7 +19,7 @@ public static class CardPlace
     /// <summary>Places the card halfway up the screen, <paramref name="x"/> to the right of its middle.</summary>
     public static void Stand(Widget content, float x, float height) => Put(content, new(x, 0), height);
 
-    /// <summary>Places the card on the dock of another window, as a part of that window.</summary>
+    /// <summary>Places the card as a part of another window, at that window's <see cref="ItemCardDock"/>.</summary>
     public static void Dock(Panel window, SceneObject veil, Widget content, float height, Widget dock)
     {
         Float(window, veil, (dock.Object.FindInParents<Panel>()?.Depth ?? 0) + DepthOverHost, darkness: 0);

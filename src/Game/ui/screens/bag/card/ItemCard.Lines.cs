@@ -14,7 +14,7 @@ public sealed partial class ItemCard
 
     private readonly List<ItemLine> _written = [];
 
-    /// <summary>All that the card says of the item's values and effects.</summary>
+    /// <summary>The lines on the card that tell the item's values and effects.</summary>
     public IReadOnlyList<ItemLine> Written => _written;
 
     /// <summary>Adds lines to the card; <see cref="Finish"/> shows them.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The gear set, the slot's advances and the gems' bonuses on a card
+// The parts of an item's card about its gear set, the upgrades of its slot and the bonuses of its gems
 public sealed partial class ItemCard
 {
     private const int LevelWithoutSetHint = 41;
@@ -8,13 +8,19 @@ public sealed partial class ItemCard
     /// <summary>Opens the gear set that the piece belongs to.</summary>
     public SceneObject setKey;
 
-    /// <summary>Shows how often the slot was advanced. A tap lists what these advances have brought.</summary>
+    /// <summary>
+    /// Shows the tier that the upgrades of the item's slot have reached. A tap lists what these upgrades have
+    /// brought.
+    /// </summary>
     public Button stepKey;
 
     /// <summary>Opens the list of the bonuses that the piece's gems bring together.</summary>
     public Button gemSetKey;
 
-    /// <summary>Shows the lamps of the piece's gear set; beginners also get a hint. A set that does nothing for followers stays dark on a follower's piece, with a note.</summary>
+    /// <summary>
+    /// Shows one lamp for each piece of the gear set. Beginners also get the hint to tap. When the set does nothing
+    /// for the follower who gets the piece, all lamps stay dark and a note says why.
+    /// </summary>
     public void ShowSet(CollectObj piece, SetLamp[] lit, int playerLevel)
     {
         bool isIdle = Wearer.IsForFollower(piece) && Idle.IsSetFor(Wearer.LastViewedFollower, piece.GearSet);
@@ -29,7 +35,7 @@ public sealed partial class ItemCard
         }
     }
 
-    /// <param name="text">The text on the key, with <c>{0}</c> for the step.</param>
+    /// <param name="text">The text on the button; <c>{0}</c> stands for the tier.</param>
     public void ShowStep(string text, int step)
     {
         stepKey.Object.Active = true;
@@ -37,7 +43,7 @@ public sealed partial class ItemCard
         stepKey.Caption!.Tint = Util.getColorByEqBreakStep(step);
     }
 
-    /// <summary>Shows the key to the bonuses of the item's gems, in this colour.</summary>
+    /// <summary>Shows the button that opens the bonuses of the item's gems, with its text in this colour.</summary>
     public void ShowGemSet(Colour colour)
     {
         gemSetKey.Object.Active = true;
@@ -45,8 +51,8 @@ public sealed partial class ItemCard
     }
 
     /// <summary>
-    /// Returns the colour of the key to the gems' bonuses. It is the colour of a rarity, which rises with the
-    /// number of active bonuses.
+    /// Returns the colour for the button that opens the gems' bonuses. It is the colour of a rarity: the more bonuses
+    /// are active, the higher the rarity.
     /// </summary>
     public static Colour GemSetColour(CollectObj item) =>
         Util.getColor32ByRarity(

@@ -1,7 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The place in a window where the card of a pet or of an offer stands as a part of that window, without veil or close key.
+/// The place in a window where the card of a pet or of an offer stands as a part of that window, without a veil
+/// behind it and without a close button.
 /// </summary>
 public sealed class ItemCardDock : Component
 {

@@ -21,7 +21,7 @@ public static class ItemTitles
         ItemKey.Fuel,
     ];
 
-    /// <param name="step">How many breakthroughs the item has had, or its slot.</param>
+    /// <param name="step">The tier of the item or of the slot in which it is worn.</param>
     public static string Name(CollectObj item, bool namesSet, int step)
     {
         string name = item.ShownName;
@@ -32,7 +32,9 @@ public static class ItemTitles
         return step > 0 ? $"{name}+{step}" : name;
     }
 
-    /// <summary>Returns how well an orange or red piece has turned out, in a word; empty for other items.</summary>
+    /// <summary>
+    /// Returns the word for the quality of an orange or red piece, such as "perfect"; empty for other items.
+    /// </summary>
     public static string Quality(CollectObj item)
     {
         if (item.Record.type is not (ItemKind.Weapon or ItemKind.Equipment or ItemKind.MechPart))

@@ -4,17 +4,17 @@ public enum SetLamp
 {
     Dark,
 
-    /// <summary>The lamp of a piece that counts for the set together with the shown piece.</summary>
+    /// <summary>The lamp of the shown piece, and of each piece of its set that is worn together with it.</summary>
     Lit,
 
-    /// <summary>The lamp of a worn piece whose set the shown piece would join.</summary>
+    /// <summary>The lamp of a worn piece of the set while the shown piece itself isn't worn.</summary>
     Blinks,
 }
 
 /// <summary>The five lamps that show which pieces of an equipment set the player has on.</summary>
 public static class SetLamps
 {
-    /// <param name="isPieceWorn">Whether the shown piece is worn itself. Then the other pieces are lit instead of blinking.</param>
+    /// <param name="isPieceWorn">Whether the shown piece is worn. Then the lamps of the other worn pieces are lit; otherwise they blink.</param>
     public static SetLamp[] Of(CollectObj piece, IEnumerable<CollectObj?> worn, bool isPieceWorn)
     {
         var lamps = new SetLamp[EquipType.Armour - EquipType.Clothes + 1];

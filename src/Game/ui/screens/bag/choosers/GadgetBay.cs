@@ -1,7 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// A slot in the window of kits or of body tools, with keys to fit an item into the slot and to raise it.
+/// A slot in the window of kits or of body tools, with buttons to fit an item into the slot and to raise that item's
+/// level.
 /// </summary>
 public sealed class GadgetBay : Component
 {
@@ -15,7 +16,10 @@ public sealed class GadgetBay : Component
     /// <summary>Opens the window that raises the level of the item in this slot.</summary>
     public Button raiseKey;
 
-    /// <summary>The picture of a chest below a slot without a key; the chest is closed while the slot is locked.</summary>
+    /// <summary>
+    /// The picture of a chest, shown below the slot while no button stands there. The chest is closed while the slot
+    /// is locked.
+    /// </summary>
     public Image chest;
 
     /// <summary>The slot's lamp, which burns while the slot is filled.</summary>

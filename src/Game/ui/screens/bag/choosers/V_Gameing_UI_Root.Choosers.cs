@@ -17,7 +17,6 @@ public partial class V_Gameing_UI_Root
     public Panel uiBagChooseKitMain_Panel,
         uiBagChooseBodyToolMain_Panel;
 
-    /// <summary>Closes the chooser.</summary>
     public SceneObject uiBagChooseKitCloseBtn,
         uiBagChooseBodyToolCloseBtn;
 

@@ -10,7 +10,9 @@ public readonly record struct AttributeLine(string Title, float? Rate = null, bo
     public string Value => Rate is { } rate ? SheetRules.Rate(rate) : "";
 }
 
-/// <summary>The lesser values of a fighter, in the order of the window of details.</summary>
+/// <summary>
+/// The detailed values of a fighter, such as bonuses and resistances, in the order of the window of details.
+/// </summary>
 public static class Attributes
 {
     private const int LinesOfFighter = 32,

@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The card of a bonus for the levels of the mech's parts. The card is lit when the parts have reached the
-/// level, and framed when the bonus comes next.
+/// The card of a bonus for the levels of the mech's parts. The card is lit when the parts have reached the level, and
+/// framed when this bonus is the next one to reach.
 /// </summary>
 public sealed class MechBonusCard : Component
 {

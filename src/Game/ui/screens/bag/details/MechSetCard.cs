@@ -1,7 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The card of a set of mech parts. The card is lit once enough parts are worn; until then it counts them.
+/// The card of a set of mech parts. The card is lit once enough parts are worn; until then, the card shows how many
+/// are worn.
 /// </summary>
 public sealed class MechSetCard : Component
 {

@@ -1,13 +1,15 @@
 namespace EmberWilds;
 
-// All lesser values of the player, or of the follower whose sheet is open
+// The window with all detailed values of the player, or of the follower whose sheet is open
 public partial class V_Gameing_UI_Root
 {
     private const float DetailsHeight = 422,
         DetailsHeightWithMech = 526,
         AlphaOfNothing = 0.4f;
 
-    /// <summary>The window with all lesser values of the player or of a follower.</summary>
+    /// <summary>
+    /// The window with all detailed values of the player or of a follower, such as bonuses and resistances.
+    /// </summary>
     public SceneObject playerInfoMain;
 
     public SceneObject playerInfoOpenBtn,
@@ -23,7 +25,7 @@ public partial class V_Gameing_UI_Root
 
     private WindowDoor DetailsDoor => new(playerInfoMain, closePlayerInfoClick, Door.ClosesOnBackKey);
 
-    /// <summary>Opens all lesser values of the player, or of the follower whose sheet is open.</summary>
+    /// <summary>Opens the window of detailed values, for the player or for the follower whose sheet is open.</summary>
     public void openPlayerInfoClick(SceneObject? btn)
     {
         if (!DetailsDoor.Open())
@@ -49,7 +51,7 @@ public partial class V_Gameing_UI_Root
         window.Arrange();
     }
 
-    /// <summary>Closes the window of lesser values.</summary>
+    /// <summary>Closes the window of detailed values.</summary>
     public void closePlayerInfoClick(SceneObject? btn = null) => DetailsDoor.Close(btn);
 
     private void WireDetails()

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The two lists of the mech's bonuses: for matching parts, and for their levels
+// The two lists of the mech's bonuses: one for enough parts of a rarity, and one for the levels of the parts
 public partial class V_Gameing_UI_Root
 {
     public SceneObject JiJia_Epic_Main,
@@ -32,7 +32,7 @@ public partial class V_Gameing_UI_Root
     private WindowDoor MechLevelDoor =>
         new(JiJia_Enhance_Epic_Main, closeJiJiaEnhanceEpic, Door.ClosesOnBackKey);
 
-    /// <summary>Lists the bonuses for matching parts of the mech.</summary>
+    /// <summary>Lists the bonuses that the mech gets for enough parts of a rarity.</summary>
     public void openJiJiaEpic(SceneObject? btn)
     {
         CloseSocketLists();
@@ -41,7 +41,7 @@ public partial class V_Gameing_UI_Root
         ShowMechParts(mechSetParts, withLevels: false);
     }
 
-    /// <summary>Closes the list of bonuses for matching mech parts.</summary>
+    /// <summary>Closes the list of the bonuses for enough mech parts of a rarity.</summary>
     public void closeJiJiaEpic(SceneObject? btn = null)
     {
         if (MechSetDoor.Close(btn))

@@ -68,8 +68,8 @@ public partial class V_Gameing_UI_Root
         UI_BagItem.Choose(cell: null);
         GearCells.Clear();
         ShelterWindows.uiFollowerTalentGrid?.Active = true;
-        // Makes the bag's cells the cells of these pieces again, and redraws them: pieces may have been locked or
-        // identified in the list
+        // An item remembers one cell. This makes it the cell in the bag again, and redraws that cell, since the piece
+        // may have been locked or identified in the list
         foreach (var cell in ShownBagCells.Where(cell => GearListRules.IsGear(cell.Item)))
             cell.Hold(cell.Item);
     }
@@ -84,7 +84,9 @@ public partial class V_Gameing_UI_Root
         GearCells.LayOut(backToStart: false);
     }
 
-    /// <summary>Takes a cell out of the list of spare gear; either argument names it.</summary>
+    /// <summary>
+    /// Takes a cell out of the list of spare gear. The cell is given by its object or by its component.
+    /// </summary>
     public void delItemFromEquipList(SceneObject? cellObject, UI_BagItem? itsCell)
     {
         if (!equipListMain.Active)

@@ -22,7 +22,10 @@ public static class BagRules
         OtherTab = 5;
     private const int LevelOfOrangeDismantling = 50;
 
-    /// <summary>Whether the bag shows the item. Pets have no cell there, nor has anything that is stored, worn or set into another item.</summary>
+    /// <summary>
+    /// Whether the item has a cell in the bag. Pets never have one, nor have items that are in the store room, worn
+    /// or set into another item.
+    /// </summary>
     public static bool HasCell(CollectObj item) =>
         item.Record.type != ItemKind.Pet
         && !item.isInStoreRoom
@@ -67,8 +70,8 @@ public static class BagRules
         };
 
     /// <summary>
-    /// Returns the rarity whose colour the item's ring has. The more breakthroughs the item has had, the higher
-    /// this rarity is.
+    /// Returns the rarity that gives the ring round the item's picture its colour. The more breakthroughs the item
+    /// has had, the higher this rarity is.
     /// </summary>
     public static int BreakRingRarity(CollectObj item) =>
         item.Record.type switch
@@ -83,7 +86,10 @@ public static class BagRules
     public static string Filling(int count, int cells) =>
         LangUtil.getStr("容量:{0}/{1}", count < cells ? $"{count}" : $"[FB6060]{count}[-]", $"{cells}");
 
-    /// <summary>Returns the rarity that the next tap chooses, in the question up to which rarity to dismantle gear.</summary>
+    /// <summary>
+    /// Returns the rarity that follows on the switch that says up to which rarity gear is dismantled. After the
+    /// highest rarity the switch returns to white.
+    /// </summary>
     public static int NextRarity(int rarity, int playerLevel)
     {
         int highest = playerLevel >= LevelOfOrangeDismantling ? Rarity.Orange : Rarity.Gold;

@@ -11,7 +11,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>All cells of the bag. They are hidden while a list of accessories or gems takes their place.</summary>
     public SceneObject uiBagGrid;
 
-    /// <summary>Says that the list is empty.</summary>
+    /// <summary>The text that says that the bag is empty.</summary>
     public SceneObject bagEmpty;
 
     /// <summary>The template of a cell.</summary>
@@ -45,13 +45,13 @@ public partial class V_Gameing_UI_Root
     public void bagOpenBtnClick(SceneObject? btn) => OnceHeStands(() => checkOpenBag());
 
     /// <summary>Opens the bag, or closes it when it is open.</summary>
-    /// <param name="byKey">Whether a key was pressed, which opens the bag over another window, too. Without a key nothing happens, unless <paramref name="evenRightAfterAnother"/> is true.</param>
+    /// <param name="byKey">True when the player asked for the bag by a key or a button. Then the bag also opens over another window. When this is false, nothing happens unless <paramref name="evenRightAfterAnother"/> is true.</param>
     /// <param name="evenRightAfterAnother">Whether this also works in the moment after another window has opened or closed.</param>
     public void checkOpenBag(bool byKey = true, bool evenRightAfterAnother = false)
     {
         if (Registry.IsInSurvival)
         {
-            if (!IsUnableToAct) // the bag of the survival mode opens even where the HUD refuses, and a journey doesn't close it
+            if (!IsUnableToAct) // the survival mode has a bag window of its own, which opens even where the HUD refuses others
                 UIManager.ShowUI(PopUp_Live_Bag_UI.UIInfo());
             return;
         }
@@ -144,13 +144,13 @@ public partial class V_Gameing_UI_Root
     /// <summary>Marks in the open bag what is better than worn pieces.</summary>
     public void updateBagItemNewIcon() => ShownBagCells.ForEach(cell => cell.checkShowNewIcon());
 
-    /// <summary>Lights the dot on the bag's key.</summary>
+    /// <summary>Lights the dot on the bag's button.</summary>
     public void openBagNewIcon() => bagPoint.Active = true;
 
-    /// <summary>Puts out the dot on the bag's key.</summary>
+    /// <summary>Puts out the dot on the bag's button.</summary>
     public void closeBagNewIcon() => bagPoint.Active = false;
 
-    /// <summary>Lights the dot on the bag's key for a new box, until the player opens the bag.</summary>
+    /// <summary>Lights the dot on the bag's button for a new box, until the player opens the bag.</summary>
     public void MarkBagForBox()
     {
         if (BagWindow.Active)

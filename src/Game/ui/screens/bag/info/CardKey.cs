@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The keys that can stand beside the card of an owned item.</summary>
+/// <summary>The buttons that can stand beside the card of an owned item.</summary>
 public enum CardKey
 {
-    /// <summary>Eats, wears, opens, identifies or moves the item; the text on the key says which.</summary>
+    /// <summary>Eats, wears, opens, identifies or moves the item; the text on the button says which.</summary>
     Use,
 
     /// <summary>Opens one of many boxes.</summary>
@@ -20,7 +20,7 @@ public enum CardKey
 
     ChangeFollowerGear,
 
-    /// <summary>Advances the slot in which the gear is worn.</summary>
+    /// <summary>Upgrades the slot in which the gear is worn.</summary>
     BreakGear,
 
     /// <summary>Raises a piece of gear by ten levels, see <see cref="GearRebuild"/>.</summary>
@@ -34,15 +34,15 @@ public enum CardKey
     /// <summary>Gives the pet another star.</summary>
     StarPet,
 
-    /// <summary>Advances the slot in which the pet is deployed.</summary>
+    /// <summary>Upgrades the slot in which the pet is deployed.</summary>
     BreakPet,
 
     ShowPetInShelter,
 
-    /// <summary>Gives the pet its own figure back.</summary>
+    /// <summary>Undoes a change of the pet's figure, so that the pet looks as it did at first.</summary>
     UndoPetLook,
 
-    // Body tools and kits: both are fitted, and have a skill
+    // Body tools and kits
     RaiseBodyTool,
     FitBodyTool,
     RemoveBodyTool,
@@ -62,7 +62,7 @@ public enum CardKey
     RaiseMechPart,
 
     /// <summary>
-    /// Does the same as <see cref="RaiseMechPart"/>, but is the one large key on the card of a fitted part.
+    /// Does the same as <see cref="RaiseMechPart"/>, but is the one large button on the card of a fitted part.
     /// </summary>
     RaiseFittedMechPart,
 

@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
-// Which steps, sockets and dots the card shows
+// Whether an item's card shows the tier of its slot, its sockets, its gems' bonuses and the dot for a rebuild
 public sealed partial class ItemOffer
 {
     private const int LastLevelOfRebuildCount = 99,
         LevelOfTrialSword = SheetRules.TrialSwordLevel;
 
     /// <summary>
-    /// Whether the card shows how often the item's slot was advanced, and has the key to what these advances
+    /// Whether the card shows how far the item's slot was upgraded, and the button that lists what these upgrades
     /// have brought.
     /// </summary>
     public bool ShowsStep =>
@@ -45,7 +45,7 @@ public sealed partial class ItemOffer
             : $"剩余{GearRebuild.Chances - (IsTrialSword ? 0 : _item.TimesRebuilt)}次";
 
     /// <summary>
-    /// True when the player's level is so far above the piece's level that the key for a rebuild gets a dot.
+    /// True when the player's level is so far above the piece's level that the button for a rebuild gets a dot.
     /// </summary>
     public bool IsRebuildDue =>
         _view.PlayerLevel <= LastLevelOfRebuildCount
@@ -57,10 +57,10 @@ public sealed partial class ItemOffer
     private bool KnowsGems => !_view.IsSurvival && _view.PlayerLevel >= Consts.GemsOpenAt;
 
     /// <summary>
-    /// Whether accessories or gems can be set into the item. The item has to be worn; only a wing takes
-    /// accessories before that.
+    /// Whether the item can take accessories or gems now. It has to be worn for that; only a wing takes accessories
+    /// before it is worn.
     /// </summary>
-    /// <param name="isWingReady">Whether a wing counts as worn. For accessories it always does.</param>
+    /// <param name="isWingReady">The answer for a wing: true for accessories; for gems, whether the wing is worn.</param>
     private bool CanBeSet(bool isWingReady) =>
         !_view.IsSurvival
         && _item.Record.type switch
@@ -72,7 +72,7 @@ public sealed partial class ItemOffer
             _ => false,
         };
 
-    /// <summary>Offers the keys that give stars to the accessories in the item's sockets.</summary>
+    /// <summary>Offers the buttons that give stars to the accessories in the item's sockets.</summary>
     private void OfferForSockets()
     {
         Offer(

@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// What the player can do with an owned item: the keys beside its card, or the text that says why there is no
-/// key.
+/// What the player can do with an owned item: the buttons beside its card, or the text that says why there is no
+/// button.
 /// </summary>
 public sealed partial class ItemOffer
 {
@@ -26,7 +26,9 @@ public sealed partial class ItemOffer
     public string UseText { get; private set; } = "";
     public string QuickKeyText { get; private set; } = "";
 
-    /// <summary>The text in place of the use key: that the item is worn, or what the player lacks to use it.</summary>
+    /// <summary>
+    /// The text in place of the use button: that the item is worn, or what the player lacks to use it.
+    /// </summary>
     public string Tip { get; private set; } = "";
 
     /// <summary>True when the tip is green. A red tip names what the player lacks.</summary>

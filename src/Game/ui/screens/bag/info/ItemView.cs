@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>The window from which the player looks at an item's card, and the player's level.</summary>
+/// <summary>
+/// Where the player looks at an item's card from, and his level. Both decide which buttons the card has.
+/// </summary>
 public sealed record ItemView(int PlayerLevel)
 {
     /// <summary>Who owns the item on the card: the values for <c>showType</c> in <c>showItemInfo</c>.</summary>
@@ -38,7 +40,9 @@ public sealed record ItemView(int PlayerLevel)
     /// <summary>The slot of a deployed pet; -1 for any other item.</summary>
     public int PetSlot { get; init; } = -1;
 
-    /// <summary>How far the slot was advanced in which the player wears the item; null for items without such a slot.</summary>
+    /// <summary>
+    /// How far the slot in which the player wears the item was upgraded; null for items without such a slot.
+    /// </summary>
     public BreakRecord? Break { get; init; }
 
     /// <summary>True for a weapon that isn't in the player's hands.</summary>

@@ -1,9 +1,11 @@
 namespace EmberWilds;
 
-// The dots on the keys beside a card
+// The dots on the buttons beside a card
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The player's level and the number of materials from which on a guide points to a weapon's first advance.</summary>
+    /// <summary>
+    /// A guide points to a weapon's first upgrade once the player has this level and this many materials.
+    /// </summary>
     private const int LevelOfBreakGuide = 24,
         MaterialsOfBreakGuide = 10;
 

@@ -1,11 +1,13 @@
 namespace EmberWilds;
 
-// The keys beside the card of an owned item
+// The buttons beside the card of an owned item
 public partial class V_Gameing_UI_Root
 {
     private const int MostOpenedAtOnce = 10;
 
-    /// <summary>A key beside the card of an owned item: <see cref="CardKeys"/> tells what each key does.</summary>
+    /// <summary>
+    /// A button beside the card of an owned item: <see cref="CardKeys"/> tells what each button does.
+    /// </summary>
     public Button itemInfoUseBtn,
         itemInfoUseBtn_1,
         itemInfoUsePet,
@@ -101,7 +103,10 @@ public partial class V_Gameing_UI_Root
             (CardKey.Dismantle, itemInfoDelBtn, itemInfoDelBtnClick),
         ];
 
-    /// <summary>Whether the card's keys work. They do nothing at the wheel, under a guide, after death and on the way to another map.</summary>
+    /// <summary>
+    /// Whether the card's buttons work. They do nothing while the hero drives, is dead, is held by a story scene or
+    /// is on the way to another map.
+    /// </summary>
     public static bool TakesItemKeys => !IsUnableToAct && !Registry.IsDriving && !Registry.IsMapChanging;
 
     private void WireCardKeys()
@@ -121,7 +126,7 @@ public partial class V_Gameing_UI_Root
         if (quickKey is "Q" or "O" or "P" || IsOnQuickKey(item)) // the quick keys for medicine, food and water
             itemInfoSetQuickQBtn.Object.Active = false;
         itemInfoUseBtn_10.Text = LangUtil.getStr("开启{0}个", $"{Math.Min(item.count, MostOpenedAtOnce)}");
-        if (item.count < 2) // with a single item, this key would do the same as the key for one
+        if (item.count < 2) // with a single item, this button would do the same as the button for one
             itemInfoUseBtn_10.Object.Active = false;
         itemInfoDelLine.Active = itemInfoDelBtn.Object.Active && offer.Keys.Count > 1;
         itemInfoUseBtn.Text = LangUtil.getStr(offer.UseText);
@@ -133,7 +138,7 @@ public partial class V_Gameing_UI_Root
         ShowGates();
         ShowRaiseKeys(item, view.Break);
 
-        // Quick key 1 holds the blade, and 2 and 3 hold the guns
+        // Quick key 1 is for the blade, and 2 and 3 are for the guns
         itemUseTipLabel.Text = quickKey switch
         {
             "Q" => "按Q使用该药品",

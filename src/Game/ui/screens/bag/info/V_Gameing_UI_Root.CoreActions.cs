@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What the keys beside a core's card do
+// What the buttons beside a core's card do
 public partial class V_Gameing_UI_Root
 {
     public void itemInfoLevelUpCoreBtnClick(SceneObject? btn)

@@ -1,12 +1,15 @@
 namespace EmberWilds;
 
-// Keys that wait for a level or something else, and the text on the card about them
+// Buttons that don't work until the player has reached a level or met another condition, and the text on the card
+// that says so
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>Tells what the refused keys beside the card wait for.</summary>
+    /// <summary>The text that tells why some buttons beside the card don't work yet.</summary>
     public Label itemInfoGate;
 
-    /// <summary>Turns off the keys that wait for a level or something else, and writes each reason once.</summary>
+    /// <summary>
+    /// Turns off the buttons whose level or other condition the player hasn't reached, and writes each reason once.
+    /// </summary>
     private void ShowGates()
     {
         var told = new List<string>();

@@ -1,6 +1,7 @@
 namespace EmberWilds;
 
-// What the keys on the card of a piece of gear do: for its breakthroughs, its rebuilding and its set
+// What the buttons on the card of a piece of gear do: they open the windows for the upgrades of its slot, for its
+// rebuild and for its gear set
 public partial class V_Gameing_UI_Root
 {
     public void itemInfoBreakBtnClick(SceneObject? btn)
@@ -11,7 +12,7 @@ public partial class V_Gameing_UI_Root
         GearUpgradeWindows.openBreakEq();
     }
 
-    /// <summary>Shows what the advances of the item's slot have brought.</summary>
+    /// <summary>Lists what the upgrades of the item's slot have brought.</summary>
     public void itemInfoBreakEpicBtnClick(SceneObject? btn)
     {
         CloseSocketLists();
@@ -29,7 +30,9 @@ public partial class V_Gameing_UI_Root
         GearUpgradeWindows.openEqMake();
     }
 
-    /// <summary>Returns why the piece can't be rebuilt, in full and in a few words for the key; null when it can.</summary>
+    /// <summary>
+    /// Returns why the piece can't be rebuilt, in full and in a few words for the button; null when it can.
+    /// </summary>
     private static (string Reason, string OnKey)? RebuildRefusal(CollectObj gear)
     {
         int tooHigh = Consts.TopLevel - GearRebuild.LevelsGained;

@@ -1,13 +1,14 @@
 namespace EmberWilds;
 
-// What the keys do that many kinds of items have on their card, and the checks before the other keys act
+// The buttons that many kinds of items have on their card, such as lock and dismantle, and the checks that all of the
+// card's buttons share
 public partial class V_Gameing_UI_Root
 {
     /// <summary>What the choosers for body tools and kits are open for.</summary>
     public const int ViewSlots = 1,
         FitIntoSlot = 2;
 
-    /// <summary>The text on a key whose item has its last level.</summary>
+    /// <summary>The text on a button whose item has its last level.</summary>
     private const string FullyRaised = "已满级";
 
     public void itemInfoDelBtnClick(SceneObject? btn)
@@ -24,7 +25,7 @@ public partial class V_Gameing_UI_Root
 
     public void bagUnLockOneItem(SceneObject? btn) => LockShownItem(locks: false);
 
-    /// <summary>Whether the player's level is high enough for this key; if not, he is told so.</summary>
+    /// <summary>Whether the player's level is high enough for this button; if not, he is told so.</summary>
     private static bool PassesGate(CardKey key, float toastSeconds)
     {
         if (CardGates.Refusal(key, Registry.Player.curLevel) is not { } refusal)
@@ -64,7 +65,7 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Returns why the key can't be used here and now, apart from the player's level; null when it can.
+    /// Returns why the button can't be used here and now, apart from the player's level; null when it can.
     /// </summary>
     private string? Obstacle(CardKey key) =>
         key switch
@@ -76,7 +77,7 @@ public partial class V_Gameing_UI_Root
             _ => null,
         };
 
-    /// <summary>Whether the item is a mech part or a wing with its last level.</summary>
+    /// <summary>Whether the item is a mech part or a wing that has reached the last level.</summary>
     private static bool IsFullyRaised(CollectObj item) =>
         item.Record.type switch
         {

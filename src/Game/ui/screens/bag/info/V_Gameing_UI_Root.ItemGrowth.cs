@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What the card says of an item's breaks, levels and steps
+// What an item's card shows about its growth: the gear set, the tier and the sockets
 public partial class V_Gameing_UI_Root
 {
     private static BreakRecord? SlotBreakOf(CollectObj item) =>
@@ -15,7 +15,7 @@ public partial class V_Gameing_UI_Root
     private static string NameOnCard(CollectObj item, BreakRecord? slot) =>
         ItemTitles.Name(item, namesSet: true, slot?.curLevel ?? item.OwnBreakStep);
 
-    /// <summary>Shows the item's set, step and sockets on its card.</summary>
+    /// <summary>Shows the item's gear set, tier and sockets on its card.</summary>
     private void ShowGrowth(CollectObj item, ItemView view, ItemOffer offer)
     {
         if (item.CountsForSet())

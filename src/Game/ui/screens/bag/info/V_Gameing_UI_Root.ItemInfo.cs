@@ -34,7 +34,7 @@ public partial class V_Gameing_UI_Root
     public SceneObject[] itemInfoRockChooseArr => [.. itemCard.gems.Select(socket => socket.chosen)];
 
     /// <summary>Opens the card of an item, or fills it anew.</summary>
-    /// <param name="quickKey">The quick key that the item lies on: "1" to "3", "Q", "O" for food, "P" for water. Only scripts pass it.</param>
+    /// <param name="quickKey">The quick key that the item lies on: "1" to "3" for weapons, "Q" for medicine, "O" for food, "P" for water. Only scripts pass it.</param>
     /// <param name="cell">The cell that was tapped.</param>
     /// <param name="showType"><see cref="ItemView.Own"/> or <see cref="ItemView.OtherPlayers"/>.</param>
     public void showItemInfo(
@@ -48,7 +48,7 @@ public partial class V_Gameing_UI_Root
         if (Registry.ItemOnCard != item)
             CloseSocketLists(); // the open lists would fill sockets that the new item may not have
         Registry.ItemOnCard = item;
-        // The keys act through the chosen cell, so it has to be the cell of this item
+        // The buttons act through the chosen cell, so it has to be the cell of this item
         if (Registry.ChosenCell?.Item != item)
             UI_BagItem.Choose(cell);
         var view = ViewOf(item, showType);

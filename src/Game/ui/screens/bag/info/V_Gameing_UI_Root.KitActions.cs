@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// What the keys beside the card of a kit or a body tool do
+// What the buttons beside the card of a kit or a body tool do
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>Opens the window that raises the kit on the card, once the player's level allows it.</summary>
+    /// <summary>Opens the window that raises the kit on the card, if the player's level is high enough.</summary>
     public void itemInfoLevelUpKitBtnClick(SceneObject? btn = null)
     {
         if (PassesGate(CardKey.RaiseKit, toastSeconds: 2))

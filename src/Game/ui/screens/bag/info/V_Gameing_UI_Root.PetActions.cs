@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What the keys beside a pet's card do
+// What the buttons beside a pet's card do
 public partial class V_Gameing_UI_Root
 {
     private const int MostShownPets = 5;
@@ -13,7 +13,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>The real time from which on a pet can be called back from the shelter again.</summary>
     public float nextCanOpTime;
 
-    /// <summary>Returns the slot in which the pet is deployed, from 1; 0 when it is in none.</summary>
+    /// <summary>Returns the slot in which the pet is deployed, counted from 1; 0 when it isn't deployed.</summary>
     private static int FieldSlotOf(CollectObj pet) =>
         Array.IndexOf(
             [
@@ -76,7 +76,10 @@ public partial class V_Gameing_UI_Root
             CallPetBack(pet);
     }
 
-    /// <summary>Returns why the pet can't be shown in the shelter, in full and in a few words for the key; null when it can.</summary>
+    /// <summary>
+    /// Returns why the pet can't be shown in the shelter, in full and in a few words for the button; null when it
+    /// can.
+    /// </summary>
     private static (string Reason, string OnKey)? PetShowRefusal(CollectObj pet)
     {
         if (Registry.IsVisiting)
@@ -126,7 +129,9 @@ public partial class V_Gameing_UI_Root
         ShowPetShowKey(pet);
     }
 
-    /// <summary>Writes on the key that lets the pet out in the shelter what it does now, or why it does nothing.</summary>
+    /// <summary>
+    /// Writes on the button that lets the pet out in the shelter what it does now, or why it does nothing.
+    /// </summary>
     private void ShowPetShowKey(CollectObj pet)
     {
         var refusal = PetShowRefusal(pet);

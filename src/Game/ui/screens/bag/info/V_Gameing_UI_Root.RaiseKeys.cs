@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The keys that raise, rebuild and dismantle what is on the card
+// The buttons that raise, rebuild and dismantle the item on the card
 public partial class V_Gameing_UI_Root
 {
     private void ShowRebuildKey(CollectObj item, ItemOffer offer)
@@ -11,7 +11,10 @@ public partial class V_Gameing_UI_Root
         itemInfoEqMakeBtnAlertPoint.Active = refusal == null && offer.IsRebuildDue;
     }
 
-    /// <summary>Marks the keys whose item can't grow any further. Such a key still opens its window.</summary>
+    /// <summary>
+    /// Makes a button look off when the item already has the last level, tier or star that the button could bring. A
+    /// tap still opens the window, or says that nothing is left to gain.
+    /// </summary>
     private void ShowRaiseKeys(CollectObj item, BreakRecord? slot)
     {
         bool isRaised = FullGrowth.HasLastLevel(item),

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What the keys beside the card of an accessory or a gem do
+// What the buttons beside the card of an accessory or a gem do
 public partial class V_Gameing_UI_Root
 {
     public void itemInfoStoneBreakBtnClick(SceneObject? btn) => BreakStone(Registry.ItemOnCard!);

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Tells which gems, affixes, cores and sets do nothing for a wearer. Dots, lamps, cards, keys and warnings all
+/// Tells which gems, affixes, cores and sets do nothing for a wearer. Dots, lamps, cards, buttons and warnings all
 /// ask this class, so that they never disagree.
 /// </summary>
 public static class Idle
@@ -9,10 +9,13 @@ public static class Idle
     /// <summary>The note behind an effect that works for the hero alone.</summary>
     public const string NotForFollowers = "（追随者无效）";
 
-    /// <summary>Number, from 0, of the bonus for five pieces. It also brings attack speed, which helps everybody.</summary>
+    /// <summary>
+    /// Number, from 0, of a gear set's bonus for five pieces. No follower finds it useless, since it also raises the
+    /// attack speed.
+    /// </summary>
     private const int AttackSpeedBonus = 2;
 
-    /// <summary>Returns why a gem or an accessory does nothing in a piece; null when it does something.</summary>
+    /// <summary>Returns why a gem or an accessory does nothing in this item; null when it does something.</summary>
     public static string? InSocket(CollectObj gear, CollectObj fitting)
     {
         var stone = fitting.StoneRecord;
@@ -29,14 +32,14 @@ public static class Idle
     }
 
     /// <summary>
-    /// Whether a gem or an accessory does nothing at all in a piece. Those of the top rarity always do something,
+    /// Whether a gem or an accessory does nothing at all in this item. Those of the top rarity always do something,
     /// since they also raise the wearer's own values.
     /// </summary>
     public static bool IsWhollyIn(CollectObj gear, CollectObj fitting) =>
         !RaisesWearer(fitting) && InSocket(gear, fitting) != null;
 
     /// <summary>
-    /// Whether the affix does nothing for followers. Only the hero gains experience, searches and rages. The
+    /// Whether the affix does nothing for followers. Only the hero gains experience, finds things and gains rage. The
     /// damage of a boss's skill also depends on the hero's resistance alone.
     /// </summary>
     /// <param name="affixKind">An <see cref="AffixKind"/> or a <see cref="SuperAffix"/>.</param>
@@ -69,8 +72,11 @@ public static class Idle
             .Concat(core.CoreAffixes)
             .All(effect => effect == null || IsCoreOfHero(effect.type));
 
-    /// <summary>Whether a bonus of the set does nothing for the follower. Followers lack the skills that some sets improve, and each of them either shoots or strikes.</summary>
-    /// <param name="bonus">Number of the bonus, from 0: for two, three and five pieces.</param>
+    /// <summary>
+    /// Whether a bonus of the set does nothing for the follower. Followers lack the skills that some sets improve,
+    /// and each of them either shoots or strikes.
+    /// </summary>
+    /// <param name="bonus">0 for the bonus of two pieces, 1 for three, 2 for five.</param>
     public static bool IsSetBonusFor(FollowerFightObj? follower, int set, int bonus)
     {
         bool shoots = follower?.Who != FollowerFight_All_Pb.Farmer;

@@ -18,6 +18,9 @@ public static class InfoType
     /// <summary>The preview of one certain piece, with its own affixes.</summary>
     public const int ThisPiece = 5;
 
-    /// <summary>The preview of one certain pet or core; these are never crafted.</summary>
+    /// <summary>
+    /// The preview of one certain pet or core. It may share its number with <see cref="Recipe"/>, since pets and
+    /// cores are never crafted.
+    /// </summary>
     public const int ThisCompanion = 2;
 }

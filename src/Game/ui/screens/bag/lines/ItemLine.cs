@@ -14,7 +14,7 @@ public sealed record StatLine(
     string Difference = ""
 ) : ItemLine($"[5BC6FB]{Name}: {Value}[-]{Comparison(Difference)}", Colour.White)
 {
-    /// <summary>The part of the value that is compared; "" when all of it is.</summary>
+    /// <summary>The part of the value that is compared with the worn piece; "" when the whole value is.</summary>
     public string Basis { get; init; } = "";
 
     /// <summary>Whether the value is higher than the worn piece's.</summary>

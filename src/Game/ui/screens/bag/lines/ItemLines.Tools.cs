@@ -26,8 +26,8 @@ public static partial class ItemLines
     }
 
     /// <summary>
-    /// Returns the line with the bonus for the tool's breakthroughs; null when it has had none. They raise another
-    /// value than the tool itself does.
+    /// Returns the line with the bonus for the tool's breakthroughs; null when it has had none. Breakthroughs raise
+    /// another value than the tool itself does.
     /// </summary>
     private static ItemLine? BreakBonus(CollectObj tool)
     {

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>Writes what cards say about an item, line by line. The class knows no widgets.</summary>
+/// <summary>Writes the texts that cards show about an item, line by line. Others put the lines on the screen.</summary>
 public static partial class ItemLines
 {
     /// <summary>The colour of the ordinary affixes.</summary>
@@ -82,7 +82,7 @@ public static partial class ItemLines
             yield return new(LangUtil.getStr("角色{0}额外+{1}%", value, Number(gem.value2 * 100)), Legendary);
     }
 
-    /// <summary>Returns what a follower or a skin is good for.</summary>
+    /// <summary>Returns the special abilities of a follower or a skin.</summary>
     public static IEnumerable<ItemLine> Traits(GDEItemRootData item)
     {
         string[] texts = item switch

@@ -95,7 +95,9 @@ public static class Wearer
         );
     }
 
-    /// <summary>Returns how strong a piece is without its accessories and gems, which would move over to the next piece.</summary>
+    /// <summary>
+    /// Returns how strong a piece is without its accessories and gems, which would move over to a new piece.
+    /// </summary>
     public static long Worth(CollectObj gear) =>
         PowerService.Rate(gear.BareHealth, gear.BareAttack, gear.BareDefence);
 }

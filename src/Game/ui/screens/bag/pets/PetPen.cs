@@ -16,7 +16,7 @@ public sealed class PetPen : Component
     [Count(5)]
     public SceneObject[] stars;
 
-    /// <param name="hasFood">Whether the player has food for pets. A dot says so until the pet has its last level.</param>
+    /// <param name="hasFood">Whether the player has food for pets. If so, a dot calls him to feed the pet until it has its last level.</param>
     public void Show(CollectObj pet, PetListObj pets, bool hasFood)
     {
         int level = pets.getPetLvByItem(pet);

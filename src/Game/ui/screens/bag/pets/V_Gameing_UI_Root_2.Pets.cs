@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The list of pets that are in no slot. The merge of pets picks its materials here, too
+// The list of pets that are in no slot. The player also picks the pets for a merge here
 public partial class V_Gameing_UI_Root_2
 {
     public SceneObject uiPetListMain,
@@ -32,7 +32,7 @@ public partial class V_Gameing_UI_Root_2
                 : Door.OnlyWhenNoneIsOpen | Door.HidesHud | Door.ClosesOnBackKey
         );
 
-    /// <summary>Binds the keys of the window in which pets are deployed.</summary>
+    /// <summary>Binds the buttons of the window in which pets are deployed.</summary>
     public void initPet()
     {
         pet_close_btn.OnClick(petCloseBtnClick);
@@ -96,7 +96,9 @@ public partial class V_Gameing_UI_Root_2
         ShowPetCard(cell.Item);
     }
 
-    /// <summary>Chooses the cell of the pet whose card is open, since the card's keys act through the chosen cell.</summary>
+    /// <summary>
+    /// Chooses the cell of the pet whose card is open, since the card's buttons act through the chosen cell.
+    /// </summary>
     private void KeepShownPetChosen()
     {
         if (Registry.Hud.ItemCardWindow.Active)

@@ -10,7 +10,10 @@ public partial class V_Gameing_UI_Root
     /// <summary>How far from the screen's middle an offer's card stands, in a shop without an <see cref="ItemCardDock"/>.</summary>
     private const float OfferPreviewX = -326;
 
-    /// <summary>Places the preview on the screen. An offer's card stands beside the shop's list, and has no close key of its own.</summary>
+    /// <summary>
+    /// Places the preview on the screen. An offer's card stands beside the shop's list, and has no close button of
+    /// its own.
+    /// </summary>
     private void PlacePreview(int showType, bool isShowMask)
     {
         bool isOffer = PreviewKind.IsOffer(showType);

@@ -1,8 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The rules of the player's sheet: the values that it shows, and when it points to an outgrown piece.
-/// </summary>
+/// <summary>The rules of the player's sheet: the values that it shows, and when it marks a piece as outgrown.</summary>
 public static class SheetRules
 {
     /// <summary>A locked slot is shown this many levels before it opens.</summary>
@@ -20,7 +18,7 @@ public static class SheetRules
     private const int TrialSwordOutgrownAt = 10;
 
     /// <summary>Whether the player should look for a better piece.</summary>
-    /// <param name="weaponSubType">A <see cref="WeaponFamily"/>; none for equipment.</param>
+    /// <param name="weaponSubType">A <see cref="WeaponFamily"/>; 0 for equipment.</param>
     public static bool IsOutgrown(int playerLevel, int pieceLevel, int weaponSubType = 0)
     {
         bool isTrialSword = weaponSubType == WeaponFamily.TorchLightSword && pieceLevel == TrialSwordLevel;
@@ -44,6 +42,6 @@ public static class SheetRules
     /// <summary>Returns a share in per cent, with the sign.</summary>
     public static string Rate(float share) => ClacUtil.PercentOf(share);
 
-    /// <summary>How often the slot was advanced, as “+3”; empty for 0.</summary>
+    /// <summary>Returns the slot's tier, such as “+3”; empty for 0.</summary>
     public static string Step(BreakRecord? record) => record is { curLevel: > 0 } ? $"+{record.curLevel}" : "";
 }

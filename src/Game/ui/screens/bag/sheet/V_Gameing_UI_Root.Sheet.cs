@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The player's sheet in the bag: himself, his gear and his values
+// The player's sheet in the bag: the hero's picture, gear and values
 public partial class V_Gameing_UI_Root
 {
     /// <summary>The values of <see cref="SheetRules.Values"/>, the power rating first.</summary>
@@ -52,7 +52,7 @@ public partial class V_Gameing_UI_Root
     /// <param name="slot">From 0.</param>
     public void playerEqClick(int slot) => ShowWornCard(Registry.Player.UsualGear.Slots[slot]?.Item);
 
-    /// <summary>While the key is held, shows the armour, which is worn under the clothes.</summary>
+    /// <summary>While the button is held, shows the armour, which is worn under the clothes.</summary>
     public void player_view_armor_btn_press(SceneObject? btn, bool isPressed)
     {
         player_clothes_arr[0].Object.Active = !isPressed;

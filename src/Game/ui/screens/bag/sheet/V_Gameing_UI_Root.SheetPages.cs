@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The parts of the player's sheet that open with the bag: its page, its keys and the marks of new gear
+// Opens the player's sheet together with the bag, turns it between gear and mech, and marks new gear
 public partial class V_Gameing_UI_Root
 {
     private const int LevelOfBoxShop = 30,
@@ -8,7 +8,7 @@ public partial class V_Gameing_UI_Root
         LevelsOfTitleHint = 5,
         TenThousand = 10_000;
 
-    /// <summary>The keys of the mech and of its bonuses appear this many levels before they work.</summary>
+    /// <summary>The buttons of the mech and of its bonuses appear this many levels before they work.</summary>
     private const int MechKeyLead = 2,
         MechBonusKeyLead = 3;
 
@@ -32,7 +32,7 @@ public partial class V_Gameing_UI_Root
     [Count(6)]
     public SceneObject[] equip_new_icon_arr;
 
-    /// <summary>True while the sheet shows the gear, and its key leads to the mech.</summary>
+    /// <summary>True while the sheet shows the gear. Its button then leads to the mech.</summary>
     public bool isChangeToJiJia;
 
     /// <inheritdoc cref="isChangeToJiJia"/>

@@ -7,7 +7,7 @@ public partial class V_Gameing_UI_Root
     public WornSlot player_body_tool_1,
         player_body_tool_2;
 
-    /// <summary>The slot of the kit whose skill has a key.</summary>
+    /// <summary>The slot of the kit whose skill the player can use.</summary>
     public WornSlot player_kit;
 
     public void playerBodyToolClick(int bay)

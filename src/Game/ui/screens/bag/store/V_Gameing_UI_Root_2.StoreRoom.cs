@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The store room. The left side lists what is stored, the right side what the bag could store
+// The store room. The left side lists the stored items, the right side the items in the bag that can be stored
 public partial class V_Gameing_UI_Root_2
 {
     public SceneObject storeRoomMain,
@@ -18,10 +18,10 @@ public partial class V_Gameing_UI_Root_2
     public Bar storeFullPro,
         storeBagFullPro;
 
-    /// <summary>The cells of what is stored.</summary>
+    /// <summary>The cells of the stored items.</summary>
     public List<UI_BagItem> uiStoreRoomLeftJsList = [];
 
-    /// <summary>The cells of what the bag could store.</summary>
+    /// <summary>The cells of the items in the bag that can be stored.</summary>
     public List<UI_BagItem> uiStoreRoomRightJsList = [];
 
     /// <summary>True while the store room is open. Using an item then moves it to the other side.</summary>
@@ -85,7 +85,9 @@ public partial class V_Gameing_UI_Root_2
         storeBagFullPro.Value = (float)bag.CellsInUse / BagRules.CellLimit;
     }
 
-    /// <summary>Returns why the item can't change sides; null while there is room.</summary>
+    /// <summary>
+    /// Returns why the item can't be moved between the bag and the store room; null while there is room.
+    /// </summary>
     public static string? RefusalToMove(CollectObj item)
     {
         var bag = Registry.Player.Bag;

@@ -49,11 +49,11 @@ public sealed class BodyTools : Gadgets
     {
         var then = new CollectObj(tool.Key, 1);
         then.GainToolExperience(exp: 0, level);
-        // The saw's coming damage is shown with one decimal, its present one with two
+        // The damage of a saw at the coming level is shown with one decimal, its present damage with two
         return Lines(then, damageDecimals: tool.Record.subType == BodyToolKind.Saw ? 1 : 2);
     }
 
-    /// <summary>Returns what this number of breakthroughs has added to the tool, in words.</summary>
+    /// <summary>Returns the text with the bonus that this number of breakthroughs gives the tool.</summary>
     public static string BreakBonus(CollectObj tool, int step) =>
         tool.BodyToolRecord!.type switch
         {

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Feeding a body tool, which raises its level
+// Feeding materials to a body tool, which raises its level
 public partial class V_Gameing_UI_Root_2
 {
     public void bodyToolLevelUpClick(SceneObject? btn)
@@ -29,7 +29,7 @@ public partial class V_Gameing_UI_Root_2
         }
         Registry.CallsToRaiseTools = false;
         bool hasRisen = _raisedTool.GainToolExperience(experience, reached);
-        player.BodyTools.updateBodyToolP(); // the tools' protection in the headquarters
+        player.BodyTools.updateBodyToolP(); // updates the tools' protection in the headquarters
         SaveUtil.SavePlayerItemList();
         player.NewServerEvent.NoteBest(EventQuestKind.BodyToolReaches, reached.level);
         player.ThemeDays.CountDeed(EventQuestKind.LevelBodyTool);
@@ -44,7 +44,7 @@ public partial class V_Gameing_UI_Root_2
             hud.updateMiJingBEventTxt();
     }
 
-    /// <summary>Redraws everything else that shows the tool.</summary>
+    /// <summary>Redraws the tool's cell and card, and the player's sheet.</summary>
     private void ShowChangedTool()
     {
         var hud = Registry.Hud;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The window in which a body tool is fed
+// The window in which a body tool is fed with materials to raise its level
 public partial class V_Gameing_UI_Root_2
 {
     public SceneObject bodyTool_level_up_Main,
@@ -34,7 +34,7 @@ public partial class V_Gameing_UI_Root_2
             Sound: "ui_open_achieve"
         );
 
-    /// <summary>Binds the keys of the windows that raise body tools.</summary>
+    /// <summary>Binds the buttons of the windows that raise body tools.</summary>
     public void initBodyToolLevelUp()
     {
         _toolSlots = new(bodyTool_level_up_m_list, bodyTool_level_up_rarity_arr, bodyTool_level_up_icon_arr)

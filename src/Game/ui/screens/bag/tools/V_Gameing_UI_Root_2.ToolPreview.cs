@@ -16,10 +16,14 @@ public partial class V_Gameing_UI_Root_2
         bodyTool_then_txt;
     public Bar bodyTool_level_up_over_pro;
 
-    /// <summary>Shown while the tool would gain no level: its present values alone.</summary>
+    /// <summary>
+    /// The tool's present values alone. They are shown while the chosen materials aren't worth a level.
+    /// </summary>
     public SceneObject bodyTool_values_now;
 
-    /// <summary>Shown once the materials are worth a level: the tool's present values beside the coming ones.</summary>
+    /// <summary>
+    /// The tool's present values beside the coming ones. They are shown once the chosen materials are worth a level.
+    /// </summary>
     public SceneObject bodyTool_values_then;
     public Label[] bodyTool_value_arr;
 
@@ -40,7 +44,7 @@ public partial class V_Gameing_UI_Root_2
             bodyTool_level_up_btn_txt
         );
 
-    /// <summary>Shows what the chosen materials would make of the tool.</summary>
+    /// <summary>Shows which level and values the chosen materials would give the tool.</summary>
     public void updateOverBodyTool()
     {
         var (rules, tool) = (BodyTools.Rules, _raisedTool);

@@ -9,7 +9,7 @@ public sealed class BoxFinds : Component
     private const float SecondsOnShow = 2.6f,
         ScaleOfMany = 0.62f;
 
-    /// <summary>The layer of the cards.</summary>
+    /// <summary>The layer with the cards of the found things.</summary>
     public SceneObject found;
 
     /// <summary>The template of a card.</summary>

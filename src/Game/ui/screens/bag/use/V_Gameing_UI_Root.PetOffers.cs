@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Pets from the bag, offered as material
+// Choosing pets from the bag as material for a merge of pets
 public partial class V_Gameing_UI_Root
 {
     private bool OfferAsMaterial(CollectObj pet)

@@ -34,7 +34,7 @@ public partial class V_Gameing_UI_Root
         };
     }
 
-    /// <summary>Returns why the use key of an item's card would refuse; null when it works.</summary>
+    /// <summary>Returns why the use button of an item's card would refuse; null when it works.</summary>
     private string? RefusalToUse(CollectObj item) =>
         RewardWindows.is_view_sotre_room_now ? V_Gameing_UI_Root_2.RefusalToMove(item)
         : item.IsUnidentified ? null
@@ -52,7 +52,7 @@ public partial class V_Gameing_UI_Root
             _ => null,
         };
 
-    /// <summary>Uses the item on the card: through its cell, as a pet or as a core.</summary>
+    /// <summary>Uses the item on the card. Only an item with a cell can be used several times at once.</summary>
     private void UseShownItem(int times)
     {
         var item = Registry.ItemOnCard!;

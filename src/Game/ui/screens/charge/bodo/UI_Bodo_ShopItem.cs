@@ -1,10 +1,13 @@
 namespace EmberWilds;
 
-/// <summary>A row of Bodo's shop: an offer for gold or coins until its time is up, or a gift that comes with a purchase of a certain price.</summary>
+/// <summary>
+/// A row of Bodo's shop: an offer for gold or coins until its time is up, or a gift for a payment of a certain amount
+/// of real money.
+/// </summary>
 public sealed class UI_Bodo_ShopItem : GiftShopRow
 {
     /// <summary>
-    /// True once the offer was bought, or was earned by a purchase. Its time then no longer runs.
+    /// True once the offer was bought, or the gift earned by a payment. Its time then no longer runs.
     /// </summary>
     public bool hasGet;
     public Label timeLabel,

@@ -44,7 +44,7 @@ public sealed partial class V_Bodo_Shop_UI
         uiRefreshBtnAlertPoint.Active = count > 0;
     }
 
-    /// <summary>Replaces the offers with new ones. Gifts that a purchase has earned stay.</summary>
+    /// <summary>Replaces the offers with new ones. Gifts that the player has earned by a payment stay.</summary>
     private void RollAgain()
     {
         int left = Bodo_ShopService.RefreshesLeft;

@@ -72,7 +72,10 @@ public sealed partial class V_Bodo_Shop_UI : Component
         ShowOffers();
     }
 
-    /// <summary>Shows the new offers of midnight in an open shop. A purchase for yesterday's gift would bring nothing.</summary>
+    /// <summary>
+    /// Shows the new day's offers in a shop that is open at midnight. Yesterday's gifts have to go, since a payment
+    /// no longer earns them.
+    /// </summary>
     public void ShowNewDay()
     {
         if (!ShopDoor.IsOpen)
@@ -81,7 +84,7 @@ public sealed partial class V_Bodo_Shop_UI : Component
         ShowOffers();
     }
 
-    /// <summary>Shows in an open shop which gifts a purchase has paid for.</summary>
+    /// <summary>Shows in an open shop which gifts the player has earned by a payment.</summary>
     public void updateByCharge()
     {
         if (!ShopDoor.IsOpen)

@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>A gift of three items. The player earns the gift with a single purchase of a certain price elsewhere in the game.</summary>
+/// <summary>
+/// A gift of three items. The player earns the gift with a single payment of a certain amount elsewhere in the game.
+/// </summary>
 public class UI_Gift_For_Charge_Item : Component
 {
     private const int Items = 3;
@@ -11,7 +13,7 @@ public class UI_Gift_For_Charge_Item : Component
     public Image[] item_rairty_arr,
         item_icon_arr;
 
-    /// <summary>The picture of what the purchase would bring, beside the price.</summary>
+    /// <summary>The picture beside the amount that has to be paid.</summary>
     public Image heap;
 
     [Count(Items)]

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The tab that opens for some hours, with gifts that come with purchases elsewhere
+// The tab of gifts for payments that the player makes elsewhere in the game. It is open for some hours
 public partial class V_Charge_Sys_UI
 {
     public SceneObject ui_gift_for_charge_grid,
@@ -9,14 +9,14 @@ public partial class V_Charge_Sys_UI
     public ScrollView gift_for_charge_scrollView;
     public List<UI_Gift_For_Charge_Item> giftForChargeJsList = [];
 
-    /// <summary>The pictures for the gifts, from the cheapest purchase to the dearest.</summary>
+    /// <summary>The pictures for the gifts, from the lowest payment to the highest.</summary>
     [Count(4)]
     public Image[] bonusHeaps;
 
     private RowList<UI_Gift_For_Charge_Item> BonusRows =>
         field ??= new(giftForChargeItemPb, gift_for_charge_grid, giftForChargeJsList);
 
-    /// <summary>Shows the tab with the gifts for purchases, or says that its hours are over.</summary>
+    /// <summary>Shows the tab with the gifts for payments, or says that its hours are over.</summary>
     public void openTabBg6()
     {
         if (!Registry.Player.PurchaseGifts.IsRunning)
@@ -39,7 +39,7 @@ public partial class V_Charge_Sys_UI
         bar.Value = (float)spent / goal;
     }
 
-    /// <summary>Shows on an open tab which gifts a purchase has earned.</summary>
+    /// <summary>Shows on an open tab which gifts the player has earned by a payment.</summary>
     private void ShowChargeBonus()
     {
         if (tab_6_main.ActiveInHierarchy)

@@ -15,7 +15,7 @@ public partial class V_Charge_Sys_UI
     public SceneObject[] hp_7_icon_arr,
         gold_icon_arr;
 
-    /// <summary>Hands over the parcel of this price, which is paid for, and tells what was in it.</summary>
+    /// <summary>Gives the player the parcel of this price, which he has paid for, and returns what was in it.</summary>
     /// <param name="byOther105Str">Has no effect.</param>
     public List<CollectObj> pickDayChargeReward(int price, string byOther105Str = "")
     {

@@ -1,6 +1,7 @@
 namespace EmberWilds;
 
-// Three parcels a day, a gift beside them, and a pack that pays for the parcels of a week
+// The tab of the day's offers: three parcels for real money, a free gift, and a pack that pays for all parcels of a
+// week
 public partial class V_Charge_Sys_UI
 {
     private const int WeekPackYuan = 60,

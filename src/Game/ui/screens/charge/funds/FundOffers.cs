@@ -1,8 +1,9 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Tells which growth funds are on offer, and which have something to take or to buy. When several funds
-/// measure the same thing, the next one is offered once the one before is used up.
+/// Tells which growth funds are on offer, and which have something to take or to buy. A growth fund is bought once,
+/// and pays out as the player advances. When several funds measure the same thing, the next one is offered once the
+/// one before is used up.
 /// </summary>
 /// <param name="isUsedUp">Whether everything in a fund is claimed, by <see cref="FundKind"/>.</param>
 public sealed class FundOffers(FundProgress progress, Func<int, bool> isUsedUp)

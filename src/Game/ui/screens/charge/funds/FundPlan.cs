@@ -12,7 +12,10 @@ public enum FundMeasure
     NightmareAbyss,
 }
 
-/// <summary>The steps of a growth fund: what each step asks for, and what it pays in the coin lane and in the gold lane, which are bought separately.</summary>
+/// <summary>
+/// The steps of a growth fund: what each step asks for, and what it pays. The rewards lie in two lanes, the coin lane
+/// and the gold lane, which are bought separately.
+/// </summary>
 /// <param name="CoinItemCounts">How much of <paramref name="CoinItem"/> each step pays in the coin lane. Each lane pays in two halves.</param>
 public sealed partial record FundPlan(
     int Number,
@@ -32,7 +35,7 @@ public sealed partial record FundPlan(
     /// <summary>The price of the coin lane, in coins.</summary>
     public int CoinPrice => Number <= CheapFunds ? 10000 : 20000;
 
-    /// <summary>The price of the gold lane, in yuan.</summary>
+    /// <summary>The price of the gold lane, in yuan of real money.</summary>
     public int Yuan => Number <= CheapFunds ? 60 : 98;
 
     /// <summary>The text above the steps, which says what the gold lane pays back in all.</summary>

@@ -1,12 +1,14 @@
 namespace EmberWilds;
 
-// How a step shows what is reached, bought and taken
+// Shows on a fund's step whether the step is reached, which lanes are bought and which rewards are taken
 public partial class UI_JiJinItem
 {
     /// <summary>How faint the rewards of a lane are before it is bought.</summary>
     private const float Unbought = 0.5f;
 
-    /// <summary>The part of the plant that shows once this step is reached.</summary>
+    /// <summary>
+    /// The steps are drawn along a growing plant. This part of its stem appears once the step is reached.
+    /// </summary>
     public SceneObject stem_grown;
 
     /// <summary>The ticks on what the step asks, one for each lane. A tick is shown when the step is reached and the lane is bought.</summary>
@@ -17,7 +19,10 @@ public partial class UI_JiJinItem
     [Count(2)]
     public SceneObject[] unboughtNotes;
 
-    /// <summary>A lane's title while there is something left in it, in the colour of the fund's measure.</summary>
+    /// <summary>
+    /// A lane's title while a reward is left in the lane. The colour tells what the fund measures: levels, chapters
+    /// or floors.
+    /// </summary>
     public SceneObject title_light_1,
         title_light_1_2,
         title_light_1_3,
@@ -25,7 +30,7 @@ public partial class UI_JiJinItem
         title_light_2_2,
         title_light_2_3;
 
-    /// <summary>A lane's title once nothing is left in it.</summary>
+    /// <summary>A lane's title once all rewards of the lane are taken.</summary>
     public SceneObject title_dark_1,
         title_dark_2;
 

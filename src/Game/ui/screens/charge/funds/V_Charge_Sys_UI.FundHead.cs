@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The head above the steps of a fund: its promise, and the keys that buy its lanes
+// The head above the steps of a fund: the text that says what it pays back, and the buttons that buy its lanes
 public partial class V_Charge_Sys_UI
 {
     public Label ji_jin_tip_txt,
@@ -11,7 +11,7 @@ public partial class V_Charge_Sys_UI
         ji_jin_gold_buy_btn,
         ji_jin_gold_bought;
 
-    /// <summary>Shows the key that buys a lane, or a stamp in its place once the lane is bought.</summary>
+    /// <summary>Shows the button that buys a lane, or a stamp in its place once the lane is bought.</summary>
     private static void ShowLane(SceneObject key, SceneObject stamp, int bought)
     {
         key.Active = bought == 0;

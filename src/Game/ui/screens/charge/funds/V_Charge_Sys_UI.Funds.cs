@@ -1,6 +1,7 @@
 namespace EmberWilds;
 
-// Growth funds: each is a climb whose steps pay in two lanes, one bought with coins and one with money
+// The tab of growth funds. A fund pays the player for the levels, chapters or floors that he reaches. The rewards lie
+// in two lanes, one bought with coins and one with real money
 public partial class V_Charge_Sys_UI
 {
     /// <summary>The fund that is shown.</summary>
@@ -11,7 +12,7 @@ public partial class V_Charge_Sys_UI
     public Grid jiJinGrid;
     public ScrollView jiJinScrollView;
 
-    /// <summary>Lit on the key of the coin lane while the player has the coins for it.</summary>
+    /// <summary>Lit on the button of the coin lane while the player has the coins for it.</summary>
     public SceneObject fundCoinDot;
 
     public List<UI_JiJinItem> jiJinItemJsList = [];

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A heap of gold on its shelf, with its price.</summary>
+/// <summary>An amount of gold that is sold for real money, with its picture and price.</summary>
 public class UI_ChargeItem : Component
 {
     public Button charge_btn;
@@ -8,17 +8,20 @@ public class UI_ChargeItem : Component
         title_txt,
         tip_txt;
 
-    /// <summary>The pictures of the heaps: one for each tier.</summary>
+    /// <summary>The pictures of the heaps of gold, one for each amount that is sold.</summary>
     [Count(7)]
     public SceneObject[] charge_icon;
 
-    /// <summary>Shown until the tier's first purchase, which brings its gold twice.</summary>
+    /// <summary>
+    /// The note that the first purchase of this amount brings its gold twice. The note disappears after that
+    /// purchase.
+    /// </summary>
     public SceneObject doubleTip;
     public GDEChargeRootData chargeRoot = null!;
 
     /// <summary>
-    /// The tier's number, from 0. Each tier has its own picture, so the tier follows from the picture's
-    /// number.
+    /// The number of this amount among all that are sold, from 0. It follows from the picture's number, since each
+    /// amount has its own picture.
     /// </summary>
     private int Tier => chargeRoot.icon - 1;
 

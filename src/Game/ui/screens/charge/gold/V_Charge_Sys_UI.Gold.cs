@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Buying gold with money. It lies on a shelf, one heap for each price
+// The tab on which gold is bought with real money: one heap of gold for each price
 public partial class V_Charge_Sys_UI
 {
     /// <summary>How many rows of the price table sell gold. The other prices are those of packs.</summary>
@@ -9,7 +9,7 @@ public partial class V_Charge_Sys_UI
     /// <summary>How much gold the player has.</summary>
     public Label uiChargeCurGoldLbl;
 
-    /// <summary>Asks again about purchases whose goods haven't come.</summary>
+    /// <summary>Asks the server again about payments whose goods the player hasn't got.</summary>
     public SceneObject reChargeOrderBtn;
     public SceneObject uiChargeGrid,
         chargeRootPb;
@@ -42,7 +42,7 @@ public partial class V_Charge_Sys_UI
     public void updateChargeCurGold() =>
         uiChargeCurGoldLbl.Text = LangUtil.getStr("{0}金币", $"{Registry.Player.Bag.goldCount}");
 
-    /// <summary>Shows how much gold the player has, and what each heap on the shelf brings now.</summary>
+    /// <summary>Shows how much gold the player has, and what each purchase of gold would bring now.</summary>
     private void ShowGoldAndTiers()
     {
         updateChargeCurGold();

@@ -1,6 +1,7 @@
 namespace EmberWilds;
 
-// Month cards, which open by themselves once enough was charged
+// The tab of month cards. A month card brings gold each day. It starts by itself once the player's payments with real
+// money have reached a certain sum
 public partial class V_Charge_Sys_UI
 {
     public Button free_get_btn,
@@ -69,7 +70,7 @@ public partial class V_Charge_Sys_UI
         days.Text = $"已激活，剩余{card.DaysLeft(Registry.LastServerTime)}天";
     }
 
-    /// <summary>Shows a key that works only while something waits to be taken.</summary>
+    /// <summary>Shows a button that works only while something waits to be taken.</summary>
     private static void Offer(Button key, SceneObject dot, bool isToClaim)
     {
         key.Usable = dot.Active = isToClaim;

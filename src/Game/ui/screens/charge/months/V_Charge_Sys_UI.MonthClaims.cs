@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Taking what the month cards bring each day
+// Taking the gold that the month cards bring each day
 public partial class V_Charge_Sys_UI
 {
     public void month_card_1_get_btn_click(SceneObject? btn) => ClaimCard(cardIndex: 0);

@@ -3,11 +3,11 @@ namespace EmberWilds;
 // The daily gift beside the month cards, which everybody gets
 public partial class V_Charge_Sys_UI
 {
-    /// <summary>The coins in the day's free gift on this tab, and in the one beside the day's parcels.</summary>
+    /// <summary>The coins in the day's free gift on this tab, and in the free gift beside the day's parcels.</summary>
     private const int FreeCoins = 1666;
 
     /// <summary>
-    /// Opens the daily claims again when a new day has begun, but not when the clock was set back.
+    /// Lets the player take the daily gifts again when a new day has begun, but not when the clock was set back.
     /// </summary>
     public void checkMonthFreeRefresh()
     {

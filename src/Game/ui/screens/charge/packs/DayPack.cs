@@ -15,7 +15,7 @@ public sealed record DayPack(
 
     private const string NotInServerLog = PlayerItemListObj.NotInServerLog;
 
-    /// <summary>A sword of light and gold.</summary>
+    /// <summary>The pack with a light sword and some gold.</summary>
     public static readonly DayPack Sword = new(
         Yuan: 6,
         account => ref account.DaysWithSwordPack,
@@ -34,7 +34,7 @@ public sealed record DayPack(
                 ]
     );
 
-    /// <summary>A sword of light, gold and pets.</summary>
+    /// <summary>The pack with a light sword, some gold and two pets.</summary>
     public static readonly DayPack SwordAndPets = new(
         Yuan: 9,
         account => ref account.DaysWithSecondPack,
@@ -55,7 +55,7 @@ public sealed record DayPack(
                 )
     );
 
-    /// <summary>Pets and what they need.</summary>
+    /// <summary>The pack with two pets, and with food and tickets for pets.</summary>
     public static readonly DayPack Pets = new(
         Yuan: 1,
         account => ref account.DaysWithPetPack,
@@ -102,7 +102,7 @@ public sealed record DayPack(
             _ => $"请第{day}日领取",
         };
 
-    /// <summary>Hands over a day's gifts, once.</summary>
+    /// <summary>Gives the player the gifts of a day; false when they can't be taken, or were taken already.</summary>
     public bool Take(int day) =>
         Claim.MarkAndGrant(
             StateOf(day),
@@ -115,8 +115,8 @@ public sealed record DayPack(
         );
 
     /// <summary>
-    /// Returns the key of the sword for a player of this level. From level 20 on it is always the sword for
-    /// level 20.
+    /// Returns the item key of the light sword for a player of this level. From level 20 on it is always the sword
+    /// for level 20.
     /// </summary>
     public static string SwordFor(int level) =>
         level < 10 ? GradedKey.OfLevel("near6", level: 5, Rarity.Orange)
@@ -133,7 +133,7 @@ public sealed record DayPack(
 public readonly record struct PackDay(SceneObject Get, SceneObject Dot, SceneObject Taken)
 {
     /// <summary>
-    /// Shows the key while the day's gifts can be taken, and the mark once they were taken. A later day shows
+    /// Shows the button while the day's gifts can be taken, and the mark once they were taken. A later day shows
     /// neither.
     /// </summary>
     public void Show(ClaimState state)

@@ -1,18 +1,18 @@
 namespace EmberWilds;
 
-// The keys of the offers, at the top of the HUD
+// The buttons of the offers, at the top of the HUD
 public partial class V_First_Charge_UI
 {
-    /// <summary>The key of the sword pack.</summary>
+    /// <summary>The button of the sword pack.</summary>
     public SceneObject first_charge_main_btn;
 
-    /// <summary>Lit while gifts of the sword pack wait.</summary>
+    /// <summary>Lit while gifts of the sword pack wait to be taken.</summary>
     public SceneObject first_charge_main_btn_alert_point;
 
-    /// <summary>The key of the pet pack.</summary>
+    /// <summary>The button of the pet pack.</summary>
     public SceneObject pet_first_charge_main_btn;
 
-    /// <summary>Lit while gifts of the pet pack wait.</summary>
+    /// <summary>Lit while gifts of the pet pack wait to be taken.</summary>
     public SceneObject pet_first_charge_main_btn_alert_point;
 
     /// <summary>Lit while a gear set that was paid for waits to be taken.</summary>
@@ -22,7 +22,10 @@ public partial class V_First_Charge_UI
     public SceneObject sp_sell_main_btn_alert_point,
         sp_sell_main_btn_alert_point_2;
 
-    /// <summary>Offers a gear set when one is due, and shows the keys of all offers. Called whenever a map or a day begins. The survival mode sells nothing.</summary>
+    /// <summary>
+    /// Offers a gear set when one is due, and shows the buttons of all offers. Called whenever a map or a day begins.
+    /// The survival mode sells nothing.
+    /// </summary>
     public void OfferDueSetAndShowKeys()
     {
         // A window that is open also has to show the new day's gifts
@@ -36,7 +39,9 @@ public partial class V_First_Charge_UI
         ShowSaleKeys();
     }
 
-    /// <summary>Shows each pack's key until all its gifts are taken. The first day of the pet pack has no dot.</summary>
+    /// <summary>
+    /// Shows each pack's button until all its gifts are taken. The first day of the pet pack has no dot.
+    /// </summary>
     private void ShowPackKeys()
     {
         first_charge_main_btn.Active =
@@ -49,7 +54,7 @@ public partial class V_First_Charge_UI
     }
 
     /// <summary>
-    /// Shows the keys of the special sales. A key disappears when its offer ends, unless something that was
+    /// Shows the buttons of the special sales. A button disappears when its offer ends, unless something that was
     /// paid for still waits there.
     /// </summary>
     public void ShowSaleKeys()
@@ -59,7 +64,7 @@ public partial class V_First_Charge_UI
         Registry.Hud.ArrangeTopKeys();
     }
 
-    /// <summary>Shows the key of the gear sets while there is one to buy or to take.</summary>
+    /// <summary>Shows the button of the gear sets while there is one to buy or to take.</summary>
     public void ShowSetKey()
     {
         eq_group_charge_main_btn_alert_point.Active = IsSetWaiting;

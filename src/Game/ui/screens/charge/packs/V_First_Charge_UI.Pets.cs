@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Two pets and three tickets for one yuan, over three days
+// The pet pack: two pets and three tickets for one yuan, taken over three days
 public partial class V_First_Charge_UI
 {
     /// <summary>The window of the pet pack.</summary>
@@ -39,7 +39,7 @@ public partial class V_First_Charge_UI
 
     public void ClosePetFirstCharge(SceneObject? btn) => PetPackDoor.Close(btn);
 
-    /// <summary>Opens the pet pack in place of the sword pack, whose window has this key.</summary>
+    /// <summary>Opens the pet pack in place of the sword pack, whose window has this button.</summary>
     public void pet_first_charge_click_btn_click(SceneObject? btn)
     {
         first_charge_btn_close_click(btn);

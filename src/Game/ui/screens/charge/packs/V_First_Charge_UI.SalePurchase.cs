@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Buying a pack that is on offer for some hours, and taking it
 public partial class V_First_Charge_UI
 {
-    /// <summary>The tag on the key that says that the offer is for a limited time.</summary>
+    /// <summary>The tag on the button that says that the offer is for a limited time.</summary>
     public SceneObject sp_sell_buy_btn_off_tip;
 
     [Count(SaleSlots)]

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
-// Packs that are offered for some hours after a success, such as merging a pink gem. Two offers can run at a time,
-// each with its own key
+// Special sales: packs that are offered for some hours after a success, such as merging a pink gem. Two offers can
+// run at a time, each with its own button
 public partial class V_First_Charge_UI
 {
     private const int SaleSlots = 5;

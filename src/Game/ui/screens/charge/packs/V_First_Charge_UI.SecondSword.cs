@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// A sword of light together with two pets
+// The window of the pack with a light sword and two pets
 public partial class V_First_Charge_UI
 {
     /// <summary>The window of the pack that holds a sword and pets.</summary>
@@ -26,7 +26,7 @@ public partial class V_First_Charge_UI
             Sound: "ui_alert"
         );
 
-    /// <summary>Opens the window of the pack with a sword and pets. No key of the game leads here.</summary>
+    /// <summary>Opens the window of the pack with a sword and pets. No button of the game leads here.</summary>
     public void openFirstCharge_2()
     {
         if (!SecondSwordDoor.Open())

@@ -1,6 +1,7 @@
 namespace EmberWilds;
 
-// Two sets of gear side by side for half a day, at a low and at a high price
+// The sale of gear sets. For half a day two sets are offered side by side, at a low and at a high price. For each
+// price the player gets one of the two
 public partial class V_First_Charge_UI
 {
     private const int LowTier = 1,
@@ -8,7 +9,7 @@ public partial class V_First_Charge_UI
         SetSlots = 6,
         PiecesOfSet = 5; // the last slot holds gold
 
-    /// <summary>The tier that is shown: <see cref="LowTier"/> or <see cref="HighTier"/>.</summary>
+    /// <summary>Which price is shown: <see cref="LowTier"/> or <see cref="HighTier"/>.</summary>
     public int cur_eq_group_sell_type = LowTier;
 
     /// <summary>The window in which two gear sets are on sale.</summary>

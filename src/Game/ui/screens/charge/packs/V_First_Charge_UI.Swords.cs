@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// A sword of light for a first charge
+// The sword pack: a light sword and gold for six yuan
 public partial class V_First_Charge_UI
 {
     /// <summary>The window of the sword pack.</summary>
@@ -20,7 +20,7 @@ public partial class V_First_Charge_UI
         first_charge_day_2_has_get,
         first_charge_showPlayerParent;
 
-    /// <summary>The sword on its stage, made when the window first opens.</summary>
+    /// <summary>The figure with the light sword, made when the window first opens.</summary>
     public SceneObject? first_charge_showPlayer,
         first_charge_showPlayer_2;
     public SceneObject player_guang_jian;

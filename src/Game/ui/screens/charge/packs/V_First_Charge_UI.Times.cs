@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The time left for each offer, and closing its window at the end
+// Shows the time left for each offer, and closes the offer's window when the time is up
 public partial class V_First_Charge_UI
 {
     /// <summary>Seconds until the times are written again.</summary>
@@ -24,7 +24,9 @@ public partial class V_First_Charge_UI
         TickSets();
     }
 
-    /// <summary>Writes the time left for an offer onto its key, and into its window while the window is open.</summary>
+    /// <summary>
+    /// Writes the time left for an offer onto its button, and into its window while the window is open.
+    /// </summary>
     private static void TellTime(DateTime end, Label onKey, Label? inWindow)
     {
         double left = (end - Registry.ServerNow).TotalSeconds;

@@ -1,19 +1,19 @@
 namespace EmberWilds;
 
-/// <summary>The windows of packs for a first charge, and the buttons of running offers.</summary>
+/// <summary>The windows of the packs and sales for real money, and their buttons at the top of the HUD.</summary>
 public partial class V_First_Charge_UI : Component
 {
-    /// <summary>The key of a special sale; two can run at once.</summary>
+    /// <summary>The button of a special sale; two can run at once.</summary>
     public Button sp_sell_main_btn,
         sp_sell_main_btn_2;
 
-    /// <summary>The key of the sale of gear sets.</summary>
+    /// <summary>The button of the sale of gear sets.</summary>
     public Button eq_group_charge_main_btn;
 
     /// <summary>
-    /// How the windows of packs open. After a death they open by themselves. Away from home they pause the
-    /// game, since a fight would go on behind them. On the way home they don't pause it, since nothing may
-    /// delay the journey.
+    /// How the windows of the packs open. After the hero's death they can open by themselves. In a fight they pause
+    /// the game, since the fight would go on behind them. At home and on the way there they don't pause it, since
+    /// nothing may delay the journey.
     /// </summary>
     private static Door DoorOfPacks =>
         Door.HidesHud
@@ -49,7 +49,7 @@ public partial class V_First_Charge_UI : Component
     private static void Buy(DayPack pack) =>
         Registry.Hud.PurchaseWindow.chargeNow(pack.Yuan, PurchaseKind.FirstChargeOrSet);
 
-    /// <summary>Shows in the window of a pack which days can be taken.</summary>
+    /// <summary>Shows in the window of a pack for which days the gifts can be taken.</summary>
     private static void Show(DayPack pack, SceneObject buyKey, params ReadOnlySpan<PackDay> days)
     {
         buyKey.Active = !pack.IsBought;
@@ -57,7 +57,7 @@ public partial class V_First_Charge_UI : Component
             days[i].Show(pack.StateOf(i + 1));
     }
 
-    /// <summary>Hands over the gifts of a day, from 1, or tells the player why he can't have them.</summary>
+    /// <summary>Gives the player the gifts of a day, counted from 1, or tells him why he can't have them.</summary>
     private void Take(DayPack pack, int day)
     {
         if (pack.Refusal(day) is { } refusal)

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>What a pass costs, and what each of its days pays in the coin lane and in the gold lane, which are bought separately.</summary>
+/// <summary>
+/// A pass pays a reward on each of its days. The rewards lie in two lanes, the coin lane and the gold lane, which are
+/// bought separately.
+/// </summary>
 /// <param name="CoinReward">What a day pays in the coin lane, written as "other3*10000": the item's key and the count. The gold lane may pay several things.</param>
 /// <param name="CoinLogName">The name of the coin lane in the server's log.</param>
 public sealed record PassPlan(

@@ -1,6 +1,7 @@
 namespace EmberWilds;
 
-// Passes: a strip of days that pay in two lanes, one bought with coins and one with money
+// The tab of passes. A pass is a strip of days, each with rewards in two lanes. One lane is bought with coins, the
+// other with real money
 public partial class V_Charge_Sys_UI
 {
     /// <summary>The pass that is shown.</summary>
@@ -12,7 +13,7 @@ public partial class V_Charge_Sys_UI
         time_pass_gold_bought,
         timePassItemPb;
 
-    /// <summary>Lit on the key of the coin lane while the player has the coins for it.</summary>
+    /// <summary>Lit on the button of the coin lane while the player has the coins for it.</summary>
     public SceneObject passCoinDot;
 
     public Label time_pass_coin_buy_btn_txt,

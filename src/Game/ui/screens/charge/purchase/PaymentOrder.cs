@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 
 namespace EmberWilds;
 
-/// <summary>An order as the platform gets it.</summary>
+/// <summary>An order for a payment with real money, as the payment platform gets it.</summary>
 /// <param name="Kind">A <see cref="PurchaseKind"/>.</param>
 /// <param name="Detail">Which of several things of that kind is bought; "" for a kind with only one thing.</param>
 public readonly record struct PaymentOrder(string Id, GDEChargeRootData Row, int Kind, string Detail)
@@ -51,7 +51,7 @@ public readonly record struct PaymentOrder(string Id, GDEChargeRootData Row, int
         }.ToJsonString();
     }
 
-    /// <summary>Returns the part of the text that the platform hands back with the payment.</summary>
+    /// <summary>Returns the part of the text that the platform sends back with the payment.</summary>
     private string Extension()
     {
         (string Name, string Value)[] all =

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Tells which prices are right for a purchase. No window of the game asks for another price.
+/// Tells which prices are right for a purchase with real money. The game's windows ask for no others.
 /// </summary>
 public static class PurchasePrices
 {
@@ -16,7 +16,7 @@ public static class PurchasePrices
     private static readonly int[] SmallGifts = [6, 30, 98, 328, 648],
         LargeGifts = [6, 60, 198, 648];
 
-    // The prices for a week, a month, two weeks, and two weeks of adverts
+    // The prices of the passes for a week, a month, two weeks, and two weeks of adverts
     private static readonly int[] TimePasses = [98, 328, 60, 60];
 
     /// <summary>Whether something of this kind can cost that much.</summary>

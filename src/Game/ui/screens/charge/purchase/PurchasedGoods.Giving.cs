@@ -13,8 +13,8 @@ public sealed partial class PurchasedGoods
     }
 
     /// <summary>
-    /// Adds the gifts that were promised with the purchase, but are no longer on offer. Each gift is given only
-    /// once, so other orders lose it.
+    /// Adds the gifts that were promised with the purchase, but are no longer on offer. Each gift is given only once,
+    /// so it is struck from the player's other orders.
     /// </summary>
     public void AddLateGifts()
     {

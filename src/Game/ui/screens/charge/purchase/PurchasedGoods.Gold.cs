@@ -1,13 +1,16 @@
 namespace EmberWilds;
 
-// Gold, which also stands in for goods that are gone
+// Hands out gold. The player also gets gold in place of goods that no longer exist
 public sealed partial class PurchasedGoods
 {
-    /// <summary>Gives the gold of a tier. Its first purchase doubles the gold; later ones bring a smaller bonus.</summary>
+    /// <summary>
+    /// Gives the gold that is sold at this price. The first purchase at a price brings twice the gold; later ones
+    /// bring a smaller bonus.
+    /// </summary>
     private string GrantGold()
     {
         var row = purchase.Row;
-        ref string doubling = ref Registry.Account.DoublingUsed[row.icon - 1]; // the icon is the number of the tier
+        ref string doubling = ref Registry.Account.DoublingUsed[row.icon - 1]; // the number of the icon is also the number of the price, from 1
         bool isFirst = doubling == Noted.No;
         Give(Gold(row.reward_count_1), "普通充值" + purchase.PaidWith);
         if (isFirst)

@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Hands out what a purchase has bought, and saves it at once. Windows are only notified: the player gets the
-/// goods even if a window is closed or fails.
+/// Gives the player what he has bought with real money, and saves it at once. Windows are only notified: the player
+/// gets the goods even if a window is closed or fails.
 /// </summary>
 public sealed partial class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
 {
@@ -23,8 +23,9 @@ public sealed partial class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI ch
     private bool IsStillOn => purchase.Shown?.IsStillOn(purchase.Kind) != false;
 
     /// <summary>
-    /// True when the purchase would bring nothing. Either the player has paid for the same thing again, or for
-    /// more, before a late payment was confirmed. Or a patch has taken the gift out of the game.
+    /// True when the purchase would bring nothing. That happens when the player has paid again for the same thing, or
+    /// for more than it, before a late payment was confirmed. It also happens when a patch has taken the gift out of
+    /// the game.
     /// </summary>
     private bool BringsNothing =>
         purchase.Kind switch

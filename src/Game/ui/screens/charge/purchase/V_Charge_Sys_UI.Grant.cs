@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The end of a purchase: the goods, and everything that reacts to money spent
+// The end of a purchase: hands out the goods, and notifies everything that counts payments
 public partial class V_Charge_Sys_UI
 {
     /// <summary>The detail that purchases of gold have in the server's list.</summary>
@@ -45,8 +45,7 @@ public partial class V_Charge_Sys_UI
     }
 
     /// <summary>
-    /// Notifies everything that reacts to money spent. If one of them fails, the others are notified all the
-    /// same.
+    /// Notifies everything that counts payments. If one of them fails, the others are notified all the same.
     /// </summary>
     private void TellOfCharge(Purchase purchase)
     {

@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 
 namespace EmberWilds;
 
-// The server's answer about an order, and the key that asks again about kept orders
+// The server's answer about an order, and the button that asks again about kept orders
 public partial class V_Charge_Sys_UI
 {
     /// <summary>Hands out a kept order when the server says that it is paid. Two questions about one order can be on their way at once; only the first answer hands it out.</summary>
@@ -29,7 +29,7 @@ public partial class V_Charge_Sys_UI
         Registry.Hud.hideUiLoadingAnim();
     }
 
-    /// <summary>Asks about the newest order at once; the others follow in their turn.</summary>
+    /// <summary>Asks the server about the newest kept order at once, and about the others after it.</summary>
     public void reChargeOrderBtnClick(SceneObject? btn)
     {
         Announce.Toast("自助补单检查中", seconds: 0.5f);

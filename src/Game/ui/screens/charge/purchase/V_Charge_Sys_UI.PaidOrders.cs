@@ -20,7 +20,9 @@ public partial class V_Charge_Sys_UI
         Registry.Hud.showErrTxt(reason != "" ? reason : "支付未完成，没有购买任何物品", seconds: 3);
     }
 
-    /// <summary>Asks the server about the next purchase while a paying window is open.</summary>
+    /// <summary>
+    /// Asks the server about the next kept order, while a window is open in which the player can pay real money.
+    /// </summary>
     public void checkChargeOver()
     {
         if (IsPayingWindowOpen())

@@ -27,7 +27,9 @@ public partial class V_Charge_Sys_UI
 
     private Front_Time front_Time => World.Scenes.Find("server_clock")!.Get<Front_Time>();
 
-    /// <summary>Begins a purchase for real money. Every key that sells something for real money calls this.</summary>
+    /// <summary>
+    /// Begins a purchase for real money. Every button that sells something for real money calls this.
+    /// </summary>
     /// <param name="yuan">The price.</param>
     /// <param name="kind">A <see cref="PurchaseKind"/>.</param>
     /// <param name="detail">Which of several things of this kind is bought; "" for a kind with only one thing.</param>
@@ -114,7 +116,10 @@ public partial class V_Charge_Sys_UI
         return shown.ToString();
     }
 
-    /// <summary>Begins a payment through the platform. The order is kept before anything is sent, so that it is paid out even if the game ends meanwhile.</summary>
+    /// <summary>
+    /// Begins a payment through the platform. The order is kept before anything is sent, so that the player gets the
+    /// goods even if the game ends meanwhile.
+    /// </summary>
     public void startSDKPay(GDEChargeRootData chargeRoot, int kind, string detail)
     {
         if (!checkAge18About())

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The figure who hands out the supplies of one kind.</summary>
+/// <summary>The figure that stands in the window for one kind of supplies.</summary>
 /// <param name="Light">The light on the storehouse behind the figure. The colour is pale, because it tints the whole drawing.</param>
 public sealed record Supplier([FigureName] string Figure, Colour Light)
 {

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Taking the pack, and what comes after it
+// Buying the pack that is shown, and showing the next one
 public partial class SupplyWindow
 {
     private const float SecondsToSeePrice = 0.8f;
@@ -56,7 +56,7 @@ public partial class SupplyWindow
     }
 
     /// <summary>
-    /// Tells the player that the next pack costs another kind of money. The key is off until he can have read
+    /// Tells the player that the next pack costs another kind of money. The button is off until he can have read
     /// that, so that quick taps don't pay gold instead of coins.
     /// </summary>
     private void TellNewMoney()

@@ -16,7 +16,7 @@ public abstract partial class SupplyWindow : Component
     public Label title_txt,
         price_txt;
 
-    /// <summary>"购买" on the key, before the price.</summary>
+    /// <summary>The word "购买" (buy) on the button, before the price.</summary>
     public Label price_word;
 
     /// <summary>A <see cref="Currency"/>, or anything else for a pack that is free.</summary>

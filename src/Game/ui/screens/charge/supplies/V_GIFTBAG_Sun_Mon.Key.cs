@@ -1,14 +1,14 @@
 namespace EmberWilds;
 
-// The key of the weekend's supplies, and the days on which it is shown
+// The button of the weekend's supplies, and the days on which it is shown
 public sealed partial class V_GIFTBAG_Sun_Mon
 {
-    /// <summary>The key of these supplies on the HUD.</summary>
+    /// <summary>The button of these supplies on the HUD.</summary>
     public SceneObject btnOpen;
 
     public Label btnOpenTxt;
 
-    /// <summary>Takes the day from the server's time, and shows the key if that day has a pack.</summary>
+    /// <summary>Takes the day from the server's time, and shows the button if that day has a pack.</summary>
     public void checkBtnShow(DateTime serverTime)
     {
         if (Registry.IsVisiting)
@@ -25,7 +25,7 @@ public sealed partial class V_GIFTBAG_Sun_Mon
             ShowNewDay();
     }
 
-    /// <summary>Shows the key for today's pack, or for tomorrow's pack a day ahead.</summary>
+    /// <summary>Shows the button for today's pack, or for tomorrow's pack a day ahead.</summary>
     public void showBtnSer()
     {
         (bool isShown, int showDay) = curTrueDay switch

@@ -12,13 +12,13 @@ public sealed partial class V_GIFTBAG_Sun_Mon : SupplyWindow
     public SceneObject giftbag_sun_mon,
         btnRedDot;
 
-    /// <summary>Says when the pack that is shown can be had, when that isn't today.</summary>
+    /// <summary>The text that says on which day the shown pack can be taken, if that isn't today.</summary>
     public Label note_txt;
 
-    /// <summary>Today, from 1 for Monday.</summary>
+    /// <summary>Today's day of the week, counted from 1 for Monday.</summary>
     public int curTrueDay;
 
-    /// <summary>The day whose pack is shown, from 1 for Monday.</summary>
+    /// <summary>The day whose pack is shown, counted from 1 for Monday.</summary>
     public int curShowDay;
 
     /// <summary>Which of today's packs comes next, from 1.</summary>
@@ -36,7 +36,7 @@ public sealed partial class V_GIFTBAG_Sun_Mon : SupplyWindow
 
     protected override bool IsForAnotherDay => curTrueDay != curShowDay;
 
-    /// <summary>True while Sunday shows Monday's packs ahead.</summary>
+    /// <summary>True on a Sunday while Monday's packs are shown ahead of time.</summary>
     private bool IsAhead => curShowDay == Monday && curTrueDay == Sunday;
 
     public void openMain()
@@ -62,7 +62,7 @@ public sealed partial class V_GIFTBAG_Sun_Mon : SupplyWindow
             Announce.Toast("周一可领取", seconds: 3);
         else if (curTrueDay == Saturday)
             Announce.Toast("周日可领取", seconds: 3);
-        else if (curTrueDay == curShowDay && curShowDay is Monday or Sunday) // midnight may have passed
+        else if (curTrueDay == curShowDay && curShowDay is Monday or Sunday) // midnight may have passed since the window opened
             getRewardNow();
     }
 

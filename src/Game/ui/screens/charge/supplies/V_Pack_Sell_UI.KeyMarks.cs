@@ -1,10 +1,10 @@
 namespace EmberWilds;
 
-// Which keys of the supplies show, and which are marked as new
+// Which buttons of the supplies are shown, and which are marked as new
 public partial class V_Pack_Sell_UI
 {
     /// <summary>
-    /// The marks "new" on the keys. A key has its mark while the player has bought none of its packs today.
+    /// The marks "new" on the buttons. A button has its mark while the player has bought none of its packs today.
     /// </summary>
     public SceneObject btn_for_type_new_1,
         btn_for_type_new_2,
@@ -34,7 +34,7 @@ public partial class V_Pack_Sell_UI
             mark.Active = true;
     }
 
-    /// <summary>Takes the marks "new" off all keys of packs.</summary>
+    /// <summary>Takes the marks "new" off all buttons of packs.</summary>
     public void hideNew()
     {
         btn_for_type_new_1.Active = btn_for_type_new_2.Active = btn_for_type_new_3.Active = false;

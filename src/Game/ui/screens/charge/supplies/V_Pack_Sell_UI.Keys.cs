@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The keys of the supplies, which stand in other windows
+// The buttons of the supplies, which stand in other windows
 public partial class V_Pack_Sell_UI
 {
     /// <summary>The kinds of packs, by what their materials are for.</summary>
@@ -39,7 +39,7 @@ public partial class V_Pack_Sell_UI
         [
             (ShelterPacks, btn_for_type_1, btn_for_type_1_click),
             (SciencePacks, btn_for_type_2, btn_for_type_2_click),
-            (ShelterPacks, btn_for_type_3, btn_for_type_3_click), // this key stands beside the one for shelter packs, and is shown with it
+            (ShelterPacks, btn_for_type_3, btn_for_type_3_click), // this button stands beside the one for shelter packs, and is shown with it
             (SurvivorPacks, btn_for_type_4, btn_for_type_4_click),
             (DrillPacks, btn_for_type_5, btn_for_type_5_click),
             (KitPacks, btn_for_type_6, btn_for_type_6_click),
@@ -54,7 +54,9 @@ public partial class V_Pack_Sell_UI
             (FollowerPacks, btn_for_type_13, btn_for_type_13_click),
         ];
 
-    /// <summary>Shows the keys of a kind of packs in a window that opens, while today's packs of that kind last.</summary>
+    /// <summary>
+    /// Shows the buttons of a kind of packs in a window that opens, while today's packs of that kind last.
+    /// </summary>
     public void ShowKeysToIt(int pack) => checkShowBtn(pack);
 
     private void WireKeys()

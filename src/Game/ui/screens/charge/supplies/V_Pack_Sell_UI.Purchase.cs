@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Buying a pack of supplies, which the window behind it shows at once
+// Buying a pack of supplies. The window behind it shows the new materials at once
 public sealed partial class V_Pack_Sell_UI
 {
     private const float NextPackSeconds = 0.5f;
@@ -20,7 +20,7 @@ public sealed partial class V_Pack_Sell_UI
         ShowCount();
         hideNew();
         if (curCount >= PacksADay)
-            ShowKeysToIt(type); // the last one is bought: this hides the keys
+            ShowKeysToIt(type); // the last one is bought: this hides the buttons
         else
             ShowNext(pack_sell_main, NextPackSeconds, () => openPackSellMain(type));
         RefreshPanelBehind();

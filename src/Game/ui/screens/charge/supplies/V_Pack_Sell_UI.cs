@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Supplies for gold or coins. Each kind has its key in the windows that need its materials, and twelve packs
-/// a day, which are sold one after the other.
+/// Supplies for gold or coins. Each kind has its button in the windows that need its materials, and twelve packs a
+/// day, which are sold one after the other.
 /// </summary>
 public sealed partial class V_Pack_Sell_UI : SupplyWindow
 {
@@ -17,7 +17,7 @@ public sealed partial class V_Pack_Sell_UI : SupplyWindow
 
     public Puppet supplier;
 
-    /// <summary>The wall behind the supplier, and the rays.</summary>
+    /// <summary>The wall behind the supplier, and the rays of light on it.</summary>
     [Count(2)]
     public Image[] supplier_light;
 

@@ -1,9 +1,12 @@
 namespace EmberWilds;
 
-// The tab with a road of five days. Each day on which the player spends enough brings a prize
+// The tab on which payments with real money on five days bring prizes. The days are drawn as stops on a road. A day
+// counts when the player has paid enough on it
 public partial class V_Charge_Sys_UI
 {
-    /// <summary>On how many days the player must spend enough to get the prize at the end of the road.</summary>
+    /// <summary>
+    /// On how many days the player must pay enough real money to get the prize at the end of the road.
+    /// </summary>
     private const int PurchaseDaysForPrize = 5;
 
     private const int YuanOfADay = 35;
@@ -39,7 +42,7 @@ public partial class V_Charge_Sys_UI
         join_charge_title.Text = RoadText();
     }
 
-    /// <summary>Shows the tab on which purchases on five days bring prizes.</summary>
+    /// <summary>Shows the tab on which payments with real money on five days bring prizes.</summary>
     public void OpenWeekTab() => openTabBg5();
 
     private static string RoadText()

@@ -1,6 +1,7 @@
 namespace EmberWilds;
 
-// The start of a new day on the road: gifts that open, and charges that no longer count
+// The start of a new day for the tab with prizes for payments: opens the day's free gifts, and forgets yesterday's
+// payments
 public partial class V_Charge_Sys_UI
 {
     /// <summary>Opens the day's two free gifts at their hours. Each opens once a day, and waits until it is taken.</summary>
@@ -30,7 +31,7 @@ public partial class V_Charge_Sys_UI
         }
     }
 
-    /// <summary>Forgets what was charged on another day, which no longer counts towards today's prize.</summary>
+    /// <summary>Forgets the payments of earlier days, which don't count towards today's prize.</summary>
     private static void ForgetYesterday()
     {
         if (

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Buying a week's card, after a question
+// Buying a week card, after the player has confirmed it
 public sealed partial class V_Week_Bonus_UI
 {
     /// <summary>The two cards of each theme: the ordinary one costs coins, the advanced one gold.</summary>

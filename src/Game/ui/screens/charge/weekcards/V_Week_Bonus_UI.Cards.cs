@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// The two cards of a week, which are bought for coins and for gold
+// The two week cards of a theme. The ordinary one costs coins, the advanced one gold
 public sealed partial class V_Week_Bonus_UI
 {
     public Button buy_coin_pass_btn,

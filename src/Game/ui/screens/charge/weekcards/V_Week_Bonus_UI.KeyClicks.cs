@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What each key of the week cards opens
+// What each button of the week cards opens
 public partial class V_Week_Bonus_UI
 {
     public void stone_week_btn_click(SceneObject? btn) => OpenTheme(StoneWeek);

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The keys of the week cards, which stand in other windows, and the dots of their daily gifts
+// The buttons of the week cards, which stand in other windows, and the dots of their daily gifts
 public partial class V_Week_Bonus_UI
 {
     /// <summary>The groups of week cards, by what their rewards are for.</summary>
@@ -15,7 +15,7 @@ public partial class V_Week_Bonus_UI
 
     private const float PetMarkDelay = 2;
 
-    /// <summary>The key in the window of the limit challenge, and its dot.</summary>
+    /// <summary>The button in the window of the limit challenge, and its dot.</summary>
     public SceneObject? jixian_week_btn,
         jixian_week_btn_alert_point;
     public SceneObject stone_week_btn,
@@ -32,7 +32,7 @@ public partial class V_Week_Bonus_UI
         wing_week_btn,
         wing_week_btn_alert_point;
 
-    /// <summary>The key in the pets' window that opens the week cards for pets.</summary>
+    /// <summary>The button in the pets' window that opens the week cards for pets.</summary>
     public SceneObject pet_week_btn;
 
     public SceneObject tab_1_new_icon,
@@ -44,7 +44,7 @@ public partial class V_Week_Bonus_UI
         tab_dlc_1_new_icon,
         tab_dlc_2_new_icon;
 
-    /// <summary>The keys and marks of the themes, in the order of <see cref="WeekTheme.All"/>.</summary>
+    /// <summary>The buttons and marks of the themes, in the order of <see cref="WeekTheme.All"/>.</summary>
     private (
         SceneObject? Key,
         SceneObject? Dot,
@@ -62,7 +62,7 @@ public partial class V_Week_Bonus_UI
             (wing_week_btn, wing_week_btn_alert_point, tab_dlc_2_new_icon, wing_week_btn_click),
         ];
 
-    /// <summary>Shows all keys whose theme is open, with a dot where today's gift waits.</summary>
+    /// <summary>Shows all buttons whose theme is open, with a dot where today's gift waits.</summary>
     /// <param name="group">Has no effect.</param>
     public void ShowKeysToIt(int group = 0) => checkShowBtn(group);
 

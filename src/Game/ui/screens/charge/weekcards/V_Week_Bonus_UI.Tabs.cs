@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The tabs, one for each theme
+// The tabs of the week cards, one for each theme
 public sealed partial class V_Week_Bonus_UI
 {
     /// <summary>The entries of the tab bars; each holds a tab's two looks and its mark.</summary>
@@ -26,7 +26,7 @@ public sealed partial class V_Week_Bonus_UI
         tab_dlc_1_choose,
         tab_dlc_2_choose;
 
-    /// <summary>The scene of each theme, in the order of <see cref="WeekTheme.All"/>.</summary>
+    /// <summary>The background scene of each theme, in the order of <see cref="WeekTheme.All"/>.</summary>
     [Count(8)]
     public SceneObject[] week_scene_arr;
 

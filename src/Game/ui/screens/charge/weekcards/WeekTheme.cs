@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-/// <summary>A theme of week cards: its tab, the key that leads there, and when the theme opens.</summary>
+/// <summary>A theme of week cards: its tab, the button that leads there, and when the theme opens.</summary>
 /// <param name="Group">The theme's group of week cards: <see cref="V_Week_Bonus_UI.PetWeek"/> or another.</param>
 /// <param name="Tab">The theme's tab in its bar, from 1.</param>
 /// <param name="IsOfMech">Whether the theme is about mechs or wings, which have their own tab bar.</param>
 public sealed record WeekTheme(int Group, int Tab, bool IsOfMech, Func<bool> IsOpen)
 {
-    /// <summary>All themes, in the order of the window's keys.</summary>
+    /// <summary>All themes, in the order of the window's buttons.</summary>
     public static readonly WeekTheme[] All =
     [
         new(V_Week_Bonus_UI.StoneWeek, Tab: 1, IsOfMech: false, () => true),
@@ -39,7 +39,7 @@ public sealed record WeekTheme(int Group, int Tab, bool IsOfMech, Func<bool> IsO
     /// <param name="group"><see cref="V_Week_Bonus_UI.PetWeek"/> or another.</param>
     public static WeekTheme Of(int group) => Array.Find(All, theme => theme.Group == group)!;
 
-    /// <summary>Whether today's free gift of this theme was taken. It needs no card.</summary>
+    /// <summary>Whether today's free gift of this theme was taken. The player needs no week card for it.</summary>
     public bool IsGiftTaken
     {
         get => Registry.Account.WeekCardGifts[Group - 1] != 0;

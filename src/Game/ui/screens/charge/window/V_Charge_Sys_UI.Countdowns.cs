@@ -1,13 +1,15 @@
 namespace EmberWilds;
 
-// The time left for the road of five days, and for the gifts for purchases. The charge key on the HUD shows the
-// latter, too
+// The time left for the prizes for payments on five days, and for the gifts for payments. The HUD's button to the
+// shop shows the second time, too
 public partial class V_Charge_Sys_UI
 {
     /// <summary>Seconds until the times are written again.</summary>
     private float _secondsToNextTick;
 
-    /// <summary>The real time until which the server isn't asked again whether the gifts for purchases have ended.</summary>
+    /// <summary>
+    /// The real time until which the server isn't asked again whether the gifts for payments have ended.
+    /// </summary>
     private float _bonusRests;
 
     public Label tab_6_txt,
@@ -45,7 +47,10 @@ public partial class V_Charge_Sys_UI
             SettleBonus();
     }
 
-    /// <summary>Asks the server whether the gifts for purchases have ended. What was earned and not taken then comes by letter at once, and not with the next visit.</summary>
+    /// <summary>
+    /// Asks the server whether the time of the gifts for payments has ended. Gifts that the player has earned but not
+    /// taken then come by letter at once, and not only with his next visit.
+    /// </summary>
     private void SettleBonus()
     {
         const float BetweenQuestions = 3;

@@ -19,7 +19,7 @@ public partial class V_Charge_Sys_UI
         checkMonthFreeRefresh();
         checkDayChargeFreeRefresh();
         Registry.Account.EndFinishedPurchaseWeek();
-        checkJoinFreeRefresh(); // the two free gifts of each day, beside the week of purchases
+        checkJoinFreeRefresh(); // opens the two free gifts of each day
         Registry.Player.PurchaseGifts.checkGiftForChargeRefresh();
 
         tab_2_new_icon.Active = HasMonthClaim();

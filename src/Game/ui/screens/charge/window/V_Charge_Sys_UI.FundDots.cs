@@ -32,7 +32,7 @@ public partial class V_Charge_Sys_UI
     }
 
     /// <summary>
-    /// Lights the dot on the key of the coin lane when the tab has a dot and the player can pay for the lane.
+    /// Lights the dot on the button of the coin lane when the tab has a dot and the player can pay for the lane.
     /// </summary>
     private void ShowCoinDots()
     {

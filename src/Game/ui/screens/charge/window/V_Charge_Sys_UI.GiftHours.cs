@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The hours of the day that bring new gifts, and what an open page shows then
+// Notices the hours at which new gifts can be taken, and updates an open page then
 public partial class V_Charge_Sys_UI
 {
     /// <summary>
@@ -32,7 +32,8 @@ public partial class V_Charge_Sys_UI
         RenewOffersAndDots();
         if (!ChargeDoor.IsOpen)
             return;
-        // These tabs can change now: the month cards, the day's offers, the week's road and the passes
+        // These tabs can change now: the month cards, the day's offers, the prizes for payments on five days and the
+        // passes
         if (tab_2_main.Active)
             OpenMonthTab();
         else if (tab_4_main.Active)

@@ -1,6 +1,7 @@
 namespace EmberWilds;
 
-// The tabs: gold, month cards, funds, deals and more, as soon as each is open
+// The tabs of the shop for real money: gold, month cards, funds, deals and more. Some open only at a certain level or
+// for some hours
 public partial class V_Charge_Sys_UI
 {
     /// <summary>The tabs from top to bottom, numbered from 1.</summary>
@@ -30,7 +31,9 @@ public partial class V_Charge_Sys_UI
     public Label main_title_txt;
     public Grid tab_grid;
 
-    /// <summary>The entries of the tabs. Each holds a tab's two looks and its dot, and comes and goes with the offer.</summary>
+    /// <summary>
+    /// The entries of the tabs. Each holds a tab's two looks and its dot, and is hidden while the tab isn't open.
+    /// </summary>
     [Count(7)]
     public SceneObject[] tab_arr;
     public SceneObject tab_1,
@@ -93,7 +96,7 @@ public partial class V_Charge_Sys_UI
         Tabs.Show(tab + 1);
         main_title_txt.Text = LangUtil.getStr(Titles[tab]);
         uiChargeCurGoldLbl.Object.Parent!.Active = tab + 1 is GoldTab or MonthTab;
-        // Asks again about purchases whose goods haven't come
+        // The button asks the server again about payments whose goods the player hasn't got
         reChargeOrderBtn.Active = tab + 1 == GoldTab;
         ItemSlot.ClosePreview();
     }

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The shop for real money. This component lives as long as the game, so that purchases are paid out even while the window is closed.</summary>
+/// <summary>
+/// The shop for real money. This component lives as long as the game, so that the player gets what he has paid for
+/// even while the window is closed.
+/// </summary>
 public partial class V_Charge_Sys_UI : Component
 {
     public SceneObject uiChargeMain,
@@ -26,7 +29,7 @@ public partial class V_Charge_Sys_UI : Component
             Sound: "ui_open_shop"
         );
 
-    /// <param name="btn">The key that was tapped. Without one the shop opens over the window that is open.</param>
+    /// <param name="btn">The button that was tapped. Without one the shop opens over the window that is open.</param>
     public void openCharge(SceneObject? btn = null)
     {
         if (!Build_Set.is_open_charge)

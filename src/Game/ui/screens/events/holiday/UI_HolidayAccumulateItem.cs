@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A reward for all that was charged during the holiday.</summary>
+/// <summary>A reward for the total of real money that the player has paid during the holiday event.</summary>
 public sealed class UI_HolidayAccumulateItem : EventGiftRow
 {
     private HolidayTotalChargeObj _total = null!;
@@ -45,5 +45,5 @@ public sealed class UI_HolidayAccumulateItem : EventGiftRow
         SaveUtil.saveHolidayAccumulateAbout();
     }
 
-    protected override void AddToScore(CollectObj item) => Registry.HolidayEvent!.AddCandyScore(item); // only horns count here: candy is scored as it comes into the bag
+    protected override void AddToScore(CollectObj item) => Registry.HolidayEvent!.AddCandyScore(item); // only animal horns count here: candy is scored as it comes into the bag
 }

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A row with an offer of the holiday: for gold or coins, or for candy and horns.</summary>
+/// <summary>A row with an offer of the holiday event: for gold or coins, or for candy and horns.</summary>
 public sealed class UI_HolidayExchangeItem : ExchangeRow
 {
     /// <summary>What the offer takes: gold or coins in the shop, and candy or horns in barter.</summary>

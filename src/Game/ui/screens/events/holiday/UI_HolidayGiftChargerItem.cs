@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A gift of the holiday that is paid for.</summary>
+/// <summary>A gift of the holiday event that is bought with real money.</summary>
 public sealed class UI_HolidayGiftChargerItem : PaidPackRow
 {
     protected override string Source => "节日充值活动";
@@ -8,5 +8,5 @@ public sealed class UI_HolidayGiftChargerItem : PaidPackRow
 
     protected override void Save() => SaveUtil.saveHolidayRechargeGiftAbout();
 
-    protected override void AddToScore(CollectObj item) => Registry.HolidayEvent!.AddCandyScore(item); // only horns count here: candy is scored as it comes into the bag
+    protected override void AddToScore(CollectObj item) => Registry.HolidayEvent!.AddCandyScore(item); // only animal horns count here: candy is scored as it comes into the bag
 }

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The holiday's gift of the day.</summary>
+/// <summary>The row with the daily gift of the holiday event.</summary>
 public sealed class UI_HolidayGiftLoginItem : LoginGiftRow
 {
     protected override string Source => "节日充值签到";

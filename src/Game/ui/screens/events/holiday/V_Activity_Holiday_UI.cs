@@ -20,8 +20,8 @@ public sealed partial class V_Activity_Holiday_UI : ShopEventWindow
         holidayChangeItemPb;
 
     /// <summary>
-    /// The list of gifts that are paid for, or of rewards for the total that was paid. An event has only one of
-    /// the two.
+    /// The list of gifts that are bought with real money, or of rewards for the total that the player has paid. An
+    /// event has only one of the two.
     /// </summary>
     public Grid giftGrid;
     public Grid questGrid,
@@ -32,7 +32,7 @@ public sealed partial class V_Activity_Holiday_UI : ShopEventWindow
     public UI_HolidayGiftLoginItem uiGiftLoginItemJsList;
     public List<UI_HolidayGiftChargerItem> uiGiftChangeItemJsList = [];
 
-    /// <summary>The rewards for all that was paid during the holiday.</summary>
+    /// <summary>The rewards for the total of real money that the player has paid during the holiday.</summary>
     public List<UI_HolidayAccumulateItem> uiHolidayAccumulateList = [];
 
     public List<UI_HolidayQuestItem> uiQuestItemJsList = [];

@@ -20,7 +20,9 @@ public sealed class UI_PassQuestItem : QuestRow
         exp_txt,
         point_txt;
 
-    /// <summary>The words of a quest that isn't done: that it is under way, or why its key leads nowhere yet.</summary>
+    /// <summary>
+    /// The words of a quest that isn't done: that it is under way, or why its button leads nowhere yet.
+    /// </summary>
     public SceneObject doingTip;
     public Button ui_buy_btn;
 

@@ -16,7 +16,7 @@ public sealed class UI_PassQuestTitle : Component
     /// <summary>The arrow to the next week.</summary>
     public SceneObject skipImg;
 
-    /// <summary>Lit while a reward of this week waits.</summary>
+    /// <summary>Lit while a reward of this week can be taken.</summary>
     public SceneObject new_icon;
 
     /// <summary>Lit in a week that has begun.</summary>

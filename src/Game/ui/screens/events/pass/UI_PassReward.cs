@@ -1,7 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// A stop on the season's road. The free reward lies above the road, and the rewards of the pass lie below it.
+/// A level of the season, drawn as a stop on a road. The free reward lies above the road, and the rewards of the pass
+/// lie below it.
 /// </summary>
 public sealed class UI_PassReward : Component
 {

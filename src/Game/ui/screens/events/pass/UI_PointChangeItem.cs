@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>An offer for the points of the season.</summary>
+/// <summary>An offer that is bought with the points of the season.</summary>
 public sealed class UI_PointChangeItem : Component
 {
     private const string FirstOffer = "c_1",
@@ -20,7 +20,7 @@ public sealed class UI_PointChangeItem : Component
     public Button buyBtn;
     public SceneObject buyBtnAlertPoint;
 
-    /// <summary>Says that the offer is there again each day.</summary>
+    /// <summary>The note that the offer can be bought again each day.</summary>
     public SceneObject day_repeat_tip;
     private static V_Gameing_UI_Pass_Sys Window => Registry.Hud.SeasonPassWindow;
     private GDEPassChangeRootData Row => passChangeItemObj.Record;

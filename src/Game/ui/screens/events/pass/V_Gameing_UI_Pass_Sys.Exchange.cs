@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What the season's points buy
+// The tab on which the season's points are exchanged for items
 public partial class V_Gameing_UI_Pass_Sys
 {
     public SceneObject passChangeItemPb;

@@ -17,7 +17,8 @@ public partial class V_Gameing_UI_Pass_Sys
         buy_level_price_txt;
 
     /// <summary>
-    /// Says during the pause between two seasons what happens to the levels and their rewards.
+    /// A note that is shown during the pause between two seasons. It says what happens to the levels and their
+    /// rewards.
     /// </summary>
     public Label buy_level_note;
     public Bar buy_level_pro;
@@ -98,7 +99,7 @@ public partial class V_Gameing_UI_Pass_Sys
         updateBuyLevelInfo();
     }
 
-    /// <summary>Writes on the key for levels that it sells them, or that the player has all levels.</summary>
+    /// <summary>Writes on the button for levels that it sells them, or that the player has all levels.</summary>
     private void NameLevelKey() =>
         buy_level_btn_txt.Text = Registry.Account.SeasonLevel.IsLast ? "已满级" : "购买等级";
 

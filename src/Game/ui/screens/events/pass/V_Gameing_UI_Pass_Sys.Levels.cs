@@ -1,13 +1,11 @@
 namespace EmberWilds;
 
-// The level of the season, and what the next one brings
+// The player's level in the season, and the rewards of the next level
 public partial class V_Gameing_UI_Pass_Sys
 {
     private const float FlashSeconds = 6.5f;
 
-    /// <summary>
-    /// Shows how far the player is from the next level of the season, and what that level brings.
-    /// </summary>
+    /// <summary>Shows how far the player is from the next level of the season, and the rewards of that level.</summary>
     public SceneObject level_pro_main;
 
     public SceneObject seasonLevelUpBg;
@@ -18,7 +16,10 @@ public partial class V_Gameing_UI_Pass_Sys
     public AttachedTween seasonLevelUpAlpha,
         seasonLevelUpScale;
 
-    /// <summary>The bus that drives from the last stop to the next one.</summary>
+    /// <summary>
+    /// The picture of a bus between the last stop and the next. It shows how far the player is on the way to the next
+    /// level.
+    /// </summary>
     public Widget roadBus;
 
     /// <summary>The road on which the bus drives.</summary>
@@ -49,7 +50,7 @@ public partial class V_Gameing_UI_Pass_Sys
             TellLevelUp(tellsEveryone);
     }
 
-    /// <summary>Shows the season's level, and what the next one brings.</summary>
+    /// <summary>Shows the season's level, and the rewards of the next level.</summary>
     public void updateLevelInfo()
     {
         var season = Registry.Account.SeasonLevel;
@@ -103,7 +104,7 @@ public partial class V_Gameing_UI_Pass_Sys
         updateRewardInfo();
     }
 
-    /// <summary>Shows what the next stop brings, so that it is in sight from every tab.</summary>
+    /// <summary>Shows the rewards of the next level, so that they are in sight from every tab.</summary>
     private void ShowNextStop(SeasonLevel season)
     {
         var next = Registry.Account.SeasonRewards.passRewardList[Math.Min(season.Level, SeasonLevel.Last - 1)];

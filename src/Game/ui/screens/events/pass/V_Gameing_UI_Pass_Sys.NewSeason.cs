@@ -1,6 +1,7 @@
 namespace EmberWilds;
 
-// The start of a new season. First comes its gift, a ticket that the advanced pass uses up, and then its road
+// The start of a new season. The player first gets a gift, a ticket that is used up when he buys the advanced pass.
+// Then he sees the season's levels
 public partial class V_Gameing_UI_Pass_Sys
 {
     /// <summary>The window that greets a new season, with a gift.</summary>

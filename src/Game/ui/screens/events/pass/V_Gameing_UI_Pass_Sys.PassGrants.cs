@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What a bought pass brings at once
+// What the player gets at once when he buys a pass
 public partial class V_Gameing_UI_Pass_Sys
 {
     private const float GreetingSeconds = 4;

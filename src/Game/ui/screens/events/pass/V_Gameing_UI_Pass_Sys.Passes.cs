@@ -26,18 +26,18 @@ public partial class V_Gameing_UI_Pass_Sys
     /// <summary>The full price of the advanced pass, beside the lower price that the player pays.</summary>
     public Label buy_pass_btn_2_price_0;
 
-    /// <summary>The words on the advanced pass's key.</summary>
+    /// <summary>The text on the button that buys the advanced pass.</summary>
     public Label buy_pass_btn_2_txt;
 
-    /// <summary>The texts below the keys that say why a key is off.</summary>
+    /// <summary>The texts below the buttons that say why a button is off.</summary>
     public Label[] passSaleNotes;
 
-    /// <summary>The things in the dialog, which fade in.</summary>
+    /// <summary>The parts of the dialog that fade in when it opens.</summary>
     public List<Widget> all_cell_arr = [];
     public List<AttachedTween> all_cell_alpha = [];
 
     /// <summary>
-    /// The season in which the player last looked at the passes. In that season their key has no mark.
+    /// The season in which the player last looked at the passes. In that season their button has no mark.
     /// </summary>
     private int _saleSeenIn;
 
@@ -112,7 +112,7 @@ public partial class V_Gameing_UI_Pass_Sys
         buy_pass_close_btn.OnClick(buy_pass_close_btn_Click);
     }
 
-    /// <summary>Writes on the key to the pass sale what the player could buy now.</summary>
+    /// <summary>Writes on the button to the pass sale what the player could buy now.</summary>
     private void NamePassKey() =>
         buy_pass_btn_txt.Text =
             Registry.Account.IsBetweenSeasons ? NoSaleInPause

@@ -5,23 +5,23 @@ public partial class V_Gameing_UI_Pass_Sys
 {
     public const int CurrentWeek = 0;
 
-    /// <summary>The number of weeks after which a text reminds the player of rewards that wait.</summary>
+    /// <summary>The number of weeks after which a text reminds the player of rewards that he hasn't taken.</summary>
     private const int WeeksBackToRemind = 3;
 
     public SceneObject passQuestTitlePb,
         passQuestItemPb,
         pass_quest_left_new_icon;
 
-    /// <summary>The weeks and their quests, which the pause between two seasons hides.</summary>
+    /// <summary>The weeks and their quests. They are hidden during the pause between two seasons.</summary>
     public SceneObject uiQuestInUseBg;
 
-    /// <summary>The text that says why no quest leads anywhere yet.</summary>
+    /// <summary>The text that says why the buttons of the quests lead nowhere yet.</summary>
     public SceneObject pass_quest_wait;
 
     /// <summary>A picture of the waiting school bus, in the place of the quests between two seasons.</summary>
     public SceneObject pausePage;
 
-    /// <summary>Says during the pause when the next season begins.</summary>
+    /// <summary>The text that says, during the pause between two seasons, when the next season begins.</summary>
     public Label OverTxt;
 
     public Grid uiQuestTitleGrid,
@@ -120,7 +120,10 @@ public partial class V_Gameing_UI_Pass_Sys
             doingList.Insert(0, passQuestObj);
     }
 
-    /// <summary>Lights the dots of weeks with a reward that waits; past weeks count too. Between two seasons nothing can be taken, and nothing is marked.</summary>
+    /// <summary>
+    /// Lights the dots of weeks with a reward that can be taken; past weeks count too. Between two seasons nothing
+    /// can be taken, and nothing is marked.
+    /// </summary>
     public void checkPassQuestNewIconShow()
     {
         pass_quest_left_new_icon.Active = false;

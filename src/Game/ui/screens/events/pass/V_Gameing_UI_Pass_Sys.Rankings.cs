@@ -93,10 +93,10 @@ public partial class V_Gameing_UI_Pass_Sys
         TellEmpty(levelNote, players.Count);
     }
 
-    /// <summary>Hides the like keys of the ranking by floors, once the day's likes are spent.</summary>
+    /// <summary>Hides the like buttons of the ranking by floors, once the day's likes are spent.</summary>
     public void hideAllLikeBtn() => uiFloorRankItemJsList.ForEach(row => row.hideLikeBtn());
 
-    /// <summary>Hides the like keys of the ranking by levels, once the day's likes are spent.</summary>
+    /// <summary>Hides the like buttons of the ranking by levels, once the day's likes are spent.</summary>
     public void hideAllLikeBtn2() => uiPassRankItemJsList.ForEach(row => row.hideLikeBtn());
 
     private static void SettleFloors(JsonElement reply)

@@ -1,6 +1,7 @@
 namespace EmberWilds;
 
-// The road: eighty stops, each with a free reward and two of the pass
+// The levels of the season, drawn as a road of eighty stops. Each stop has a free reward, and two rewards for players
+// with the pass
 public partial class V_Gameing_UI_Pass_Sys
 {
     private const int StopsBehind = 2,
@@ -10,10 +11,10 @@ public partial class V_Gameing_UI_Pass_Sys
         lock_img,
         has_pass_tip;
 
-    /// <summary>The key on the rewards that need a pass. It opens the sale of passes.</summary>
+    /// <summary>The button on the rewards that need a pass. It opens the sale of passes.</summary>
     public SceneObject elite_lock_btn;
 
-    /// <summary>Says that a season has just begun, or is over.</summary>
+    /// <summary>The note that a season has just begun, or is over.</summary>
     public SceneObject over_start_tip;
 
     public Label over_start_txt;
@@ -24,7 +25,10 @@ public partial class V_Gameing_UI_Pass_Sys
     private RowList<UI_PassReward> RewardRows =>
         field ??= new(passRewardPb, uiRewardGrid, uiPassRewardItemJsList);
 
-    /// <summary>Shows the road, and scrolls to where the player is, or to a reward that he has left behind. False when the road was shown already.</summary>
+    /// <summary>
+    /// Shows the road, and scrolls to where the player is, or to an earlier reward that he hasn't taken. False when
+    /// the road was shown already.
+    /// </summary>
     public bool openReward()
     {
         bool isNew = !pass_reward_main.Active;
@@ -53,7 +57,7 @@ public partial class V_Gameing_UI_Pass_Sys
             && _saleSeenIn != Registry.Account.SeasonNumber;
     }
 
-    /// <summary>Lights the dots that lead to the road while a reward on it waits.</summary>
+    /// <summary>Lights the dots that lead to the road while a reward on it can be taken.</summary>
     public void checkPassRewardTabNewIconShow()
     {
         tab_1_new_icon.Active = Registry.Account.SeasonRewards.passRewardList.Exists(IsWaiting);

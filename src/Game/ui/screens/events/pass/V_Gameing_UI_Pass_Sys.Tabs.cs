@@ -15,7 +15,7 @@ public partial class V_Gameing_UI_Pass_Sys
         close_btn,
         help_btn;
 
-    /// <summary>The page of what the season's points buy.</summary>
+    /// <summary>The page on which the season's points are exchanged for items.</summary>
     public SceneObject pass_change_main;
 
     /// <summary>The page that ranks players by the floors of the headquarters.</summary>

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The window of the season: a road of eighty stops with rewards, quests that lead along it, an exchange, and two rankings.</summary>
+/// <summary>
+/// The window of the season: eighty levels with rewards, quests that raise the level, an exchange of points for
+/// items, and two rankings.
+/// </summary>
 public partial class V_Gameing_UI_Pass_Sys : Component
 {
     /// <summary>What the player reads in the pause between two seasons.</summary>
@@ -9,7 +12,7 @@ public partial class V_Gameing_UI_Pass_Sys : Component
     /// <summary>The window of the season.</summary>
     public SceneObject pass_main;
 
-    /// <summary>Lit on a tab behind which something waits.</summary>
+    /// <summary>Lit on a tab where something new waits for the player.</summary>
     public SceneObject tab_1_new_icon,
         tab_2_new_icon,
         tab_3_new_icon,
@@ -19,12 +22,15 @@ public partial class V_Gameing_UI_Pass_Sys : Component
     public Label main_title_txt,
         main_time_txt;
 
-    /// <summary>The player's level when the window was last open. Gear on the road follows that level, and is made anew when it has changed.</summary>
+    /// <summary>
+    /// The player's level when the window was last open. Gear among the rewards has that level, and is made anew when
+    /// the player's level has changed.
+    /// </summary>
     public int lastOpenPlayerLevel;
 
     /// <summary>
-    /// The end of the season, or of the pause, during which the window was opened. The window then closes by
-    /// itself.
+    /// The time at which the open window closes by itself: the end of the season, or of the pause between two
+    /// seasons.
     /// </summary>
     private DateTime _closesAt;
     private float _untilLook;
@@ -36,7 +42,7 @@ public partial class V_Gameing_UI_Pass_Sys : Component
             Door.OnlyWhenNoneIsOpen | Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview
         );
 
-    /// <param name="isReset">Has no effect: the road is drawn anew each time.</param>
+    /// <param name="isReset">Has no effect: the rewards are drawn anew each time.</param>
     /// <param name="beginsWithRanking">Whether the window opens with the ranking of floors.</param>
     public void openPassMain(bool isReset = false, bool beginsWithRanking = false)
     {
@@ -78,7 +84,7 @@ public partial class V_Gameing_UI_Pass_Sys : Component
             Registry.Hud.NewcomerGifts.new_day_reward_btn_click();
     }
 
-    /// <summary>Lights the key at the top of the hub while anything waits in this window.</summary>
+    /// <summary>Lights the button at the top of the hub while something new waits in this window.</summary>
     public void checkPassAlert()
     {
         Registry.Hud.passBtnNewIcon.Active = false;

@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>How the window of the theme days and its key look on a day with this theme.</summary>
-/// <param name="KeyTitle">The words below the key at the top of a hub.</param>
-/// <param name="Guest">What looks out from behind the key.</param>
+/// <summary>How the window of the theme days and its button look on a day with this theme.</summary>
+/// <param name="KeyTitle">The words below the button at the top of a hub.</param>
+/// <param name="Guest">What looks out from behind the button.</param>
 /// <param name="Colour">The pale colour that tints the light drawings of the window.</param>
 public sealed record DayTheme(string KeyTitle, string Title, KeyGuest Guest, Colour Colour)
 {
@@ -24,7 +24,7 @@ public sealed record DayTheme(string KeyTitle, string Title, KeyGuest Guest, Col
     public static DayTheme? Of(int number) => All.ElementAtOrDefault(number - 1);
 }
 
-/// <summary>What can look out from behind the event's key.</summary>
+/// <summary>What can look out from behind the event's button.</summary>
 public enum KeyGuest
 {
     Panda,

@@ -1,14 +1,14 @@
 namespace EmberWilds;
 
-/// <summary>A gift of the day's theme, free or with a purchase.</summary>
+/// <summary>A gift of the day's theme, which is free or costs real money.</summary>
 public sealed class UI_Two_Day_Charge_Item : PaidGiftRow
 {
     public TwoDayShopObj twoDayShopObj = null!;
 
-    /// <summary>The mark of a gift that costs money.</summary>
+    /// <summary>The mark of a gift that costs real money.</summary>
     public SceneObject off_tip;
 
-    /// <summary>Says that a gift is free, in the place of its value.</summary>
+    /// <summary>The note that a gift is free, which stands in the place of its value.</summary>
     public SceneObject free_tip;
     public Label price_txt;
 

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The event's key at the top of a hub, and the dots for what waits to be taken
+// The event's button at the top of a hub, and the dots for what waits to be taken
 public sealed partial class V_Two_Day_Sys
 {
     private const int FirstDay = 8;
@@ -8,17 +8,17 @@ public sealed partial class V_Two_Day_Sys
     /// <summary>The hours from which the day's login gifts can be taken.</summary>
     private static readonly int[] HoursOfGifts = [8, 13];
 
-    /// <summary>The event's key at the top of a hub.</summary>
+    /// <summary>The event's button at the top of a hub.</summary>
     public SceneObject btnTwoDayBtn;
 
-    /// <summary>The part of the key that takes taps.</summary>
+    /// <summary>The part of the button that takes taps.</summary>
     public SceneObject btnTwoDayBtnEvent;
 
     public SceneObject btnTwoDayBtnAlertPoint;
 
     public Label btnTwoDayBtnTxt;
 
-    /// <summary>The pictures on the event's key, one for each theme.</summary>
+    /// <summary>The pictures on the event's button, one for each theme.</summary>
     [Count(Themes)]
     public SceneObject[] btnTwoDayBtn_img_arr;
     public SceneObject top_img_panda1,
@@ -27,14 +27,14 @@ public sealed partial class V_Two_Day_Sys
         top_img_knife,
         top_img_bag;
 
-    /// <summary>Lit on a tab behind which something waits.</summary>
+    /// <summary>Lit on a tab where something new waits for the player.</summary>
     public SceneObject tab_1_new_icon,
         tab_2_new_icon,
         tab_3_new_icon,
         tab_4_new_icon,
         tab_5_new_icon;
 
-    /// <summary>Gives the event's key the look of today's theme.</summary>
+    /// <summary>Gives the event's button the look of today's theme.</summary>
     public void updateMainBtnShow()
     {
         var theme = DayTheme.Of(Registry.Player.ThemeDays.cur_event_type);
@@ -66,7 +66,7 @@ public sealed partial class V_Two_Day_Sys
         tab_4_new_icon.Active = tab_5_new_icon.Active = btnTwoDayBtnAlertPoint.Active = false;
     }
 
-    /// <summary>Marks the tabs with something new, and the event's key if any tab is marked.</summary>
+    /// <summary>Marks the tabs with something new, and the event's button if any tab is marked.</summary>
     public void ShowMarks(bool loginGift, bool paidGift, bool quest, bool shop, bool secondQuest)
     {
         (tab_1_new_icon.Active, tab_2_new_icon.Active) = (loginGift, paidGift);
@@ -74,6 +74,6 @@ public sealed partial class V_Two_Day_Sys
         btnTwoDayBtnAlertPoint.Active = loginGift || paidGift || quest || shop || secondQuest;
     }
 
-    /// <summary>Lights the dot on the event's key.</summary>
+    /// <summary>Lights the dot on the event's button.</summary>
     public void MarkButton() => btnTwoDayBtnAlertPoint.Active = true;
 }

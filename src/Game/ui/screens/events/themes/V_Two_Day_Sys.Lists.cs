@@ -34,7 +34,7 @@ public sealed partial class V_Two_Day_Sys
     public void tab_1_Click(SceneObject? btn) =>
         Turn(LoginGiftTab, "[i]活动期间签到获取奖励！[i]", openTabBg1);
 
-    /// <summary>Shows the tab of the gifts that are paid for.</summary>
+    /// <summary>Shows the tab of the gifts that are sold for real money.</summary>
     public void tab_2_Click(SceneObject? btn = null) =>
         Turn(PaidGiftTab, "[i]活动期间限时购买，千万别错过！[i]", openTabBg2);
 
@@ -70,7 +70,9 @@ public sealed partial class V_Two_Day_Sys
         LoginRows.Fill(Registry.Player.ThemeDays.allTwoDayLoginList, (row, gift) => row.init(gift));
     }
 
-    /// <summary>Lists the gifts that are paid for. The first one is free, so it has a red dot until it is taken.</summary>
+    /// <summary>
+    /// Lists the gifts that are sold for real money. The first one is free, so it has a red dot until it is taken.
+    /// </summary>
     public void openTabBg2() =>
         GiftRows.Fill(
             FirstStays(Registry.Player.ThemeDays.allTwoDayChargeList),

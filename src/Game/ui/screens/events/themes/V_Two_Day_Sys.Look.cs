@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Each theme has its own scene, sign and colour
+// Gives the window the scene, the sign and the colour of the day's theme
 public partial class V_Two_Day_Sys
 {
     private const int Themes = 9;
@@ -40,7 +40,7 @@ public partial class V_Two_Day_Sys
             one.Active = i + 1 == number;
     }
 
-    /// <summary>Draws the way to a quest's goal in the signs of the day's theme, such as paw prints.</summary>
+    /// <summary>Draws the marks of a quest's progress as the sign of the day's theme, such as a paw print.</summary>
     public void DrawStepsInTheme(Image[] steps)
     {
         if (DayTheme.Of(Registry.Player.ThemeDays.cur_event_type) is not { } theme)

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The window of the theme days: gifts, quests and a shop for one kind of growth, which changes each day.
+/// The window of the theme days. Each day has a theme, such as pets or mechs, with gifts, quests and a shop.
 /// </summary>
 public sealed partial class V_Two_Day_Sys : Component
 {
@@ -41,7 +41,7 @@ public sealed partial class V_Two_Day_Sys : Component
     /// <summary>The hour at which the marks were last lit. They are looked at again each hour, since the login gifts open by the hour.</summary>
     private int? _markedHour;
 
-    /// <summary>True while the window lies over another one, and leaves the head-up display alone.</summary>
+    /// <summary>True while the window lies over another one. The window then leaves the HUD as it is.</summary>
     public bool isSecondLayer;
 
     /// <summary>Midnight after the day that is shown.</summary>
@@ -102,8 +102,7 @@ public sealed partial class V_Two_Day_Sys : Component
         Registry.Player.ThemeDays.RefreshMarks();
     }
 
-    /// <param name="btn">The close key; null when the back key or a quest that leads elsewhere closes the
-    /// window.</param>
+    /// <param name="btn">The close button; null when the back key or a quest that leads elsewhere closes the window.</param>
     public void twoDayMainCloseBtnClick(SceneObject? btn = null)
     {
         if (EventDoor.Close(btn))

@@ -11,7 +11,7 @@ public static class LightRun
         SlowSeconds = 0.5f,
         SlowerEach = 0.02f;
 
-    /// <summary>Returns how long the light rests on each slot that it comes to.</summary>
+    /// <summary>Returns for how many seconds the light rests on each slot on its way.</summary>
     /// <param name="from">The slot on which the light stands; -1 before the first run.</param>
     public static List<float> Rests(int from, int to)
     {

@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>The tray with what the last draw has brought. The prizes come up one after the other, as the machine lets them fall.</summary>
+/// <summary>
+/// The tray with the prizes of the last draw. They appear one after the other, as the machine drops them.
+/// </summary>
 public sealed class PrizeTray : Component
 {
     private const int Places = 5;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A row with something that the vending machine's coupons buy.</summary>
+/// <summary>A row with an item that the player can get for the vending machine's coupons.</summary>
 public sealed class UI_AutoSellExchangeItem : ExchangeRow
 {
     private const string ForPlainCoupons = "6";

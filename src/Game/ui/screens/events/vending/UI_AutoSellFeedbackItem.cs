@@ -15,10 +15,10 @@ public sealed class UI_AutoSellFeedbackItem : EventRow
     public SceneObject gift_receive_reddot,
         gift_has_receive;
 
-    /// <summary>Stands in the place of the key until the player has made enough draws.</summary>
+    /// <summary>The note that stands in the place of the button until the player has made enough draws.</summary>
     public SceneObject gift_going;
 
-    /// <summary>Shows how far the draws have come.</summary>
+    /// <summary>Shows how many of the needed draws the player has made.</summary>
     public Bar gift_progress;
 
     private AutoSellFeedbackObj _rebate = null!;

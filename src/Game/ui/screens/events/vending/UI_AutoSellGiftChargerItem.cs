@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A gift of the vending machine that is paid for.</summary>
+/// <summary>A gift of the vending machine's event that is bought with real money.</summary>
 public sealed class UI_AutoSellGiftChargerItem : PaidPackRow
 {
     protected override string Source => "售卖机充值活动";

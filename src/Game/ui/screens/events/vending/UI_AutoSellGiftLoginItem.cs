@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The vending machine's gift of the day.</summary>
+/// <summary>The row with the daily gift of the vending machine's event.</summary>
 public sealed class UI_AutoSellGiftLoginItem : LoginGiftRow
 {
     protected override string Source => "售卖机签到";

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>A row with a quest for the vending machine's coupons. An ordinary quest adds a ticket, a simple one coins.</summary>
+/// <summary>
+/// A row with a quest of the vending machine's event, which pays coupons. An ordinary quest also pays a ticket for a
+/// draw, and a simple quest also pays coins.
+/// </summary>
 public sealed class UI_AutoSellQuestItem : ServerQuestRow
 {
     private const int CoinsOfSimple = 1500;

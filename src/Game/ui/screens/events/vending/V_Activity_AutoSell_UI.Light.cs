@@ -33,8 +33,8 @@ public partial class V_Activity_AutoSell_UI
     }
 
     /// <summary>
-    /// Lets the light go round once for each of these slots, and makes the slot glow on the way. This pays no
-    /// prize, and only patches use it.
+    /// Lets the light go round once for each of these slots, and makes the slot glow on the way. This gives no prize,
+    /// and only patches use it.
     /// </summary>
     public void MoveToFiveTarget(int[] slots) => Parade(slots, step: 0);
 

@@ -4,8 +4,8 @@ namespace EmberWilds;
 public partial class V_Activity_AutoSell_UI
 {
     /// <summary>
-    /// Draws a slot. The first featured slot and the slot across from it come up a little more often than the
-    /// others.
+    /// Draws a slot. The two featured slots, the first one and the one across from it, come up a little more often
+    /// than the others.
     /// </summary>
     public static int PickSlot()
     {
@@ -25,8 +25,8 @@ public partial class V_Activity_AutoSell_UI
     private static int PickFeatured() => Util.rndInt(0, 2) == 0 ? FirstFeatured : SecondFeatured;
 
     /// <summary>
-    /// Pays out the prizes of a draw. Tickets, prizes and the number of draws change together. Only then the
-    /// machine shows the prizes falling.
+    /// Gives the player the prizes of a draw. Tickets, prizes and the number of draws are saved together. Only then
+    /// the machine shows the prizes falling.
     /// </summary>
     private void HandOut(List<int> slots)
     {

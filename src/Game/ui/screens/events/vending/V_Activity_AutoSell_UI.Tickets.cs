@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// The keys that take one ticket or five
+// The buttons that take one ticket or five
 public partial class V_Activity_AutoSell_UI
 {
-    /// <summary>The keys that draw one prize for one ticket, or five prizes for five tickets.</summary>
+    /// <summary>The buttons that draw one prize for one ticket, or five prizes for five tickets.</summary>
     public Button btnOneTicket,
         btnFiveTicket;
 
@@ -14,7 +14,7 @@ public partial class V_Activity_AutoSell_UI
 
     private static int Tickets => Purse.Held(ItemKey.LotteryTicket);
 
-    /// <summary>Sets whether the two keys can be pressed.</summary>
+    /// <summary>Sets whether the two buttons can be pressed.</summary>
     public void SetTicketButtonState(bool areUsable) => btnOneTicket.Usable = btnFiveTicket.Usable = areUsable;
 
     private void MarkTickets()

@@ -1,9 +1,12 @@
 namespace EmberWilds;
 
-/// <summary>The vending machine's window: gifts, the machine itself, quests for coupons, and things to buy with these.</summary>
+/// <summary>
+/// The vending machine's window: gifts, the machine itself, quests that pay coupons, and items that are sold for
+/// coupons.
+/// </summary>
 public sealed partial class V_Activity_AutoSell_UI : ShopEventWindow
 {
-    /// <summary>The tabs, from 0. A rebate is what the machine adds for a number of draws.</summary>
+    /// <summary>The tabs, from 0. A rebate is a reward for a certain number of draws.</summary>
     public const int GiftTab = 0,
         MachineTab = 1,
         RebateTab = 2,

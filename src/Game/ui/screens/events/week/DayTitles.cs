@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The names of the lists of each day: the gifts of the first week, the shop, and then the quests.</summary>
+/// <summary>
+/// The names of each day's lists in the event for new servers. The list of gifts, which only the first week has,
+/// comes first, then the shop, and then the quests.
+/// </summary>
 public static class DayTitles
 {
     /// <summary>The names for each day, from 1 to 7.</summary>

@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// A row with a gift of the new server's first week: a free gift, which returns the next day, or a gift that
-/// comes with a purchase.
+/// A row with a gift in the first week of the event for new servers: a free gift, which returns the next day, or a
+/// gift that is sold for real money.
 /// </summary>
 public sealed class UI_Day7_Charge_Item : PaidGiftRow
 {
@@ -13,7 +13,7 @@ public sealed class UI_Day7_Charge_Item : PaidGiftRow
     [Count(4)]
     public Label[] item_name_arr;
 
-    /// <summary>The mark of a gift that costs money.</summary>
+    /// <summary>The mark of a gift that costs real money.</summary>
     public SceneObject off_tip;
     public Label reset_time,
         price_txt,

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A quest of the new server's event, with up to three rewards.</summary>
+/// <summary>A quest of the event for new servers, with up to three rewards.</summary>
 public sealed class UI_Day7_Quest_Item : ServerDayQuestRow
 {
     private const int Rewards = 3;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>An offer of the new server's event.</summary>
+/// <summary>An offer in the shop of the event for new servers.</summary>
 public sealed class UI_Day7_Shop_Item : DiscountRow
 {
     public Day7ShopObj day7ShopObj = null!;

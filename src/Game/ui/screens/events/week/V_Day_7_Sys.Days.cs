@@ -1,12 +1,13 @@
 namespace EmberWilds;
 
-// Seven days, each with gifts, a shop and groups of quests
+// The seven days of a week in the event for new servers, each with a shop and groups of quests. In the first week
+// each day also has gifts
 public partial class V_Day_7_Sys
 {
     /// <summary>How many lists a day has at most.</summary>
     private const int MostTitles = 6;
 
-    /// <summary>Says what the gifts are about, beside their list.</summary>
+    /// <summary>The text beside the list of gifts that tells what they are about.</summary>
     public SceneObject tab1_for_charge_tip;
 
     [Count(DaysOfWeek)]
@@ -58,14 +59,14 @@ public partial class V_Day_7_Sys
         day_ckick(Today);
     }
 
-    /// <summary>Opens one more day after midnight, also while the player looks at the others.</summary>
+    /// <summary>Opens one more day after midnight, also while the player looks at the other days.</summary>
     public void BeginDay()
     {
         if (day_7_main.Active)
             ShowPadlocks();
     }
 
-    /// <param name="day">The key's day, 1 to 7, or the day of the server.</param>
+    /// <param name="day">The button's day, 1 to 7, or the day of the server.</param>
     public void day_ckick(int day)
     {
         int serverDay = day > DaysOfWeek ? Math.Min(day, DaysBefore + DaysOfWeek) : DaysBefore + day;

@@ -15,13 +15,13 @@ public partial class V_Day_7_Sys
     [Count(MostTitles)]
     public SceneObject[] tab1_title_over_tip_arr;
 
-    /// <summary>Lit on a tab behind which something waits.</summary>
+    /// <summary>Lit on a tab where something new waits for the player.</summary>
     public SceneObject tab_1_new_icon,
         tab_2_new_icon,
         tab_3_new_icon;
 
     /// <summary>
-    /// Marks the days and tabs where something can be taken, and the event's key if any of them is marked.
+    /// Marks the days and tabs where something can be taken, and the event's button if any of them is marked.
     /// </summary>
     public void ShowMarks(List<int> days, bool hasScoreReward, bool canLike)
     {

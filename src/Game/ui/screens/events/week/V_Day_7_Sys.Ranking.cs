@@ -56,7 +56,7 @@ public partial class V_Day_7_Sys
         Ranking.Fill(Ranked.Players(reply), (row, index, player) => row.init(index, player));
     }
 
-    /// <summary>Hides the like keys, once the day's likes are spent.</summary>
+    /// <summary>Hides the like buttons, once the day's likes are spent.</summary>
     public void hideAllLikeBtn() => uiDay7RankItemJsList.ForEach(row => row.hideLikeBtn());
 
     /// <summary>Sends the player the reward for his place in the last ranking of the first week by mail.</summary>

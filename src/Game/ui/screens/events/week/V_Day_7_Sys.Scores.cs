@@ -2,12 +2,12 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// Rewards for the score. Quests raise the score, and nothing spends it
+// Rewards for the score. Quests raise the score, and taking a reward doesn't lower it
 public partial class V_Day_7_Sys
 {
     private const int ScoreRewards = Day7QuestListObj.ScoreRewards;
 
-    /// <summary>The keys that take the rewards for the score.</summary>
+    /// <summary>The buttons that take the rewards for the score.</summary>
     [Count(ScoreRewards)]
     public Button[] item_arr;
 

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The tabs of a new server's event
+// The tabs of the event for new servers
 public partial class V_Day_7_Sys
 {
     public SceneObject tab_1,

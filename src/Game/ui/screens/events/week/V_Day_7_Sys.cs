@@ -1,18 +1,20 @@
 namespace EmberWilds;
 
-/// <summary>Window of a new server's event: its first seven days, and then the seven days after them.</summary>
+/// <summary>
+/// The window of the event for new servers: for a server's first seven days, and for the seven days after them.
+/// </summary>
 public partial class V_Day_7_Sys : Component
 {
     private const int DaysOfWeek = 7;
 
-    /// <summary>The event's key at the top of a hub.</summary>
+    /// <summary>The event's button at the top of a hub.</summary>
     public SceneObject btnDay7Btn;
 
-    /// <summary>The dot on the event's key.</summary>
+    /// <summary>The dot on the event's button.</summary>
     public SceneObject btnDay7BtnAlertPoint;
     public Label btnDay7BtnTxt;
 
-    /// <summary>The window of a new server's first two weeks.</summary>
+    /// <summary>The window of the event for new servers.</summary>
     public SceneObject day_7_main;
 
     public SceneObject day_7_tab_1_main,
@@ -31,7 +33,7 @@ public partial class V_Day_7_Sys : Component
     /// <summary>Seconds until the countdown ticks.</summary>
     public float time_tip = 0.1f;
 
-    /// <summary>True while the window lies over another one, and leaves the head-up display alone.</summary>
+    /// <summary>True while the window lies over another one. The window then leaves the HUD as it is.</summary>
     public bool isSecondLayer;
     private bool HasBeenOpen => quest_main_type != 0;
 
@@ -135,7 +137,7 @@ public partial class V_Day_7_Sys : Component
         TellEnd();
     }
 
-    /// <summary>Tells the player that the event is over. The key stays for the second week.</summary>
+    /// <summary>Tells the player that the event is over. The button stays for the second week.</summary>
     private void TellEnd()
     {
         btnDay7Btn.Active &= Registry.ServerDay <= 2 * DaysOfWeek;

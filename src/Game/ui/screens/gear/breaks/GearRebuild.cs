@@ -2,7 +2,9 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>A rebuild, which raises an orange or red piece by ten levels for coins. It stays the same piece, with its affixes and sockets.</summary>
+/// <summary>
+/// A rebuild, which raises an orange or red piece by ten levels for coins. The piece keeps its affixes and sockets.
+/// </summary>
 /// <param name="Family">The first part of the piece's key, before level and rarity.</param>
 /// <param name="From">The level that the piece has.</param>
 /// <param name="GearRarity">The <see cref="Rarity"/> of the piece.</param>
@@ -89,8 +91,8 @@ public sealed record GearRebuild(string Family, int From, int GearRarity)
         : null;
 
     /// <summary>
-    /// Returns the piece as it would be after the rebuild, without what lies in its sockets. This copy belongs
-    /// to nobody.
+    /// Returns the piece as it would be after the rebuild, without what lies in its sockets. The player doesn't get
+    /// this copy.
     /// </summary>
     public CollectObj Preview(CollectObj gear)
     {

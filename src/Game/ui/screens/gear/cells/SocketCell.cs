@@ -11,7 +11,7 @@ public abstract class SocketCell : ItemCell
         ForMerge = 2,
         ForStars = 3;
 
-    /// <summary>Which keys the card of the chosen accessory or gem has.</summary>
+    /// <summary>Which buttons the card of the chosen accessory or gem has.</summary>
     public const int FittedCard = 1,
         SocketCard = 2,
         MergeCard = 4,

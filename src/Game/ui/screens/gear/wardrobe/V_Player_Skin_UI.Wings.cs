@@ -14,16 +14,16 @@ public partial class V_Player_Skin_UI
     /// <summary>The list from which other wings are chosen for a place.</summary>
     public SceneObject wingListMain;
 
-    /// <summary>The key that hangs the chosen wings in their place.</summary>
+    /// <summary>The button that hangs the chosen wings in their place.</summary>
     public SceneObject wingChooseBtn;
 
     public Grid player_wing_grid,
         wingGrid;
 
-    /// <summary>The key that closes the window of the three places.</summary>
+    /// <summary>The button that closes the window of the three places.</summary>
     public Button player_wing_list_close_btn;
 
-    /// <summary>The key that closes the list of spare wings.</summary>
+    /// <summary>The button that closes the list of spare wings.</summary>
     public Button wingListCloseBtn;
 
     public Image wingRarityBg,

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // What the list shows of the chosen accessory
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>The key that takes the chosen accessory for what the list was opened for.</summary>
+    /// <summary>The button that takes the chosen accessory for what the list was opened for.</summary>
     public Button stoneBtn;
 
     public Image stoneRarityBg,

@@ -31,8 +31,8 @@ public partial class V_Gameing_UI_Root_3
     }
 
     /// <summary>
-    /// Points a newcomer who has enough white accessories to the key that fills the slots. Once the slots are
-    /// full, points to the key that merges.
+    /// Points a newcomer who has enough white accessories to the button that fills the slots. Once the slots are
+    /// full, points to the button that merges.
     /// </summary>
     public void checkStoneMakeGuidShine()
     {

@@ -38,7 +38,7 @@ public partial class V_Gameing_UI_Root_3
             Sound: "ui_open_achieve"
         );
 
-    /// <summary>Binds the keys of the window that merges accessories.</summary>
+    /// <summary>Binds the buttons of the window that merges accessories.</summary>
     public void initStoneLevelUp()
     {
         stone_level_up_bench.Bind(clickStoneLevelUpM, closeOneStoneM);

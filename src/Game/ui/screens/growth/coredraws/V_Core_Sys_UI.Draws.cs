@@ -3,11 +3,11 @@ namespace EmberWilds;
 // Drawing cores
 public partial class V_Core_Sys_UI
 {
-    /// <summary>The core window's key that leads here, and its dot.</summary>
+    /// <summary>The core window's button that leads here, and its dot.</summary>
     public SceneObject coreGachaBtn,
         coreGachaBtnAlertPoint;
 
-    /// <summary>The key that leads here from the merge, and its dot.</summary>
+    /// <summary>The button that leads here from the merge, and its dot.</summary>
     public SceneObject coreGachaBtn2,
         coreGachaBtnAlertPoint2;
 
@@ -41,7 +41,7 @@ public partial class V_Core_Sys_UI
 
     private Draw _draw;
 
-    /// <summary>How the window opens: over the window with the key that leads here, or by itself.</summary>
+    /// <summary>How the window opens: over the window with the button that leads here, or by itself.</summary>
     private WindowDoor DrawDoor =>
         new(
             Core_gacha_main,

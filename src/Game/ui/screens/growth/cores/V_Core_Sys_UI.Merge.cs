@@ -38,7 +38,7 @@ public partial class V_Core_Sys_UI
             _ => "",
         };
 
-    /// <summary>Binds the keys of the window in which cores are merged.</summary>
+    /// <summary>Binds the buttons of the window in which cores are merged.</summary>
     public void initCoreLevelUp()
     {
         Core_level_up_bench.Bind(clickCoreLevelUpM, closeOneCoreM);

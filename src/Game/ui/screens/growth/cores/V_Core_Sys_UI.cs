@@ -7,11 +7,11 @@ public partial class V_Core_Sys_UI : Component
     public const int PlayersCores = 1,
         FollowersCores = 2;
 
-    /// <summary>The window's key in the bag, and its dot.</summary>
+    /// <summary>The window's button in the bag, and its dot.</summary>
     public SceneObject coreBtnForPlayer,
         coreBtnForPlayerAlertPoint;
 
-    /// <summary>The window's key in the follower's sheet.</summary>
+    /// <summary>The window's button in the follower's sheet.</summary>
     public SceneObject coreBtnForFollower;
 
     /// <summary>The owner of the shown cores: <see cref="PlayersCores"/> or <see cref="FollowersCores"/>.</summary>
@@ -28,7 +28,9 @@ public partial class V_Core_Sys_UI : Component
     private static IEnumerable<CollectObj> FreeCores =>
         Registry.Player.Bag.Items.Where(item => item is { Record.type: ItemKind.Core, IsCoreFitted: false });
 
-    /// <summary>Shows the window's keys in the bag and in the follower's sheet, and the dots for a free draw.</summary>
+    /// <summary>
+    /// Shows the window's buttons in the bag and in the follower's sheet, and the dots for a free draw.
+    /// </summary>
     public void ShowKeys(bool areShown, bool hasDraw)
     {
         coreBtnForPlayer.Active = coreBtnForFollower.Active = areShown;

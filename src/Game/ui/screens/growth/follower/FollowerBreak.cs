@@ -8,16 +8,18 @@ public static class FollowerBreak
     /// <summary>How much experience raises the follower's own values once.</summary>
     private const int ExpOfARise = 10;
 
-    /// <summary>The key to a follower's break appears this many levels before it works.</summary>
+    /// <summary>The button to a follower's break appears this many levels before it works.</summary>
     public const int ShownEarly = 5;
 
-    /// <summary>How many advances the player must be able to pay before the key gets a dot.</summary>
+    /// <summary>How many advances the player must be able to pay before the button gets a dot.</summary>
     private const int PressesForDot = 3;
 
     /// <summary>Returns how far the first or the second follower was advanced.</summary>
     public static FFightBreakObj Of(bool isSecond) => Registry.Player.FollowerBreaks.getBreakObj(isSecond);
 
-    /// <summary>Returns what the next tap on the key costs: a breakthrough when the step is full, else an advance.</summary>
+    /// <summary>
+    /// Returns what the next tap on the button costs: a breakthrough when the step is full, else an advance.
+    /// </summary>
     public static Need Cost(FFightBreakObj state) =>
         state.NeedsBreak
             // a break costs one item for each sub-level of its step

@@ -10,7 +10,7 @@ public class UI_FollowerTalentItem : Component
     public TalentObj talentObj_a = null!,
         talentObj_b = null!;
 
-    /// <summary>The keys and marks of the talents a and b.</summary>
+    /// <summary>The buttons and marks of the talents a and b.</summary>
     [Count(2)]
     public SceneObject[] talent_keys,
         choose_imgs,

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The window in which each tap on the key advances a follower a little. When a step is full, the next tap is a breakthrough.</summary>
+/// <summary>
+/// The window in which each tap on the button advances a follower a little. When a step is full, the next tap is a
+/// breakthrough.
+/// </summary>
 public class V_F_Fight_break_UI : Component
 {
     public SceneObject f_fight_main,

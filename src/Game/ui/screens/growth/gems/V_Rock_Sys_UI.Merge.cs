@@ -17,7 +17,7 @@ public partial class V_Rock_Sys_UI
     private WindowDoor MergeDoor =>
         new(Rock_level_up_Main, RockLevelUpCloseBtnClick, Door.OpensWhileNoneIsOpen, Sound: "ui_open_achieve");
 
-    /// <summary>Binds the keys of the window in which gems are merged.</summary>
+    /// <summary>Binds the buttons of the window in which gems are merged.</summary>
     public void initRockLevelUp()
     {
         Rock_level_up_bench.Bind(_ => clickRockLevelUpM(), _ => closeOneRockM());

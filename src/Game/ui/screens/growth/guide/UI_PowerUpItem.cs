@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A row with one way to grow: how far the player has come on it, and the key that leads there.</summary>
+/// <summary>A row with one way to grow: how far the player has come on it, and the button that leads there.</summary>
 public class UI_PowerUpItem : Component
 {
     private const string FollowerPicture = "Res_Texture/item/item_16001";
@@ -19,7 +19,7 @@ public class UI_PowerUpItem : Component
 
     private bool IsLocked => Registry.Player.curLevel < powerUpObj.unlock_level;
 
-    /// <summary>Why the row's key leads nowhere yet; null when it leads somewhere.</summary>
+    /// <summary>Why the row's button leads nowhere yet; null when it leads somewhere.</summary>
     private string? Obstacle =>
         IsLocked ? $"{powerUpObj.unlock_level}级解锁" : Util.ObstacleTo(powerUpObj.Record.jump_type_1);
 

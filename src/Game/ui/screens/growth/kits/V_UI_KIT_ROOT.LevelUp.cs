@@ -17,7 +17,7 @@ public partial class V_UI_KIT_ROOT
     public Label[] kit_level_up_name_arr,
         kit_level_up_level_arr;
 
-    /// <summary>The keys that take the materials out of the slots again.</summary>
+    /// <summary>The buttons that take the materials out of the slots again.</summary>
     [Count(Feed.Slots)]
     public SceneObject[] kit_level_up_close_btn_arr;
 

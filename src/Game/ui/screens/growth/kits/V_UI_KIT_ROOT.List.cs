@@ -7,7 +7,7 @@ public partial class V_UI_KIT_ROOT
         kitListCloseBtn,
         kitRoom;
 
-    /// <summary>The key that puts the chosen material into the slot.</summary>
+    /// <summary>The button that puts the chosen material into the slot.</summary>
     public SceneObject kitChooseBtn;
 
     /// <summary>The template of a cell.</summary>

@@ -1,7 +1,10 @@
 namespace EmberWilds;
 
-/// <summary>The list of gems or of accessories. Opened for a socket, the list slides in beside the item's card; opened for a merge or a star, it stands alone.</summary>
-/// <param name="card">The card of the chosen gem or accessory, with its key.</param>
+/// <summary>
+/// The list of gems or of accessories. Opened for a socket, the list slides in beside the item's card; opened for a
+/// merge or a star, it stands alone.
+/// </summary>
+/// <param name="card">The card of the chosen gem or accessory, with its button.</param>
 /// <param name="hint">The hint in the card's place while there are rows and none is chosen.</param>
 public sealed class SocketList<TRow>(Widget window, RowList<TRow> rows, SceneObject card, SceneObject hint)
     where TRow : SocketCell

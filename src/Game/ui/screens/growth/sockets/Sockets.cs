@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>What the key on the card of a gem or an accessory does.</summary>
+/// <summary>What the button on the card of a gem or an accessory does.</summary>
 public enum SocketAction
 {
-    /// <summary>No key: the card shows what lies in the socket already.</summary>
+    /// <summary>No button: the card shows what lies in the socket already.</summary>
     None,
     Change,
     Insert,

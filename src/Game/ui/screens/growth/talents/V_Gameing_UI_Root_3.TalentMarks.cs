@@ -3,13 +3,16 @@ namespace EmberWilds;
 // The marks that tell of unspent talent points
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>The key in the menu that opens the talents.</summary>
+    /// <summary>The button in the menu that opens the talents.</summary>
     public SceneObject UI_TALENT_BTN_N;
 
     /// <summary>The badge on the screen that tells during the game that talent points are left.</summary>
     public SceneObject UI_MINI_N;
 
-    /// <summary>Lights the red dot on the talents' key in the menu. The badge on the screen has a method of its own: <see cref="ShowTalentBadge"/>.</summary>
+    /// <summary>
+    /// Lights the red dot on the talents' button in the menu. The badge on the screen has a method of its own: <see
+    /// cref="ShowTalentBadge"/>.
+    /// </summary>
     public void openTalentNewIcon()
     {
         talentNewIcon.Active = true;

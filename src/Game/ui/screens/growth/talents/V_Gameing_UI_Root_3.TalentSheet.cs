@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The sheet of the chosen talent, and the key that raises it
+// The sheet of the chosen talent, and the button that raises it
 public partial class V_Gameing_UI_Root_3
 {
     public Image talent_info_icon;
@@ -68,7 +68,7 @@ public partial class V_Gameing_UI_Root_3
             badge.Object.Get<Button>().CallsForEnter = badge == next;
     }
 
-    /// <summary>Makes the key look off while no point is left. A tap on it still says why.</summary>
+    /// <summary>Makes the button look off while no point is left. A tap on it still says why.</summary>
     private void ShowWhetherPointsAreLeft()
     {
         bool isBright = TalentTree.FreePoints > 0;

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The player joins a guild, a chosen one or any that takes him
 public partial class V_Gameing_UI_Guild_Sys
 {
-    /// <summary>The key that lets the server choose a guild for the player.</summary>
+    /// <summary>The button that lets the server choose a guild for the player.</summary>
     public SceneObject btn_quick_join;
 
     /// <param name="code">What has come of an application: a value of <see cref="UI_GuildItem"/>.</param>

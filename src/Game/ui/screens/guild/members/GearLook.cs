@@ -2,14 +2,14 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>A key that shows a player in his gear. The server is asked for it only once.</summary>
+/// <summary>A button that shows a player in his gear. The server is asked for it only once.</summary>
 public sealed class GearLook(Button key)
 {
     private string _id = "",
         _name = "";
     private JsonElement? _gear;
 
-    /// <summary>Sets the player whose gear the key shows.</summary>
+    /// <summary>Sets the player whose gear the button shows.</summary>
     public void Set(string id, string name)
     {
         (_id, _name, _gear) = (id, name, null);
@@ -17,7 +17,10 @@ public sealed class GearLook(Button key)
         key.OnClick(clickViewBtn);
     }
 
-    /// <summary>Asks for the player's gear and shows it. By the time of the answer the key may stand beside somebody else, or be gone.</summary>
+    /// <summary>
+    /// Asks for the player's gear and shows it. By the time of the answer the button may stand beside somebody else,
+    /// or be gone.
+    /// </summary>
     public void clickViewBtn(SceneObject? btn)
     {
         Audio_Util.Play("ui_click");

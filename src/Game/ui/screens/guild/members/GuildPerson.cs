@@ -7,14 +7,14 @@ public abstract class GuildPerson : Component
         name_txt,
         lv_txt;
 
-    /// <summary>The key that shows this person's gear.</summary>
+    /// <summary>The button that shows this person's gear.</summary>
     public Button viewBtn;
     public GuildDoll doll;
 
     /// <summary>The tween that lets a red name glow.</summary>
     public AttachedTween tweenColor;
 
-    /// <summary>Called with what was done by the keys of this row.</summary>
+    /// <summary>Called with what was done by the buttons of this row.</summary>
     public Action<MemberAction>? callBack;
 
     protected GearLook GearView => field ??= new(viewBtn);

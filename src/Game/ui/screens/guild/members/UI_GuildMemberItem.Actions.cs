@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// What the keys of a member's row do, once the player has said yes
+// What the buttons of a member's row do, once the player has said yes
 public sealed partial class UI_GuildMemberItem
 {
     public void clickTransferBtn(SceneObject? btn) => Confirm("是否转让联盟", transferGuild);

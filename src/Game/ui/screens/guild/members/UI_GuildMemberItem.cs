@@ -15,7 +15,7 @@ public sealed partial class UI_GuildMemberItem : GuildPerson
         impeach_txt,
         leave_txt;
 
-    /// <summary>The key that makes this member the leader.</summary>
+    /// <summary>The button that makes this member the leader.</summary>
     public Button transferBtn;
     public Button kickOutBtn,
         autoOutBtn,

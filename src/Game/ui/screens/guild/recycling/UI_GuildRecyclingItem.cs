@@ -15,7 +15,7 @@ public sealed class UI_GuildRecyclingItem : Component, IChoosable, ITouched
         hasBuyLbl;
     public SceneObject choose_img;
 
-    /// <summary>The key that presses the material into coins.</summary>
+    /// <summary>The button that presses the material into coins.</summary>
     public SceneObject buyBtn;
     public SceneObject made_bg;
 

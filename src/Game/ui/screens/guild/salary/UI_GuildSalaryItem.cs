@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The row of one day of the salary: what it pays, what it asks for, and the keys that pay it once, and once more for an advert.</summary>
+/// <summary>
+/// The row of one day of the salary: what it pays, what it asks for, and the buttons that pay it once, and once more
+/// for an advert.
+/// </summary>
 public sealed partial class UI_GuildSalaryItem : Component
 {
     /// <summary>The reward of the ninth day, for which the table names none.</summary>
@@ -18,7 +21,7 @@ public sealed partial class UI_GuildSalaryItem : Component
         adTipLabel;
     public Button getBtn;
 
-    /// <summary>The red dot on the key that claims the day's pay.</summary>
+    /// <summary>The red dot on the button that claims the day's pay.</summary>
     public SceneObject getBtnRot;
     public SceneObject hasGetTip,
         adTipBtn,

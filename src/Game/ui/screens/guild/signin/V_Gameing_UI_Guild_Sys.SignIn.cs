@@ -8,7 +8,7 @@ public partial class V_Gameing_UI_Guild_Sys
         signedSilver,
         signedGold;
 
-    /// <summary>The key that signs in with coins.</summary>
+    /// <summary>The button that signs in with coins.</summary>
     public Button btn_signin_silver;
     public Button btn_signin_gold;
     public Label silver_sign_txt,

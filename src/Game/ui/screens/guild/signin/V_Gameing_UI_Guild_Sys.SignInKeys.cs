@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The keys that sign in with coins or with gold, after a question
+// The buttons that sign in with coins or with gold, after a question
 public partial class V_Gameing_UI_Guild_Sys
 {
     private static Price CoinPrice => new(GuildConst.dailyGuildSignSilver, Currency.Coins);

@@ -27,7 +27,7 @@ public partial class V_JiJia_Battle_UI : Component
     /// <summary>The chosen chapter's enemy, face to face with the mech.</summary>
     public Puppet enemy_figure;
 
-    /// <summary>The keys of the difficulties, as they look when plain and when chosen.</summary>
+    /// <summary>The buttons of the difficulties, as they look when plain and when chosen.</summary>
     [Count(MechBattle.Difficulties)]
     public SceneObject[] tabNormal,
         tabChoose;

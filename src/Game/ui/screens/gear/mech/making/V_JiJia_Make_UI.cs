@@ -18,7 +18,7 @@ public class V_JiJia_Make_UI : Component
         .. Parts(Rarity.Red, High, price: 36),
     ];
 
-    /// <summary>The forge's key on the mech page of the player's sheet.</summary>
+    /// <summary>The forge's button on the mech page of the player's sheet.</summary>
     public SceneObject jijia_maker_open_btn;
     public SceneObject uiJiJiaMakeMain,
         jijia_maker_close_btn,
@@ -64,8 +64,8 @@ public class V_JiJia_Make_UI : Component
         addjiJiaMakeListView();
         updatejiJiaMakeMoneyCount();
         Rows.First?.Choose();
-        // Only the forge marks the rewards of the quests for kits. The rewards of the quests for mechs are marked
-        // in the window of the mech battle, where these quests have their key
+        // Only the forge marks the rewards of the quests for kits. The rewards of the quests for mechs are marked in
+        // the window of the mech battle, where these quests have their button
         Announce.To(() => Registry.Hud.GrowthQuestsWindow.MarkRewards(GoldQuestGroup.Kits));
     }
 

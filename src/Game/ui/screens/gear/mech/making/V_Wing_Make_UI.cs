@@ -15,7 +15,7 @@ public class V_Wing_Make_UI : Component
         .. Wings(Rarity.Red, price: 100),
     ];
 
-    /// <summary>The key in the list of worn wings that opens this window.</summary>
+    /// <summary>The button in the list of worn wings that opens this window.</summary>
     public SceneObject wing_maker_open_btn;
     public SceneObject uiWingMakeMain,
         wing_maker_close_btn,

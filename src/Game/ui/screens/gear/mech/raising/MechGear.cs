@@ -11,8 +11,8 @@ public abstract partial class MechGear
         HighestOfGold = 120;
 
     /// <summary>
-    /// The number of levels after which one tap on the key for all slots lays out larger portions, and the
-    /// number of portion sizes.
+    /// The number of levels after which one tap on the button for all slots lays out larger portions, and the number
+    /// of portion sizes.
     /// </summary>
     private const int LevelsOfPortion = 100,
         LargestPortion = 4;
@@ -37,7 +37,7 @@ public abstract partial class MechGear
     /// <summary>Returns the values that rise with the level, as far as the window shows them.</summary>
     public abstract IEnumerable<int> StatsOf(CollectObj gear);
 
-    /// <summary>Returns the materials that the key for all slots lays out.</summary>
+    /// <summary>Returns the materials that the button for all slots lays out.</summary>
     /// <param name="portionSize1To4">The number that <see cref="PortionSizeNumberAt"/> returns.</param>
     public abstract List<CollectObj> Portions(int portionSize1To4);
 

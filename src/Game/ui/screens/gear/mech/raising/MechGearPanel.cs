@@ -8,7 +8,7 @@ public abstract partial class MechGearPanel : Component
     /// <summary>The thing whose card was open when its level-up was opened.</summary>
     protected CollectObj Raised { get; private set; }
 
-    /// <summary>The supplies to which this window has a key: a kind of <see cref="V_Pack_Sell_UI"/>.</summary>
+    /// <summary>The supplies to which this window has a button: a kind of <see cref="V_Pack_Sell_UI"/>.</summary>
     protected abstract int SupplyPacks { get; }
 
     /// <summary>Redraws everything else that shows the thing.</summary>
