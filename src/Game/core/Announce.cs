@@ -35,6 +35,6 @@ public static class Announce
     public static void Toast(string text, float seconds = 2) =>
         To(() => Registry.Hud?.showAlertTxt(LangUtil.getStr(text), seconds));
 
-    /// <summary>Tells the player what he has achieved. The message waits while an important character speaks.</summary>
+    /// <summary>Tells the player what he has achieved. The message waits while an important person of the story speaks.</summary>
     public static void News(string text) => To(() => Registry.Hud?.TellNews(LangUtil.getStr(text)));
 }

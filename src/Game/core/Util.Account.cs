@@ -9,7 +9,7 @@ public static partial class Util
     /// </summary>
     private static readonly int[] VipTotals = [6, 60, 98, 198, 328, 648, 1296, 2592, 3888, 5184, 6480];
 
-    /// <summary>The player's VIP level from 1 to 13, by the total that he has ever charged.</summary>
+    /// <summary>The player's VIP level from 1 to 13, by the total that he has ever paid with real money.</summary>
     public static int getCurPlayerVip()
     {
         int total = Registry.Account.YuanPaid;

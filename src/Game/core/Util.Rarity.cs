@@ -2,12 +2,10 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// How rarities, difficulties, steps and power are shown
+// How rarities, difficulties, tiers and power are shown
 public static partial class Util
 {
-    /// <summary>
-    /// The colours by rarity; 0 is for empty places. Steps and levels of mechs and gear use the same colours.
-    /// </summary>
+    /// <summary>The colours by rarity; 0 is for empty places. The tiers and levels of mechs and gear use the same colours.</summary>
     private static readonly string[] RarityColours =
     [
         "C8C8C8",
@@ -78,19 +76,19 @@ public static partial class Util
             _ => Colour.Parse(getColorStrByDifficult(difficult).AsSpan(1, 6)),
         };
 
-    /// <summary>The rarity that a step stands for: two steps lead from one rarity to the next.</summary>
+    /// <summary>The rarity that a tier stands for: two tiers lead from one rarity to the next.</summary>
     public static int RarityOfStep(int step) => getRarityByJiJiaStep(step);
 
     public static int getRarityByJiJiaStep(int step) =>
         step < 1 ? Rarity.White : Math.Min(Rarity.Pink, (step + 1) / 2 + 1);
 
-    /// <summary>The colour of a mech part's step. A step has the colour of the rarity for which it stands.</summary>
+    /// <summary>The colour of a mech part's tier. A tier has the colour of the rarity for which it stands.</summary>
     public static Colour getColorByJiJiaStep(int step) => getColor32ByRarity(RarityOfStep(step));
 
-    /// <summary>The colour of the rarity that a piece of gear has reached by its breaks.</summary>
+    /// <summary>The colour of the rarity that a piece of gear has reached by its breakthroughs.</summary>
     public static Colour getColorByEqBreakStep(int step) => getColor32ByRarity(RarityOfStep(step));
 
-    /// <summary>The colour of the rarity that a piece of gear has reached by its breaks, as a code for texts.</summary>
+    /// <summary>The colour of the rarity that a piece of gear has reached by its breakthroughs, as a code for texts.</summary>
     public static string getColorByEqBreakStepForStr(int step) =>
         step < 1 ? Fresh : getColorByRarity(RarityOfStep(step));
 
@@ -111,8 +109,8 @@ public static partial class Util
     /// <summary>Stars as a text, such as "3星"; nothing for no star.</summary>
     public static string getStarStrByLv(int level) => level == 0 ? "" : level + "星";
 
-    /// <summary>The picture of a mech part, which changes with its step.</summary>
-    /// <param name="step">0 = the step of the part itself.</param>
+    /// <summary>The picture of a mech part, which changes with its tier.</summary>
+    /// <param name="step">The tier of the part; 0 = the tier that the part itself has.</param>
     public static string getJiJiaImgStr(CollectObj item, int step = 0)
     {
         int rarity = RarityOfStep(step != 0 ? step : item.MechPartStep),

@@ -37,7 +37,7 @@ public static class GdeRootUtil
     public static readonly RecordTable<GDEHolidayQuestRootData> HolidayQuestRoot =
         Declare<GDEHolidayQuestRootData>();
 
-    /// <summary>Titles, and the steps of the player's rank.</summary>
+    /// <summary>Titles, and the tiers of the player's rank.</summary>
     public static readonly RecordTable<GDETitleRootData> TitleRoot = Declare<GDETitleRootData>(listed: true);
 
     public static readonly RecordTable<GDEPetSkillRootData> PetSkillRoot = Declare<GDEPetSkillRootData>();

@@ -3,10 +3,12 @@ namespace EmberWilds;
 /// <summary>How tables, saves and the server's replies note that something isn't there, and how they note yes and no.</summary>
 public static class Noted
 {
-    /// <summary>No key, no text, no reward.</summary>
+    /// <summary>Stands for a missing key, text or reward.</summary>
     public const string None = "0";
 
-    /// <summary>No key, in most columns for monsters, drops and scenes; also an empty place in a save or a profile.</summary>
+    /// <summary>
+    /// Stands for a missing key in most columns for monsters, drops and scenes, and for an empty place in a save or a profile.
+    /// </summary>
     public const string Null = "null";
 
     /// <summary>An empty reward: no item, with a count of 0.</summary>

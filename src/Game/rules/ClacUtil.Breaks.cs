@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// What the breaks of body tools and kits give
+// What the breakthroughs of body tools and kits give
 public static partial class ClacUtil
 {
-    /// <summary>What <paramref name="step"/> breaks add to one stat of a body tool of this rarity.</summary>
+    /// <summary>What <paramref name="step"/> breakthroughs add to one stat of a body tool of this rarity.</summary>
     public static int getBodyToolHpByBreak(int step, int rarity) =>
         ToolBreak(rarity, step * Consts.body_tool_break_hp_grow_rate);
 
@@ -15,7 +15,7 @@ public static partial class ClacUtil
     public static int getBodyToolDefByBreak(int step, int rarity) =>
         ToolBreak(rarity, step * Consts.body_tool_break_def_grow_rate);
 
-    /// <summary>What <paramref name="step"/> breaks add to one stat of a kit of this rarity.</summary>
+    /// <summary>What <paramref name="step"/> breakthroughs add to one stat of a kit of this rarity.</summary>
     public static int getKitHpByBreak(int step, int rarity) =>
         KitBreak(rarity, step * Consts.kit_break_hp_grow_rate);
 
@@ -33,7 +33,7 @@ public static partial class ClacUtil
     private static int KitBreak(int rarity, float grown) =>
         BreakGain(Consts.kit_break_p_rarity_4_5_6_7_rate_arr, rarity, grown);
 
-    /// <param name="byRarity">Factors from purple on: things of lower rarity have no breaks.</param>
+    /// <param name="byRarity">Factors from purple on: things of lower rarity have no breakthroughs.</param>
     private static int BreakGain(float[] byRarity, int rarity, float grown) =>
         rarity >= Rarity.Purple && rarity - Rarity.Purple < byRarity.Length
             ? RoundUp.Share(byRarity[rarity - Rarity.Purple], grown)

@@ -109,8 +109,8 @@ public static partial class DamageUtil
     }
 
     /// <summary>
-    /// Returns the share by which the mech's add-ons raise the damage of a blow or of a shot. Each step of the mech's
-    /// combo is a blow and a salvo, and each has add-ons of its own.
+    /// Returns the share by which the mech's add-ons raise the damage of a blow or of a shot.
+    /// Each attack in the mech's combo is a blow and a salvo, and different add-ons strengthen the two.
     /// </summary>
     private static float MechBonus(PlayerObj player, bool isShot) =>
         !IsInMech ? 0

@@ -17,7 +17,7 @@ public static partial class SaveUtil
     /// <inheritdoc cref="loadBlessingIdInfo"/>
     public static void saveBlessingIdInfo(string record) => Save("blessing_activity_id_info", record);
 
-    /// <summary>Free draws left, single draws and draws in tens made, and their score.</summary>
+    /// <summary>Free draws left, single draws made, draws made in packs of ten, and the score of the draws.</summary>
     public static string loadBlessingDrawData() => Saved("blessing_activity_draw_data", FirstBlessings);
 
     /// <inheritdoc cref="loadBlessingDrawData"/>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The breaks of weapons, gear and pets, by their slots
+// How far the slots for weapons, gear and pets have grown
 public static partial class SaveUtil
 {
     /// <summary>Level, experience and two spare fields.</summary>
@@ -8,18 +8,18 @@ public static partial class SaveUtil
     private const int GearWithBreaks = 6,
         PetsWithBreaks = 4;
 
-    /// <summary>The breaks of weapons and gear, by their slots.</summary>
+    /// <summary>How far the slots for weapons and gear have grown.</summary>
     public static string loadEqBreakAbout() =>
         Saved("Player_Eq_Break_About", string.Join('#', Enumerable.Repeat(NewBreak, GearWithBreaks)));
 
     public static string loadPetBreakAbout() =>
         Saved("Player_Pet_Break_About", string.Join('#', Enumerable.Repeat(NewBreak, PetsWithBreaks)));
 
-    /// <summary>Saves the breaks of weapons and gear, by their slots.</summary>
+    /// <summary>Saves how far the slots for weapons and gear have grown.</summary>
     public static void saveEqBreakAbout() =>
         Save("Player_Eq_Break_About", Breaks(Registry.Player.GearBreaks.eqBreakArr));
 
-    /// <summary>Saves the breaks of the pets' slots.</summary>
+    /// <summary>Saves how far the pets' slots have grown.</summary>
     public static void savePetBreakAbout() =>
         Save("Player_Pet_Break_About", Breaks(Registry.Player.Pets.SlotBreaks));
 

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The new year, and gifts for charging
+// The new year, and gifts that come with purchases
 public static partial class SaveUtil
 {
     // New year
@@ -39,9 +39,11 @@ public static partial class SaveUtil
             )
         );
 
-    // Gifts for charging
+    // Gifts that come with purchases
 
-    /// <summary>The gifts for charging: their end, both pots of coins, the coins spent, and the server day on which they last began; then the offers.</summary>
+    /// <summary>
+    /// The gifts that come with purchases: their end, both pots of coins, the coins spent, and the server day on which they last began; then the offers.
+    /// </summary>
     public static string loadGiftForChargeAbout() => Saved("Gift_For_Charge_About", whenEmpty: "||||#");
 
     /// <summary>Saves the gifts that come with purchases.</summary>

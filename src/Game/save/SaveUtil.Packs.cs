@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Supply packs: how many were bought today, and the weekend's next step
+// Supply packs: how many were bought today, and the weekend's next one
 public static partial class SaveUtil
 {
     // Packs bought today, by type from 1
@@ -28,12 +28,12 @@ public static partial class SaveUtil
     /// <summary>Resets how many supply packs were bought today.</summary>
     public static void clearPackSellCount() => Save(PacksKey, Zeros(PackTypes));
 
-    /// <summary>Next step of the weekend's supply pack; "" is the first.</summary>
+    /// <summary>The next stage of the weekend's supply pack; "" is the first.</summary>
     public static string loadGetSunMonAbout() => Load("Player_Get_SUN_MON_Progress");
 
-    /// <summary>Saves the next step of the weekend's supply pack.</summary>
+    /// <summary>Saves the next stage of the weekend's supply pack.</summary>
     public static void saveGetSunMonAbout(int step) => Save("Player_Get_SUN_MON_Progress", step);
 
-    /// <summary>Puts the weekend's supply pack back to its first step.</summary>
+    /// <summary>Puts the weekend's supply pack back to its first stage.</summary>
     public static void clearGetSunMonAbout() => Clear("Player_Get_SUN_MON_Progress");
 }

@@ -84,7 +84,7 @@ public static partial class SaveUtil
 
     public static int getHolidayChange(string key) => TimesTaken("holiday_change_item_list", key);
 
-    /// <summary>The candy gathered and the money charged. Neither changes while the event is closed.</summary>
+    /// <summary>The candy gathered and the real money paid. Neither changes while the event is closed.</summary>
     public static string loadHolidayCandyChargeData() => Load("Holiday_cur_candy_charge_data");
 
     /// <inheritdoc cref="loadHolidayCandyChargeData"/>

@@ -32,10 +32,10 @@ public enum System_Name_All
     rank,
     mail,
 
-    /// <summary>Food and ammunition.</summary>
+    /// <summary>The place where the player hands in food and ammunition for the shelter.</summary>
     supply_group_1,
 
-    /// <summary>Medicine and materials.</summary>
+    /// <summary>The place where the player hands in medicine and materials for the shelter.</summary>
     supply_group_2,
 
     /// <summary>The abyss.</summary>
@@ -85,7 +85,7 @@ public enum System_Name_All
     /// <summary>The cook, at whose place one signs in each day.</summary>
     login_reward,
 
-    /// <summary>The key that harvests all fields of the camp at once.</summary>
+    /// <summary>The button that harvests all fields of the camp at once.</summary>
     one_key_get_food,
     map,
 

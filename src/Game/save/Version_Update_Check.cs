@@ -12,8 +12,8 @@ public static class Version_Update_Check
     public static void checkNowEnd() { }
 
     /// <summary>
-    /// Updates a save from before version 2.10. The mark is written first, so that a step that was cut short isn't
-    /// made twice.
+    /// Updates a save from before version 2.10.
+    /// The mark is written first, so that an update that was cut short isn't made twice.
     /// </summary>
     public static void check_vision_vv210_add()
     {

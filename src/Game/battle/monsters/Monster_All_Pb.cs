@@ -98,7 +98,7 @@ public enum Monster_All_Pb
     /// <summary>A woman who scolds.</summary>
     womanB,
 
-    /// <summary>A <see cref="fat"/> guest whose death lets an insect out.</summary>
+    /// <summary>A <see cref="fat"/> guest whose body lets an insect out when he dies.</summary>
     fat_2,
 
     /// <summary>A policeman in riot gear.</summary>

@@ -15,7 +15,7 @@ public partial class V_Monster
 
     /// <summary>
     /// Wakes a monster that was placed on the map asleep.
-    /// It thinks from now on, also after it has been frozen or stunned.
+    /// From now on it also thinks again after it has been frozen or stunned.
     /// </summary>
     public void Rouse()
     {

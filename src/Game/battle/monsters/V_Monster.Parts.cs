@@ -31,10 +31,10 @@ public partial class V_Monster
     public BehaviourTree? ai;
     public PathAgent pathAgent;
 
-    /// <summary>Keeps the monster's place in the drawing order, and among the targets.</summary>
+    /// <summary>Sorts the monster's picture by depth, and registers the monster as a target while the player is near.</summary>
     public SortLiveUtil mySortLiveUtil;
 
-    /// <summary>Keeps the monster's place in the drawing order, and among the targets.</summary>
+    /// <summary>Sorts the monster's picture by depth, and registers the monster as a target while the player is near.</summary>
     public ref SortLiveUtil Sorting => ref mySortLiveUtil;
 
     /// <summary>Carries the points and boxes of a boss's skills.</summary>

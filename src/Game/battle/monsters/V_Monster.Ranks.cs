@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Whether the monster is an ordinary one, an elite or a boss
 public partial class V_Monster
 {
-    /// <summary>Boss keys that leave the choice of the boss record to the monster.</summary>
+    /// <summary>Boss keys that name no record. The record is then one of the monster's own kind.</summary>
     public const string AnyLittleBoss = "little_boss",
         AnyBigBoss = "big_boss";
 

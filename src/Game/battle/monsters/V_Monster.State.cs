@@ -9,7 +9,7 @@ public partial class V_Monster
     /// <inheritdoc cref="isOpenAi"/>
     public ref bool ActsByItself => ref isOpenAi;
 
-    /// <summary>True while the monster lives and may come for somebody at any moment.</summary>
+    /// <summary>True while the monster lives and may attack somebody at any moment.</summary>
     public bool IsAwake => IsSwitchedOn && !isDead && ActsByItself && !IsHeldOutsideRoom;
 
     /// <summary>Game time before which the monster doesn't attack.</summary>
@@ -21,7 +21,7 @@ public partial class V_Monster
     /// <inheritdoc cref="isHard"/>
     public ref bool Flinches => ref isHard;
 
-    /// <summary>The <see cref="FighterId"/> of the fighter that the monster is after.</summary>
+    /// <summary>The <see cref="FighterId"/> of the fighter whom the monster attacks.</summary>
     public int isTargetToPlayer = FighterId.Player;
 
     /// <inheritdoc cref="isTargetToPlayer"/>

@@ -1,9 +1,12 @@
 namespace EmberWilds;
 
-/// <summary>A monster, elite or boss on a battle map. This file has what a monster is, and what it does in each frame.</summary>
+/// <summary>
+/// A monster, elite or boss on a battle map.
+/// This file holds the monster's main values, and what it does in each frame.
+/// </summary>
 public partial class V_Monster : Component
 {
-    /// <summary>The kinds of <see cref="attackType"/>.</summary>
+    /// <summary>The values of <see cref="attackType"/>.</summary>
     public const int Melee = 1,
         Ranged = 2;
 
@@ -21,7 +24,7 @@ public partial class V_Monster : Component
     /// <inheritdoc cref="KindProfile"/>
     public GDEMonsterSpRootData? monsterSpRoot;
 
-    /// <summary>What sets the monster's kind apart from others: range, speed, special abilities.</summary>
+    /// <summary>The record of the monster's kind: its range, its speed and its special abilities.</summary>
     public ref GDEMonsterSpRootData? KindProfile => ref monsterSpRoot;
     public int curLevel;
 
@@ -34,7 +37,7 @@ public partial class V_Monster : Component
     /// <summary>Whether the monster belongs to a room of a building, and stays in there.</summary>
     public bool isInRoom;
 
-    /// <summary>Whether the monster was made by another monster or a skill. Its kill gives nothing then.</summary>
+    /// <summary>Whether the monster was made by another monster or a skill. The player gets nothing for killing it then.</summary>
     public bool isSpawnMonster;
 
     /// <inheritdoc cref="isSpawnMonster" />
@@ -52,7 +55,7 @@ public partial class V_Monster : Component
     /// <inheritdoc cref="waveTargetFor999"/>
     public ref SceneObject? StormTarget => ref waveTargetFor999;
 
-    /// <summary>Whether this copy was made only to fill the pool ahead.</summary>
+    /// <summary>Whether this copy was made only to fill the pool in advance.</summary>
     public bool isUseLoad;
 
     protected override void Awake() => init();

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The player's character on every map: one lives in the main scene for as long as the game is played.</summary>
+/// <summary>
+/// The hero whom the player moves on every map.
+/// The same object lives in the main scene for as long as the game runs.
+/// </summary>
 /// <remarks>The class has one file for each topic, in that topic's folder.</remarks>
 public partial class V_Player : Component
 {

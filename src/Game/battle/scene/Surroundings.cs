@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The sounds that are heard now and then in a place, and the seconds of rest between them.
-/// Apart from these, a place has its air: a sound that is heard all the time.
+/// The sounds that are heard from time to time in a place, and the shortest and the longest rest between two of them, in seconds.
+/// Besides them, a place has its air: a background sound that never stops.
 /// </summary>
 public sealed record Surroundings(string[] Sounds, float ShortestRest = 15, float LongestRest = 25)
 {

@@ -80,7 +80,7 @@ public sealed class FloorDrop
         item.dropStartPos = Start;
     }
 
-    /// <summary>Steps to the side for each place in the fan: 0, -1, 1, -2, 2 …</summary>
+    /// <summary>By how many places each thing of the fan lands to the side: 0, -1, 1, -2, 2 …</summary>
     public static int Side(int placeInFan) => (placeInFan + 1) / 2 * (placeInFan % 2 == 0 ? 1 : -1);
 
     private static Vector2 AroundMonster(int placeInFan, bool isInPlace) =>

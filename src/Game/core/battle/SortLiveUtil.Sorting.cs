@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Buildings check now and then how far away the player is
+// Buildings check at intervals how far away the player is
 public partial class SortLiveUtil
 {
     public IEnumerator<float> startCheckSort()

@@ -129,9 +129,9 @@ public partial class SortLiveUtil : Component
 
     protected override void Start()
     {
-        checkWaitTime = Util.rndFloat(0.6f, 0.8f); // not all buildings look in the same frame
+        checkWaitTime = Util.rndFloat(0.6f, 0.8f); // so that not all buildings check in the same frame
         if (StandsStill && SortsByItsFeet)
-            Util.updateOrderBySort(this, GroundLine.OrderAt(SortY)); // a camera may come here before the player does
+            Util.updateOrderBySort(this, GroundLine.OrderAt(SortY)); // the camera may show this place before the player is near
     }
 
     protected override void OnSpawned()

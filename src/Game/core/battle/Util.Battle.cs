@@ -34,10 +34,7 @@ public static partial class Util
     private static SceneObject? Named(SceneObject?[] templates, string name) =>
         Array.Find(templates, t => t?.Name == name);
 
-    /// <summary>
-    /// Puts another player's character into the field, where he fights by himself; null when his template is
-    /// missing.
-    /// </summary>
+    /// <summary>Puts another player's hero on the map, where he fights by himself; null when his template is missing.</summary>
     public static SceneObject? createOtherPlayer(JsonNode profile, SceneObject parent)
     {
         if (

@@ -14,7 +14,10 @@ public static partial class Util
     private const int MostBossDrops = 30;
 
     /// <summary>Lays all things of a drop around the dropper, one by one, and returns how many there are.</summary>
-    /// <param name="goesIntoBag">True for the pay of a sweep: the things are shown and go into the bag at once. On the floor they would be lost to a player who leaves, quits or has a full bag.</param>
+    /// <param name="goesIntoBag">
+    /// True for the reward of a sweep, a run without a fight: the things are shown and go into the bag at once.
+    /// On the floor they would be lost to a player who leaves, quits or has a full bag.
+    /// </param>
     public static int dropItem(SceneObject dropper, DropSerObj dropSerObj, bool goesIntoBag = false)
     {
         var items = dropSerObj.Things;
@@ -86,8 +89,8 @@ public static partial class Util
     }
 
     /// <summary>
-    /// Gives the player experience at once, since experience never lies on the floor. As with kills, a monster below
-    /// the player's level teaches him less.
+    /// Gives the player experience at once, since experience never lies on the floor.
+    /// As with kills, a monster below the player's level brings less.
     /// </summary>
     private static void Learn(SceneObject dropper, int amount)
     {

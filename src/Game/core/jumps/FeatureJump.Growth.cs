@@ -83,7 +83,10 @@ public sealed partial class FeatureJump
         hud.itemInfoLevelUpKitBtnClick();
     }
 
-    /// <summary>Opens the window for the breaks of a worn piece of gear. The first break record belongs to the weapon in hand, the others to the equipment.</summary>
+    /// <summary>
+    /// Opens the window for the breakthroughs of a worn piece of gear.
+    /// The first record of breakthroughs belongs to the weapon in hand, the others to the equipment.
+    /// </summary>
     private void BreakEquipment(bool toWeakestThing)
     {
         OpenBag();
@@ -129,7 +132,8 @@ public sealed partial class FeatureJump
     }
 
     /// <summary>
-    /// Opens the window for a follower's breaks. A follower who is out with the player is first asked to come back.
+    /// Opens the window for a follower's breakthroughs.
+    /// A follower who is out with the player is first asked to come back.
     /// </summary>
     private void BreakFollower(bool toWeakestThing)
     {

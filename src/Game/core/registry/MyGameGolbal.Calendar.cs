@@ -79,8 +79,8 @@ public static partial class MyGameGolbal
     public static ref DateTime CampDressedUntil => ref holiday_end_time;
 
     /// <summary>
-    /// True when the server shows this player the new-year characters and decorations outside the event's
-    /// days, too. The event itself goes by its dates.
+    /// True when the server shows this player the people and decorations of the new year outside the event's days, too.
+    /// The event itself goes by its dates.
     /// </summary>
     public static bool isOpenNewYearTmp;
 

@@ -126,7 +126,7 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="hit_light_blue_pb"/>
     public static ref SceneObject? AirCannonHit => ref hit_light_blue_pb;
 
-    /// <summary>A charge that is about to go off.</summary>
+    /// <summary>An explosive charge that is about to go off.</summary>
     public static SceneObject? ready_boom_pb;
 
     /// <inheritdoc cref="ready_boom_pb"/>

@@ -1,41 +1,39 @@
 namespace EmberWilds;
 
-// Action keys and first openings
+// The buttons for actions, and first openings
 public static partial class MyGameGolbal
 {
-    /// <summary>
-    /// True when the key to talk, use, drive or play music was pressed, and nothing has reacted to it yet.
-    /// </summary>
+    /// <summary>True when the button to talk, use, drive or play music was pressed, and nothing has reacted to it yet.</summary>
     public static bool is_click_talk_key;
 
     /// <inheritdoc cref="is_click_talk_key"/>
     public static ref bool IsUsePressed => ref is_click_talk_key;
 
-    /// <summary>True when the key that sets off charges was pressed, and nothing has reacted to it yet.</summary>
+    /// <summary>True when the button that sets off explosive charges was pressed, and nothing has reacted to it yet.</summary>
     public static bool is_click_boom_key;
 
     /// <inheritdoc cref="is_click_boom_key"/>
     public static ref bool IsDetonatePressed => ref is_click_boom_key;
 
-    /// <summary>True while the attack key is held.</summary>
+    /// <summary>True while the attack button is held.</summary>
     public static bool is_click_attack_key;
 
     /// <inheritdoc cref="is_click_attack_key"/>
     public static ref bool IsAttackHeld => ref is_click_attack_key;
 
-    /// <summary>True when the search key was pressed, and nothing has reacted to it yet.</summary>
+    /// <summary>True when the search button was pressed, and nothing has reacted to it yet.</summary>
     public static bool is_click_search_key;
 
     /// <inheritdoc cref="is_click_search_key"/>
     public static ref bool IsSearchPressed => ref is_click_search_key;
 
-    /// <summary>True when the key that waters plants was pressed, and nothing has reacted to it yet.</summary>
+    /// <summary>True when the button that waters plants was pressed, and nothing has reacted to it yet.</summary>
     public static bool is_click_grow_water_key;
 
     /// <inheritdoc cref="is_click_grow_water_key"/>
     public static ref bool IsWaterPressed => ref is_click_grow_water_key;
 
-    /// <summary>True when the key that rids plants of bugs was pressed, and nothing has reacted to it yet.</summary>
+    /// <summary>True when the button that rids plants of bugs was pressed, and nothing has reacted to it yet.</summary>
     public static bool is_click_grow_bug_key;
 
     /// <inheritdoc cref="is_click_grow_bug_key"/>

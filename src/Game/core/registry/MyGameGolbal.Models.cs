@@ -120,7 +120,7 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="yingJiuEventRoot"/>
     public static ref GDEBodyToolRootData? RescueFogRecord => ref yingJiuEventRoot;
 
-    /// <summary>The things chosen on the bench to pay for a pet's break.</summary>
+    /// <summary>The things chosen on the bench to pay for a pet's breakthrough.</summary>
     public static List<CollectObj?> Pet_break_m_list = [];
 
     /// <inheritdoc cref="Pet_break_m_list"/>

@@ -102,7 +102,7 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="v_Fun_Rank_UI"/>
     public static ref V_Fun_Rank_UI? OneDayContestWindow => ref v_Fun_Rank_UI;
 
-    /// <summary>The window with the milestones of a mode. A character who knows the mode hands out their rewards.</summary>
+    /// <summary>The window with the milestones of a mode. A person who knows the mode hands out their rewards.</summary>
     public static V_Npc_Quest_UI? vNpcQuestUI;
 
     /// <inheritdoc cref="vNpcQuestUI"/>

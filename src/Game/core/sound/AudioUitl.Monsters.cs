@@ -19,7 +19,10 @@ public static partial class AudioUitl
             PlayIfAny(MonsterSounds.Of(kind).Call, monster);
     }
 
-    /// <summary>Plays the sound of a monster that is hit. <paramref name="atkObj"/> is what has hit it; null for poison and the like.</summary>
+    /// <summary>
+    /// Plays the sound of a monster that is hit.
+    /// <paramref name="atkObj"/> is what has hit it; null for a status such as poison.
+    /// </summary>
     public static void playMonsterHurtAudio(Monster_All_Pb kind, SceneObject monster, SceneObject? atkObj)
     {
         PlayFightMusic();

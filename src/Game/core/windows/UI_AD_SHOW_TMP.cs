@@ -1,8 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Replaces an advert while the game has no advert provider: the player watches ten seconds of work and then gets
-/// the reward.
+/// Replaces an advert while the game has no advert provider: the player watches somebody work for ten seconds, and then gets the reward.
 /// </summary>
 public class UI_AD_SHOW_TMP : Component
 {
@@ -13,7 +12,7 @@ public class UI_AD_SHOW_TMP : Component
     public Button close_btn;
     public Label tip;
 
-    /// <summary>Pictures of the work. One of them is shown at a time.</summary>
+    /// <summary>The pictures of somebody at work. One of them is shown at a time.</summary>
     public SceneObject[] wa_kuang_arr;
 
     /// <summary>The picture on show.</summary>
@@ -34,7 +33,10 @@ public class UI_AD_SHOW_TMP : Component
 
     protected override void Awake() => close_btn.OnClick(close_btn_click);
 
-    /// <summary>Shows the ten seconds of work. <paramref name="succCallBack"/> is told that the player has earned the reward.</summary>
+    /// <summary>
+    /// Shows the pictures of somebody at work for ten seconds.
+    /// <paramref name="succCallBack"/> is told that the player has earned the reward.
+    /// </summary>
     public void showAdNow(Action<bool> succCallBack, bool movesHudAside)
     {
         (this.succCallBack, this.isOpenWin) = (succCallBack, movesHudAside);
@@ -75,7 +77,7 @@ public class UI_AD_SHOW_TMP : Component
     }
 
     /// <summary>
-    /// Handles the back key: while the work is shown, the key doesn't close the window that pays the reward.
+    /// Handles the back key: while the pictures are shown, the key doesn't close the window that pays the reward.
     /// False while nothing is shown.
     /// </summary>
     public bool TakeBackKey()

@@ -27,13 +27,13 @@ public static class AllyBox
     /// <summary>The burst of a revolver's bullet. It spares the monster that the bullet itself has hit.</summary>
     public const int RevolverBlast = 10208;
 
-    /// <summary>A shot of the turret.</summary>
+    /// <summary>A shot of the turret, which makes a monster stagger.</summary>
     public const int StaggeringShot = 10209;
 
-    /// <summary>Does no damage, but sometimes freezes the monsters that it touches.</summary>
+    /// <summary>A box that does no damage, but sometimes freezes the monsters that it touches.</summary>
     public const int Chill = 10210;
 
-    /// <summary>Hurts, and freezes about half of the monsters that it hits.</summary>
+    /// <summary>A box that hurts, and freezes about half of the monsters that it hits.</summary>
     public const int Frost = 10212;
     public const int StunningShot = 10213;
 
@@ -44,10 +44,13 @@ public static class AllyBox
     /// <summary>The blast of <see cref="HeroSkill.RageBurst"/>.</summary>
     public const int FuryBlast = 10217;
 
-    /// <summary>Does no damage; a monster that stands in it takes more from every hit of the player's side.</summary>
+    /// <summary>
+    /// A cloud of smoke.
+    /// It does no damage, but a monster that stands in it takes more from every hit of the player's side.
+    /// </summary>
     public const int Smoke = 10218;
 
-    /// <summary>Takes a quarter of the monster's full health, in the place of its own damage.</summary>
+    /// <summary>A box that takes a quarter of the monster's full health instead of doing its own damage.</summary>
     public const int QuarterOfHealth = 10219;
 
     /// <summary>The blast of a mine that can lay another one.</summary>

@@ -39,8 +39,8 @@ public static class BuffKey
     public const string DoubleExperience = "buff9127";
     public const string BlockUp = "buff9128";
 
-    // Followers
-    /// <summary>More attack and defence for the followers. Only the name says that it is a meal.</summary>
+    // Buffs of the followers
+    /// <summary>More attack and defence for the followers, from the talent <see cref="FollowerSkillKind.Meal"/>.</summary>
     public const string FollowersMeal = "buff91182";
 
     public const string GreatCriticalUp = "buff9120";
@@ -55,7 +55,7 @@ public static class BuffKey
     /// <inheritdoc cref="BuffKind.SureDodge"/>
     public const string SureDodge = "buff9126";
 
-    // Found
+    // Buffs that the player finds or is given
     /// <summary>Left by a corpse in the harder modes; the shelter's tea gives it, too.</summary>
     public const string FoundAttackUp = "buff9301";
 
@@ -80,7 +80,7 @@ public static class BuffKey
     /// <summary>The thanks of a survivor whom the hero leads to the rescue tent; the shelter's tea gives it, too.</summary>
     public const string FoundRegeneration = "buff9308";
 
-    // Kits
+    // Buffs of kits
     /// <inheritdoc cref="BuffKind.Giant"/>
     public const string Giant = "buff9401";
     public const string GiantAttackUp = "buff9402";
@@ -94,7 +94,7 @@ public static class BuffKey
     public const string PoisonAndBurnProof = "buff9406";
     public const string SlowAndWebProof = "buff9407";
 
-    // Gear sets
+    // Buffs of gear sets
     /// <summary>More attack and defence for some seconds, for the hero or follower who has touched the field that a gear set lays.</summary>
     public const string LightField = "buff9408";
 

@@ -45,7 +45,7 @@ public static class BuffKind
     public const int BlockUp = 9128;
     public const int HealthUp = 9129;
 
-    // What followers do to themselves
+    // Buffs that followers give themselves
     /// <summary>Only for followers: monsters attack the bearer.</summary>
     public const int Taunt = 9121;
 
@@ -62,7 +62,7 @@ public static class BuffKind
     /// <summary>Only for followers: nothing hits the bearer.</summary>
     public const int SureDodge = 9126;
 
-    // Kits
+    // Buffs of kits
     /// <summary>The hero is a giant, by his kit.</summary>
     public const int Giant = 9130;
     public const int GiantAttackUp = 9131;
@@ -76,7 +76,7 @@ public static class BuffKind
     public const int PoisonAndBurnProof = 9135;
     public const int SlowAndWebProof = 9136;
 
-    // Gear sets
+    // Buffs of gear sets
 
     /// <summary>More attack and defence.</summary>
     public const int LightField = 9137;

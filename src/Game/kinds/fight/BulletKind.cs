@@ -15,7 +15,7 @@ public static class BulletKind
     public const Player_Bullet_All_Pb Beam = Player_Bullet_All_Pb.bullet_light_line;
     public const Player_Bullet_All_Pb OfRevolver = Player_Bullet_All_Pb.bullet_zuo_lun;
 
-    /// <summary>The line that a machine gun draws now and then.</summary>
+    /// <summary>The line that a machine gun draws with some of its shots.</summary>
     public const Player_Bullet_All_Pb MachineGunLine = Player_Bullet_All_Pb.bullet_m249;
     public const Player_Bullet_All_Pb OfAirCannon = Player_Bullet_All_Pb.bullet_kong_qi_pao;
 

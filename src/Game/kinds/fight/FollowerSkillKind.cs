@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>What a follower's talent does: the <c>type</c> of its record. Talents with numbers above 200 act from time to time, the others always.</summary>
 public static class FollowerSkillKind
 {
-    // Instead of an attack
+    // Talents that take the place of an attack
     public const int Heal = 201;
     public const int Stomp = 202;
     public const int Charge = 214;
@@ -14,27 +14,27 @@ public static class FollowerSkillKind
     /// <summary>Several shots in a row.</summary>
     public const int Combo = 220;
 
-    // Buffs, before an attack
+    // Talents that give a buff before an attack
     public const int CriticalUp = 203;
     public const int Taunt = 204;
     public const int SureStun = 205;
     public const int HalfDamageTaken = 206;
     public const int SureDodge = 209;
 
-    // Buffs that need luck
+    // Talents that give a buff by chance
     /// <summary>More move speed and hit rate for a while.</summary>
     public const int Fleetness = 212;
 
     /// <summary>More attack speed and dodge for a while.</summary>
     public const int Haste = 213;
 
-    // For the next shots
+    // Talents that change the next shots
     public const int TripleDamageShot = 208;
     public const int FiveCriticalShots = 210;
     public const int CriticalShot = 218;
     public const int ArrowRain = 219;
 
-    // Never used as a skill: these always help the follower
+    // Talents that always help the follower, and are never used as a skill
     /// <summary>More move speed and hit rate.</summary>
     public const int MoveSpeedAndHit = 11;
     public const int AttackSpeedAndDodge = 12;

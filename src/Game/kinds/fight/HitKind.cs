@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The outcome of a hit, heal or gain: the <c>damageType</c> of a <see cref="DamageObj"/>.</summary>
 public static class HitKind
 {
-    /// <summary>Does no damage and shows nothing; it only carries buffs.</summary>
+    /// <summary>A hit that does no damage and shows nothing. It only brings buffs.</summary>
     public const int BuffsOnly = -1;
 
     public const int Plain = 1;
@@ -11,7 +11,7 @@ public static class HitKind
     public const int Miss = 3;
     public const int Skill = 4;
 
-    /// <summary>Blocked by the player or a follower.</summary>
+    /// <summary>A hit that the player or a follower has blocked.</summary>
     public const int BlockedByPlayersSide = 5;
 
     public const int MonsterMine = 7;
@@ -19,16 +19,16 @@ public static class HitKind
     /// <summary>A heal of the player or a follower. Also the word over a monster that has healed itself completely.</summary>
     public const int Heal = 9;
 
-    /// <summary>Kills at once, whatever the amount.</summary>
+    /// <summary>A hit that kills at once, whatever its damage.</summary>
     public const int Finishing = 10;
 
-    /// <summary>Stopped by a monster's guard or a boss's shield.</summary>
+    /// <summary>A hit that a monster's guard or a boss's shield has stopped.</summary>
     public const int BlockedByMonster = 11;
 
-    /// <summary>A harmful buff has not landed, or a monster has split instead of being hurt.</summary>
+    /// <summary>A harmful buff that hasn't landed, or a hit that has split a monster instead of hurting it.</summary>
     public const int Resisted = 12;
 
-    /// <summary>Taken by the energy shield.</summary>
+    /// <summary>A hit that the energy shield has taken.</summary>
     public const int Absorbed = 13;
 
     public const int Invincible = 14;
@@ -39,7 +39,7 @@ public static class HitKind
     public const int Experience = 16;
     public const int MonsterHeal = 19;
 
-    /// <summary>Leaves the monster one point of health.</summary>
+    /// <summary>A hit that leaves the monster one point of health.</summary>
     public const int LeavesOneHealth = 21;
 
     public const int Food = 31;

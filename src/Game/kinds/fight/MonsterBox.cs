@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>What a hit box of a monster, a trap or a vehicle does to the player's side: the <c>bs_skill_id</c> of its template.</summary>
 public static class MonsterBox
 {
-    /// <summary>Crushes somebody who is caught between moving parts.</summary>
+    /// <summary>Moving parts, which crush whoever is caught between them.</summary>
     public const int Crush = 10214;
 
     // Bosses' skills
@@ -47,7 +47,7 @@ public static class MonsterBox
     public const int StunningBall = 40025;
     public const int StunningPool = 40026;
 
-    // Fog of the rescue
+    // Fogs of the rescue mode
     /// <inheritdoc cref="HurtType.RescuePoisonFog"/>
     public const int RescuePoisonFog = 40027;
 
@@ -69,7 +69,7 @@ public static class MonsterBox
     /// <inheritdoc cref="Spare1"/>
     public const int Spare3 = 40033;
 
-    /// <summary>Takes the share of the player's full health that its text names.</summary>
+    /// <summary>A box whose text says which share of the player's full health it takes.</summary>
     public const int ShareOfHealth = 40034;
 
     /// <summary>A blast that spares the followers.</summary>

@@ -3,14 +3,14 @@ namespace EmberWilds;
 /// <summary>The skills of bosses: 4 is "skill4" in the attack order of a boss's record.</summary>
 public static class MonsterSkill
 {
-    // The boss throws itself at the player
+    // Skills with which the boss throws itself at the player
     public const int Charge = 2;
     public const int Slam = 4;
     public const int Drop = 8;
     public const int RollingRun = 15;
     public const int Whirlwind = 16;
 
-    // Balls that fly
+    // Skills that throw balls to all sides or at the player
     /// <summary>Balls of lightning to all sides.</summary>
     public const int BallRing = 5;
     public const int ThrownDoors = 17;
@@ -62,7 +62,7 @@ public static class MonsterSkill
     public const int Pull = 126;
     public const int LifeDrain = 201;
 
-    // Helpers
+    // Skills that bring helpers
     /// <summary>Beetles come down on threads.</summary>
     public const int BeetleDrop = 9;
 

@@ -11,11 +11,11 @@ public static class MonsterSpecial
     public const string SplitsOnce = "fen_lie_normal";
     public const string SplitsInSteps = "fen_lie_boss";
 
-    // When it hits
+    // What the monster's hits do besides damage
     public const string DrainsHealth = "suck_blood";
     public const string DrainsRage = "down_power";
 
-    // When it dies
+    // What happens when the monster dies
     public const string LeavesPoison = "dead_posion_blood";
     public const string Explodes = "dead_boom";
     public const string BurstsIntoIce = "dead_boom_ice";

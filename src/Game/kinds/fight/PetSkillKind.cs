@@ -6,7 +6,7 @@ public static class PetSkillKind
     /// <summary>Gives the buff of its record.</summary>
     public const int Buff = 2;
 
-    // These free the player
+    // Skills that free the player
     public const int Thaw = 3;
 
     /// <summary>Ends the player's stun.</summary>
@@ -18,7 +18,7 @@ public static class PetSkillKind
     /// <summary>Ends everything that harms the player.</summary>
     public const int Cleanse = 6;
 
-    // These go against monsters
+    // Skills against monsters
     /// <summary>Monsters near by lower their guard.</summary>
     public const int BreakGuards = 7;
 
@@ -31,7 +31,7 @@ public static class PetSkillKind
     /// <summary>Gives its harmful buff to all monsters near by.</summary>
     public const int AfflictAll = 10;
 
-    // Never cast: they raise the player's own values
+    // Skills that are never cast: they raise the player's own values
     public const int Attack = 11;
     public const int Defence = 12;
     public const int Health = 13;

@@ -18,13 +18,13 @@ public static class RunBuffKind
     public const int Hit = 6;
     public const int Dodge = 7;
 
-    /// <summary>Heals at once, and is gone.</summary>
+    /// <summary>Heals the player at once, and then ends.</summary>
     public const int Healing = 8;
 
     public const int AttackSpeed = 9;
     public const int MoveSpeed = 10;
 
-    // Shots and blows
+    // Buffs for shots and blows
     /// <summary>More arrows with each shot.</summary>
     public const int ShotsAhead = 11;
 
@@ -40,7 +40,7 @@ public static class RunBuffKind
     /// <summary>Each shot is followed by another.</summary>
     public const int DoubleFire = 15;
 
-    /// <summary>Now and then a shot kills at once.</summary>
+    /// <summary>A shot may kill at once.</summary>
     public const int ShotsThatKill = 16;
 
     /// <summary>More damage to monsters that have most of their health.</summary>

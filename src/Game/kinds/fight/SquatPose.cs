@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>How low the hero crouches in a story.</summary>
+/// <summary>How low the hero crouches in a scene of the story.</summary>
 public static class SquatPose
 {
     public const int Sitting = 1;

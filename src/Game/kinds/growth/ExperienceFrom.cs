@@ -6,10 +6,13 @@ public static class ExperienceFrom
     /// <summary>Kills, and also combos. A buff can double this experience.</summary>
     public const int Kill = 0;
 
-    /// <summary>A raid of monsters on the shelter that was swept, not fought. It brings half the experience.</summary>
+    /// <summary>
+    /// A raid of monsters on the shelter that the player has settled by a sweep, without a fight.
+    /// It brings half the experience.
+    /// </summary>
     public const int SweptRaid = 1;
 
-    /// <summary>Rewards, and also what a sweep brings home.</summary>
+    /// <summary>Rewards, and also what a sweep, a run without a fight, brings home.</summary>
     public const int Reward = 2;
 
     /// <inheritdoc cref="MapId.CoreBattle"/>

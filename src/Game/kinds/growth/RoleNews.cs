@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What the platform is told of the player's role.</summary>
+/// <summary>What the game reports to its platform about the player's hero.</summary>
 public static class RoleNews
 {
     public const int Created = 2;

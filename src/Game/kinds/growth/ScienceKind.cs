@@ -16,7 +16,7 @@ public static class ScienceKind
     public const int Critical = 6;
     public const int Dodge = 7;
 
-    // In a fight
+    // Bonuses in a fight
     public const int MoveSpeed = 8;
 
     /// <summary>Less damage from poison, fire and bleeding.</summary>
@@ -31,7 +31,7 @@ public static class ScienceKind
     /// <summary>More damage to bosses.</summary>
     public const int AgainstBigBosses = 12;
 
-    // In the shelter
+    // Bonuses in the shelter
     /// <summary>Research takes less time.</summary>
     public const int ResearchTime = 13;
 
@@ -44,7 +44,7 @@ public static class ScienceKind
     /// <summary>The shelter is raised for less.</summary>
     public const int ShelterCost = 16;
 
-    // In what is found
+    // Bonuses on what is found
     public const int FoodAndWaterDrops = 19;
     public const int MedicineDrops = 20;
     public const int MaterialDrops = 21;
@@ -54,7 +54,7 @@ public static class ScienceKind
     /// <summary>What is found is more often purple or better.</summary>
     public const int RareDrops = 24;
 
-    // In a fight again
+    // More bonuses in a fight
     /// <summary>More damage to animals.</summary>
     public const int AgainstAnimals = 31;
 

@@ -16,7 +16,7 @@ public static class TalentKind
     public const int Critical = 6;
     public const int Dodge = 7;
 
-    // In a fight
+    // Talents for the fight
     /// <summary>A shot may finish a wounded monster at once.</summary>
     public const int ShotsThatKill = 8;
 

@@ -27,7 +27,7 @@ public static class AffixKind
     public const int Dodge = 23;
     public const int CriticalDamage = 24;
 
-    // Of the piece that carries the affix
+    // Affixes that raise the piece itself
     /// <summary>Raises the piece that carries the affix, not its bearer.</summary>
     public const int OwnHealth = 25;
 
@@ -37,7 +37,7 @@ public static class AffixKind
     /// <inheritdoc cref="OwnHealth"/>
     public const int OwnDefence = 27;
 
-    // Of its bearer again
+    // More affixes that help the bearer
     public const int ResistStun = 28;
     public const int ResistFreeze = 29;
     public const int ResistSlow = 30;

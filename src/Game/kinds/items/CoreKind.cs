@@ -6,7 +6,7 @@ public static class CoreKind
     /// <summary>The first number of the kinds of cores.</summary>
     public const int First = Attack;
 
-    // The bearer
+    // Cores that raise the bearer's own values
     public const int Attack = 7001;
     public const int Defence = 7002;
     public const int Health = 7003;
@@ -16,14 +16,14 @@ public static class CoreKind
     public const int Hit = 7005;
     public const int Dodge = 7006;
 
-    // The four skills
+    // Cores that improve the four skills
     /// <summary>The damage of the rage burst.</summary>
     public const int RageDamage = 7007;
     public const int MineDamage = 7008;
     public const int SprintTime = 7009;
     public const int ShieldStrength = 7010;
 
-    // What goes off by itself
+    // Cores that improve effects which go off by themselves
     public const int BoneBreakerDamage = 7011;
     public const int LightningBallDamage = 7012;
     public const int IceBallDamage = 7013;
@@ -38,7 +38,7 @@ public static class CoreKind
     /// <summary>An attack may lay a trap.</summary>
     public const int TrapChance = 7017;
 
-    /// <summary>An attack may light the floor.</summary>
+    /// <summary>An attack may set the floor on fire.</summary>
     public const int FireChance = 7018;
 
     /// <summary>An attack may freeze the floor.</summary>

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>What an affix of a gem or an accessory does: the <c>type</c> of its record.</summary>
 public static class GemAffix
 {
-    // Strengthen gems of the same piece
+    // Affixes that strengthen gems of the same piece
     /// <summary>The gem in the piece's first socket is stronger.</summary>
     public const int FirstSocket = 1;
 
@@ -13,18 +13,18 @@ public static class GemAffix
     /// <summary>All gems of the same piece are stronger.</summary>
     public const int AllSockets = 3;
 
-    // Help the bearer
+    // Affixes that help the bearer
     public const int ResistFreeze = 4;
     public const int ResistStun = 5;
     public const int ResistSlow = 6;
 
-    /// <summary>Attacks throw balls of fire now and then.</summary>
+    /// <summary>An attack may throw balls of fire.</summary>
     public const int FireBalls = 7;
 
-    /// <summary>Attacks throw balls of lightning now and then.</summary>
+    /// <summary>An attack may throw balls of lightning.</summary>
     public const int LightningBalls = 8;
 
-    /// <summary>Attacks throw balls of ice now and then.</summary>
+    /// <summary>An attack may throw balls of ice.</summary>
     public const int IceBalls = 9;
     public const int Defence = 10;
     public const int Health = 11;

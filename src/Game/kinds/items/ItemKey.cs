@@ -148,7 +148,7 @@ public static partial class ItemKey
     /// <summary>The policeman's pistol, the first gun of the game.</summary>
     public const string FirstPistol = "usp1_1_1";
 
-    // What offers promise
+    // Things that offers promise
     public const string GreenAttackGem = "rock1_0_2";
     public const string BlueAttackGem = "rock1_0_3";
     public const string BlueDefenceGem = "rock2_0_3";
@@ -166,26 +166,26 @@ public static partial class ItemKey
     public const string RedDefenceGem = "rock2_0_7";
     public const string RedHealthGem = "rock3_0_7";
 
-    // What growth uses up. Advances fill a break level, and a break opens the next one
-    /// <summary>Fills a break level of a slot of gear.</summary>
+    // Materials for growth. Advances fill the present level of a slot, and then a breakthrough opens the next one
+    /// <summary>Used up by an advance of a slot of gear.</summary>
     public const string GearAdvance = "other81";
 
-    /// <summary>Opens the next break level of a slot of gear.</summary>
+    /// <summary>Used up by a breakthrough of a slot of gear.</summary>
     public const string GearBreak = "other82";
 
     /// <summary>Raises the level of a pet's slot.</summary>
     public const string PetFood = "other90";
 
-    /// <summary>Fills a break level of a pet's slot.</summary>
+    /// <summary>Used up by an advance of a pet's slot.</summary>
     public const string PetAdvance = "other91";
 
-    /// <summary>Opens the next break level of a pet's slot.</summary>
+    /// <summary>Used up by a breakthrough of a pet's slot.</summary>
     public const string PetBreak = "other92";
 
-    /// <summary>Fills a follower's break level.</summary>
+    /// <summary>Used up by an advance of a follower.</summary>
     public const string FollowerAdvance = "other106";
 
-    /// <summary>Opens a follower's next break level.</summary>
+    /// <summary>Used up by a breakthrough of a follower.</summary>
     public const string FollowerBreak = "other107";
 
     /// <summary>Raises a device that the player wears.</summary>
@@ -200,7 +200,7 @@ public static partial class ItemKey
     /// <summary>Raises a wing of the mech.</summary>
     public const string WingFood = "other84";
 
-    /// <summary>Opens the next break level of a wing of the mech.</summary>
+    /// <summary>Used up by a breakthrough of a wing of the mech.</summary>
     public const string WingBreak = "other104";
 
     /// <summary>Raises a part of the mech, by less than <see cref="MechFood"/>.</summary>
@@ -224,6 +224,6 @@ public static partial class ItemKey
     /// <summary>The material of the mech's best parts.</summary>
     public const string HighMechCraft = "other73";
 
-    /// <summary>Opens the next break level of a part of the mech.</summary>
+    /// <summary>Used up by a breakthrough of a part of the mech.</summary>
     public const string MechBreak = "other80";
 }

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>How much of a gear set is worn. Each step keeps the bonuses of those before it; 0 = none.</summary>
+/// <summary>How much of a gear set is worn, in three tiers. Each tier keeps the bonuses of the one before it; 0 = none.</summary>
 public static class SetStep
 {
     /// <summary>Two pieces.</summary>

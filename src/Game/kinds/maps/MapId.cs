@@ -96,7 +96,7 @@ public static class MapId
     public const int MeleeArena = 5002;
     public const int GunArena = 5003;
 
-    // Each mode has more numbers than maps
+    // Each mode has a range of numbers, of which not all belong to a map
     public static bool IsChapter(int map) => map is >= FirstChapter and <= 50;
 
     public static bool IsSecretRealm(int map) => map is >= FirstSecretRealm and <= 554;

@@ -6,13 +6,13 @@ public static class ShopLook
     /// <summary>New goods come sooner.</summary>
     public const int FasterRestock = 1;
 
-    // Now and then an offer costs nothing
-    /// <summary>Now and then an offer for coins costs nothing.</summary>
+    // Looks that sometimes make an offer free
+    /// <summary>An offer for coins is sometimes free.</summary>
     public const int FreeForCoins = 2;
 
-    /// <summary>Now and then an offer for gold costs nothing.</summary>
+    /// <summary>An offer for gold is sometimes free.</summary>
     public const int FreeForGold = 3;
 
-    /// <summary>Now and then an offer for gold costs nothing, and the shop has more offers.</summary>
+    /// <summary>An offer for gold is sometimes free, and the shop has more offers.</summary>
     public const int FreeForGoldAndRoomy = 4;
 }

@@ -16,7 +16,7 @@ public static class AdvertKind
     /// <summary>The gifts of the television at home.</summary>
     public const int Television = 8;
 
-    /// <summary>The surprise that falls from the sky now and then.</summary>
+    /// <summary>The surprise that falls from the sky from time to time.</summary>
     public const int SupplyDrop = 9;
 
     /// <summary>The gifts of the television in another player's shelter.</summary>

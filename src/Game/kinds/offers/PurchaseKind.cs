@@ -11,7 +11,7 @@ public static class PurchaseKind
     /// <summary>A growth fund. The detail is its number, from 1.</summary>
     public const int GrowthFund = 3;
 
-    /// <summary>First charges and gear sets; the price tells them apart.</summary>
+    /// <summary>Packs for a player's first payment with real money, and gear sets; the price tells them apart.</summary>
     public const int FirstChargeOrSet = 4;
 
     /// <summary>Gifts of events; the detail is the row of the offer.</summary>

@@ -28,7 +28,7 @@ public static class ConfirmKind
     /// <summary>Whether to buy levels of the season pass for gold.</summary>
     public const int SeasonLevels = 16;
 
-    /// <summary>The player has too little gold: shall the charge window open?</summary>
+    /// <summary>The player has too little gold: shall the window open that sells gold for real money?</summary>
     public const int GoldShort = 17;
     public const int ExchangeSeasonPoints = 19;
 

@@ -16,7 +16,7 @@ public static class AchieveKind
     /// <summary>Survivors whom the player has brought to the shelter.</summary>
     public const int Rescues = 108;
 
-    // What lies about
+    // Things that lie about
     /// <summary>Nothing counts these yet, and no achievement asks for them.</summary>
     public const int Crates = 201;
 
@@ -28,7 +28,7 @@ public static class AchieveKind
     public const int Searches = 204;
     public const int WeaponsFound = 205;
 
-    /// <summary>A rarity that all worn pieces have at least; no slot for gear or weapons may be empty.</summary>
+    /// <summary>The lowest rarity of all worn pieces. No slot for gear or weapons may be empty.</summary>
     public const int RarityWorn = 206;
 
     /// <summary>Levels that the achievements of all other kinds have reached.</summary>
@@ -57,7 +57,7 @@ public static class AchieveKind
     public const int Missions = 504;
     public const int Pets = 505;
 
-    /// <summary>A rarity that ten kinds of pets have reached.</summary>
+    /// <summary>The rarity that ten kinds of pets have reached.</summary>
     public const int PetRarity = 506;
 
     /// <summary>Pages of diaries and music records that the player has found.</summary>

@@ -39,7 +39,7 @@ public static class EventQuestKind
     /// <summary>The level of a device that the player wears: the best one counts.</summary>
     public const int BodyToolReaches = 14;
 
-    /// <summary>The player has broken through the level of a device that the player wears.</summary>
+    /// <summary>The player has made a breakthrough with a device that he wears.</summary>
     public const int BreakBodyTool = 15;
 
     /// <summary>The player has got a look for a place of the shelter.</summary>
@@ -50,11 +50,11 @@ public static class EventQuestKind
     public const int LimitChallengeFloor = 18;
     public const int Graveyard = 19;
 
-    // An advance fills a level of the piece's breaks, and BreakGear opens the next. The same holds for pets
-    /// <summary>The player has filled a break level of a slot of gear.</summary>
+    // Advances fill the present level of a slot of gear, and then a breakthrough opens the next one. The same holds for pets
+    /// <summary>The player has made an advance with a slot of gear.</summary>
     public const int AdvanceGear = 20;
 
-    /// <summary>The player has opened the next break level of a slot of gear.</summary>
+    /// <summary>The player has made a breakthrough with a slot of gear.</summary>
     public const int BreakGear = 21;
     public const int Archery = 22;
 
@@ -63,10 +63,10 @@ public static class EventQuestKind
     public const int WorldBossFight = 24;
     public const int StartResearch = 25;
 
-    /// <summary>The player has filled a break level of a pet's slot.</summary>
+    /// <summary>The player has made an advance with a pet's slot.</summary>
     public const int AdvancePet = 26;
 
-    /// <summary>The player has opened the next break level of a pet's slot.</summary>
+    /// <summary>The player has made a breakthrough with a pet's slot.</summary>
     public const int BreakPet = 27;
     public const int OpenPetBox = 28;
 
@@ -94,7 +94,10 @@ public static class EventQuestKind
     /// <summary>The level of a research subject: the best one counts.</summary>
     public const int ResearchReaches = 39;
 
-    /// <summary>Red devices with breaks that the player wears, counted anew with each report. So the report must come after the change.</summary>
+    /// <summary>
+    /// How many red devices with breakthroughs the player wears, counted anew with each report.
+    /// So the report must come after the change.
+    /// </summary>
     public const int WearRedToolsWithBreaks = 40;
 
     public const int ClearAnyChapter = 41;

@@ -96,22 +96,22 @@ public static class FeatureKind
     /// <summary>The level of a device that the player wears.</summary>
     public const int LevelTool = 412;
 
-    /// <summary>The breaks of a device that the player wears.</summary>
+    /// <summary>The breakthroughs of a device that the player wears.</summary>
     public const int BreakTool = 413;
 
     /// <summary>The looks of the shelter's places.</summary>
     public const int Skins = 414;
 
-    /// <summary>The window where a break level of gear is filled.</summary>
+    /// <summary>The window for advances of gear.</summary>
     public const int AdvanceGear = 415;
 
-    /// <summary>The window where gear's next break level is opened.</summary>
+    /// <summary>The window for breakthroughs of gear.</summary>
     public const int BreakGear = 416;
 
-    /// <summary>The window where a break level of pets is filled.</summary>
+    /// <summary>The window for advances of pets.</summary>
     public const int AdvancePet = 417;
 
-    /// <summary>The window where a pet's next break level is opened.</summary>
+    /// <summary>The window for breakthroughs of pets.</summary>
     public const int BreakPet = 418;
     public const int GuildSignIn = 419;
     public const int LevelKit = 420;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A growth fund: a coin track and a gold track, which are bought separately and have two rewards at each step.</summary>
+/// <summary>A growth fund: a coin track and a gold track, which are bought separately and have two rewards at each stage.</summary>
 /// <param name="number">A <see cref="FundKind"/>.</param>
 public sealed class GrowthFund(int number)
 {
@@ -11,7 +11,7 @@ public sealed class GrowthFund(int number)
     public int CoinTrackBought,
         GoldTrackBought;
 
-    /// <summary>For each step, two numbers for its two rewards: 1 once the reward was claimed.</summary>
+    /// <summary>For each stage, two numbers for its two rewards: 1 once the reward was claimed.</summary>
     public readonly Dictionary<int, int[]> CoinClaims = [],
         GoldClaims = [];
 

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
-/// <summary>A month card: it opens by itself once enough was charged, and pays gold on each of 30 days.</summary>
-/// <param name="price">What must be charged to open the card, in yuan.</param>
+/// <summary>A month card: it opens by itself once the player has paid enough real money, and pays gold on each of 30 days.</summary>
+/// <param name="price">How much the player must pay for purchases to open the card, in yuan.</param>
 /// <param name="thirdOfOpeningCoins">A third of the coins in the letter that says that the card is open.</param>
 /// <param name="title">The card's name in that letter and in the server's log.</param>
 /// <param name="name">The card's name where the player is told that it isn't open yet.</param>
@@ -9,7 +9,7 @@ public sealed class MonthCard(int price, int thirdOfOpeningCoins, int goldADay, 
 {
     private const int LastDay = 29;
 
-    /// <summary>What was charged since the card last ran out, in yuan.</summary>
+    /// <summary>What the player has paid since the card last ran out, in yuan.</summary>
     public int YuanPaid;
 
     /// <summary>The card's last day; DateTime.MinValue means that the card isn't open.</summary>
@@ -18,7 +18,7 @@ public sealed class MonthCard(int price, int thirdOfOpeningCoins, int goldADay, 
     /// <summary>Whether today's reward was taken: "0" = not yet, "1" = taken.</summary>
     public string ClaimedToday = Noted.No;
 
-    /// <summary>What must be charged to open the card, in yuan.</summary>
+    /// <summary>How much the player must pay for purchases to open the card, in yuan.</summary>
     public int Price => price;
 
     public int GoldADay => goldADay;
@@ -38,7 +38,7 @@ public sealed class MonthCard(int price, int thirdOfOpeningCoins, int goldADay, 
     /// <summary>Days after today on which the card pays: 0 on its last day, negative once the card has run out.</summary>
     public int DaysLeft(DateTime now) => (EndsAt - ClacUtil.MidnightBefore(now)).Days;
 
-    /// <summary>Closes the card. What is charged from now on counts for the next one.</summary>
+    /// <summary>Closes the card. What the player pays from now on counts for the next one.</summary>
     public void Close() => (EndsAt, YuanPaid) = (DateTime.MinValue, 0);
 
     /// <summary>The letter that says that the card is open, with its coins.</summary>

@@ -19,7 +19,10 @@ public sealed record SetSale(int Yuan, int Rarity, int Gold, string Suffix)
 
     private static readonly string[] Pieces = ["hat", "clothes", "pants", "shose", "armor"];
 
-    /// <summary>Whether an order for a set is still open. Sets are ordered like first charges; only the price tells them apart.</summary>
+    /// <summary>
+    /// Whether an order for a set is still open.
+    /// Sets are ordered like the packs for first purchases; only the price tells them apart.
+    /// </summary>
     public static bool IsOrdered =>
         Array.Exists(
             Tiers,

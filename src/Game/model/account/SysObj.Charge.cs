@@ -3,7 +3,7 @@ namespace EmberWilds;
 // How much real money the player has paid
 public partial class SysObj
 {
-    /// <summary>How many yuan the player must spend on a day so that it counts for the charge week.</summary>
+    /// <summary>How many yuan the player must spend on a day so that it counts for the purchase week.</summary>
     private const int YuanOfCountedDay = 35;
 
     /// <summary>How many purchases the player has ever made.</summary>
@@ -66,7 +66,10 @@ public partial class SysObj
         SaveUtil.saveChargeAbout();
     }
 
-    /// <summary>Counts today for the charge week once the player has spent <see cref="YuanOfCountedDay"/> yuan today. Each day counts only once.</summary>
+    /// <summary>
+    /// Counts today for the purchase week once the player has spent <see cref="YuanOfCountedDay"/> yuan today.
+    /// Each day counts only once.
+    /// </summary>
     private void CountDayOfChargeWeek()
     {
         if (YuanOfSpendingDay < YuanOfCountedDay)

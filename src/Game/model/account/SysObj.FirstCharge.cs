@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Packs for the first charges, which pay over several days, and the bonus that each charge tier doubles once
+// Packs for the first purchases with real money, whose gifts come over several days, and the bonus that is doubled once for each price
 public partial class SysObj
 {
     private const int ChargeTiers = 7;
@@ -39,7 +39,7 @@ public partial class SysObj
     public int playerFirstChargeGet1_2,
         playerFirstChargeGet2_2;
 
-    /// <summary>For each charge tier, "0" while the next purchase doubles its bonus.</summary>
+    /// <summary>For each price, "0" while the next purchase at that price doubles its bonus.</summary>
     public string[] playerGoldDoubleArr = [];
 
     /// <inheritdoc cref="playerGoldDoubleArr"/>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The charge week: rewards for spending enough on several days of a week
+// The purchase week: rewards for spending enough real money on several days of a week
 public partial class SysObj
 {
     private const int RewardedDays = 5;
@@ -47,19 +47,19 @@ public partial class SysObj
     /// <summary>The player's day on which the second free gift was last offered, taken or not.</summary>
     public ref int SecondDailyGiftOpenedOn => ref joinChargeCheckSkipDay2;
 
-    /// <summary>1 once the prize for all five days of the charge week was taken.</summary>
+    /// <summary>1 once the prize for all five days of the purchase week was taken.</summary>
     public int joinChargeLastHasGet;
 
     /// <inheritdoc cref="joinChargeLastHasGet"/>
     public ref int PurchaseWeekPrizeTaken => ref joinChargeLastHasGet;
 
-    /// <summary>For each counted day of the charge week, "1" once its reward was taken.</summary>
+    /// <summary>For each counted day of the purchase week, "1" once its reward was taken.</summary>
     public string[] joinCharge5RewardHasGetArr = [];
 
     /// <inheritdoc cref="joinCharge5RewardHasGetArr"/>
     public ref string[] PurchaseDaysTaken => ref joinCharge5RewardHasGetArr;
 
-    /// <summary>The reward for each counted day of the charge week.</summary>
+    /// <summary>The reward for each counted day of the purchase week.</summary>
     public string[] join_charge_5_day_reward =
     [
         ItemKey.GoldStoneBox,
@@ -69,7 +69,9 @@ public partial class SysObj
         ItemKey.GoldHealthGem,
     ];
 
-    /// <summary>The prize for all five days of the charge week: another one each week, chosen by <see cref="ChargeWeek.RewardAt"/>.</summary>
+    /// <summary>
+    /// The prize for all five days of the purchase week: another one each week, chosen by <see cref="ChargeWeek.RewardAt"/>.
+    /// </summary>
     public string[] join_charge_last_day_reward =
     [
         GradedKey.OfPlayersLevel("ak2", Rarity.Red), // a crossbow
@@ -108,7 +110,10 @@ public partial class SysObj
             SaveUtil.saveJoinChargeAbout();
     }
 
-    /// <summary>Begins a new charge week if the last one is over. Rewards that were earned and not claimed go into the bag.</summary>
+    /// <summary>
+    /// Begins a new purchase week if the last one is over.
+    /// Rewards that were earned and not claimed go into the bag.
+    /// </summary>
     public void checkJoinChargeRefresh()
     {
         if (Registry.LastServerTime < PurchaseWeekEnd)
@@ -140,7 +145,7 @@ public partial class SysObj
         Registry.Player.Bag.Gain(new CollectObj(key, 1), sourceInServerLog);
 }
 
-/// <summary>Tells which prize a charge week has for all five days.</summary>
+/// <summary>Tells which prize a purchase week has for all five days.</summary>
 public static class ChargeWeek
 {
     private const int Rewards = 6,

@@ -59,7 +59,7 @@ public partial class SysObj
         SaveUtil.saveMonthCardInfo();
     }
 
-    /// <summary>Closes each month card that has run out. What is charged from then on counts for opening it again.</summary>
+    /// <summary>Closes each month card that has run out. What the player pays from then on counts for opening it again.</summary>
     public void CloseExpiredMonthCards()
     {
         foreach (var card in monthCards)

@@ -46,7 +46,10 @@ public partial class SysObj
     /// <inheritdoc cref="curBigMapRewardCount"/>
     public ref int MapSuppliesLeft => ref curBigMapRewardCount;
 
-    /// <summary>How often an offer has led the player to another window. Offers lead to the charge window and to the seven-day event by turns.</summary>
+    /// <summary>
+    /// How often an offer has led the player to another window.
+    /// Offers lead to the window for purchases and to the seven-day event by turns.
+    /// </summary>
     public int curJumpToChargeIdx;
 
     /// <inheritdoc cref="curJumpToChargeIdx"/>

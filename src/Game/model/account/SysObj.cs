@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The state of every feature that belongs to the account and not to the player's character.</summary>
+/// <summary>The state of every feature that belongs to the account and not to the player's hero.</summary>
 /// <remarks>Each topic has a file of its own. Windows change the fields and then save the topic's record at once.</remarks>
 public partial class SysObj
 {
@@ -53,8 +53,9 @@ public partial class SysObj
     public DateTime funcJumpDay;
 
     /// <summary>
-    /// Loads the state of every feature, once after login. The player, the server's time and the season must be there. Later steps read
-    /// what earlier ones have made.
+    /// Loads the state of every feature, once after login.
+    /// The player, the server's time and the season must be there.
+    /// The order matters: some features read what was loaded before them.
     /// </summary>
     public void init()
     {

@@ -8,8 +8,8 @@ public abstract partial class EventOffer
     public ref GDESellRootData Record => ref baseData;
 
     /// <summary>
-    /// The kind of offer: 1 = one item for money of the game, 2 = items that come with a purchase. Gifts for charges have their own
-    /// numbers.
+    /// The kind of offer: 1 = one item for money of the game, 2 = items that come with a purchase.
+    /// A <see cref="GiftForChargeObj"/> has a number of its own.
     /// </summary>
     public int type;
 
@@ -34,7 +34,10 @@ public abstract partial class EventOffer
     /// <inheritdoc cref="price2"/>
     public ref int AmountToPay => ref price2;
 
-    /// <summary>The purchase that brings the gift: "c30" for 30 yuan, "c0" = free. A gift for a charge holds only "30".</summary>
+    /// <summary>
+    /// The purchase that brings the gift: "c30" for 30 yuan, "c0" = free.
+    /// A <see cref="GiftForChargeObj"/> holds only "30".
+    /// </summary>
     public string charge_key;
 
     /// <inheritdoc cref="charge_key"/>

@@ -10,7 +10,7 @@ public partial class FFightBreakObj
         curExp,
         maxExp;
 
-    /// <summary>Whether the level is full, so that only a break opens the next.</summary>
+    /// <summary>Whether the level is full, so that only a breakthrough opens the next one.</summary>
     public bool isMustBreak;
 
     /// <inheritdoc cref="isMustBreak"/>
@@ -45,7 +45,7 @@ public partial class FFightBreakObj
     /// <summary>Returns how many sub-levels all levels before this one have.</summary>
     public int getFFightSubLvByLevel(int level) => Consts.const_f_fight_break_sub_level_arr.Take(level).Sum();
 
-    /// <summary>Adds experience. The break window never gives more than the level needs.</summary>
+    /// <summary>Adds experience. The window for breakthroughs never gives more than the level needs.</summary>
     public void getExp(int exp)
     {
         curExp += exp;

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>How far the slots of the two followers have grown. When a slot's level is full, a "break" opens the next.</summary>
+/// <summary>
+/// How far the slots of the two followers have grown.
+/// When a slot's level is full, a breakthrough opens the next one.
+/// </summary>
 public partial class FFight_Break_Service
 {
     /// <summary>The first follower's slot, and the second one's.</summary>

@@ -23,9 +23,9 @@ public partial class MapBuffListObj
     public GDEJiXianBuffRootData? hand_shot_root = Row(ShotsThatKill);
 
     /// <summary>
-    /// Whether the player has chosen these buffs: shots bounce off walls, freeze monsters or make them bleed; monsters'
-    /// shots are slower; and the player hits harder when he is hurt, from nearby, from afar, or against monsters that
-    /// are still healthy.
+    /// Whether the player has chosen each of these buffs.
+    /// In this order: his shots bounce off walls; they freeze monsters; they make monsters bleed; monsters' shots are slower.
+    /// The last four raise his damage: while he has little health; to near monsters; to far monsters; to monsters that have most of their health.
     /// </summary>
     public bool wall_flip,
         ice_arrow,

@@ -13,7 +13,10 @@ public partial class MonsterObj
     /// <summary>How much damage the shield can take when it is whole.</summary>
     public ref long FullShield => ref maxBlockHp;
 
-    /// <summary>Shares of health at which the boss's shield is filled again. A step that was used is replaced by <see cref="UsedStep"/>.</summary>
+    /// <summary>
+    /// Shares of health at which the boss's shield is filled again.
+    /// A share that was used is replaced by <see cref="UsedStep"/>.
+    /// </summary>
     public string[] blockStepArr = [];
 
     /// <summary>Weakens the shield by an amount, which may be given as a positive or a negative number. Returns how much the shield can still take.</summary>
@@ -30,7 +33,10 @@ public partial class MonsterObj
 
     public const int NoBlockStep = -1;
 
-    /// <summary>Returns the shield step that the boss has just reached, or <see cref="NoBlockStep"/>. Each step comes once.</summary>
+    /// <summary>
+    /// Returns the index of the share in <see cref="blockStepArr"/> to which the boss's health has just fallen, or <see cref="NoBlockStep"/>.
+    /// Each share comes once.
+    /// </summary>
     public int checkInBlockStep()
     {
         if (boss_key == Noted.Null)
@@ -49,7 +55,7 @@ public partial class MonsterObj
         return NoBlockStep;
     }
 
-    /// <summary>Marks the shield steps above the boss's present health as used: they belong to an earlier fight.</summary>
+    /// <summary>Marks the shares above the boss's present health as used: their shields belong to an earlier fight.</summary>
     public void SkipPastShields()
     {
         while (checkInBlockStep() != NoBlockStep) { }

@@ -79,7 +79,7 @@ public partial class MonsterObj
         FullShield += (long)(FullShield * byShare);
     }
 
-    /// <summary>Applies what the guilds have committed to the fight.</summary>
+    /// <summary>Applies the buffs that the guilds have brought to the fight at the ore vein.</summary>
     private void TakeGuildRates(PlayerObj player)
     {
         curDefRate = Math.Clamp(curDefRate + player.curGuildMine_def_Rate, -MostGuildRate, MostGuildRate);

@@ -145,7 +145,7 @@ public partial class PlayerObj
 
     public PowerUpListObj powerUpListObj;
 
-    /// <summary>The growth guide: what can be raised, how far it is, and what the next step brings.</summary>
+    /// <summary>The growth guide: what can be raised, how far it is, and what raising it once more brings.</summary>
     public ref PowerUpListObj GrowthGuide => ref powerUpListObj;
 
     public FFight_Break_Service curFFight_Break_Service;

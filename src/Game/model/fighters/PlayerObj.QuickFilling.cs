@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-// How items that come into the bag fill the quick keys
+// How items that come into the bag fill the quick buttons
 public partial class PlayerObj
 {
-    /// <summary>From this level on the player chooses himself: a better healing item no longer takes the key.</summary>
+    /// <summary>From this level on the player chooses himself: a better healing item no longer takes the button.</summary>
     private const int OwnChoiceLevel = 8;
 
-    /// <summary>Puts a healing item that has come into the bag onto its quick key, if it suits.</summary>
+    /// <summary>Puts a healing item that has come into the bag onto its quick button, if it suits.</summary>
     public void checkQByAddItem(CollectObj item)
     {
         if (item.Record.type != ItemKind.Healing)
@@ -24,14 +24,14 @@ public partial class PlayerObj
             ShowHealingOnKey();
     }
 
-    /// <summary>Puts food that has come into the bag onto its quick key, if that is empty.</summary>
+    /// <summary>Puts food that has come into the bag onto its quick button, if that is empty.</summary>
     public void checkFoodByAddItem(CollectObj item)
     {
         if (Takes(ref ChosenFood, item, ItemKind.Food, KeptFood))
             ShowFoodOnKey();
     }
 
-    /// <summary>Puts a drink that has come into the bag onto its quick key, if that is empty.</summary>
+    /// <summary>Puts a drink that has come into the bag onto its quick button, if that is empty.</summary>
     public void checkWaterByAddItem(CollectObj item)
     {
         if (Takes(ref ChosenDrink, item, ItemKind.Water, KeptWater))

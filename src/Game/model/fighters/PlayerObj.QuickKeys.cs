@@ -1,15 +1,15 @@
 namespace EmberWilds;
 
-// The items on the quick keys
+// The items on the quick buttons
 public partial class PlayerObj
 {
     /// <summary>
-    /// The HUD with the quick keys; null on the survival islands, where the keys don't serve items from home. Rewards for home can be taken
-    /// even there.
+    /// The HUD with the quick buttons; null on the survival islands, where the buttons don't serve items from home.
+    /// Rewards for home can be taken even there.
     /// </summary>
     private static V_Gameing_UI_Root? QuickKeys => Registry.IsInSurvival ? null : Registry.Hud;
 
-    /// <summary>Shows the healing item on its key.</summary>
+    /// <summary>Shows the healing item on its button.</summary>
     public void ShowHealingOnKey() => initQItemView();
 
     public void initQItemView()
@@ -21,7 +21,7 @@ public partial class PlayerObj
         hud.liveQBtn(isShow: HealingItem != null);
     }
 
-    /// <summary>Shows the chosen food on its key.</summary>
+    /// <summary>Shows the chosen food on its button.</summary>
     public void ShowFoodOnKey() => initFoodItemView();
 
     public void initFoodItemView()
@@ -33,6 +33,6 @@ public partial class PlayerObj
         hud.liveFoodKeyBtn(isShow: ChosenFood != null);
     }
 
-    /// <summary>Shows the chosen drink on its key.</summary>
+    /// <summary>Shows the chosen drink on its button.</summary>
     public void ShowDrinkOnKey() => initWaterItemView();
 }

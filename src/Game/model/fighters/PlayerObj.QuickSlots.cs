@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The items on the three quick keys
+// The items on the three quick buttons
 public partial class PlayerObj
 {
     // Items that are too good, or too bad, to be used by accident
@@ -21,7 +21,7 @@ public partial class PlayerObj
         "water7", // boiled rain water
     ];
 
-    /// <summary>Chooses the item for the healing key: the one that the player has put there, or the best that he has.</summary>
+    /// <summary>Chooses the item for the healing button: the one that the player has put there, or the best that he has.</summary>
     public void updateQItem()
     {
         HealingItem = Chosen(SaveUtil.getQuickQKey());
@@ -33,11 +33,11 @@ public partial class PlayerObj
                 .MaxBy(i => i.Record.value1);
     }
 
-    /// <summary>Chooses the item for the food key: the one that the player has put there, or the first that suits.</summary>
+    /// <summary>Chooses the item for the food button: the one that the player has put there, or the first that suits.</summary>
     public void updateFoodItem() =>
         ChosenFood = Chosen(SaveUtil.getQuickFoodKey()) ?? FirstFree(ItemKind.Food, KeptFood);
 
-    /// <summary>Chooses the item for the drink key: the one that the player has put there, or the first that suits.</summary>
+    /// <summary>Chooses the item for the drink button: the one that the player has put there, or the first that suits.</summary>
     public void updateWaterItem() =>
         ChosenDrink = Chosen(SaveUtil.getQuickWaterKey()) ?? FirstFree(ItemKind.Water, KeptWater);
 
@@ -52,8 +52,8 @@ public partial class PlayerObj
         && !kept.Contains(item.Record.pb_key);
 
     /// <summary>
-    /// Counts the healing items, food and drinks that the player has besides those on the keys. Items that the keys never take by
-    /// themselves don't count.
+    /// Counts the healing items, food and drinks that the player has besides those on the buttons.
+    /// Items that the buttons never take by themselves don't count.
     /// </summary>
     public (int Healing, int Food, int Water) CountBehindQuickKeys()
     {
@@ -68,7 +68,9 @@ public partial class PlayerObj
         return (healing, food, water);
     }
 
-    /// <summary>Whether the healing key is empty because the player only has healing items that the key doesn't take by itself.</summary>
+    /// <summary>
+    /// Whether the healing button is empty because the player only has healing items that the button doesn't take by itself.
+    /// </summary>
     public bool HasOnlyHealingThatNoKeyTakes =>
         HealingItem == null
         && Bag.Items.Exists(static item => item.count > 0 && KeptHealing.Contains(item.Key));

@@ -172,13 +172,13 @@ public partial class PlayerObj : GrownStats
         FOOD_KEY_item,
         WATER_KEY_item;
 
-    /// <summary>The item on the healing key, chosen by the player or by the game; null for none.</summary>
+    /// <summary>The item on the healing button, chosen by the player or by the game; null for none.</summary>
     public ref CollectObj? HealingItem => ref Q_item;
 
-    /// <summary>The item on the food key; null for none.</summary>
+    /// <summary>The item on the food button; null for none.</summary>
     public ref CollectObj? ChosenFood => ref FOOD_KEY_item;
 
-    /// <summary>The item on the drink key; null for none.</summary>
+    /// <summary>The item on the drink button; null for none.</summary>
     public ref CollectObj? ChosenDrink => ref WATER_KEY_item;
 
     /// <summary>Whether the player has chosen the healing item himself. Otherwise the game chooses from the bag.</summary>

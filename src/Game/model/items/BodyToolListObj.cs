@@ -80,7 +80,7 @@ public partial class BodyToolListObj : ToolSlots
         }
     }
 
-    /// <summary>Updates the skill keys of the first two tools.</summary>
+    /// <summary>Updates the skill buttons of the first two tools.</summary>
     public void initView() => Announce.To(() => Registry.Hud?.updateBodyToolSkillShow());
 
     /// <summary>Puts a tool on. Returns false if another slot has one of its type.</summary>

@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
 /// <summary>How far a slot for gear or for a pet has grown.</summary>
-/// <remarks>Experience fills the sub-levels of a level, then a break opens the next.</remarks>
+/// <remarks>Experience fills the sub-levels of a level, then a breakthrough opens the next.</remarks>
 public abstract class BreakRecord
 {
     private const int ExperienceOfSubLevel = 10;
     public const int LastLevel = 20;
 
-    /// <summary>How many breaks the slot has had.</summary>
+    /// <summary>How many breakthroughs the slot has had.</summary>
     public int curLevel;
 
     /// <summary>The experience in the present level.</summary>
@@ -16,7 +16,7 @@ public abstract class BreakRecord
     /// <summary>How much experience the present level needs.</summary>
     public int maxExp;
 
-    /// <summary>Whether the level is full, so that only a break opens the next.</summary>
+    /// <summary>Whether the level is full, so that only a breakthrough opens the next.</summary>
     public bool isMustBreak;
 
     /// <inheritdoc cref="isMustBreak"/>

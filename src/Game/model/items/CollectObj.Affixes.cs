@@ -98,7 +98,7 @@ public partial class CollectObj
         }
     }
 
-    /// <summary>Looks up the affixes that breaks have given to a pink accessory.</summary>
+    /// <summary>Looks up the affixes that breakthroughs have given to a pink accessory.</summary>
     public void updateStoneEpic()
     {
         if (Record.type != ItemKind.Stone || Record.rarity != Rarity.Pink)
@@ -108,7 +108,7 @@ public partial class CollectObj
             StoneAffixes.Add(RecordOf<GDERockEpicRootData>($"stone_epic_{i}_{StoneAffixVariants[i - 1]}"));
     }
 
-    /// <summary>Looks up the affixes that breaks have given to a pink core.</summary>
+    /// <summary>Looks up the affixes that breakthroughs have given to a pink core.</summary>
     public void updateCoreBreakEpic()
     {
         if (Record.type != ItemKind.Core || Record.rarity != Rarity.Pink)
@@ -116,7 +116,7 @@ public partial class CollectObj
         CoreAffixes.Clear();
         for (int i = 1; i <= StarsOfCore; i++)
         {
-            int rarity = i + 1; // the first break gives the effect of a green core, each further break gives the effect of the next rarity
+            int rarity = i + 1; // the first breakthrough gives the effect of a green core, each further breakthrough gives the effect of the next rarity
             CoreAffixes.Add(RecordOf<GDECoreRootData>($"core_{CoreAffixKinds[i - 1]}_{rarity}"));
         }
     }

@@ -72,28 +72,28 @@ public partial class CollectObj
     [JsonIgnore]
     public ref List<GDERockEpicRootData> ActiveGemAffixes => ref rockEpicList;
 
-    /// <summary>The <see cref="CoreKind"/> of each affix that breaks give to a core.</summary>
+    /// <summary>The <see cref="CoreKind"/> of each affix that breakthroughs give to a core.</summary>
     public int[] myCoreBreakEpicIdArr = [1, 1, 1, 1, 1];
 
     /// <inheritdoc cref="myCoreBreakEpicIdArr"/>
     [JsonIgnore]
     public ref int[] CoreAffixKinds => ref myCoreBreakEpicIdArr;
 
-    /// <summary>The records of the affixes that breaks have given to this core.</summary>
+    /// <summary>The records of the affixes that breakthroughs have given to this core.</summary>
     public List<GDECoreRootData> myCoreBreakEpicList = [];
 
     /// <inheritdoc cref="myCoreBreakEpicList"/>
     [JsonIgnore]
     public ref List<GDECoreRootData> CoreAffixes => ref myCoreBreakEpicList;
 
-    /// <summary>The variant of each affix that an accessory gets by breaks, counted from 1.</summary>
+    /// <summary>The variant of each affix that an accessory gets by breakthroughs, counted from 1.</summary>
     public int[] myStoneEpicIdArr = [1, 1, 1, 1, 1];
 
     /// <inheritdoc cref="myStoneEpicIdArr"/>
     [JsonIgnore]
     public ref int[] StoneAffixVariants => ref myStoneEpicIdArr;
 
-    /// <summary>The records of the affixes that breaks have given to this accessory.</summary>
+    /// <summary>The records of the affixes that breakthroughs have given to this accessory.</summary>
     public List<GDERockEpicRootData> myStoneEpicList = [];
 
     /// <inheritdoc cref="myStoneEpicList"/>

@@ -62,7 +62,7 @@ public partial class CollectObj
         OwnKey = Util.genItemLocalKey();
         StoneRecord = RecordOf<GDEStoneRootData>($"stone_{Record.subType}_{Record.rarity}").DeepClone();
         if (Record.rarity == Rarity.Pink)
-            genStoneEpic(); // the variants of the affixes that later breaks will give
+            genStoneEpic(); // the variants of the affixes that later breakthroughs will give
     }
 
     private void MakeBodyTool(bool isNoEpic)

@@ -28,7 +28,10 @@ public partial class CollectObj
     /// <summary>Whether this is an orange piece whose quality the player doesn't know yet.</summary>
     public bool IsUnidentified => OrangeQuality < 0;
 
-    /// <summary>How often this body tool, kit or mech part has had a break. Breaks of gear and pets belong to their slots.</summary>
+    /// <summary>
+    /// How often this body tool, kit or mech part has had a breakthrough.
+    /// Breaks of gear and pets belong to their slots.
+    /// </summary>
     public int OwnBreakStep => body_tool_step + kit_step + MechPartStep;
 
     /// <summary>Whether the piece counts for its equipment set: it must be red, or orange of full quality.</summary>

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace EmberWilds;
 
-// Levels and steps by kind of item. A step is one break
+// The level of the item, and how many breakthroughs it has had, by the kind of item
 public partial class CollectObj
 {
     public int ji_jia_level,
@@ -11,18 +11,18 @@ public partial class CollectObj
     [JsonIgnore]
     public ref int MechPartLevel => ref ji_jia_level;
 
-    /// <summary>How many breaks the mech part has had.</summary>
+    /// <summary>How many breakthroughs the mech part has had.</summary>
     [JsonIgnore]
     public ref int MechPartStep => ref ji_jia_step;
 
-    /// <summary>How many breaks the accessory has had.</summary>
+    /// <summary>How many breakthroughs the accessory has had.</summary>
     public int stone_break_lv;
 
     /// <inheritdoc cref="stone_break_lv"/>
     [JsonIgnore]
     public ref int StarsOfAccessory => ref stone_break_lv;
 
-    /// <summary>How many breaks the core has had.</summary>
+    /// <summary>How many breakthroughs the core has had.</summary>
     public int core_break_lv;
 
     /// <inheritdoc cref="core_break_lv"/>
@@ -32,7 +32,7 @@ public partial class CollectObj
     /// <summary>The level of a wing of the mech.</summary>
     public int wing_level;
 
-    /// <summary>How many breaks the wing has had.</summary>
+    /// <summary>How many breakthroughs the wing has had.</summary>
     public int wing_step;
 
     /// <summary>How often the piece was rebuilt.</summary>
@@ -52,14 +52,14 @@ public partial class CollectObj
     [JsonIgnore]
     public ref int BodyToolExperience => ref myBodyToolExp;
 
-    /// <summary>How many breaks the body tool has had.</summary>
+    /// <summary>How many breakthroughs the body tool has had.</summary>
     public int body_tool_step;
     public int myKitExp;
 
     [JsonIgnore]
     public ref int KitExperience => ref myKitExp;
 
-    /// <summary>How many breaks the kit has had.</summary>
+    /// <summary>How many breakthroughs the kit has had.</summary>
     public int kit_step;
     public int myJiJiaExp,
         myWingExp;

@@ -18,7 +18,7 @@ public partial class CollectObj
         };
 
     /// <summary>Writes the texts of cores, accessories and mech parts anew.</summary>
-    /// <param name="asPinkStone">Whether the accessory has had a break: then it takes the text of pink accessories.</param>
+    /// <param name="asPinkStone">Whether the accessory has had a breakthrough: then it takes the text of pink accessories.</param>
     public void initColString(bool asPinkStone = false)
     {
         switch (Record.type)

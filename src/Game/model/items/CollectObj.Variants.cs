@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The variants of the affixes that gems and breaks activate
+// The variants of the affixes that gems and breakthroughs activate
 public partial class CollectObj
 {
     /// <summary>The rarity that counts for affixes. Orange gear below full quality counts as gold gear.</summary>
@@ -30,7 +30,7 @@ public partial class CollectObj
         };
     }
 
-    /// <summary>Rolls the variants of the affixes that later breaks will give to an accessory.</summary>
+    /// <summary>Rolls the variants of the affixes that later breakthroughs will give to an accessory.</summary>
     public void genStoneEpic()
     {
         for (int i = 0; i < StoneAffixVariants.Length; i++)
@@ -38,7 +38,8 @@ public partial class CollectObj
     }
 
     /// <summary>
-    /// Rolls the affixes that later breaks will give to a core. The first and the third can be about skills; the others only raise values.
+    /// Rolls the affixes that later breakthroughs will give to a core.
+    /// The first and the third can be about skills; the others only raise values.
     /// </summary>
     public void genCoreBreakEpic()
     {

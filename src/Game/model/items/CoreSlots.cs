@@ -34,7 +34,7 @@ public abstract partial class CoreSlots
     protected abstract void RefreshOwners();
 
     /// <summary>
-    /// Sums up all effects anew: of the cores, of the cores that they have absorbed, and of their break affixes.
+    /// Sums up all effects anew: of the cores, of the cores that they have absorbed, and of the affixes that their breakthroughs have brought.
     /// Then adds the bonuses for many cores.
     /// </summary>
     public void updateCoreP()

@@ -82,7 +82,7 @@ public static partial class DismantleYield
             breakLevel
         );
 
-    /// <summary>Returns what an accessory or core gives: five boxes, and the boxes that its breaks have cost.</summary>
+    /// <summary>Returns what an accessory or core gives: five boxes, and the boxes that its breakthroughs have cost.</summary>
     private static List<Part> StoneOrCore(
         string redBox,
         string orangeBox,
@@ -116,7 +116,9 @@ public static partial class DismantleYield
             _ => 0,
         };
 
-    /// <summary>Returns how many new copies an item gives: one for the item itself, and the copies that its breaks have cost.</summary>
+    /// <summary>
+    /// Returns how many new copies an item gives: one for the item itself, and the copies that its breakthroughs have cost.
+    /// </summary>
     public static int Copies(int[] breakCosts, int step) => 1 + Sum(breakCosts, step);
 
     /// <summary>Returns the sum of the first costs, one for each step.</summary>

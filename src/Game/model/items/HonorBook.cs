@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>One chapter of the collection book: pets, accessories or cores.</summary>
 /// <remarks>
 /// A row has an entry for each rarity from blue to pink.
-/// Pink accessories and cores also have a row of stars: five entries for breaks, and one for the item itself.
+/// Pink accessories and cores also have a row of stars: five entries for breakthroughs, and one for the item itself.
 /// </remarks>
 public sealed class HonorBook(int kind, Action save)
 {

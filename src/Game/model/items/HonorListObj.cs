@@ -127,8 +127,8 @@ public partial class HonorListObj
     public void NoteCore(CollectObj newItem) => checkFireCore(newItem);
 
     /// <summary>
-    /// Notes that an accessory has reached a star. <paramref name="starRowKey"/> is the key of its row of stars; <paramref name="star"/> is
-    /// the number of its breaks.
+    /// Notes that an accessory has reached a star.
+    /// <paramref name="starRowKey"/> is the key of its row of stars; <paramref name="star"/> is the number of its breakthroughs.
     /// </summary>
     public void NoteStarOfStone(string starRowKey, int star, bool marksMenu = true) =>
         checkFireStoneStar(starRowKey, star, marksMenu);
@@ -137,8 +137,8 @@ public partial class HonorListObj
         _stones.NoteGainedStar(starRowKey, star, marksMenu);
 
     /// <summary>
-    /// Notes that a core has reached a star. <paramref name="starRowKey"/> is the key of its row of stars; <paramref name="star"/> is the
-    /// number of its breaks.
+    /// Notes that a core has reached a star.
+    /// <paramref name="starRowKey"/> is the key of its row of stars; <paramref name="star"/> is the number of its breakthroughs.
     /// </summary>
     public void NoteStarOfCore(string starRowKey, int star, bool marksMenu = true) =>
         checkFireCoreStar(starRowKey, star, marksMenu);

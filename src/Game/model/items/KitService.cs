@@ -41,7 +41,7 @@ public partial class KitService : ToolSlots
             Announce.To(() => Registry.Hud?.ShowRescueFog(fogKind));
     }
 
-    /// <summary>Updates the skill key of the first kit.</summary>
+    /// <summary>Updates the skill button of the first kit.</summary>
     public void initView() => Announce.To(() => Registry.Hud?.updateKitSkillShow());
 
     /// <summary>Returns the worn kit of a <see cref="KitKind"/>; null if the player wears none.</summary>

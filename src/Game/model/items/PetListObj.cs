@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The pets in the four slots. Level and breaks belong to the slot, not to the pet.</summary>
+/// <summary>The pets in the four slots. Level and breakthroughs belong to the slot, not to the pet.</summary>
 public partial class PetListObj
 {
     /// <summary>The first of the two slots for helpers. Pets there help from afar until they have all stars.</summary>
@@ -25,7 +25,7 @@ public partial class PetListObj
     public ref int[] SlotLevels => ref petLevelArr;
     public List<PetBreakObj> petBreakArr;
 
-    /// <summary>The break record of each slot.</summary>
+    /// <summary>How far each slot has grown.</summary>
     public ref List<PetBreakObj> SlotBreaks => ref petBreakArr;
 
     public PetListObj()
@@ -100,7 +100,7 @@ public partial class PetListObj
     /// <summary>Returns the lowest level of all slots.</summary>
     public int getMinLv() => SlotLevels.Min();
 
-    /// <summary>Returns the break record of the pet's slot; null if it is in none.</summary>
+    /// <summary>Returns how far the pet's slot has grown; null if the pet is in no slot.</summary>
     public PetBreakObj? getPetBreakByItem(CollectObj item) =>
         getPetIdxByItem(item) is >= 0 and var slot ? SlotBreaks.ElementAtOrDefault(slot) : null;
 }

@@ -44,7 +44,7 @@ public partial class PlayerItemListObj
     {
         if (IsPastItsTime(item) || TakeGain(item))
             return;
-        // A pink accessory has breaks and affixes of its own
+        // A pink accessory has breakthroughs and affixes of its own
         bool isStacked = item.IsStackable && item.Record is not { type: ItemKind.Stone, rarity: Rarity.Pink };
         if (!isStacked && item.count > 1)
         {

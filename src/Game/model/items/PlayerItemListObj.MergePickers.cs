@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The pets, gems, accessories and cores that the one-key buttons choose for a merge
+// The pets, gems, accessories and cores that one tap chooses for a merge
 public partial class PlayerItemListObj
 {
     /// <summary>How many pets a merge needs.</summary>

@@ -18,8 +18,8 @@ public partial class PlayerItemListObj
     private void CountMoney() => (goldCount, CoinsHeld) = (getGoldCount(), CountCoins());
 
     /// <summary>
-    /// Whether the player has enough money. If not, a message says what is missing; for gold <paramref name="offersCharge"/> opens the
-    /// charge window instead.
+    /// Whether the player has enough money.
+    /// If not, a message says what is missing; for gold <paramref name="offersCharge"/> opens the window that sells gold for real money instead.
     /// </summary>
     public bool checkMoneyEnough(int price, int priceType, bool offersCharge)
     {

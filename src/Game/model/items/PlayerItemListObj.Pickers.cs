@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The materials that the one-key buttons of the upgrade windows choose. The bag doesn't change
+// The materials that one tap chooses in the upgrade windows. The bag doesn't change
 public partial class PlayerItemListObj
 {
     /// <summary>How many slots for materials an upgrade window has.</summary>
@@ -97,13 +97,13 @@ public partial class PlayerItemListObj
         }
     }
 
-    /// <summary>Returns the items that can be used up for a star or a break: free ones of one kind and rarity.</summary>
+    /// <summary>Returns the items that can be used up for a star or a breakthrough: free ones of one kind and rarity.</summary>
     /// <param name="kind">A <see cref="StarMaterial"/>.</param>
-    /// <param name="besides">The item that gets the star or break. It can't be used up itself.</param>
+    /// <param name="besides">The item that gets the star or breakthrough. It can't be used up itself.</param>
     public List<CollectObj> MaterialsOf(int rarity, int kind, CollectObj? besides = null) =>
         getItemsByKR(rarity, besides?.OwnKey ?? "", kind);
 
-    /// <param name="besides">The own key of the item that gets the star or break. This item can't be used up itself.</param>
+    /// <param name="besides">The own key of the item that gets the star or breakthrough. This item can't be used up itself.</param>
     /// <param name="mainType">A <see cref="StarMaterial"/>.</param>
     public List<CollectObj> getItemsByKR(int rarity, string besides, int mainType)
     {

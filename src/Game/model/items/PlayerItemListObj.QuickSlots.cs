@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// How guns, money and quick keys follow changes of the bag
+// How guns, money and quick buttons follow changes of the bag
 public partial class PlayerItemListObj
 {
     /// <summary>Tells the guns and the purse how many pieces of a stack are left: guns count their rounds themselves, and the purse its gold and coins.</summary>
@@ -11,7 +11,7 @@ public partial class PlayerItemListObj
             CountMoney();
     }
 
-    /// <summary>Chooses the items on the quick keys anew if the present items have changed.</summary>
+    /// <summary>Chooses the items on the quick buttons anew if the present items have changed.</summary>
     private static void RefreshQuickSlots(Predicate<CollectObj> isChanged)
     {
         if (Registry.Player is not { } player)

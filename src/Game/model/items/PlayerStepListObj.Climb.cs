@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// What the steps ask for, and how the player rises
+// What the tiers ask for, and how the player rises
 public partial class PlayerStepListObj
 {
-    /// <summary>Counts a deed for the steps that ask for it.</summary>
+    /// <summary>Counts a deed for the tiers that ask for it.</summary>
     public void CountDeed(int rankRule) => check_step_pro_for_type(rankRule);
 
     public void check_step_pro_for_type(int rankRule)
@@ -41,7 +41,7 @@ public partial class PlayerStepListObj
         return true;
     }
 
-    /// <summary>Whether the player has what a step asks for.</summary>
+    /// <summary>Whether the player has what a tier asks for.</summary>
     public bool check_one_rule(int rankRule, int ruleValue)
     {
         var player = Registry.Player;
@@ -82,11 +82,14 @@ public partial class PlayerStepListObj
     }
 
     /// <summary>
-    /// Promotes the player if he has earned it. Call it when something has changed that the steps look up themselves, such as his level.
+    /// Promotes the player if he has earned it.
+    /// Call it when something has changed that the tiers look up themselves, such as his level.
     /// </summary>
     public void CheckForPromotion() => CountDeed(RankRule.None);
 
-    /// <summary>Raises the player by one step without checking whether he has earned it, and then by all further steps that he has earned.</summary>
+    /// <summary>
+    /// Raises the player by one tier without checking whether he has earned it, and then by all further tiers that he has earned.
+    /// </summary>
     public void stepUpNow()
     {
         curPlayerStepRoot = allPlayerStepList[Number++];
@@ -94,7 +97,7 @@ public partial class PlayerStepListObj
         Announce.To(() => Registry.Hud?.playerStepUp(reached));
         SaveUtil.savePlayerStepAbout();
         Registry.Player.ComputeStats();
-        // All players are told of the first and the last step of the fourth rank, and of every step from the third one of the fifth rank on
+        // All players are told of the first and the last tier of the fourth rank, and of every tier from the third one of the fifth rank on
         bool tellsEveryone = Number is 13 or 16 or > 18;
         CheckForPromotion();
         Timeline.Plan(seconds: 1, () => MyHttpUtil.UploadOwnRank());

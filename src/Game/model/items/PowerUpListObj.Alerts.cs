@@ -25,8 +25,8 @@ public partial class PowerUpListObj
     }
 
     /// <summary>
-    /// Whether this entry causes a dot: there is a free draw or a ticket, nothing is being built, or the bag has a fixed amount of the
-    /// material, whatever the next step costs.
+    /// Whether this entry causes a dot: there is a free draw or a ticket, nothing is being built, or the bag has a fixed amount of the material, whatever
+    /// the next tier costs.
     /// </summary>
     public bool checkAlertOne(int mainType, int subType)
     {
@@ -39,8 +39,9 @@ public partial class PowerUpListObj
             (GuideArea.Pets, GuideWay.Rarity) => Has(ItemKey.PetTicket, 1)
                 || IsDue(SaveUtil.NextFreePetDraw()),
             (GuideArea.Pets, GuideWay.Level) => Has(ItemKey.PetFood, 50),
-            // These materials are for the steps up to a break, not for the break itself, so a pet that needs a break causes no dot. The
-            // same holds for gear and followers
+            // These materials are for the steps up to a breakthrough, not for the breakthrough itself, so a pet that needs a breakthrough causes no
+            // dot.
+            // The same holds for gear and followers
             (GuideArea.Pets, GuideWay.Break) => Has(ItemKey.PetAdvance, 50)
                 && player.Pets.InSlots.Any(p =>
                     p != null && player.Pets.getPetBreakByItem(p) is { NeedsBreak: false }

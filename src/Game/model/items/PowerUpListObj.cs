@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The growth guide: seven tabs with what can be raised, how far it is, and what the next step brings.</summary>
+/// <summary>The growth guide: seven tabs with what can be raised, how far it is, and what the next tier brings.</summary>
 public partial class PowerUpListObj
 {
     /// <summary>The entries of each tab, in the order in which they are shown: 1 stands for "power_up_1" and so on.</summary>

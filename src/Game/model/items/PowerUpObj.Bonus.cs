@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
-// The bonus of a step, as a share of the entry's full value
+// The bonus of a tier, as a share of the entry's full value
 public partial class PowerUpObj
 {
     // The shares for rarities, which count from 1. On the first scale even the best rarity gives only half of the full value
     public static readonly float[] effect_7_step = [0, 0.05f, 0.1f, 0.15f, 0.2f, 0.3f, 0.5f];
     public static readonly float[] effect_8_step = [0, 0.08f, 0.18f, 0.3f, 0.44f, 0.6f, 0.78f, 1];
 
-    // The shares for breaks and levels, which count from 0
+    // The shares for breakthroughs and levels, which count from 0
     public static readonly float[] effect_12_step =
     [
         0,
@@ -44,8 +44,8 @@ public partial class PowerUpObj
     ];
 
     /// <summary>
-    /// Computes the bonuses of the present and the next step. <paramref name="maxR"/> is the top step, which chooses the table;
-    /// <paramref name="curR"/> is the step reached.
+    /// Computes the bonuses of the present and the next tier.
+    /// <paramref name="maxR"/> is the top tier, which chooses the table; <paramref name="curR"/> is the tier reached.
     /// </summary>
     public void updateEffectVal(int maxR, int curR)
     {

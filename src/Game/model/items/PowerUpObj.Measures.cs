@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Measures for each collection: the step of the weakest piece, and how many pieces have reached a step
+// Measures for each collection: the tier of the weakest piece, and how many pieces have reached a tier
 public partial class PowerUpObj
 {
     private const int TopBreak = 12,
@@ -119,7 +119,7 @@ public partial class PowerUpObj
     private static PieceMeasure Rarities(int pieces, int top, Func<CollectObj?[]> items) =>
         new(pieces, top, e => e.getItemMinRarity(items()), (e, from) => e.getLowRarityCount(items(), from));
 
-    /// <summary>Returns the step of the weakest piece. Null stands for an empty slot, or for a piece without this property.</summary>
+    /// <summary>Returns the tier of the weakest piece. Null stands for an empty slot, or for a piece without this property.</summary>
     private static int Lowest(IEnumerable<int?> steps, int whenNone, int whenEmpty) =>
         Math.Min(whenNone, steps.Select(step => step ?? whenEmpty).DefaultIfEmpty(whenNone).Min());
 
@@ -157,10 +157,10 @@ public partial class PowerUpObj
     private static IEnumerable<int?> FollowerBreaks =>
         Registry.Player.FollowerBreaks.curFFBreakObjList.Select(record => (int?)record.curLevel);
 
-    /// <summary>Returns the step that the shelter is on, from 1. Only scripts call it: the guide itself uses ShelterValue.</summary>
+    /// <summary>Returns the tier that the shelter is on, from 1. Only scripts call it: the guide itself uses ShelterValue.</summary>
     public int getBaseCityLevelMinRarity() => Steps(Registry.Account.ShelterLevel) + 1;
 
-    /// <summary>Returns how many whole steps a level has passed. The record says how many levels make a step.</summary>
+    /// <summary>Returns how many whole tiers a level has passed. The record says how many levels make a tier.</summary>
     private int Steps(int level) => Record.step_one == 0 ? 0 : level / Record.step_one;
 
     private int? Steps(int? level) => level is { } some ? Steps(some) : null;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>One way to become stronger: how far the player is, and the bonuses of this step and the next.</summary>
+/// <summary>One way to become stronger: how far the player is, and the bonuses of this tier and the next.</summary>
 public partial class PowerUpObj
 {
     private const int LastStepOfWorks = 14;
@@ -12,29 +12,35 @@ public partial class PowerUpObj
     /// <summary>The player's level that opens the entry.</summary>
     public int unlock_level;
 
-    /// <summary>The next step to reach.</summary>
+    /// <summary>The next tier to reach.</summary>
     public int tar_val = 1;
 
-    /// <summary>How many pieces must reach the next step. For the shelter and its buildings: the level or the points that it needs.</summary>
+    /// <summary>
+    /// How many pieces must reach the next tier.
+    /// For the shelter and its buildings: the level or the points that it needs.
+    /// </summary>
     public int pro_tar_count = 1;
 
-    /// <summary>How many pieces have reached the next step. For the shelter and its buildings: the level or the points so far.</summary>
+    /// <summary>
+    /// How many pieces have reached the next tier.
+    /// For the shelter and its buildings: the level or the points so far.
+    /// </summary>
     public int pro_enough_count = 1;
 
-    /// <summary>The step that is reached: of rarity, levels or breaks.</summary>
+    /// <summary>The tier that is reached: of rarity, levels or breakthroughs.</summary>
     public int pro_rarity = 1;
     public bool isMax;
 
     /// <summary>The <see cref="StatKind"/> that the entry raises.</summary>
     public int curEfftetType;
 
-    /// <summary>The bonus of the step that is reached; 0 if there is none.</summary>
+    /// <summary>The bonus of the tier that is reached; 0 if there is none.</summary>
     public int curEfftetVal;
 
     /// <inheritdoc cref="curEfftetVal"/>
     public ref int Effect => ref curEfftetVal;
 
-    /// <summary>The bonus of the next step; 0 if there is none.</summary>
+    /// <summary>The bonus of the next tier; 0 if there is none.</summary>
     public int nextEfftetVal;
 
     /// <inheritdoc cref="nextEfftetVal"/>
@@ -81,7 +87,7 @@ public partial class PowerUpObj
         isMax = pro_rarity >= measure.Top;
         if (!isMax)
             pro_enough_count = measure.CountFrom(this, tar_val);
-        // Rarities are shown as they are; levels and breaks are shown up to the top step
+        // Rarities are shown as they are; levels and breakthroughs are shown up to the top tier
         else
             tar_val = pro_rarity = measure.Top > Rarity.Pink ? measure.Top : pro_rarity;
         updateEffectVal(measure.Top, pro_rarity);

@@ -44,7 +44,9 @@ public abstract class WeaponSlots
         return InHand != null;
     }
 
-    /// <summary>Shows the weapons on the player's figure and on the keys, and takes the weapon of the selected slot in hand.</summary>
+    /// <summary>
+    /// Shows the weapons on the player's figure and on the buttons, and takes the weapon of the selected slot in hand.
+    /// </summary>
     public void ShowCarried(int selected)
     {
         var hud = Registry.Hud;

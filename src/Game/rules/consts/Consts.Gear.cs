@@ -90,19 +90,19 @@ static partial class Consts
     /// <inheritdoc cref="const_orange_bad_middle_rate"/>
     public const float GoodOrangeFrom = const_orange_bad_middle_rate;
 
-    /// <summary>Equipment break: bonus rate per sub-level reached.</summary>
+    /// <summary>Breakthroughs of equipment: the bonus rate for each sub-level that is reached.</summary>
     public const float const_eq_break_sub_level_up_rate = 0.004f;
 
     /// <summary>
-    /// Equipment break: how many sub-levels each step from 0 to 20 has.
-    /// The break to the next step costs as many materials.
-    /// The last step is never filled.
+    /// Breakthroughs of equipment: how many sub-levels each level from 0 to 20 has.
+    /// The breakthrough to the next level costs as many materials.
+    /// The last level is never filled.
     /// </summary>
     public static readonly int[] const_eq_break_sub_level_arr = [2, 4, 8, 10, 14, 16, 20, 22, 26, 28, 32, 34, 40, 48, 56, 64, 72, 80, 88, 96, 104];
 
     /// <summary>
-    /// Equipment break: the rate that each step adds.
-    /// At step 3, the entries 1 to 3 are added up.
+    /// Breakthroughs of equipment: the rate that each level adds.
+    /// At level 3, the entries 1 to 3 are added up.
     /// Entry 0 never counts.
     /// </summary>
     public static readonly float[] const_eq_break_up_rate_arr =

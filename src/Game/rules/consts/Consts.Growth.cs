@@ -24,7 +24,7 @@ static partial class Consts
     /// <summary>Seconds for which the hero stays a mech; wings add to them.</summary>
     public const float jijia_change_times_sec = 20;
 
-    /// <summary>Level cap of a mech part or a wing after 0 to 20 breaks.</summary>
+    /// <summary>Level cap of a mech part or a wing after 0 to 20 breakthroughs.</summary>
     public static readonly int[] ji_jia_lv_top_arr =
     [
         20, 40, 60, 80, 100, 120, 140, 160, 180, 200, 220, 240, 260, 280, 300, 320, 340, 360, 380, 400, 420,
@@ -33,46 +33,48 @@ static partial class Consts
     /// <inheritdoc cref="ji_jia_lv_top_arr"/>
     public static int[] MechLevelCaps => ji_jia_lv_top_arr;
 
-    /// <summary>How much material the next break of a mech part or a wing takes, after i breaks.</summary>
+    /// <summary>
+    /// How much material the next breakthrough of a mech part or a wing takes, by the number of breakthroughs so far.
+    /// </summary>
     public static readonly int[] ji_jia_break_m_count_arr =
     [
         10, 21, 32, 43, 54, 65, 76, 87, 98, 109, 120, 132, 144, 156, 168, 180, 192, 204, 216, 228, 240,
     ];
 
-    /// <summary>How many copies of a mech part its next break takes, after i breaks.</summary>
+    /// <summary>How many copies of a mech part its next breakthrough takes, by the number of breakthroughs so far.</summary>
     public static readonly int[] ji_jia_break_ji_count_arr = [0, 0, 1, 1, 2, 2, 3, 3, 4, 4, 5, 5, 5, 5, 5, 5, 5, 5, 5, 5, 5];
 
     /// <inheritdoc cref="ji_jia_break_ji_count_arr"/>
     public static int[] MechBreakCopies => ji_jia_break_ji_count_arr;
 
-    /// <summary>How many copies of a wing its next break takes, after i breaks.</summary>
+    /// <summary>How many copies of a wing its next breakthrough takes, by the number of breakthroughs so far.</summary>
     public static readonly int[] wing_break_w_count_arr = [0, 1, 2, 2, 3, 3, 4, 4, 5, 5, 6, 6, 6, 6, 6, 6, 6, 6, 6, 6, 6];
 
     /// <inheritdoc cref="wing_break_w_count_arr"/>
     public static int[] WingBreakCopies => wing_break_w_count_arr;
 
-    /// <summary>Level cap of a body tool at break step 0 to 6.</summary>
+    /// <summary>Level cap of a body tool after 0 to 6 breakthroughs.</summary>
     public static readonly int[] body_tool_lv_top_arr = [15, 30, 45, 60, 70, 80, 100];
 
     /// <inheritdoc cref="body_tool_lv_top_arr"/>
     public static int[] BodyToolLevelCaps => body_tool_lv_top_arr;
 
-    /// <summary>Copies of a body tool needed for its break from step i.</summary>
+    /// <summary>How many copies of a body tool its next breakthrough takes, by the number of breakthroughs so far.</summary>
     public static readonly int[] body_tool_break_m_count_arr = [1, 2, 3, 4, 5, 6, 6];
 
     /// <inheritdoc cref="body_tool_break_m_count_arr"/>
     public static int[] BodyToolBreakCopies => body_tool_break_m_count_arr;
 
-    /// <summary>Break-gain factor of body tools from purple to red.</summary>
+    /// <summary>The factors for what breakthroughs add to body tools, from purple to red.</summary>
     public static readonly float[] body_tool_break_p_rarity_4_5_6_7_rate_arr = [0.1f, 0.2f, 0.3f, 1];
 
-    /// <summary>Body-tool health gained per break step (before the rarity factor).</summary>
+    /// <summary>The health that each breakthrough adds to a body tool, before the factor for its rarity.</summary>
     public const int body_tool_break_hp_grow_rate = 2000;
 
-    /// <summary>Body-tool defence gained per break step.</summary>
+    /// <summary>The defence that each breakthrough adds to a body tool, before the factor for its rarity.</summary>
     public const int body_tool_break_def_grow_rate = 55;
 
-    /// <summary>Body-tool attack gained per break step.</summary>
+    /// <summary>The attack that each breakthrough adds to a body tool, before the factor for its rarity.</summary>
     public const int body_tool_break_atk_grow_rate = 550;
 
     /// <summary>Body-tool attack at level 1, before the rarity's factor.</summary>
@@ -93,28 +95,28 @@ static partial class Consts
     /// <summary>Body-tool health gained per level.</summary>
     public const int body_tool_init_hp_grow_val = 115;
 
-    /// <summary>Level cap of a kit at break step 0 to 6.</summary>
+    /// <summary>Level cap of a kit after 0 to 6 breakthroughs.</summary>
     public static readonly int[] kit_lv_top_arr = [15, 30, 45, 60, 75, 90, 100];
 
     /// <inheritdoc cref="kit_lv_top_arr"/>
     public static int[] KitLevelCaps => kit_lv_top_arr;
 
-    /// <summary>Copies of a kit needed for its break from step i.</summary>
+    /// <summary>How many copies of a kit its next breakthrough takes, by the number of breakthroughs so far.</summary>
     public static readonly int[] kit_break_m_count_arr = [1, 2, 3, 4, 5, 6, 6];
 
     /// <inheritdoc cref="kit_break_m_count_arr"/>
     public static int[] KitBreakCopies => kit_break_m_count_arr;
 
-    /// <summary>Break-gain factor of kits from purple to red.</summary>
+    /// <summary>The factors for what breakthroughs add to kits, from purple to red.</summary>
     public static readonly float[] kit_break_p_rarity_4_5_6_7_rate_arr = [0.1f, 0.2f, 0.3f, 1];
 
-    /// <summary>Kit health gained per break step.</summary>
+    /// <summary>The health that each breakthrough adds to a kit, before the factor for its rarity.</summary>
     public const int kit_break_hp_grow_rate = 2000;
 
-    /// <summary>Kit defence gained per break step.</summary>
+    /// <summary>The defence that each breakthrough adds to a kit, before the factor for its rarity.</summary>
     public const int kit_break_def_grow_rate = 55;
 
-    /// <summary>Kit attack gained per break step.</summary>
+    /// <summary>The attack that each breakthrough adds to a kit, before the factor for its rarity.</summary>
     public const int kit_break_atk_grow_rate = 550;
 
     /// <summary>Kit attack at level 1.</summary>
@@ -174,16 +176,16 @@ static partial class Consts
     /// <summary>Health that a pet gains per level of its slot.</summary>
     public const float pet_rarity_hp_lv_up_grow = 52.102f;
 
-    /// <summary>Rarity of pets used in the pet break from step i.</summary>
+    /// <summary>The rarity of the pets that the next breakthrough of a pet uses up, by the number of breakthroughs so far.</summary>
     public static readonly int[] const_pet_break_need_pet_rarity_arr = [0, 3, 3, 4, 4, 5, 5, 6, 6, 7, 7, 7, 7, 7, 7, 7, 7, 7, 7, 7, 7];
 
-    /// <summary>Number of pets used in the pet break from step i.</summary>
+    /// <summary>How many pets the next breakthrough of a pet uses up, by the number of breakthroughs so far.</summary>
     public static readonly int[] const_pet_break_need_pet_count_arr = [0, 1, 2, 1, 2, 1, 2, 1, 2, 1, 2, 2, 2, 2, 2, 2, 2, 2, 2, 2, 2];
 
-    /// <summary>Rarity of the pets that a pet uses up for its next star, from star i.</summary>
+    /// <summary>The rarity of the pets that a pet uses up for its next star, by the number of its stars.</summary>
     public static readonly int[] const_pet_star_up_need_rarity_arr = [6, 6, 7, 7, 7];
 
-    /// <summary>Number of pets that a pet uses up for its next star, from star i.</summary>
+    /// <summary>How many pets a pet uses up for its next star, by the number of its stars.</summary>
     public static readonly int[] const_pet_star_up_need_count_arr = [1, 3, 2, 3, 3];
 
     /// <summary>Stat rate bonus of a pet at star 0 to 5.</summary>
@@ -192,58 +194,64 @@ static partial class Consts
     /// <summary>Text of the extra effect gained at star 0 to 5 ("{0}" takes a stat name).</summary>
     public static readonly string[] const_pet_star_up_epic_arr = ["", "宠物技能冷却时间缩短20%", "主角攻击提高6%", "主角防御提升7%", "主角生命提升8%", "主角{0}提升10%"];
 
-    /// <summary>The rarity of the accessories that an accessory's break from step i takes.</summary>
+    /// <summary>
+    /// The rarity of the accessories that the next breakthrough of an accessory uses up, by the number of breakthroughs so far.
+    /// </summary>
     public static readonly int[] const_stone_break_need_stone_rarity_arr = [6, 6, 7, 7, 7];
 
-    /// <summary>How many accessories an accessory's break from step i takes.</summary>
+    /// <summary>How many accessories the next breakthrough of an accessory uses up, by the number of breakthroughs so far.</summary>
     public static readonly int[] const_stone_break_need_stone_count_arr = [1, 2, 1, 2, 3];
 
-    /// <summary>An accessory's effect is multiplied by 1 + entry at its break step 0 to 5.</summary>
+    /// <summary>An accessory's effect is multiplied by 1 + this number, after 0 to 5 breakthroughs.</summary>
     public static readonly float[] const_stone_break_rate_arr = [0, 0.1f, 0.2f, 0.33f, 0.49f, 0.698f];
 
-    /// <summary>Rarity of cores used in the core break from step i.</summary>
+    /// <summary>The rarity of the cores that the next breakthrough of a core uses up, by the number of breakthroughs so far.</summary>
     public static readonly int[] const_core_break_need_core_rarity_arr = [6, 6, 7, 7, 7];
 
-    /// <summary>Number of cores used in the core break from step i.</summary>
+    /// <summary>How many cores the next breakthrough of a core uses up, by the number of breakthroughs so far.</summary>
     public static readonly int[] const_core_break_need_core_count_arr = [1, 2, 1, 2, 3];
 
-    /// <summary>A core's effect is multiplied by 1 + entry at its break step 0 to 5.</summary>
+    /// <summary>A core's effect is multiplied by 1 + this number, after 0 to 5 breakthroughs.</summary>
     public static readonly float[] const_core_break_rate_arr = [0, 0.1f, 0.15f, 0.25f, 0.3f, 0.4f];
 
-    /// <summary>Pet break: bonus rate per sub-level reached.</summary>
+    /// <summary>Breakthroughs of pets: the bonus rate for each sub-level that is reached.</summary>
     public const float const_pet_break_sub_level_up_rate = 0.003f;
 
     /// <summary>
-    /// Pet break: how many sub-levels each step from 0 to 20 has.
-    /// The break to the next step costs as many materials.
-    /// The last step is never filled.
+    /// Breakthroughs of pets: how many sub-levels each level from 0 to 20 has.
+    /// The breakthrough to the next level costs as many materials.
+    /// The last level is never filled.
     /// </summary>
     public static readonly int[] const_pet_break_sub_level_arr = [2, 4, 8, 10, 14, 16, 20, 22, 26, 28, 32, 34, 40, 40, 44, 48, 52, 56, 60, 64, 68];
 
-    /// <summary>Pet break: the rate that each step adds. At step 3, the entries 1 to 3 are added up.</summary>
+    /// <summary>Breakthroughs of pets: the rate that each level adds. At level 3, the entries 1 to 3 are added up.</summary>
     public static readonly float[] const_pet_break_up_rate_arr =
     [
         0, 0.05f, 0.065f, 0.08f, 0.095f, 0.11f, 0.125f, 0.14f, 0.155f, 0.17f, 0.185f, 0.2f, 0.215f, 0.235f, 0.255f, 0.275f, 0.295f, 0.315f, 0.335f,
         0.355f, 0.375f,
     ];
 
-    /// <summary>Follower break: bonus rate per sub-level reached.</summary>
+    /// <summary>Breakthroughs of followers: the bonus rate for each sub-level that is reached.</summary>
     public const float const_f_fight_break_sub_level_up_rate = 0.003f;
 
     /// <summary>
-    /// Follower break: how many sub-levels each step from 0 to 26 has.
-    /// The break to the next step costs as many materials.
-    /// The last step is never filled.
+    /// Breakthroughs of followers: how many sub-levels each level from 0 to 26 has.
+    /// The breakthrough to the next level costs as many materials.
+    /// The last level is never filled.
     /// </summary>
     public static readonly int[] const_f_fight_break_sub_level_arr =
     [
         2, 4, 8, 10, 14, 16, 20, 22, 26, 28, 32, 34, 40, 45, 50, 55, 60, 65, 70, 75, 80, 85, 90, 95, 100, 110, 115,
     ];
 
-    /// <summary>Follower break: the share of the follower's attack or health that the player inherits for each step.</summary>
+    /// <summary>
+    /// Breakthroughs of followers: the share of the follower's attack or health that the player inherits for each level of the slot.
+    /// </summary>
     public const float const_f_fight_break_up_rate_1 = 0.02f;
 
-    /// <summary>Follower break: the share of the follower's defence that the player inherits for each step.</summary>
+    /// <summary>
+    /// Breakthroughs of followers: the share of the follower's defence that the player inherits for each level of the slot.
+    /// </summary>
     public const float const_f_fight_break_up_rate_2 = 0.01f;
 
     // The game doesn't read this; scripts may.

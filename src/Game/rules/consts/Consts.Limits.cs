@@ -81,7 +81,10 @@ static partial class Consts
     /// <inheritdoc cref="const_speed_battle_open_level"/>
     public const int ArcheryOpensAt = const_speed_battle_open_level;
 
-    /// <summary>Player level that opens the breaks of pets. Their materials come from the archery challenge, so both open together.</summary>
+    /// <summary>
+    /// Player level that opens the breakthroughs of pets.
+    /// Their materials come from the archery challenge, so both open together.
+    /// </summary>
     public const int pet_break_open_level = const_speed_battle_open_level;
 
     /// <summary>Player level that opens the day's two special quests.</summary>
@@ -150,7 +153,7 @@ static partial class Consts
     /// <inheritdoc cref="const_ji_xian_sys_open_level"/>
     public const int LimitChallengeOpensAt = const_ji_xian_sys_open_level;
 
-    /// <summary>Player level that opens equipment breaks.</summary>
+    /// <summary>Player level that opens the breakthroughs of equipment.</summary>
     public const int const_eq_break_sys_open_level = 24;
 
     /// <inheritdoc cref="const_eq_break_sys_open_level"/>
@@ -201,7 +204,7 @@ static partial class Consts
     /// <inheritdoc cref="fa_mu_open_level"/>
     public const int LumberCampOpensAt = fa_mu_open_level;
 
-    /// <summary>Player level that opens follower breaks.</summary>
+    /// <summary>Player level that opens the breakthroughs of followers.</summary>
     public const int f_fight_break_open_level = 38;
 
     /// <inheritdoc cref="f_fight_break_open_level"/>

@@ -26,7 +26,7 @@ public sealed class MonsterFlee : PathAgentMovement
             return Halt();
         if (vMonster.IsBusy || vMonster.isDead)
             return TaskStatus.Running;
-        // An elite leaves the player no rest: it neither stands behind its shield nor flees off the screen
+        // An elite gives the player no rest: it neither waits behind its shield nor flees off the screen
         if (vMonster.IsElite && (vMonster.IsShieldUp || !vMonster.IsOnScreen))
             return Halt();
         if (vMonster.IsShieldUp)

@@ -34,7 +34,8 @@ public sealed class MonsterSeek : PathAgentMovement
     private bool _hasLostWay;
 
     /// <summary>
-    /// True while the monster would hit the player from where he can't see it, so that it has to come nearer first.
+    /// True while the player couldn't see the monster if it hit him from where it stands.
+    /// It has to come nearer first.
     /// The camera looks ahead of a running hero and may leave out a shooter behind him.
     /// A monster whose hits slow or hold the player comes even nearer, so that nobody can overlook it.
     /// </summary>

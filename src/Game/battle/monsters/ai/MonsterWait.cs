@@ -11,7 +11,7 @@ public sealed class MonsterWait : TreeTask
     /// </summary>
     private const float FramesLostInARound = 3.5f;
 
-    /// <summary>Seconds after a talk in which no monster strikes, so that the player can find his hero and his keys again.</summary>
+    /// <summary>Seconds after a talk in which no monster strikes, so that the player has time to get back to the controls.</summary>
     public const float LeastAfterTalk = 1;
 
     /// <summary>For how many seconds an elite that had to wait for its turn still counts as waiting.</summary>

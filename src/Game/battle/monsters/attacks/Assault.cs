@@ -2,9 +2,15 @@ using Way = EmberWilds.AssaultWay;
 
 namespace EmberWilds;
 
-/// <summary>How a monster attacks somebody who keeps away from it: it gets ready, marks the ground, and comes.</summary>
-/// <param name="TurnAt">Game time at which the monster had its turn.</param>
-/// <param name="IsWide">Whether the mark is wider than in the first hours, so that the player needs longer to get off it.</param>
+/// <summary>
+/// An assault: the attack of a monster on somebody who keeps away from it.
+/// The monster gets ready, marks the ground, and then leaps, runs or throws.
+/// </summary>
+/// <param name="TurnAt">Game time at which it was the monster's turn to attack.</param>
+/// <param name="IsWide">
+/// Whether the mark on the ground is wide, as it is after the first hours of the game.
+/// The player then needs longer to get off it.
+/// </param>
 public sealed record Assault(Way Way, float TurnAt, bool IsWide)
 {
     /// <summary>
@@ -110,6 +116,6 @@ public sealed record Assault(Way Way, float TurnAt, bool IsWide)
     public float HeightAt(float now)
     {
         float share = Math.Clamp((now - LeavesAt) / WaySeconds, 0, 1);
-        return Height * 4 * share * (1 - share); // highest half way
+        return Height * 4 * share * (1 - share); // the highest point is half way
     }
 }

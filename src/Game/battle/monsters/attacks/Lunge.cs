@@ -28,7 +28,7 @@ public sealed record Lunge(float BeginsAt, float LandsAt, float Height)
 
     public bool IsOver(float now) => now > LandsAt + StaysSeconds + ReturnSeconds;
 
-    /// <summary>How far beside its feet the monster is drawn.</summary>
+    /// <summary>How far the monster's picture is moved away from its feet at this moment.</summary>
     /// <param name="toTarget">The way from the monster's feet to its target's feet.</param>
     public Vector2 AsideAt(float now, Vector2 toTarget)
     {

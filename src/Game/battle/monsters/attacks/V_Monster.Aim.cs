@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// A swing or a jet is aimed when it begins
+// How a monster aims its swing or its jet of flame
 public partial class V_Monster
 {
     /// <summary>Where a boss's swing will land; null while none is on its way.</summary>

@@ -11,13 +11,16 @@ public partial class V_Monster
         BetweenPairs = 1.5f,
         WhenBeset = 3;
 
-    /// <summary>The furthest distance at which an elite or a boss closes in, in world units. From further away it walks.</summary>
+    /// <summary>
+    /// The furthest distance from which an elite or a boss makes an <see cref="Assault"/>, in world units.
+    /// From further away it walks.
+    /// </summary>
     private const float FurthestToCloseIn = 6;
 
     /// <summary>Game time at which the monster last had its turn.</summary>
     private float _comesSince = float.MinValue;
 
-    /// <summary>Game time at which this boss last closed in.</summary>
+    /// <summary>Game time at which this boss began its last <see cref="Assault"/>.</summary>
     private float _closesInSince = float.MinValue;
 
     private bool _isItsTurn;
@@ -60,7 +63,9 @@ public partial class V_Monster
     /// </summary>
     private static bool HeroCanRun => !Registry.IsSlowed && !V_Player.IsFrozenOrStunned;
 
-    /// <summary>Whether the monster is an elite or a boss that closes in on a player who keeps backing away.</summary>
+    /// <summary>
+    /// Whether the monster is an elite or a boss that makes an <see cref="Assault"/> on a player who keeps backing away.
+    /// </summary>
     private bool IsLedByNobody =>
         IsBossOrElite() && !NeverWalks && !StormsShelter && !isInRoom && !Registry.IsDriving;
 
@@ -92,8 +97,8 @@ public partial class V_Monster
     }
 
     /// <summary>
-    /// Whether no other boss has closed in just now.
-    /// Two bosses that land at once would stand in each other, and nobody could tell them apart.
+    /// Whether no other elite or boss has just begun an <see cref="Assault"/>.
+    /// If two landed at once, their pictures would cover each other.
     /// </summary>
     private bool ClosesInAlone()
     {
@@ -119,7 +124,7 @@ public partial class V_Monster
     }
 
     /// <summary>
-    /// Whether the monster's attack clip calls this method.
+    /// Whether the monster's attack clip calls the named method.
     /// A clip without the call has no blow with which an assault could land.
     /// </summary>
     private bool HasBlow(string call) => Figure.Calls(MonsterState.Attack, call);

@@ -92,7 +92,10 @@ public partial class V_Monster
             : usual;
     }
 
-    /// <summary>Begins the monster's assault. False when it had no turn, or when its target has come within reach meanwhile.</summary>
+    /// <summary>
+    /// Begins the monster's assault.
+    /// Returns false when it isn't the monster's turn, or when its target has come within reach meanwhile.
+    /// </summary>
     private bool BeginAssault()
     {
         if (!_isItsTurn || TargetMiddle?.Parent is not { } target)
@@ -195,9 +198,7 @@ public partial class V_Monster
         Figure.DrawnAside = new(0, assault.HeightAt(Clock.Now));
     }
 
-    /// <summary>
-    /// Ends the assault without a blow, because the player was slowed or held meanwhile and can't run off the mark.
-    /// </summary>
+    /// <summary>Ends the assault without a blow, because the player can't run off the mark: he was slowed or held meanwhile.</summary>
     private void LetHimBe()
     {
         isAttacking = false;
@@ -259,7 +260,7 @@ public partial class V_Monster
             Way.Leap => !_goesSecond,
             _ => false,
         };
-        // A monster that already stands where the player runs about would run away from him
+        // A monster that already stands in the middle of that ground would run away from the player
         comesToMiddle &= !assault.IsRun || Vector2.Distance(Position, hero.RunsAbout) > Assault.Nearest;
         if (target == hero.Object)
             aim = comesToMiddle

@@ -51,8 +51,8 @@ public partial class V_Monster
     }
 
     /// <summary>
-    /// Turns an ordinary monster with its target until the blow lands, since it hits whoever is near then.
-    /// A boss strikes where he has aimed.
+    /// Turns an ordinary monster with its target until the blow lands, since its blow hits whoever is near.
+    /// A boss strikes where it has aimed.
     /// </summary>
     private void FollowTarget(Lunge lunge)
     {

@@ -6,7 +6,11 @@ public static class MonsterChoices
     private const int MostRecordsOfAKind = 10;
     private const string AbyssBossDrop = "d1000_1_gb_little_boss_battle";
 
-    /// <param name="asked">The level that the spawner wants. 0 leaves it to the map; below 0 it is counted down from the player's level.</param>
+    /// <param name="asked">
+    /// The level that the spawner wants.
+    /// 0 leaves the level to the map.
+    /// A number below 0 means so many levels below the player's.
+    /// </param>
     /// <param name="areaLevel">Returns the area's level. Called only when neither the spawner nor the map has one.</param>
     public static int Level(int asked, int map, int playerLevel, Func<int> areaLevel)
     {

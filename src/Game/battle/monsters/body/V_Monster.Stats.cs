@@ -12,7 +12,7 @@ public partial class V_Monster
     public bool isUseSceneSet;
 
     /// <summary>
-    /// Which of the monster's values are high or low for its level: health, resistance to critical hits, hits, dodges, attack and defence.
+    /// Which of the monster's values are high or low for its level: health, resistance to critical hits, accuracy, dodging, attack and defence.
     /// </summary>
     public bool isHighHp,
         isLowHp,
@@ -23,7 +23,9 @@ public partial class V_Monster
         isLowAtk,
         isHighDef;
 
-    /// <summary>What the monster does beyond striking: a <see cref="MonsterSpecial"/>, or the kind that it releases when it dies.</summary>
+    /// <summary>
+    /// What the monster does besides striking: a <see cref="MonsterSpecial"/>, or the name of the kind that it releases when it dies.
+    /// </summary>
     public string? Special => KindProfile?.attack_sp;
 
     /// <summary>The value that belongs to <see cref="Special"/>, as text: a number or the name of a kind; "0" without a profile.</summary>
@@ -36,7 +38,10 @@ public partial class V_Monster
     private float HealthShare => (float)Stats.curHp / Stats.maxHp;
 
     /// <param name="monsterType">The <see cref="MonsterType"/>; 0 for an ordinary monster.</param>
-    /// <param name="level">The monster's level, or <see cref="LevelOfArea"/>. Below 0 it is counted down from the player's level.</param>
+    /// <param name="level">
+    /// The monster's level, or <see cref="LevelOfArea"/>.
+    /// A number below 0 means so many levels below the player's.
+    /// </param>
     /// <param name="actsAtOnce">Whether the monster begins to act at once.</param>
     public void setMonsterObj(
         int monsterType,

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The buff that a corpse now and then leaves to be picked up, in the harder modes.</summary>
+/// <summary>Lets a killed monster sometimes leave a buff for the player to pick up. This happens only in the harder modes.</summary>
 public static class BuffDrops
 {
     private const float Percent = 3,

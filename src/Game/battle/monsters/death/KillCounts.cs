@@ -5,10 +5,10 @@ namespace EmberWilds;
 /// <summary>Counts a kill for achievements, quests, titles and contests.</summary>
 public static class KillCounts
 {
-    /// <summary>The new-year event's number for a kill by any means.</summary>
+    /// <summary>The number under which the new-year event counts a kill by any means.</summary>
     public const int AnyKill = 11;
 
-    /// <summary>The new-year event's numbers for kills by different weapons.</summary>
+    /// <summary>The numbers under which the new-year event counts kills by different weapons.</summary>
     private const int ByBlow = 12,
         ByRifle = 13,
         ByCrossbow = 14,

@@ -41,7 +41,7 @@ public partial class V_Monster
     /// <summary>
     /// Ends the corpse's time.
     /// The corpse fades, but not before the "dead" clip has ended.
-    /// A boss's corpse stays until his last words are over.
+    /// A boss's corpse stays until its last words are over.
     /// </summary>
     private void EndCorpseTime()
     {

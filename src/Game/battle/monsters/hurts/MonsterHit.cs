@@ -13,7 +13,7 @@ public enum HitWay
 /// <summary>One hit on a monster: who dealt it, with what, and how much damage it does.</summary>
 /// <param name="Source">
 /// What has touched the monster: the bullet, the blade or the skill's box.
-/// For poison and the like it is the monster itself.
+/// For a status such as poison it is the monster itself.
 /// </param>
 /// <param name="Attacker">The <see cref="FighterId"/> of the attacker.</param>
 /// The damage. This hit has an object of its own for it, since guard and shield may change it.
@@ -44,7 +44,7 @@ public readonly record struct MonsterHit(
     public bool CountsAsOwnWeapon => IsByPlayer && Way != HitWay.SkillOrEffect;
     public bool IsCritical => Damage.damageType == HitKind.Critical;
 
-    /// <summary>Whether a character of the story has fired the shot. The player gets no credit for it.</summary>
+    /// <summary>Whether a person of the story, and not the player, has fired the shot. The player gets no credit for it.</summary>
     public bool IsByBystander => Bullet is { bullet_type: BulletKind.BystandersShotgunSpray };
 
     /// <summary>

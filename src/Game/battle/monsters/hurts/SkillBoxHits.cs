@@ -3,7 +3,10 @@ namespace EmberWilds;
 /// <summary>What the skill boxes of the player's side do to a monster beyond their damage, by their skill id.</summary>
 public static class SkillBoxHits
 {
-    /// <summary>The most damage of a blow that takes a quarter of a monster's health. It is just below what an int holds.</summary>
+    /// <summary>
+    /// The most damage that a blow can do which takes a quarter of a monster's health.
+    /// It is just below the largest int.
+    /// </summary>
     private const long StrongestQuarter = 2_147_483_640;
 
     /// <summary>Applies what a skill box does to a monster. False when no damage follows.</summary>

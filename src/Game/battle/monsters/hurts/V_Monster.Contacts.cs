@@ -4,8 +4,8 @@ namespace EmberWilds;
 public partial class V_Monster
 {
     /// <summary>
-    /// Whether the monster has been hit in this fixed step.
-    /// Anything else that touches the monster hits it in the next step.
+    /// Whether the monster has been hit in the present time step of 0.02 s.
+    /// Anything else that touches it hits it in the next time step.
     /// </summary>
     public bool triggerBugFix;
 

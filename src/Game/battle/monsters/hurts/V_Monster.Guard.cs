@@ -39,8 +39,8 @@ public partial class V_Monster
     /// <summary>Whether a boss's next attack is a guard. It needs no turn for that, since a guard strikes nobody.</summary>
     public bool GuardsNext => FollowsAttackOrder && MonsterSkill.Of(PresentAttack()) == MonsterSkill.Guard;
 
-    /// <summary>Lets the monster guard, if its kind does so and chance wants it. True while it guards.</summary>
-    /// <param name="isOwnSkill">Whether a skill asks for the guard, so that chance has no say.</param>
+    /// <summary>Lets the monster guard by chance, if it is of a kind that guards. Returns true while it guards.</summary>
+    /// <param name="isOwnSkill">Whether a skill asks for the guard. The monster then guards without a draw of chance.</param>
     public bool checkDefNow(bool isOwnSkill = false)
     {
         if (!Guards(Kind))

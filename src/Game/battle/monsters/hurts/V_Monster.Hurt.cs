@@ -43,7 +43,7 @@ public partial class V_Monster
         HitProcs.OnSettled(this, hit);
 
         if (lands)
-            hurtBack(hit); // also shows the number, and counts what the world's boss is dealt
+            hurtBack(hit); // also shows the number, and counts the damage to the world's boss
         else
             NumberUtil.showDamage(hit.Origin, damage, Middle.Position);
         if (IsInvulnerable)
@@ -86,7 +86,7 @@ public partial class V_Monster
     private void HitHealth(in MonsterHit hit)
     {
         var damage = hit.Damage;
-        bool isFromWithin = hit.Source == Object; // poison and the like
+        bool isFromWithin = hit.Source == Object; // such as poison
         EventSounds.playMonsterHurtAudio(Kind, Object, isFromWithin ? null : hit.Source);
         if (LivesToSplit && damage.damage >= Stats.curHp)
             (damage.damageType, damage.damage) = (HitKind.Resisted, 1);
@@ -95,7 +95,7 @@ public partial class V_Monster
         long left = IsUndying ? Stats.curHp : Stats.changeHp(-damage.damage, damage.damageType);
         if (left < 1)
             isDead = true;
-        else if (Stats.checkInBlockStep() != MonsterObj.NoBlockStep) // each step at which a shield goes up is returned only once: asking uses it up
+        else if (Stats.checkInBlockStep() != MonsterObj.NoBlockStep) // each share of health at which a shield goes up is returned only once, so nothing else may ask
             RaiseShield();
         ShowHealth();
     }

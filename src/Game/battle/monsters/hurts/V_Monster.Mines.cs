@@ -13,7 +13,7 @@ public partial class V_Monster
 
     public SceneObject? land_boom_2_pb;
 
-    /// <summary>Lays a mine instead of attacking, if its kind does so and chance wants it.</summary>
+    /// <summary>Lets the monster lay a mine by chance instead of attacking, if it is of a kind that lays mines.</summary>
     public bool checkSetBoomNow()
     {
         if (Kind != Kind.set_boom_monster || MinesLaid >= (IsBossOrElite() ? MostMinesOfABoss : MostMines))

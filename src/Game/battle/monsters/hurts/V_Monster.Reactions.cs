@@ -24,7 +24,7 @@ public partial class V_Monster
 
     /// <summary>
     /// Whether a hit must leave the monster alive, because it still has to split.
-    /// While it is frozen or stunned it can't split, and would only lose its health point by point.
+    /// A frozen or stunned monster isn't spared: it can't split, and would only lose its health point by point.
     /// </summary>
     private bool LivesToSplit =>
         Kind == Kind.yi_xing2 && Special == MonsterSpecial.SplitsOnce && NextSplit <= 1 && !IsFrozenOrDizzy;
@@ -42,7 +42,7 @@ public partial class V_Monster
                 or Kind.di_jing
                 or Kind.di_jing_for_spawn;
 
-    /// <summary>Splits the monster instead of letting it attack, if its kind does so and it has lost enough health.</summary>
+    /// <summary>Splits the monster instead of letting it attack, if it is of a kind that splits and has lost enough health.</summary>
     public bool checkFenLie()
     {
         bool isDue = Special switch

@@ -5,7 +5,7 @@ public class V_Monster_Def_Hurt_Box : Component
 {
     public V_Monster v_Monster_js;
 
-    /// <summary>Whether the spot has been hit in this fixed step.</summary>
+    /// <summary>Whether the spot has been hit in the present time step of 0.02 s.</summary>
     public bool triggerBugFix;
 
     /// <inheritdoc cref="triggerBugFix"/>

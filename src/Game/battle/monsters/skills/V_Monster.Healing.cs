@@ -47,7 +47,7 @@ public partial class V_Monster
         Heal((long)(RateWhenWounded * Stats.maxHp));
     }
 
-    /// <summary>Heals an ordinary monster that feeds on its own hits.</summary>
+    /// <summary>Heals an ordinary monster that gains health from its own hits.</summary>
     public void suck_blood_now()
     {
         ShowHealing(Registry.MonsterFeeding);

@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-// Steps of a skill that come later, or one after the other
+// Runs the parts of a skill after a while, or one after the other
 public partial class V_Monster
 {
-    /// <summary>Seconds before the first step, so that the clip's event which starts the steps has ended by then.</summary>
+    /// <summary>Seconds until the first part of a skill. The clip's event that starts the parts has ended by then.</summary>
     private const float SecondsToFirstStep = 0.01f;
 
-    /// <summary>Plans a step that is left out if the boss has died meanwhile.</summary>
+    /// <summary>Runs a part of a skill after some seconds, unless the boss has died meanwhile.</summary>
     private void IfAliveAfter(float seconds, Action step) =>
         After(
             seconds,
@@ -17,7 +17,7 @@ public partial class V_Monster
             }
         );
 
-    /// <summary>Does a step for each place, one after the other, for as long as the boss or its corpse is there.</summary>
+    /// <summary>Runs a part of a skill for each place, one after the other, for as long as the boss or its corpse is there.</summary>
     private void InTurn(Vector2[] places, float stepSeconds, Action<Vector2> step, float waitSeconds = 0)
     {
         foreach (var (i, place) in places.Index())

@@ -14,7 +14,7 @@ public partial class V_Monster
 
     /// <summary>
     /// How many monsters each skill calls the next time.
-    /// The number grows by one each time; when it is too large, a small one is drawn by chance.
+    /// The number grows by one each time; when it has grown too large, a small number is drawn by chance.
     /// </summary>
     public int skill_9_spawn_monster_count = 1,
         skill_113_spawn_monster_count = 1,

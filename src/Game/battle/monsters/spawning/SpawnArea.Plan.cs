@@ -30,7 +30,7 @@ public partial class SpawnArea
     /// <summary>The room to which the monsters belong; null outside. In a room all come at once.</summary>
     public SceneObject? spawnParent;
 
-    /// <summary>Whether the monsters count as made by others, so that their kills give nothing.</summary>
+    /// <summary>Whether the player gets nothing for killing these monsters, as if other monsters had made them.</summary>
     public bool isSpawnMonster;
 
     /// <summary>Whether the monsters come unseen, on another layer.</summary>

@@ -87,7 +87,7 @@ public partial class SpawnArea
         if (
             point.spawnOneMonster(
                 isInRoom: spawnParent != null,
-                isOffspring: isSpawnMonster, // the monsters' kills give nothing then
+                isOffspring: isSpawnMonster, // the player gets nothing for killing them then
                 refusesShooters,
                 kinds,
                 isElite,

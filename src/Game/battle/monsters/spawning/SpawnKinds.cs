@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Which of a map's kinds of monsters a wave brings, and when it takes no more shooters.</summary>
+/// <summary>Which of a map's kinds of monsters a wave brings, and how many of the wave may be shooters.</summary>
 public static class SpawnKinds
 {
     /// <summary>The elites of each chapter of the mech battle, by their places in the map's list.</summary>
@@ -38,7 +38,7 @@ public static class SpawnKinds
         return Draw(kinds, kinds.Length, mostShooters: 2, mayRepeat: true);
     }
 
-    /// <summary>Whether a wave brings no more shooters.</summary>
+    /// <summary>Whether a wave has as many shooters already as it may have.</summary>
     /// <param name="shooters">How many shooters the wave has brought so far.</param>
     /// <param name="forts">How many of these shooters never move.</param>
     public static bool RefusesShooters(bool isElite, int shooters, int forts) =>

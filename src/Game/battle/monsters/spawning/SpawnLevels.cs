@@ -3,7 +3,9 @@ namespace EmberWilds;
 /// <summary>The levels of monsters, by the mode that is played.</summary>
 public static class SpawnLevels
 {
-    /// <summary>The rule for monsters' levels on all floors up to the last one given: the floor times a factor, plus a shift.</summary>
+    /// <summary>
+    /// How monsters' levels follow from the floor, for the floors up to <paramref name="LastFloor"/>: the floor times a factor, plus a shift.
+    /// </summary>
     private readonly record struct Stretch(int LastFloor, int Factor, int Shift);
 
     private const int Endless = int.MaxValue;
@@ -84,7 +86,11 @@ public static class SpawnLevels
             .Select(s => (int?)(s.Factor * floor + s.Shift))
             .FirstOrDefault();
 
-    /// <summary>A factor that is 1 at the first step and rises with each further one. For a step that doesn't exist it is 1, too.</summary>
+    /// <summary>
+    /// Returns the factor for a chapter or a difficulty, both counted from 1.
+    /// The first has the factor 1, and each further one adds to it.
+    /// A number that doesn't exist has the factor 1, too.
+    /// </summary>
     private static decimal Rising(int step, int last, decimal by) =>
         step >= 1 && step <= last ? 1 + (step - 1) * by : 1;
 

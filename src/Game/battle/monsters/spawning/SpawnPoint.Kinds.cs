@@ -26,7 +26,7 @@ public partial class SpawnPoint
             return kinds[Registry.Account.MutantKind - 1];
         if (isLeader && GuestOfEvent() is { } guest)
             return World.Templates.Find(guest);
-        if (Registry.IsInSurvival && Registry.SurvivalIsland == SurvivalIsland.OfBoss) // another boss each season, from the first season on
+        if (Registry.IsInSurvival && Registry.SurvivalIsland == SurvivalIsland.OfBoss) // the bosses in the list take turns, one for each season
             return Registry.CurrentMap.monsterLittleBossPbArr[
                 (Registry.Account.SurvivalSeason - 1 + BossesOfSurvival) % BossesOfSurvival
             ];

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The place where one monster of a wave appears.</summary>
 public partial class SpawnPoint : Component
 {
-    /// <summary>A sales channel on which no policeman may be shot.</summary>
+    /// <summary>The sales channel on which no policemen may come as enemies.</summary>
     private const string ChannelWithoutPolice = ShopChannel.Site4399;
     private const int BossesOfSurvival = 3,
         LevelsAbovePlayerInMaze = 5;
@@ -31,12 +31,12 @@ public partial class SpawnPoint : Component
     /// <summary>The experience that the monster gives; 0 = the usual amount.</summary>
     public int giveExp;
 
-    /// <summary>How many other monsters this one's death releases; 0 = the usual number of its kind.</summary>
+    /// <summary>How many other monsters come out of this one when it dies; 0 = the usual number of its kind.</summary>
     public int deadSpawnCount;
 
     /// <param name="kinds">The kinds of the mode to draw from; null = the point's own kind.</param>
     /// <param name="numberInWave">The monster's number in its wave.</param>
-    /// <param name="isOffspring">Whether the monster's kill gives nothing, as if another monster had made it.</param>
+    /// <param name="isOffspring">Whether the player gets nothing for killing the monster, as if another monster had made it.</param>
     public V_Monster? spawnOneMonster(
         bool isInRoom,
         bool isOffspring,

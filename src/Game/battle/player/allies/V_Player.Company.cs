@@ -100,7 +100,7 @@ public partial class V_Player
             ally.PutAt(Beside(offset));
     }
 
-    /// <summary>A place beside the player. Where no ground is known yet, only his own place is safe.</summary>
+    /// <summary>Returns a place beside the player, or his own place while no walkable ground is known there yet.</summary>
     private Vector2 Beside(Vector2 offset) =>
         World.Paths.IsWalkable(Feet.Position)
             ? World.Paths.LastWalkable(Feet.Position, Feet.Position + offset)

@@ -62,10 +62,10 @@ public partial class V_Player
     /// <summary>The template of an afterimage.</summary>
     public SceneObject playerShandowPb;
 
-    /// <summary>The size of the player. The kit can make a giant of him.</summary>
+    /// <summary>The size of the player's figure. A kit's skill can make him a giant.</summary>
     public float playerScaleTo = UsualScale;
 
-    /// <summary>True while the kit has made a giant of the player.</summary>
+    /// <summary>True while a kit's skill has made the player a giant.</summary>
     public bool isLvJuRenIng;
 
     /// <inheritdoc cref="isLvJuRenIng"/>

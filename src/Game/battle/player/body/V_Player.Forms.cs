@@ -6,10 +6,10 @@ public partial class V_Player
     private const float ShineSeconds = 1.5f,
         ShieldSizePerHeight = 1.58f;
 
-    /// <summary>The break step from which a wing has more feathers.</summary>
+    /// <summary>The number of breakthroughs from which a wing has more feathers.</summary>
     private const int SecondWingTier = 7;
 
-    /// <summary>The break step from which a wing has the most feathers.</summary>
+    /// <summary>The number of breakthroughs from which a wing has the most feathers.</summary>
     private const int ThirdWingTier = 14;
 
     /// <summary>The mech's wing. Its object is on only while the mech wears one.</summary>
@@ -44,8 +44,8 @@ public partial class V_Player
     }
 
     /// <summary>
-    /// Ends the player's shield, giant form and mech before a great scene.
-    /// Time stands still in a talk, so they would last until its end.
+    /// Ends the player's shield, giant form and mech before an important scene of the story.
+    /// Time stands still in a talk, so they would last until the talk is over.
     /// </summary>
     public void BecomeHimself()
     {

@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>What the floor, hunger and fog take from the player, as shares of his full health, and what else a hurt brings.</summary>
+/// <summary>
+/// How much health the floor, hunger and fog take from the player, as shares of his full health, and which shake and status come with it.
+/// </summary>
 public static class Hazards
 {
     private const float LowHealth = 0.2f;

@@ -15,7 +15,10 @@ public partial class V_Player_Follower_Normal
 
     public Collider hurtBox;
 
-    /// <summary>Whether the fighter has been touched in this fixed step. He feels no second touch then.</summary>
+    /// <summary>
+    /// Whether the fighter has been touched in the present time step of 0.02 s.
+    /// A second touch in the same time step does nothing.
+    /// </summary>
     public bool triggerBugFix;
 
     /// <inheritdoc cref="triggerBugFix"/>
@@ -114,7 +117,7 @@ public partial class V_Player_Follower_Normal
         }
     }
 
-    /// <summary>The strength of the rescue's traps, reduced by the kit that is made against them.</summary>
+    /// <summary>The strength of the traps in the rescue mode, less what the player's kit against such traps takes off.</summary>
     private static float RescueThreat(int kitAgainstIt) =>
         Registry.RescueFogRecord!.value1_ps
         - (Registry.Player.Kits.getKitBySubType(kitAgainstIt)?.KitRecord?.value2_ps ?? 0);

@@ -8,13 +8,13 @@ public partial class V_Player_Follower_Normal
     private static readonly Colour HeroTint = new(221 / 255f, 125 / 255f, 60 / 255f),
         CompanionTint = new(188 / 255f, 61 / 255f, 61 / 255f);
 
-    /// <summary>How many more hits are blocked wholly.</summary>
+    /// <summary>How many more hits do the fighter no harm, because his shield blocks them wholly.</summary>
     public int blockHasCount;
 
-    /// <summary>How many more hits are blocked wholly.</summary>
+    /// <summary>How many more hits do the fighter no harm, because his shield blocks them wholly.</summary>
     public ref int BlocksLeft => ref blockHasCount;
 
-    /// <summary>Whether the tutorial lets the player practise: hits are felt, but cost nothing.</summary>
+    /// <summary>Whether the tutorial lets the player practise: hits are shown, but take no health.</summary>
     private static bool IsTutorialPractice => Registry.InControl == Guide.Practice;
 
     /// <summary>Lets invincibility, blocks and the skill's shield take the damage, if the fighter has them.</summary>

@@ -54,7 +54,7 @@ public partial class V_Player_Follower_Normal
         zuZhouEffect,
         must_shan_bi_effect;
 
-    /// <summary>Whether the fighter is cursed, so that the stick leads the other way.</summary>
+    /// <summary>Whether the fighter is cursed, so that he walks the opposite way to the stick.</summary>
     public bool has_get_zu_zhou_ing;
 
     /// <inheritdoc cref="has_get_zu_zhou_ing"/>

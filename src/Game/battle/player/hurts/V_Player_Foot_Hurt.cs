@@ -61,7 +61,7 @@ public class V_Player_Foot_Hurt : Component
 
     /// <summary>
     /// Whether a touch does nothing because another cog, laser gate or car has just hurt the fighter.
-    /// Two cogs or two cars side by side touch him in one step, and in a dash he meets three laser gates in a third of a second.
+    /// Two cogs or two cars side by side touch him at the same moment, and in a dash he meets three laser gates in a third of a second.
     /// On the higher difficulties he would be dead before he knew why.
     /// </summary>
     private bool PassesWithItsRow(float seconds)

@@ -15,7 +15,7 @@ public enum Appetite
 /// <summary>When the hero can heal, eat and drink.</summary>
 public static class Refreshment
 {
-    /// <summary>The share of full health that the healing key gives in the survival mode, where there are no potions.</summary>
+    /// <summary>The share of full health that the healing button gives in the survival mode, where there are no potions.</summary>
     public const float SurvivalShare = 0.18f;
 
     /// <summary>

@@ -25,7 +25,7 @@ public static class HeroStates
             _ => "dir_45_s_",
         };
 
-    /// <summary>The last word of a swing's state, by the combo's step.</summary>
+    /// <summary>The last word of a swing's state, by the number of the swing in its combo.</summary>
     public static string Step(int step) =>
         step switch
         {

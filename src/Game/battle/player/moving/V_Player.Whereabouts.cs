@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Where the player has been lately. Heavy monsters aim by it
+// Where the player has been lately, which is where heavy monsters aim
 public partial class V_Player
 {
     /// <summary>

@@ -53,7 +53,7 @@ public partial class V_PlayerInput
             : HeroStates.Of(view: "", action: "", getCurWeaponStr(), hand: "_A");
 
     /// <param name="attackType">The kind of attack: <see cref="Swing"/> or <see cref="Shot"/>.</param>
-    /// <param name="step">The step of a combo of swings, 1 to 3.</param>
+    /// <param name="step">The number of the swing in its combo, 1 to 3.</param>
     public void playAttackAnim(string attackType, int step, Vector2 target)
     {
         if (attackType == Swing)

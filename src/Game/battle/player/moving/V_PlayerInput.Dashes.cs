@@ -3,7 +3,7 @@ namespace EmberWilds;
 // How a push of the stick after a blow becomes a dash
 public partial class V_PlayerInput
 {
-    /// <summary>The share of a dash's speed that is left after each step. A dash ends within 0.8 units.</summary>
+    /// <summary>The share of a dash's speed that is left after each time step of 0.02 s. A dash ends within 0.8 units.</summary>
     private const float DashBrake = 0.83f;
 
     /// <summary>The distance between two afterimages of a dash, in world units.</summary>
@@ -12,7 +12,7 @@ public partial class V_PlayerInput
     private bool _dashes;
     private Vector2 _lastAfterimage;
 
-    /// <summary>Returns the speed of this step. It uses up the dash that a swing has made possible.</summary>
+    /// <summary>Returns the player's speed in this time step, and uses up the dash that a swing has made possible.</summary>
     private float TakeSpeed()
     {
         float speed = Consts.PlayerSpeed * (1 + Registry.Player.curMoveSpeedUpRate);

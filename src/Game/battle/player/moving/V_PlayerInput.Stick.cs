@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// When the player's character follows the stick
+// When the hero follows the stick
 public partial class V_PlayerInput
 {
     private float _stickHeldAt;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Moves the player's character by the stick and plays the poses of its body.</summary>
+/// <summary>Moves the hero by the stick and plays the poses of his body.</summary>
 public partial class V_PlayerInput : Component
 {
     private const float DashFactor = 2,

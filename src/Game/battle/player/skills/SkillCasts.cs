@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The steps that skills, procs and mines of the player's side have in common.</summary>
+/// <summary>What skills, procs and mines of the player's side have in common.</summary>
 public static class SkillCasts
 {
     /// <summary>The sound of a lightning bolt.</summary>

@@ -143,7 +143,10 @@ public sealed record Gun(GunLook Look, [SoundName] string Trigger, float FasterI
     /// <summary>The shots a second of a gun without any bonus.</summary>
     public static float ShotsASecond(float usualSeconds) => 1 / Math.Max(usualSeconds, ShortestInterval);
 
-    /// <summary>Seconds from one shot to the next. The caller never goes below <see cref="ShortestInterval"/>.</summary>
+    /// <summary>
+    /// Seconds from one shot to the next.
+    /// The result may be shorter than <see cref="ShortestInterval"/>, which the caller then takes instead.
+    /// </summary>
     /// <param name="firesFurtherVolleys">
     /// Whether this is a crossbow with the challenges' buff for further volleys.
     /// Its next shot comes sooner, too.

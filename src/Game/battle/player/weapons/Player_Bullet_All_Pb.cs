@@ -11,7 +11,7 @@ public enum Player_Bullet_All_Pb
     /// <summary>A crossbow's bolt.</summary>
     bullet_ak_jian,
 
-    /// <summary>The spray of a character of the story. The player gets no credit for its hits.</summary>
+    /// <summary>The shotgun spray of a person of the story. The player gets no credit for its hits.</summary>
     bullet_penzi_for_npc,
 
     /// <summary>The beam of a light gun.</summary>
@@ -20,7 +20,7 @@ public enum Player_Bullet_All_Pb
     /// <summary>The bullet of a revolver.</summary>
     bullet_zuo_lun,
 
-    /// <summary>The line that a machine gun draws now and then.</summary>
+    /// <summary>The line that a machine gun draws with some of its shots.</summary>
     bullet_m249,
 
     /// <summary>The shot of an air cannon.</summary>

@@ -36,7 +36,7 @@ public partial class V_Bullet
         posionShine?.Active = hasBuffs && buffs.HasBleedingArrows;
     }
 
-    /// <summary>Shows a hit, but only once in a step. Both the bullet and its target may report the same contact.</summary>
+    /// <summary>Shows a hit, but only once in each time step. Both the bullet and its target may report the same contact.</summary>
     private void ShowHit(Vector2 at)
     {
         if (_shownAt == _age)

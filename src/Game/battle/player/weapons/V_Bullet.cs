@@ -87,7 +87,8 @@ public partial class V_Bullet : Component
     }
 
     /// <summary>
-    /// Ends the bullet when its time is over. The time is counted in steps, so that the bullet flies equally far at any frame rate.
+    /// Ends the bullet when its time is over.
+    /// The time is counted in time steps of 0.02 s, so that the bullet flies equally far at any frame rate.
     /// </summary>
     protected override void FixedUpdate()
     {

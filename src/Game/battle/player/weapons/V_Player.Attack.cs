@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The attack button: the player's character picks the nearest target, and shoots or swings
+// The attack button: the hero picks the nearest target, and shoots or swings
 public partial class V_Player
 {
     private const float FightSeconds = 4,
@@ -32,7 +32,7 @@ public partial class V_Player
     /// <summary>The <see cref="WeaponFamily"/> of the weapon in the player's hand.</summary>
     private static int FamilyInHand => HitProcs.FamilyInHand;
 
-    /// <summary>Whether the player wants to attack: the fire key is held, or was tapped a moment too early.</summary>
+    /// <summary>Whether the player wants to attack: the attack button is held, or was tapped a moment too early.</summary>
     public bool WantsAttack => Registry.IsAttackHeld || Clock.Now < _answersTapUntil;
 
     /// <summary>Whether the player attacks with whatever is in his hand.</summary>
@@ -41,9 +41,9 @@ public partial class V_Player
     private bool IsBusyAttacking => IsStriking || Clock.Now <= NextAttackAt;
 
     /// <summary>
-    /// Begins to attack as the fire key goes down.
-    /// If nobody is near, the player is told so only at this moment.
-    /// While the key stays down, he waits for a target.
+    /// Begins to attack as the attack button goes down.
+    /// If no target is near, the player is told so only at this moment.
+    /// While the button stays down, the hero waits for a target.
     /// </summary>
     public void BeginAttack()
     {

@@ -37,8 +37,8 @@ public partial class V_Player
 
     /// <summary>
     /// Opens and closes the collider of a swing.
-    /// It is called before the contacts of each step, so that the collider is open for exactly one step at any frame rate.
-    /// A monster that is hit by something else in that step takes the blow in the next step.
+    /// It is called before the contacts of each time step, so that the collider is open for exactly one time step at any frame rate.
+    /// A monster that is hit by something else in that time step takes the blow in the next one.
     /// </summary>
     private void StepBladeBox()
     {

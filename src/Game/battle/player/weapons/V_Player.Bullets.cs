@@ -114,8 +114,9 @@ public partial class V_Player
     }
 
     /// <summary>
-    /// Fires both fists of the mech. Its clips call this at each blow.
-    /// A monster can be hurt only once a step, so the salvo comes a step after the blow.
+    /// Fires both fists of the mech.
+    /// Its clips call this at each blow.
+    /// A monster can be hurt only once in a time step, so the salvo comes one time step after the blow.
     /// </summary>
     public void JiJia1ShootNow() => After(Clock.StepSeconds, FireSalvo);
 

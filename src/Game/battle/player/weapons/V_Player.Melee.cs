@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The player's swings: three in a row make a combo, and each hurts for one fixed step
+// The player's swings: three in a row make a combo, and each hurts for one time step of 0.02 s
 public partial class V_Player
 {
     /// <summary>
@@ -28,7 +28,7 @@ public partial class V_Player
     /// <inheritdoc cref="isZouAing"/>
     public ref bool MayDash => ref isZouAing;
 
-    /// <summary>The step of the combo that the next swing plays, 1 to 3.</summary>
+    /// <summary>The number of the next swing in its combo, 1 to 3.</summary>
     public int isFirstAttack = FirstComboStep;
 
     /// <inheritdoc cref="isFirstAttack"/>
@@ -85,7 +85,7 @@ public partial class V_Player
     }
 
     /// <summary>Lands the blow. Called by the clip.</summary>
-    /// <param name="step">The blow's step of the combo.</param>
+    /// <param name="step">The number of the swing in its combo, 1 to 3.</param>
     public void EnableNearAttackBox(int step)
     {
         if (Registry.IsChangingWeapon)

@@ -35,7 +35,9 @@ public partial class V_Player
         NextAttackAt = dueAt + Math.Max(interval, Gun.ShortestInterval);
     }
 
-    /// <summary>Plays the click of an empty gun, but not too often: a key that is held asks fifty times a second.</summary>
+    /// <summary>
+    /// Plays the click of an empty gun, but not too often: while the button is held, this is called fifty times a second.
+    /// </summary>
     private void ClickDry()
     {
         if (Clock.Now < _nextDryClick)

@@ -12,7 +12,7 @@ public partial class V_Player
     /// <summary>The sign above the player's head, which fills as long as the reload takes.</summary>
     public Effect reloadAnim;
 
-    /// <summary>The number of the present reload, so that the steps of a cancelled reload never act on the next one.</summary>
+    /// <summary>The number of the present reload, so that what a cancelled reload has planned never acts on the next one.</summary>
     private int _reloads;
 
     /// <summary>Reloads the gun in the player's hands.</summary>

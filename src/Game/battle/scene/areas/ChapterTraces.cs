@@ -38,7 +38,7 @@ public static class ChapterTraces
     private static bool AreKept =>
         Registry.IsInChapter && !Registry.IsChapterWonOrBossEntering && !IsInTutorial;
 
-    /// <summary>Whether anything is noted for this chapter besides one note.</summary>
+    /// <summary>Whether anything is noted for this chapter except the given note.</summary>
     /// <param name="what">The name of a note that says nothing about the player's deeds, such as that of the waiting survivor.</param>
     public static bool HasAnyBut(string what) => Without(what) != Chapter;
 

@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>An ambush: its monsters are hidden until the player walks in, and stir a second after they are seen.</summary>
+/// <summary>
+/// An ambush: its monsters are hidden until the player walks in, and begin to move a second after they have appeared.
+/// </summary>
 public class GameOverCheck : PlayerZone
 {
     public SceneObject?[] monsterArr = [];

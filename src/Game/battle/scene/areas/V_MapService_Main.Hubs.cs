@@ -52,7 +52,7 @@ public partial class V_MapService_Main
         Announce.To(() => Registry.RewardWindows?.ShowDiaryKey());
     }
 
-    /// <summary>Lays out the keys of the hub anew. The journey had already laid them out, but before the visit was noted.</summary>
+    /// <summary>Lays out the buttons of the hub anew. The journey had already laid them out, but before the visit was noted.</summary>
     private static void ShowKeysOfHub()
     {
         int map = Registry.Player.getCurMapId();

@@ -6,7 +6,7 @@ public partial class V_MapService_Main
     /// <summary>The name under which <see cref="ChapterTraces"/> notes the survivor's number, from 1.</summary>
     public const string WaitingSurvivor = "survivor";
 
-    /// <summary>The survivors. Now and then, one of them waits to be rescued.</summary>
+    /// <summary>The survivors. Sometimes one of them waits to be rescued.</summary>
     public SceneObject[] survivor_arr = [];
 
     /// <summary>Puts a survivor on the map. A player who has quit and goes on finds the same one again, unless that one has come along.</summary>

@@ -64,7 +64,7 @@ public partial class V_MapService_Main : Component
             if (area.myAreaId != Registry.Player.getCurAreaId())
                 continue;
             PutPlayerInto(area);
-            // The player enters the area only with the next step. Until then a boss who died after him would count as beaten
+            // The player enters the area only in the next time step. Until then a boss who died after him would count as beaten
             if (!isEntering)
                 area.resetCurEventArr();
         }

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The steps from which openings are made
+// The methods from which the openings are put together
 public partial class Map_Area_Boss_Service
 {
     private Vector2 _cameraLean;

@@ -7,7 +7,7 @@ public static class DestroyKinds
 {
     extension(Destroy_All_Pb kind)
     {
-        /// <summary>Whether the player takes the thing apart with a charge.</summary>
+        /// <summary>Whether the player takes the thing apart with an explosive charge.</summary>
         public bool IsSalvagePile => kind is boomCar;
 
         /// <summary>Whether the thing is a jar on the floor, which breaks only when the hero steps on it.</summary>

@@ -12,7 +12,7 @@ public enum Destroy_All_Pb
     oil,
     rubbish,
 
-    /// <summary>A salvage pile: the player takes it apart with a charge.</summary>
+    /// <summary>A salvage pile: the player takes it apart with an explosive charge.</summary>
     boomCar,
 
     /// <summary>Small things on the floor, which break when the hero steps on them.</summary>

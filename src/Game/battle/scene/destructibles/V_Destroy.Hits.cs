@@ -19,7 +19,7 @@ public partial class V_Destroy
         // A thing gets its health only with the first hit
         destroyObj.setHpNow();
         EventSounds.playDestroyHurtAudio(Kind, Object, atkObj);
-        // A salvage pile: only a charge breaks it
+        // A salvage pile: only an explosive charge breaks it
         if (isBoomCar)
         {
             V_Destroy_Boom_Box.SayWhatIsNeeded();

@@ -13,7 +13,7 @@ public partial class V_Destroy : Component
     /// <summary>The drop key of what the thing holds besides its usual loot.</summary>
     public string specialDropKey = Noted.Null;
 
-    /// <summary>Whether the thing is a salvage pile, which only a charge breaks.</summary>
+    /// <summary>Whether the thing is a salvage pile, which only an explosive charge breaks.</summary>
     public bool isBoomCar;
 
     /// <summary>Whether the thing stands outside. It can't be hit then while the player is in a building.</summary>

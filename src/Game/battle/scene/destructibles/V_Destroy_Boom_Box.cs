@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The zone round a salvage pile, in which the player can set a charge.</summary>
+/// <summary>The zone round a salvage pile, in which the player can set an explosive charge.</summary>
 public class V_Destroy_Boom_Box : Component
 {
     private const string Charge = ItemKey.DismantlingKit;
@@ -9,7 +9,10 @@ public class V_Destroy_Boom_Box : Component
     /// <summary>Whether the player stands in the zone.</summary>
     public bool isInArea;
 
-    /// <summary>Whether the key for the charge may be shown. A search spot or a car beside the pile uses the same place for its own key.</summary>
+    /// <summary>
+    /// Whether the button that sets off the explosive charge may be shown.
+    /// A search spot or a car beside the pile has a button at the same place on the screen.
+    /// </summary>
     private static bool HasRoomForKey =>
         Registry.Hud
             is {
@@ -19,7 +22,7 @@ public class V_Destroy_Boom_Box : Component
                 DriveKey.Active: false
             };
 
-    /// <summary>Tells the player which charge opens the pile.</summary>
+    /// <summary>Tells the player which explosive charge opens the pile.</summary>
     public static void SayWhatIsNeeded() =>
         Registry.Hud.ShowHint(
             LangUtil.getStr("可制作使用")
@@ -94,8 +97,8 @@ public class V_Destroy_Boom_Box : Component
     }
 
     /// <summary>
-    /// Shows the key for the charge while it can do something.
-    /// So it also appears for a player who has just crafted a charge, or was revived on the spot.
+    /// Shows the button for the explosive charge while it can do something.
+    /// So the button also appears for a player who has just crafted a charge, or was revived on the spot.
     /// </summary>
     private void KeepKey()
     {

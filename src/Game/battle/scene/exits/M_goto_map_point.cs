@@ -106,7 +106,7 @@ public class M_goto_map_point : WayOn
 
     /// <summary>
     /// Moves the player while the screen is black.
-    /// This object disappears with the area that the player leaves, so the steps must not use it.
+    /// This object disappears with the area that the player leaves, so whatever comes later must not use it.
     /// </summary>
     private void GoThroughBlack(Vector2 goal)
     {

@@ -33,7 +33,7 @@ public partial class V_Go_Next_Map : WayOn
             ? mi_Jing_Reward_Box is { isOpen: false }
             : ModeTraits.EndsAtPrizeBox && ji_Xian_Reward_Box is { isOpen: false };
 
-    /// <summary>Whether the quests of the map have been paid.</summary>
+    /// <summary>Whether the player has got the rewards for the map's quests.</summary>
     public bool isOpenMapQuestReward;
 
     /// <summary>The map's exit; null while none is open to the player.</summary>
@@ -81,7 +81,7 @@ public partial class V_Go_Next_Map : WayOn
             return;
         if (Registry.IsInChapter && IsWayClear && HearsOut())
             return;
-        // Where there is a boss, his death has already paid the quests
+        // Where there is a boss, his death has already given the rewards for the quests
         bool paysQuests = WonHere != null;
         if (paysQuests && !isOpenMapQuestReward && IsWayClear) // paid only once, or the player could stay, quit and be paid again
         {

@@ -11,7 +11,7 @@ public static class SupplyBox
         CoreBattle = 6,
         MechBattle = 7;
 
-    /// <summary>The stages of an event's challenge.</summary>
+    /// <summary>The box of an event's challenge, which has several stages.</summary>
     public const int StageChallenge = 8;
 
     public const int Archery = 9,

@@ -72,7 +72,7 @@ public partial class V_Collect : Component
         if (!IsPlaced)
             return;
         init(new CollectObj(itemKey, itemCount), dropper: null);
-        // A charge is always there again: without one nobody gets past a road block
+        // An explosive charge is always there again: without one nobody gets past a road block
         if (ChapterTraces.Has(Object) && !V_Gameing_UI_Root.IsMissingForBomb(itemKey))
             Object.Destroy();
     }

@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-/// <summary>A place at which the search key does something. It watches that key while the player stands there.</summary>
+/// <summary>A place at which the search button does something. The place watches the button while the player stands there.</summary>
 public abstract class SearchZone : Component
 {
     /// <summary>Whether the player stands at the place and there is something to do.</summary>
     public bool isInSearchArea;
 
-    /// <summary>Whether the search key is being watched.</summary>
+    /// <summary>Whether the search button is being watched.</summary>
     public bool isOpenUpdateCheck;
 
     public void openCheck() => isOpenUpdateCheck |= isInSearchArea && !Registry.IsPlayerDead;

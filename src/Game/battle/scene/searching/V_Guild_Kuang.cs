@@ -1,6 +1,10 @@
 namespace EmberWilds;
 
-/// <summary>An ore vein of the guild's fight. The search key begins the work, the display's clock ends it, and a step breaks it off.</summary>
+/// <summary>
+/// An ore vein of the guild's fight.
+/// The search button begins the work, and the clock on the screen ends it.
+/// The work breaks off when the player walks away.
+/// </summary>
 public class V_Guild_Kuang : SearchZone
 {
     private const int LastLevelWithHint = 54,

@@ -135,7 +135,10 @@ public class V_Search : SearchZone
             Registry.Hud.showAlertTxt(LangUtil.getStr("按[02D014][key=e][-]搜刮物品"), seconds: 3);
     }
 
-    /// <summary>Hides the search key, unless the player still stands at another spot. The key then stays, and stays pressed.</summary>
+    /// <summary>
+    /// Hides the search button, unless the player still stands at another spot.
+    /// The button then stays, and stays pressed.
+    /// </summary>
     protected override void Leave()
     {
         Registry.SearchSpotsInReach = Math.Max(0, Registry.SearchSpotsInReach - 1);

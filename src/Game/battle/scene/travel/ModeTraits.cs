@@ -13,7 +13,7 @@ public static class ModeTraits
         || Registry.IsInForest
         || Registry.IsInGuildBossFight;
 
-    /// <summary>Whether kills in a row are counted and paid.</summary>
+    /// <summary>Whether kills in a row are counted and rewarded.</summary>
     public static bool HasCombos =>
         !Registry.IsInSurvival
         && (
@@ -31,7 +31,7 @@ public static class ModeTraits
     public static bool PaysExperience =>
         !(Registry.IsInSurvival || Registry.IsInArchery || Registry.IsInSecondMaze || Registry.IsInMechBattle);
 
-    /// <summary>Whether corpses now and then leave buffs for this run.</summary>
+    /// <summary>Whether corpses sometimes leave buffs that last for this run.</summary>
     public static bool LeavesBuffs =>
         Registry.IsInArchery
         || Registry.IsInLimitChallenge
@@ -41,7 +41,7 @@ public static class ModeTraits
         || Registry.IsInSecretRealm
         || (Registry.IsInChapter && Registry.Player.getCurDifficult() >= Difficulty.Hard);
 
-    /// <summary>Whether another survivor comes along.</summary>
+    /// <summary>Whether another survivor fights at the player's side.</summary>
     public static bool HasPartner => Registry.IsInMine || Registry.IsInForest || Registry.IsInMechBattle;
 
     /// <summary>Whether the mode is so short that nobody grows hungry or thirsty.</summary>

@@ -29,7 +29,7 @@ public partial class V_GameingMainService
         Registry.Hud.ClearForJourney();
         if (!isCovered)
             World.Interface.Motions.Appear(Registry.Hud.LoadingScreen.Get<Widget>(), fromAlpha: 0);
-        Registry.Hud.HideTopKeys(); // the keys of the next map are laid out now, and would be seen through the loading screen while it fades in
+        Registry.Hud.HideTopKeys(); // the buttons of the next map are laid out now, and would be seen through the loading screen while it fades in
         Registry.CarsAndWrecks.Clear();
         EventSounds.unloadAllSoundControl();
         string left = Registry.MapScene;
@@ -66,7 +66,7 @@ public partial class V_GameingMainService
         Timeline.Plan(LoadSeconds, () => Arrive(journey));
     }
 
-    /// <summary>Shows the keys of the events that a hub has now.</summary>
+    /// <summary>Shows the buttons of the events that a hub has now.</summary>
     public void updateTopBtnFor999(int mapId) => Registry.Hud.ShowEventKeys(mapId);
 
     /// <summary>Holds the player at his old place until the next map has placed him. He must touch nothing there.</summary>

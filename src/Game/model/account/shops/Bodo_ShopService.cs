@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>Bodo's shop: seven offers a day, each with an end of its own, and more rolls for better customers.</summary>
+/// <summary>
+/// Bodo's shop: seven offers a day, each with an end of its own, and more refreshes a day for players with a higher VIP level.
+/// </summary>
 public partial class Bodo_ShopService : ShopWithCharges
 {
     private const string ListKey = "bodo_shop_item_list";

@@ -7,7 +7,7 @@ public static class Reminders
 
     public static bool HasMissionOnOffer => Registry.Player.SurvivorMissions?.Offered.Count > 0;
 
-    /// <summary>Whether a charge of the motorcycle, an advert or free coins are left today.</summary>
+    /// <summary>Whether a quick exploration with the motorcycle, an advert or free coins are left today.</summary>
     public static bool HasFreebieLeftToday
     {
         get

@@ -43,7 +43,7 @@ public partial class Day7QuestListObj
             SaveUtil.saveDay7QuestAbout();
     }
 
-    /// <summary>Sets the progress of a quest that asks for a number of red body tools with one, two or three breaks.</summary>
+    /// <summary>Sets the progress of a quest that asks for a number of red body tools with one, two or three breakthroughs.</summary>
     public void checkType40Quest(Day7QuestObj day7QuestObj)
     {
         if (day7QuestObj.WhatCounts is < 1 or > 3)

@@ -9,7 +9,7 @@ public abstract class ServerDayQuest : TrackedQuest<GDEQuestRootData>
     /// <inheritdoc cref="value1"/>
     public ref int Goal => ref value1;
 
-    /// <summary>What a deed must be about to count: a rarity, a box, a kind, or how many breaks a body tool has.</summary>
+    /// <summary>What a deed must be about to count: a rarity, a box, a kind, or how many breakthroughs a body tool has had.</summary>
     public int value2;
 
     /// <inheritdoc cref="value2"/>

@@ -36,7 +36,7 @@ public partial class BlessingActivityObj : ServerEvent
     /// <summary>How many paid single draws the player has made.</summary>
     public int oneDrawCount;
 
-    /// <summary>How many slips the player has drawn in tens: each tenfold draw adds ten.</summary>
+    /// <summary>How many draws the player has made in packs of ten: each pack adds ten.</summary>
     public int tenDrawCount;
 
     /// <summary>The score that the draws have brought.</summary>

@@ -42,19 +42,19 @@ public class BlessingPoolRewardData
     /// <summary>The reward is due each time the player has made this many single draws; 0 = never.</summary>
     public string single { get; set; } = "";
 
-    /// <summary>The reward is due each time the player has drawn this many slips in tens; 0 = never.</summary>
+    /// <summary>The reward is due each time the player has made this many draws in packs of ten; 0 = never.</summary>
     public string multiple { get; set; } = "";
 
     /// <summary>The chance, in thousandths, to win the reward in a tenfold draw in which it isn't due.</summary>
     public string spare { get; set; } = "";
 }
 
-/// <summary>The rewards of a band of ranks.</summary>
+/// <summary>The rewards for a group of places in the ranking.</summary>
 public class BlessingRankRewardData
 {
     public string key { get; set; } = "";
 
-    /// <summary>The number of the band, from 0 to 11.</summary>
+    /// <summary>The number of the group of places, from 0 to 11.</summary>
     public string rank { get; set; } = "";
     public List<BlessingItem> rewards { get; set; } = [];
 }

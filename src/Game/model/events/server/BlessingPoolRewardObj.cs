@@ -18,7 +18,7 @@ public class BlessingPoolRewardObj(BlessingPoolRewardData data, int timesWon)
     /// <summary>The reward is due each time the player has made this many single draws; 0 = never.</summary>
     public int oneTimeParam = Whole(data.single);
 
-    /// <summary>The reward is due each time the player has drawn this many slips in tens; 0 = never.</summary>
+    /// <summary>The reward is due each time the player has made this many draws in packs of ten; 0 = never.</summary>
     public int tenTimeParam = Whole(data.multiple);
 
     /// <summary>The chance, in thousandths, to win the reward in a tenfold draw in which it isn't due.</summary>

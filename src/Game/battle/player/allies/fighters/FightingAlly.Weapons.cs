@@ -43,7 +43,7 @@ public abstract partial class FightingAlly
     protected void Hold(GDEItemRootData weapon) =>
         anim.SetArt(HandTemplates.PartFor(weapon.pb_key), ItemPictures.InHand(weapon.imgId));
 
-    /// <summary>Lets a landed hit of the ally set off what his gear can do.</summary>
+    /// <summary>Sets off effects of the ally's gear by chance, after one of his hits.</summary>
     /// <param name="monster">The monster that was hit; null when it was a thing.</param>
     public void targetHurtNowByFollowerFight(Vector2 hitAt, V_Monster? monster = null)
     {
@@ -53,7 +53,7 @@ public abstract partial class FightingAlly
         RollGearEffects(hitAt, monster);
     }
 
-    /// <summary>Lets a landed hit of the ally set off what his gear can do.</summary>
+    /// <summary>Sets off effects of the ally's gear by chance, after one of his hits.</summary>
     public void RollProcs(Vector2 hitAt, V_Monster? monster = null) =>
         targetHurtNowByFollowerFight(hitAt, monster);
 

@@ -25,7 +25,7 @@ public abstract partial class FightingAlly : Walker
     /// <summary>The width of the full health bar.</summary>
     public float baseHpBarWidth;
 
-    /// <summary>The target that the ally is after.</summary>
+    /// <summary>The target that the ally attacks.</summary>
     public SortLiveUtil? curFollowTar;
 
     /// <inheritdoc cref="curFollowTar"/>

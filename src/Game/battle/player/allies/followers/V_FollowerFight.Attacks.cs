@@ -26,7 +26,7 @@ public partial class V_FollowerFight
 
     /// <summary>
     /// Whether the follower's shots fly as charged arrows, as they do after a combo.
-    /// They do so until <see cref="checkCastSkillNow"/> comes to a talent that the follower uses without a call.
+    /// They do so until <see cref="checkCastSkillNow"/> casts a talent at which the follower doesn't call out.
     /// </summary>
     public bool nextShootCombo5;
 

@@ -16,7 +16,7 @@ public partial class V_Pet
         KnockPercent = 5,
         SecondsBetweenCalls = 11;
 
-    /// <summary>What the pet does now and then instead of just standing: "state,weight|state,weight".</summary>
+    /// <summary>What the pet may do instead of just standing, as "state,weight|state,weight". Chance chooses by the weights.</summary>
     public string action_set_str = "";
 
     /// <summary>The states of the pet's idle actions.</summary>

@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 /// <summary>
 /// Three lanes in a secret realm.
-/// Once the player has stepped on them, cars come down two of them, and the free lane goes back and forth.
+/// Once the player has stepped on them, cars come down two of them, and the lane that stays free moves back and forth.
 /// </summary>
 public class Map_MiJing_car_event : PlayerZone
 {
@@ -20,7 +20,7 @@ public class Map_MiJing_car_event : PlayerZone
     /// <summary>The lane that is free in the next wave.</summary>
     public int cur_idx;
 
-    /// <summary>The step from the free lane of one wave to the free lane of the next.</summary>
+    /// <summary>By how many lanes the free lane moves from one wave to the next: 1 or -1.</summary>
     public int cur_op_val = 1;
     public bool isEventStart;
 
