@@ -1,10 +1,10 @@
 namespace EmberWilds;
 
-// A new day begins in the rooms of the guild
+// Updates the guild's house when a new day begins
 public partial class V_Gameing_UI_Guild_Sys
 {
     /// <summary>
-    /// Asks the server how the guild stands, when midnight has passed while the player is at home.
+    /// Asks the server for the state of the guild, when midnight has passed while the player is at home.
     /// </summary>
     public void BeginDay()
     {

@@ -3,7 +3,10 @@ namespace EmberWilds;
 // The dots that tell what can be done in the guild's house
 public partial class V_Gameing_UI_Guild_Sys
 {
-    /// <summary>Red dots, each on the button behind which something waits for the player.</summary>
+    /// <summary>
+    /// Red dots on the buttons of the guild's house. A dot is lit while something waits for the player behind the
+    /// button.
+    /// </summary>
     public SceneObject rot_btn_open,
         rotGuildApply,
         rot_member_apply,
@@ -86,7 +89,7 @@ public partial class V_Gameing_UI_Guild_Sys
         !Membership.alreadyDonateList.Contains(gift.key)
         && Registry.Player.Bag.getItemCount(gift.key) > gift.count;
 
-    /// <summary>Whether the shop has a gift that a purchase has paid for.</summary>
+    /// <summary>Whether the shop has a gift that the player has earned by a payment with real money.</summary>
     private static bool HasPaidGift =>
         Registry.Account.GuildShop.curGuildShopList.Exists(offer => offer.IsWaitingForPlayer);
 }

@@ -2,10 +2,10 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// News of the guild that come without the player's asking
+// Asks the server for news of the guild, without the player's asking
 public partial class V_Gameing_UI_Guild_Sys
 {
-    /// <summary>Asks quietly how the guild stands. Called when a map begins.</summary>
+    /// <summary>Asks quietly for the state of the guild. Called when a map begins.</summary>
     public void getGuildInfo()
     {
         if (Registry.Player == null)
@@ -31,7 +31,10 @@ public partial class V_Gameing_UI_Guild_Sys
             );
     }
 
-    /// <summary>Takes over how the guild stands. The player may have been sent away, promoted or deposed while he was out fighting.</summary>
+    /// <summary>
+    /// Takes over the state of the guild from the server's reply. The player may have been sent away, promoted or
+    /// deposed while he was out fighting.
+    /// </summary>
     private void HearNews(JsonElement reply)
     {
         if (Membership.selfGuild == null)

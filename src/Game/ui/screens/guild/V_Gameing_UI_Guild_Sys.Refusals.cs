@@ -38,8 +38,8 @@ public partial class V_Gameing_UI_Guild_Sys
     }
 
     /// <summary>
-    /// Ends a fight when its report was refused and it can't count any more: the player has left the guild, or
-    /// digs on after midnight. Otherwise what he did for the guild stays done.
+    /// Ends a fight when its report was refused and it can't count any more: the player has left the guild, or digs
+    /// on after midnight. After any other refusal the fight goes on.
     /// </summary>
     public void HearReportRefused(string code)
     {
@@ -52,7 +52,7 @@ public partial class V_Gameing_UI_Guild_Sys
         if (counts)
             return;
         if (Registry.IsInGuildMine && !Registry.IsMapChanging)
-            Registry.Hud.goToMap(MapId.Shelter, Player_in_area_id.area0); // this clears what was told before
+            Registry.Hud.goToMap(MapId.Shelter, Player_in_area_id.area0); // this clears the messages shown before, so the reason is told after it
         HearFightRefused(code);
     }
 }

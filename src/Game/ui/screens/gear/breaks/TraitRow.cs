@@ -1,9 +1,10 @@
 namespace EmberWilds;
 
 /// <summary>
-/// A line in the list of a slot's steps: a title, or a gain that the player has earned or can still earn.
+/// A line in the list of what the tiers of a slot bring: a title, or a bonus that the player has earned or can still
+/// earn.
 /// </summary>
-/// <param name="Step">The step that gives the gain; 0 for none in particular.</param>
+/// <param name="Step">The tier that brings the bonus; 0 for none in particular.</param>
 public readonly record struct TraitLine(
     string Text,
     Colour Colour,
@@ -12,7 +13,7 @@ public readonly record struct TraitLine(
     int Step = 0
 )
 {
-    /// <summary>True for the step that the player earns next.</summary>
+    /// <summary>True for the bonus of the next tier.</summary>
     public bool IsNext { get; private init; }
 
     private static readonly Colour Title = Colour.Parse("47FFF0"),
@@ -20,7 +21,10 @@ public readonly record struct TraitLine(
         Earned = Colour.Parse("5DFF47"),
         Ahead = Colour.Parse("929292");
 
-    /// <summary>All that advancing the item's slot gives, earned or still ahead.</summary>
+    /// <summary>
+    /// Returns all bonuses for upgrades of the item's slot: those that the player has, and those that he can still
+    /// earn.
+    /// </summary>
     public static IEnumerable<TraitLine> Of(CollectObj item, BreakLadder ladder, BreakRecord record)
     {
         yield return new("-进阶属性-", Title, IsTitle: true);
@@ -40,13 +44,15 @@ public readonly record struct TraitLine(
     }
 }
 
-/// <summary>The row that shows a <see cref="TraitLine"/>. Rails between the stars make a ladder of the steps.</summary>
+/// <summary>The row that shows a <see cref="TraitLine"/>. The rows of the tiers are drawn as a ladder.</summary>
 public sealed class TraitRow : Component
 {
     public Label text;
     public SceneObject heading;
 
-    /// <summary>The strip, star and rails of a step. Titles hide them.</summary>
+    /// <summary>
+    /// The strip, the star and the rails in the row of a tier. They are hidden in the row of a title.
+    /// </summary>
     public SceneObject title_icon;
     public SceneObject next,
         rail,

@@ -1,12 +1,13 @@
 namespace EmberWilds;
 
-// Advances and breakthroughs of the slot in which a piece is worn
+// Upgrades of the slot in which a piece is worn. After some small upgrades, a breakthrough leads to the slot's next
+// tier
 public partial class V_Eq_Break_UI
 {
     private const int MostLevelsAhead = 3;
     private const string RunsAhead = "不能超过其它最低进阶等级部位3级";
 
-    /// <summary>The window that advances the slot of a worn piece.</summary>
+    /// <summary>The window that upgrades the slot of a worn piece.</summary>
     public SceneObject eq_break_main;
 
     public SceneObject eq_break_close_btn,
@@ -19,12 +20,15 @@ public partial class V_Eq_Break_UI
     private WindowDoor BreakDoor =>
         new(eq_break_main, eq_break_close_btn_click, Door.ClosesOnBackKey, Sound: "ui_open_achieve");
 
-    /// <summary>Whether the next breakthrough would bring the slot more than three levels ahead of another slot, which isn't allowed.</summary>
+    /// <summary>
+    /// Whether the next breakthrough would bring the slot more than three tiers ahead of another slot, which isn't
+    /// allowed.
+    /// </summary>
     private bool WouldRunAhead =>
         curEqBreakObj is { NeedsBreak: true, isMaxLevel: false, curLevel: var level }
         && Registry.Player.GearBreaks.eqBreakArr.Exists(other => level + 1 > other.curLevel + MostLevelsAhead);
 
-    /// <summary>Opens the window that advances the slot of the piece on the card.</summary>
+    /// <summary>Opens the window that upgrades the slot of the piece on the card.</summary>
     public void openBreakEq()
     {
         if (Registry.ItemOnCard is not { } gear || RecordOf(gear) == null || !BreakDoor.Open())
@@ -34,7 +38,7 @@ public partial class V_Eq_Break_UI
         Registry.Hud.SupplyPackWindow.ShowKeysToIt(V_Pack_Sell_UI.GearPacks);
     }
 
-    /// <summary>Shows what the slot's next step costs and gives.</summary>
+    /// <summary>Shows what the slot's next upgrade costs and brings.</summary>
     public void updateBreakOver()
     {
         eq_break_stand.Show(_gear);
@@ -60,7 +64,7 @@ public partial class V_Eq_Break_UI
     public void eq_break_help_btn_click(SceneObject? btn) =>
         Registry.RewardWindows.ShowHelp(HelpTopic.GearBreak);
 
-    /// <summary>Returns how far the slot of this piece was advanced; null for a spare weapon.</summary>
+    /// <summary>Returns how far the slot of this piece was upgraded; null for a spare weapon.</summary>
     private static EqBreakObj? RecordOf(CollectObj gear) => Registry.Player.GearBreaks.getEqBreakByItem(gear);
 
     private void ClimbStep()

@@ -13,7 +13,7 @@ public partial class V_Eq_Break_UI
         eq_make_success;
     public RebuildSide eq_make_before;
 
-    /// <summary>The piece as its rebuild would make it.</summary>
+    /// <summary>The piece as it will be after the rebuild.</summary>
     public RebuildSide eq_make_after;
 
     public Cost eq_make_cost;

@@ -29,7 +29,7 @@ public partial class V_Eq_Break_UI
 
     private WindowDoor SetDoor => new(eq_group_main, closeEqGroup, Door.ClosesOnBackKey);
 
-    /// <param name="view">Whose pieces count: <see cref="ItemView.Own"/>, also for a preview, or <see cref="ItemView.OtherPlayers"/>.</param>
+    /// <param name="view">Whose worn pieces are counted: <see cref="ItemView.Own"/> for the player and his followers, <see cref="ItemView.OtherPlayers"/> for another player.</param>
     public void openEqGroup(CollectObj item, int view)
     {
         if (item.GearSetRecord is not { } record || !SetDoor.Open())
@@ -56,7 +56,7 @@ public partial class V_Eq_Break_UI
         CollectObj?[] shown = [.. set.Pieces];
         if (isOwn)
             shown[item.EquipRecord!.type - EquipType.Clothes] = item;
-        // Another player is drawn in the suit that everybody wears at first
+        // Another player is drawn in the skin that everybody has at first
         ShowPieces(shown, isOwn ? Registry.Player.ChosenSkin : HeroSkin.NightShift);
     }
 

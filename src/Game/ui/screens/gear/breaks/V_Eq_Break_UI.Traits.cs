@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// The list of what all steps of a piece or a pet give
+// The list of the bonuses for all tiers of a slot, whether of gear or of a pet
 public partial class V_Eq_Break_UI
 {
-    /// <summary>How many steps before and behind the next one are kept in sight.</summary>
+    /// <summary>How many tiers before and after the next one stay in sight in the list.</summary>
     private const int StepsShownBefore = 3,
         StepsShownBehind = 3;
 
@@ -22,7 +22,7 @@ public partial class V_Eq_Break_UI
     private WindowDoor TraitDoor =>
         new(Eq_Break_Epic_main, Eq_Break_Epic_close_btn_click, Door.ClosesOnBackKey);
 
-    /// <summary>Lists what each step gives in the slot of the item on the card.</summary>
+    /// <summary>Lists the bonuses for each tier of the slot of the item on the card.</summary>
     public void openEqBreakEpic()
     {
         var item = Registry.ItemOnCard!;
@@ -45,7 +45,7 @@ public partial class V_Eq_Break_UI
         Eq_Break_Epic_scroll.Reveal((next - StepsShownBefore) * row, (next + StepsShownBehind) * row);
     }
 
-    /// <summary>Closes the list of what the steps of a slot give.</summary>
+    /// <summary>Closes the list of the bonuses for a slot's tiers.</summary>
     public void Eq_Break_Epic_close_btn_click(SceneObject? btn)
     {
         if (TraitDoor.Close(btn))

@@ -1,9 +1,12 @@
 namespace EmberWilds;
 
-/// <summary>The windows that open from the card of a piece of gear: the advances of its slot, what these give, its rebuild and its set.</summary>
+/// <summary>
+/// The windows that open from the card of a piece of gear: the upgrades of its slot, the list of their bonuses, its
+/// rebuild and its set.
+/// </summary>
 public partial class V_Eq_Break_UI : Component
 {
-    /// <summary>The piece whose card was open when the window of advances or of the rebuild was opened.</summary>
+    /// <summary>The piece whose card was open when the window of upgrades or of the rebuild was opened.</summary>
     private CollectObj _gear;
 
     protected override void Awake()

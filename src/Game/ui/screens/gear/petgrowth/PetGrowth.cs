@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The costs and gains of a deployed pet's levels, stars and breaks.</summary>
+/// <summary>The costs and gains of a deployed pet's levels, stars and breakthroughs.</summary>
 public static class PetGrowth
 {
     private const int LevelsOfOneCost = 50,
@@ -39,8 +39,8 @@ public static class PetGrowth
             : default;
 
     /// <summary>
-    /// The pets that the next break of a slot takes. An advance takes none. The record belongs to the slot,
-    /// and stays when another pet moves into the slot.
+    /// The pets that the next breakthrough of a slot takes. A small upgrade takes none. The record belongs to the
+    /// slot, and stays when another pet moves into the slot.
     /// </summary>
     public static Demand ForBreak(BreakRecord record) =>
         record is { NeedsBreak: true, isMaxLevel: false, curLevel: var level }
@@ -50,7 +50,7 @@ public static class PetGrowth
             )
             : default;
 
-    /// <summary>Returns the pet's main value, and what one more star would make of it.</summary>
+    /// <summary>Returns the pet's main value, now and with one more star.</summary>
     public static IEnumerable<ValueChange> StarValues(CollectObj pet) =>
         BaseValue
             .Of(pet)

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// Advances and breakthroughs of a pet's slot
+// Upgrades and breakthroughs of the slot in which a pet is deployed
 public partial class V_PET_SYS_UI
 {
-    /// <summary>The window that advances the slot of a deployed pet.</summary>
+    /// <summary>The window that upgrades the slot of a deployed pet.</summary>
     public SceneObject Pet_break_main;
 
     public SceneObject Pet_break_close_btn,
@@ -13,13 +13,15 @@ public partial class V_PET_SYS_UI
     public BreakSheet Pet_break_sheet;
     public Offerings Pet_break_offerings;
 
-    /// <summary>The place that the list of pets fills, from 0; -1 before a place was tapped.</summary>
+    /// <summary>
+    /// The place, from 0, for the pet that the player chooses from the list; -1 before he has tapped a place.
+    /// </summary>
     public int cur_click_idx = -1;
 
     private PetBreakObj curPetBreakObj => Registry.Player.Pets.SlotBreaks[Slot];
     private Demand BreakDemand => PetGrowth.ForBreak(curPetBreakObj);
 
-    /// <summary>Opens the window that advances the slot of the pet on the card.</summary>
+    /// <summary>Opens the window that upgrades the slot of the pet on the card.</summary>
     public void openBreakPet()
     {
         if (!OpenForShownPet(Pet_break_main))
@@ -30,7 +32,7 @@ public partial class V_PET_SYS_UI
         Audio_Util.Play("ui_open_achieve");
     }
 
-    /// <summary>Shows the next step of the slot anew, without the pets that were chosen for it.</summary>
+    /// <summary>Shows the slot's next upgrade anew, without the pets that were chosen for it.</summary>
     public void updateBreakOver()
     {
         var record = curPetBreakObj;
@@ -53,7 +55,7 @@ public partial class V_PET_SYS_UI
         openPetList(ForBreak, BreakDemand.Rarity);
     }
 
-    /// <summary>Chooses a spare pet to be given up for the break.</summary>
+    /// <summary>Chooses a spare pet to be given up for the breakthrough.</summary>
     public void update_m_for_pet_break(CollectObj pet)
     {
         Registry.PetBreakMaterials[cur_click_idx] = pet;

@@ -1,9 +1,12 @@
 namespace EmberWilds;
 
-// Feeding a deployed pet. The level belongs to its slot
+// Feeding a deployed pet. The level belongs to the slot, and not to the pet in it
 public partial class V_PET_SYS_UI
 {
-    /// <summary>The least food with which the dots for pets stay lit right after a meal. The head-up display has a higher limit of its own, which it checks every half second.</summary>
+    /// <summary>
+    /// With less food than this, the dots that call to feed the pets go out right after a meal. The HUD has a higher
+    /// limit of its own, which it checks every half second.
+    /// </summary>
     private const int PlentyOfFood = 40;
 
     /// <summary>The window where a deployed pet is fed and gains levels.</summary>
@@ -26,7 +29,7 @@ public partial class V_PET_SYS_UI
     public int curPetGrowLv;
 
     /// <summary>
-    /// The pet whose card was open when the window for its level-up, its stars or its break was opened.
+    /// The pet whose card was open when the window for its level-up, its stars or its breakthrough was opened.
     /// </summary>
     private CollectObj _pet;
 

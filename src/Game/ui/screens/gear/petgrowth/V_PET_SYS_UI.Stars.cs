@@ -9,7 +9,9 @@ public partial class V_PET_SYS_UI
     public Stand Pet_star_up_stand;
     public StarSheet Pet_star_up_sheet;
 
-    /// <summary>The place that the list of pets fills, from 0; -1 before a place was tapped.</summary>
+    /// <summary>
+    /// The place, from 0, for the pet that the player chooses from the list; -1 before he has tapped a place.
+    /// </summary>
     public int cur_star_up_click_idx = -1;
 
     private bool IsAssisting => Slot >= PetRules.BattleSlots;

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The draws of pets, some of which give food instead.</summary>
+/// <summary>The rules of the draws of pets. Some draws give food for pets instead.</summary>
 public sealed class PetLottery : Lottery
 {
-    /// <summary>The number for food in the schedule, where boxes have their numbers.</summary>
+    /// <summary>Stands for food in the schedule of the draws. The other numbers there name a box.</summary>
     public const int Food = 0;
     private const int Portion = 10;
 

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// How the merged pet hatches
+// Shows how the merged pet hatches from an egg
 public partial class V_PET_SYS_UI
 {
     /// <summary>The pet that the merge has made.</summary>

@@ -23,7 +23,7 @@ public partial class V_PET_SYS_UI
         pet_change_price_count,
         pet_change_word;
 
-    /// <summary>The <see cref="PetForm"/> on offer.</summary>
+    /// <summary>The look on offer: a <see cref="PetForm"/>.</summary>
     public int cur_change_tar_type;
 
     /// <summary>The pet that is to get the look.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Choosing a pet for one of the other windows
+// Choosing a pet as material for a breakthrough or for a star, or for another look
 public partial class V_PET_SYS_UI
 {
     /// <summary>What the pet is chosen for.</summary>
@@ -8,7 +8,7 @@ public partial class V_PET_SYS_UI
         ForLook = 2,
         ForStars = 3;
 
-    /// <summary>The list from which a pet is chosen for one of the other windows.</summary>
+    /// <summary>The list from which a pet is chosen as material, or for another look.</summary>
     public SceneObject petListMain;
 
     public SceneObject petListCloseBtn,
@@ -32,7 +32,7 @@ public partial class V_PET_SYS_UI
         new(petListMain, petListCloseClick, Door.ClosesOnBackKey, Sound: "ui_open_bag");
 
     /// <param name="purpose">What the pet is chosen for: <see cref="ForBreak"/>, <see cref="ForLook"/> or <see cref="ForStars"/>.</param>
-    /// <param name="materialRarity">The rarity of the materials for a break or a star.</param>
+    /// <param name="materialRarity">The rarity of the materials for a breakthrough or a star.</param>
     public void openPetList(int purpose, int materialRarity)
     {
         if (!PickerDoor.Open())

@@ -36,7 +36,10 @@ public partial class V_PET_SYS_UI
     /// <summary>The pets that are to be merged, three at most.</summary>
     public List<CollectObj> Pet_level_up_m_list = [];
 
-    /// <summary>True while the player has merged nothing better than a green pet, and is shown the way.</summary>
+    /// <summary>
+    /// True while the player has merged nothing better than a green pet. The beginner's guide then shows him how to
+    /// merge pets.
+    /// </summary>
     private static bool IsGuided => Registry.Account.BestPetMerged == Rarity.Green;
 
     private WindowDoor SynthesisDoor =>
@@ -84,7 +87,7 @@ public partial class V_PET_SYS_UI
             Pet_level_up_one_key_guide.Active = true;
     }
 
-    /// <summary>Shows what the merge of the chosen pets promises.</summary>
+    /// <summary>Shows what the pet made of the chosen pets is sure to have.</summary>
     public void updateOverPet()
     {
         bool isEmpty = Pet_level_up_m_list.Count == 0;

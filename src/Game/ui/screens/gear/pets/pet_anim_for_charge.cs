@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The little dinosaur of an offer: it runs or idles, and speaks now and then or when it is tapped. The layout part TalkingPet draws it.</summary>
+/// <summary>
+/// The little dinosaur beside an offer. It runs or idles, and speaks by chance or when it is tapped. The layout part
+/// TalkingPet draws it.
+/// </summary>
 public sealed class pet_anim_for_charge : Component, ITouched
 {
     /// <summary>What the pet can be doing.</summary>
@@ -37,7 +40,7 @@ public sealed class pet_anim_for_charge : Component, ITouched
     private static bool IsNewPlayer => Registry.Player?.curLevel < FirstLevelWithoutHint;
     private bool IsSpeaking => curPlayAnim is Roars or Begs;
 
-    /// <summary>The figure's state, and the frames after which something else may follow.</summary>
+    /// <summary>The state of the figure, and after how many frames the pet may do something else.</summary>
     private (string State, int Frames) Deed =>
         curPlayAnim switch
         {

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The pennant of one rank: what it asks for, what it brings, and its rewards.</summary>
+/// <summary>The row of one rank, drawn as a pennant: what the rank asks for, its bonus and its rewards.</summary>
 public class UI_PlayerStepItem : Component
 {
     private static readonly Colour Met = new(0, 1, 0),
@@ -38,7 +38,7 @@ public class UI_PlayerStepItem : Component
     /// <summary>Whether this rank's rewards are the next to take: they are taken in order.</summary>
     private bool IsNext => stepRoot.step_id == Steps.RewardsTaken + 1;
 
-    /// <summary>Why the player can't go where the rank is earned.</summary>
+    /// <summary>Why the player can't go to the place where the rank is earned; null when he can.</summary>
     private string? Obstacle =>
         !Registry.Player.OwnsShelter ? "请先抵达避难所"
         : !MapScenes.IsAtHome ? "请在避难所或营地前往"

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The way from the rank below the health bar to the ladder of all ranks
+// Opens the list of all ranks after a tap on the player's rank, which stands below the health bar
 public partial class V_Gameing_UI_Root
 {
     /// <summary>The ladder of ranks.</summary>

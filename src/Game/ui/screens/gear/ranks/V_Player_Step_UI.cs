@@ -43,11 +43,14 @@ public class V_Player_Step_UI : Component
         ShowNextReward(smoothly: true);
     }
 
-    /// <summary>Scrolls to the next reward. Rewards are taken in order, so the lowest that waits must be in sight.</summary>
+    /// <summary>
+    /// Scrolls to the next reward. Rewards are taken in order, so the lowest that can be taken must be in sight.
+    /// </summary>
     private void ShowNextReward(bool smoothly)
     {
         var steps = Registry.Player.OwnRank;
-        // Both are numbers of ranks, from 1. Without a reward that waits further down, the rank before the player's own comes first
+        // Both are numbers of ranks, from 1. Without a lower reward that can be taken, the rank before the player's
+        // own comes first
         int first = Math.Min(steps.curPlayerStepRoot.step_id - 1, steps.RewardsTaken + 1);
         player_step_scrollView.ScrollToCell(Math.Max(0, first - 1), player_step_grid.Cell.X, smoothly);
     }

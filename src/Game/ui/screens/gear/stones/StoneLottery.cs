@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The draws of accessories.</summary>
+/// <summary>The rules of the draws of accessories.</summary>
 public sealed class StoneLottery : Lottery
 {
     private static readonly FourBoxes Boxes = new(

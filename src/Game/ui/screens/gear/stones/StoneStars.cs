@@ -37,7 +37,7 @@ public static class StoneStars
         return true;
     }
 
-    /// <summary>Returns what the accessory adds to its piece, and to the wearer.</summary>
+    /// <summary>Returns what the accessory adds to the piece that holds it, and to the wearer.</summary>
     public static ValueChange[] Values(CollectObj stone)
     {
         string word = stone.Record.subType switch

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Drawing accessories
 public partial class V_STONE_SYS_UI
 {
-    /// <summary>The button that leads here from the accessories' merge.</summary>
+    /// <summary>The button in the window for merging accessories that opens the draws.</summary>
     public SceneObject stone_go_gacha_btn;
 
     /// <summary>The window in which accessories are drawn by chance.</summary>

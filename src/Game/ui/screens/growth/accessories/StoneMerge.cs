@@ -25,7 +25,10 @@ public static class StoneMerge
             ]
             : [];
 
-    /// <summary>Returns the key of the accessory that these stacks become; null when chance decides, as with several stacks.</summary>
+    /// <summary>
+    /// Returns the item key of the accessory that these stacks become; null when chance decides, as with several
+    /// stacks.
+    /// </summary>
     public static string? SureResult(List<CollectObj> stacks, int pinkChoice) =>
         stacks[0].Record.rarity == Rarity.Red ? PinkKey(pinkChoice)
         : stacks.Count == 1 ? Merge.NextKey(stacks[0])

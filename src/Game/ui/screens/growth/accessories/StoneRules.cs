@@ -31,7 +31,7 @@ public static class StoneRules
     public static bool Suits(CollectObj gear, CollectObj stone) =>
         Refusal(gear.Record.type, stone.StoneRecord!.type) == "" && !Idle.IsWhollyIn(gear, stone);
 
-    /// <summary>Whether the accessory goes into weapons only, and the piece is none.</summary>
+    /// <summary>Whether the accessory goes into weapons only, and the piece isn't a weapon.</summary>
     public static bool LacksWeapon(CollectObj gear, CollectObj stone) =>
         stone.StoneRecord!.use_in_part == WeaponsOnly && gear.Record.type != ItemKind.Weapon;
 
@@ -39,7 +39,7 @@ public static class StoneRules
     /// Adds a stack to the stacks that pay for a star. Each stack fills as many slots as it has free copies.
     /// </summary>
     /// <param name="need">The number of slots, 1 to 3.</param>
-    /// <param name="slot">The slot that was tapped, from 0. Once all are filled, it says which stack makes room.</param>
+    /// <param name="slot">The slot that was tapped, from 0. Once all are filled, it says which stack is replaced.</param>
     public static void ChooseForStar(List<CollectObj> chosen, CollectObj stack, int need, int slot)
     {
         const int Third = 2;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What a chosen accessory is for: a socket, a merge or a star
+// Uses the accessory chosen from the list: puts it into a socket, or takes it as material for a merge or for a star
 public partial class V_Gameing_UI_Root_3
 {
     /// <summary>Whether the list serves the first of a piece's two sockets for accessories.</summary>

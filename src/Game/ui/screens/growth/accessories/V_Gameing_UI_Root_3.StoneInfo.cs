@@ -1,9 +1,11 @@
 namespace EmberWilds;
 
-// What the list shows of the chosen accessory
+// Shows the accessory that is chosen in the list, and what the player can do with it
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>The button that takes the chosen accessory for what the list was opened for.</summary>
+    /// <summary>
+    /// The button that puts the chosen accessory into the socket, or takes it as material for a merge or for a star.
+    /// </summary>
     public Button stoneBtn;
 
     public Image stoneRarityBg,

@@ -12,13 +12,13 @@ public partial class V_Gameing_UI_Root_3
     private static bool AreStoneMakeRewardsOver =>
         Registry.Account.ClaimedStoneMergeMilestone >= LastRewardedStoneRarity;
 
-    /// <summary>Shows whether rewards for merged accessories wait, or are still to be earned.</summary>
+    /// <summary>Shows whether rewards for merged accessories can be taken, or are still to be earned.</summary>
     public void ShowStoneMakeReward()
     {
         stone_level_up_reward_btn.Active = !AreStoneMakeRewardsOver;
         stone_level_up_reward_btn_tip.Active = HasStoneMakeReward;
         stone_level_up_reward_btn_guide_shine.Active =
-            // White: nothing was merged yet, and the first gift waits already
+            // White: nothing was merged yet, and the first gift can be taken already
             HasStoneMakeReward && Registry.Account.BestStoneMerged == Rarity.White;
     }
 

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The accessories on the bench
+// The accessories that are laid on the bench to be merged
 public partial class V_Gameing_UI_Root_3
 {
     public void resetStoneLevelUp()

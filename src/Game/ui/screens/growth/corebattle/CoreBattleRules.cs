@@ -69,8 +69,8 @@ public static class CoreBattleRules
         difficulty > HardestDifficulty - boxFromZero;
 
     /// <summary>
-    /// Returns for the star after the last whole one which of its three thirds are shown now. This star flickers,
-    /// and is never quite gone.
+    /// Whole stars tell the difficulty, and one more star behind them flickers. Returns which thirds of the
+    /// flickering star are shown now; at least one of them always is.
     /// </summary>
     public static bool[] FlickeringThirds()
     {

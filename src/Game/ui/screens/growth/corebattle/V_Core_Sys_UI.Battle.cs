@@ -1,6 +1,7 @@
 namespace EmberWilds;
 
-// The core battle: the mutant of the day, which is fought or swept for cores
+// The core battle: the mutant of the day. The player fights it for cores, or sweeps it: he pays for the reward, and
+// needn't fight
 public partial class V_Core_Sys_UI
 {
     public SceneObject core_battle_main,

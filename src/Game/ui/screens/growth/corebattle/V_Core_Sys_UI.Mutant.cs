@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What the window shows of the mutant and its rewards
+// Shows the mutant of the core battle, its difficulty and its rewards
 public partial class V_Core_Sys_UI
 {
     public Puppet core_battle_monster_icon;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Another mutant, or other buffs for the fight, at a price
+// Drawing another mutant or other buffs for the core battle, which costs coins
 public partial class V_Core_Sys_UI
 {
     private static Price MonsterPrice => CoreBattleRules.RerollPrice(Registry.Account.MutantDrawsPaid);

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The draws of cores.</summary>
+/// <summary>The rules of the draws of cores.</summary>
 public sealed class CoreLottery : Lottery
 {
     private static readonly FourBoxes Boxes = new(

@@ -3,11 +3,11 @@ namespace EmberWilds;
 // Drawing cores
 public partial class V_Core_Sys_UI
 {
-    /// <summary>The core window's button that leads here, and its dot.</summary>
+    /// <summary>The button in the window of cores that opens the draws, and its dot.</summary>
     public SceneObject coreGachaBtn,
         coreGachaBtnAlertPoint;
 
-    /// <summary>The button that leads here from the merge, and its dot.</summary>
+    /// <summary>The button in the window for merging cores that opens the draws, and its dot.</summary>
     public SceneObject coreGachaBtn2,
         coreGachaBtnAlertPoint2;
 
@@ -26,10 +26,10 @@ public partial class V_Core_Sys_UI
         Core_gacha_ten_gold,
         gachaCoreItemPb;
 
-    /// <summary>What the last draw has brought.</summary>
+    /// <summary>The cards of the cores that the last draw has brought.</summary>
     public SceneObject Core_result_bg;
 
-    /// <summary>Puts away what the last draw has brought.</summary>
+    /// <summary>The button that hides the cards of the last draw.</summary>
     public SceneObject Core_result_over_btn;
 
     public Label Core_gacha_cur_gold_count,
@@ -41,7 +41,10 @@ public partial class V_Core_Sys_UI
 
     private Draw _draw;
 
-    /// <summary>How the window opens: over the window with the button that leads here, or by itself.</summary>
+    /// <summary>
+    /// How the window of the draws opens: over the window of cores or of their merge if one of these is open,
+    /// otherwise alone.
+    /// </summary>
     private WindowDoor DrawDoor =>
         new(
             Core_gacha_main,
@@ -53,7 +56,10 @@ public partial class V_Core_Sys_UI
 
     private bool IsAmongCores => CoreDoor.IsOpen || MergeDoor.IsOpen;
 
-    /// <summary>Asks for the server's time, and opens the draws. Does nothing when the player has opened or left the cores meanwhile.</summary>
+    /// <summary>
+    /// Asks for the server's time, and opens the draws. Does nothing when the player has opened or left the window of
+    /// cores meanwhile.
+    /// </summary>
     public void readyOpenCoreGacha(SceneObject? btn = null)
     {
         bool wasAmongCores = IsAmongCores;

@@ -6,7 +6,7 @@ namespace EmberWilds;
 public static class CoreMerge
 {
     /// <summary>
-    /// Returns the key of the core that these cores become; null when chance decides, or when materials are
+    /// Returns the item key of the core that these cores become; null when chance decides, or when materials are
     /// lacking.
     /// </summary>
     public static string? SureResult(List<CollectObj> cores) =>

@@ -14,13 +14,13 @@ public static class CoreStars
         return new(Noun: "核心", Consts.const_core_break_need_core_count_arr[earned], rarity, held);
     }
 
-    /// <summary>Returns the size of the core's main property with this number of stars.</summary>
+    /// <summary>Returns the value of the core's main effect with this number of stars.</summary>
     public static string Value(CollectObj core, int stars) =>
         ClacUtil.PercentOf(core.CoreRecord!.value1_float * (1 + Consts.const_core_break_rate_arr[stars]));
 
     /// <summary>
-    /// Returns what a star adds to the core. The first star does what a green core does, and each further star
-    /// does what a core of the next rarity does.
+    /// Returns what a star adds to the core. The first star has the effect of a green core, and each further star has
+    /// the effect of a core of the next rarity.
     /// </summary>
     /// <param name="star">From 1.</param>
     public static string Trait(CollectObj core, int star)

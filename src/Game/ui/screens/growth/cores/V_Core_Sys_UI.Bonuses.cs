@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What all fitted cores add together, and the sets that they activate
+// The sum of what all fitted cores add, and the core sets that they activate
 public partial class V_Core_Sys_UI
 {
     public SceneObject coreAllInfoMain,

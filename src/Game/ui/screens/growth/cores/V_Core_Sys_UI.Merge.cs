@@ -19,7 +19,7 @@ public partial class V_Core_Sys_UI
 
     private List<CollectObj> Materials => [.. core_level_up_m_list.OfType<CollectObj>()];
 
-    /// <summary>How the window opens: over the core window, or by itself.</summary>
+    /// <summary>How the window opens: over the window of cores if that is open, otherwise alone.</summary>
     private WindowDoor MergeDoor =>
         new(
             Core_level_up_Main,

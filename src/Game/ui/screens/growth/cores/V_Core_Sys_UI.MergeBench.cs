@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The bench: cores are laid on it and taken back
+// The bench on which cores are merged: laying cores on it, and taking them back
 public partial class V_Core_Sys_UI
 {
     /// <summary>The slot of the bench for the core that the player chooses from the list.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The sixteen slots round their wearer, and the cores that are free
+// The window of the sixteen slots for cores, which are drawn round their wearer, and the list of free cores
 public partial class V_Core_Sys_UI
 {
     /// <summary>The window of the sixteen slots for cores.</summary>
@@ -89,7 +89,7 @@ public partial class V_Core_Sys_UI
             Announce.Toast("可以在挑战变异生物中获得核心", seconds: 1);
     }
 
-    /// <summary>Lights the core that was just fitted in its slot.</summary>
+    /// <summary>Lets the core that was just fitted flash in its slot.</summary>
     public void CheerFitted(CollectObj core) =>
         Cheer.Flash(core_item_arr[Array.IndexOf(ShownSlots.Fitted, core)].frame);
 

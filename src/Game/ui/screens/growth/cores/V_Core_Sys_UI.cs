@@ -7,11 +7,11 @@ public partial class V_Core_Sys_UI : Component
     public const int PlayersCores = 1,
         FollowersCores = 2;
 
-    /// <summary>The window's button in the bag, and its dot.</summary>
+    /// <summary>The button in the bag that opens the window of cores, and its dot.</summary>
     public SceneObject coreBtnForPlayer,
         coreBtnForPlayerAlertPoint;
 
-    /// <summary>The window's button in the follower's sheet.</summary>
+    /// <summary>The button in the follower's sheet that opens the window of cores.</summary>
     public SceneObject coreBtnForFollower;
 
     /// <summary>The owner of the shown cores: <see cref="PlayersCores"/> or <see cref="FollowersCores"/>.</summary>
@@ -29,7 +29,8 @@ public partial class V_Core_Sys_UI : Component
         Registry.Player.Bag.Items.Where(item => item is { Record.type: ItemKind.Core, IsCoreFitted: false });
 
     /// <summary>
-    /// Shows the window's buttons in the bag and in the follower's sheet, and the dots for a free draw.
+    /// Shows the buttons that open the window of cores, in the bag and in the follower's sheet, and the dots for a
+    /// free draw.
     /// </summary>
     public void ShowKeys(bool areShown, bool hasDraw)
     {

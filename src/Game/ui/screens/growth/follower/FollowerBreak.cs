@@ -1,32 +1,33 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The costs of a follower's advances and breaks, and the values that the hero inherits from them.
+/// The costs of a follower's upgrades and breakthroughs, and the values that the hero inherits from the follower.
 /// </summary>
 public static class FollowerBreak
 {
     /// <summary>How much experience raises the follower's own values once.</summary>
     private const int ExpOfARise = 10;
 
-    /// <summary>The button to a follower's break appears this many levels before it works.</summary>
+    /// <summary>The button to a follower's upgrades appears this many levels before it works.</summary>
     public const int ShownEarly = 5;
 
-    /// <summary>How many advances the player must be able to pay before the button gets a dot.</summary>
+    /// <summary>How many upgrades the player must be able to pay before the button gets a dot.</summary>
     private const int PressesForDot = 3;
 
-    /// <summary>Returns how far the first or the second follower was advanced.</summary>
+    /// <summary>Returns how far the first or the second follower was upgraded.</summary>
     public static FFightBreakObj Of(bool isSecond) => Registry.Player.FollowerBreaks.getBreakObj(isSecond);
 
     /// <summary>
-    /// Returns what the next tap on the button costs: a breakthrough when the step is full, else an advance.
+    /// Returns what the next tap on the button costs: a breakthrough when the tier is complete, otherwise a small
+    /// upgrade.
     /// </summary>
     public static Need Cost(FFightBreakObj state) =>
         state.NeedsBreak
-            // a break costs one item for each sub-level of its step
+            // a breakthrough costs one item for each sub-level of its tier
             ? new(ItemKey.FollowerBreak, Consts.const_f_fight_break_sub_level_arr[state.curLevel])
             : new(ItemKey.FollowerAdvance, BreakLadder.CostOfAdvance(state.maxExp, costOfLongest: 50));
 
-    /// <summary>Whether the player can pay for a break, or for several advances.</summary>
+    /// <summary>Whether the player can pay for a breakthrough, or for several small upgrades.</summary>
     public static bool IsWorthADot(FFightBreakObj state) =>
         !state.isMaxLevel
         && Cost(state) is var cost

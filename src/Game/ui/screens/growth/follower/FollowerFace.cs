@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A follower's face on the head-up display, with his health and the step of his break.</summary>
+/// <summary>A follower's face on the HUD, with his health and his tier.</summary>
 public class FollowerFace : Component
 {
     private const float HealShownSeconds = 2;
@@ -34,7 +34,7 @@ public class FollowerFace : Component
         portrait.Art = PortraitOf(follower);
     }
 
-    /// <summary>Shows how far the follower was advanced.</summary>
+    /// <summary>Shows the tier that the follower has reached.</summary>
     public void ShowStep(int level) =>
         (step.Text, step.Tint) = (level < 1 ? "" : $"进阶+{level}", Util.getColorByEqBreakStep(level));
 

@@ -47,7 +47,7 @@ public class UI_FollowerTalentItem : Component
     /// </summary>
     public bool MayPick => row == Picks.Count + 1 && hasLevelOk;
 
-    /// <summary>The one of the two that the card shows.</summary>
+    /// <summary>The talent that the card shows, one of the two.</summary>
     public TalentObj Shown => curClick == B ? talentObj_b : talentObj_a;
 
     public void init(TalentObj a, TalentObj b)

@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The window in which each tap on the button advances a follower a little. When a step is full, the next tap is a
-/// breakthrough.
+/// The window in which a follower is upgraded. Each tap on the button is a small upgrade. When a tier is complete,
+/// the next tap is a breakthrough.
 /// </summary>
 public class V_F_Fight_break_UI : Component
 {
@@ -39,7 +39,7 @@ public class V_F_Fight_break_UI : Component
     private WindowDoor BreakDoor =>
         new(f_fight_main, f_fight_close_btn_click, Door.ClosesOnBackKey, Sound: "ui_open_achieve");
 
-    /// <summary>Opens the window in which this follower is advanced.</summary>
+    /// <summary>Opens the window in which this follower is upgraded.</summary>
     public void openBreakMain(bool isFollower2)
     {
         if (BreakDoor.IsOpen)
@@ -52,13 +52,13 @@ public class V_F_Fight_break_UI : Component
         Registry.Hud.SupplyPackWindow.ShowKeysToIt(V_Pack_Sell_UI.FollowerPacks);
     }
 
-    /// <summary>Closes the window in which a follower is advanced.</summary>
+    /// <summary>Closes the window in which a follower is upgraded.</summary>
     public void f_fight_close_btn_click(SceneObject? btn = null) => BreakDoor.Close(btn);
 
     public void f_fight_help_btn_click(SceneObject? btn) =>
         Registry.RewardWindows.ShowHelp(HelpTopic.FollowerBreak);
 
-    /// <summary>Shows what the follower's next advance costs and gives.</summary>
+    /// <summary>Shows what the follower's next upgrade costs and brings.</summary>
     public void updateBreakOver()
     {
         var state = curBreakObj;

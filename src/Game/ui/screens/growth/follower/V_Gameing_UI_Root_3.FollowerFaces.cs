@@ -30,14 +30,14 @@ public partial class V_Gameing_UI_Root_3
     /// <inheritdoc cref="updateFollowerFightFace2"/>
     public void ShowSecondFollower(FollowerFight_All_Pb follower) => updateFollowerFightFace2(follower);
 
-    /// <summary>Shows how far the first follower was advanced.</summary>
+    /// <summary>Shows the tier that the first follower has reached.</summary>
     public void updateFollowerFightBreakTxt() =>
         FirstFollowerFace.ShowStep(FollowerBreak.Of(isSecond: false).curLevel);
 
     /// <inheritdoc cref="updateFollowerFightBreakTxt"/>
     public void ShowFirstFollowersBreak() => updateFollowerFightBreakTxt();
 
-    /// <summary>Shows how far the second follower was advanced.</summary>
+    /// <summary>Shows the tier that the second follower has reached.</summary>
     public void updateFollowerFightBreakTxt2() =>
         SecondFollowerFace.ShowStep(FollowerBreak.Of(isSecond: true).curLevel);
 
@@ -82,7 +82,7 @@ public partial class V_Gameing_UI_Root_3
     /// <inheritdoc cref="updateFollowerFightBar2"/>
     public void ShowSecondFollowersHealth(long healthChange) => updateFollowerFightBar2(healthChange);
 
-    /// <summary>Makes the followers' faces faint where they may not come along.</summary>
+    /// <summary>Makes the followers' faces faint on maps to which followers may not come along.</summary>
     public void TintFollowerFaces(bool isHere)
     {
         foreach (var face in (FollowerFace[])[FirstFollowerFace, SecondFollowerFace])
@@ -101,7 +101,7 @@ public partial class V_Gameing_UI_Root_3
     /// <inheritdoc cref="showFollowerNewTip2"/>
     public void MarkSecondFollower() => showFollowerNewTip2();
 
-    /// <summary>Hides by how much the followers were healed, once it has shown long enough.</summary>
+    /// <summary>Hides the number by which a follower was healed, once it has been shown long enough.</summary>
     public void checkAddNumHide()
     {
         FirstFollowerFace.HideOldGain();

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The window of a follower's sheet, and the button to the follower's break
+// The window of a follower's sheet, and the button to the follower's upgrades
 public partial class V_Gameing_UI_Root_3
 {
     public SceneObject follower_info_main,

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The path of a follower's talents, and the card of the chosen one
+// The list of a follower's talents, and the card of the chosen talent
 public partial class V_Gameing_UI_Root_3
 {
     public SceneObject uiFollowerTalentGrid,

@@ -68,6 +68,6 @@ public static class GemMerge
             Announce.Toast($"外观特性触发，获得{gifts}块晶石", seconds: 3);
     }
 
-    /// <summary>Returns the key of a gem of this rarity; chance decides its kind.</summary>
+    /// <summary>Returns the item key of a gem of this rarity; chance decides its kind.</summary>
     public static string AnyOf(int rarity) => Key(Util.rndInt(1, Kinds + 1), rarity);
 }

@@ -15,7 +15,7 @@ public partial class V_Rock_Sys_UI
         RockListHint,
         hasAdd;
 
-    /// <summary>The button that takes the chosen gem for what the list was opened for.</summary>
+    /// <summary>The button that puts the chosen gem into the socket, or takes it as material for a merge.</summary>
     public SceneObject RockBtn;
 
     public Widget RockListMainTween;

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The texts in a row of the guide to growing stronger.</summary>
 public static class GuideTexts
 {
-    /// <summary>The <c>step_type</c> of ways to grow whose rating gets a new word only at every second step.</summary>
+    /// <summary>The <c>step_type</c> of ways to grow whose rating gets a new word only at every second tier.</summary>
     private const int InHalfSteps = 1;
 
     private static readonly string[] RarityRatings =
@@ -18,7 +18,7 @@ public static class GuideTexts
         "终极大神",
     ];
 
-    /// <summary>Returns what the next step asks for, and what it brings.</summary>
+    /// <summary>Returns what the next tier asks for, and the bonus that it brings.</summary>
     public static string Target(PowerUpObj way)
     {
         var (row, target) = (way.Record, way.tar_val);
@@ -41,8 +41,7 @@ public static class GuideTexts
             : Util.getColorByEqBreakStep(way.tar_val);
 
     /// <summary>
-    /// Returns the rating of the step that the player has reached. Only some ways name their ratings after
-    /// rarities.
+    /// Returns the rating of the tier that the player has reached. Only some ways name their ratings after rarities.
     /// </summary>
     public static string Rating(PowerUpObj way) =>
         way.Record.step_type == InHalfSteps ? getRTxtType2(way.pro_rarity) : getRTxt(way.pro_rarity);
@@ -52,7 +51,7 @@ public static class GuideTexts
             ? Util.getColorByEqBreakStep(way.pro_rarity)
             : Util.getColor32ByRarity(way.pro_rarity);
 
-    /// <summary>Returns the bonus to attack, defence or health for the step that the player has reached.</summary>
+    /// <summary>Returns the bonus to attack, defence or health for the tier that the player has reached.</summary>
     public static string Reward(PowerUpObj way) =>
         way.Effect == 0 ? "奖励属性:无" : $"奖励属性:{Stat(way)}{way.Effect}";
 
@@ -62,7 +61,10 @@ public static class GuideTexts
             ? "当前评价:" + RarityRatings[rating - 1]
             : "当前急需提升";
 
-    /// <summary>Returns the word for a rating in half steps: every second step adds a plus to the word before.</summary>
+    /// <summary>
+    /// Returns the word for a rating that changes its word only at every second tier. The tiers between add a plus to
+    /// the word.
+    /// </summary>
     public static string getRTxtType2(int rating)
     {
         int word = (rating + 1) / 2;

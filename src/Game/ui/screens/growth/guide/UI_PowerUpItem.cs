@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>A row with one way to grow: how far the player has come on it, and the button that leads there.</summary>
+/// <summary>
+/// A row of the guide to growing stronger: one way to grow, how far the player has come on it, and the button that
+/// leads there.
+/// </summary>
 public class UI_PowerUpItem : Component
 {
     private const string FollowerPicture = "Res_Texture/item/item_16001";

@@ -113,7 +113,7 @@ public class V_Power_Up_UI : Component
         tab switch
         {
             PetTab => Guide.tab_1_list,
-            GearTab => Guide.tab_2_list.SkipLast( // the last way is the break of followers
+            GearTab => Guide.tab_2_list.SkipLast( // the last way is the upgrade of followers
                 Registry.Player.curLevel < Consts.FollowerBreaksOpenAt ? 1 : 0
             ),
             StoneTab => Guide.tab_3_list,

@@ -30,7 +30,7 @@ public sealed class Kits : Gadgets
 
     protected override int ExperienceGiven(int rarity) => CollectObj.KitGrade(rarity).ExperienceGiven;
 
-    /// <summary>Returns a kit as it would be at another level; nobody owns it.</summary>
+    /// <summary>Returns a kit as it would be at another level. The player doesn't get this copy.</summary>
     public static CollectObj AtLevel(CollectObj kit, GDEBodyToolRootData level)
     {
         var then = new CollectObj(kit.Key, count: 1);
@@ -67,8 +67,8 @@ public sealed class Kits : Gadgets
     }
 
     /// <summary>
-    /// Returns what this number of breakthroughs has added to the kit, in words. Breakthroughs raise another value
-    /// than levels do.
+    /// Returns the text with the bonus that this number of breakthroughs gives the kit. Breakthroughs raise another
+    /// value than levels do.
     /// </summary>
     public static string BreakBonus(CollectObj kit, int step) =>
         kit.KitRecord!.type switch

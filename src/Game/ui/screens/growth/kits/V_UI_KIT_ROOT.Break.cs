@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Breaking a kit's level cap with copies of it
+// Breakthroughs of a kit. Each takes copies of the kit, and raises the highest level that the kit can reach
 public partial class V_UI_KIT_ROOT
 {
     private static readonly Vector2 ResultBesidePiece = new(137, 25.9f),
@@ -59,8 +59,8 @@ public partial class V_UI_KIT_ROOT
         _break.Offer(ResultBesidePiece);
         _break.Before.Show(_kit, step, rules.Caps[step], ringRarity: step + 1, Kits.BreakBonus(_kit, step));
         _break.After.Show(_kit, next, rules.Caps[next], ringRarity: next + 1, Kits.BreakBonus(_kit, next));
-        // The present cap has the colour that a mech part has at the same step. Mech parts change their colour
-        // every two steps
+        // The present cap has the colour that a mech part has at the same tier. Mech parts change their colour every
+        // two tiers
         kit_break_m_1_lv.Tint = Util.getColorByJiJiaStep(step);
         Break.ShowUnlock(kit_break_m_2_val_2, ringRarity: next + 1);
         int held = rules.SpareCopies(Registry.Player.Bag.Items, _kit).Count;
@@ -68,7 +68,7 @@ public partial class V_UI_KIT_ROOT
         _break.Cost.Show(_kit.Record, rules.Copies[step], held);
     }
 
-    /// <summary>Breaks the kit's level cap.</summary>
+    /// <summary>Makes the next breakthrough of the kit.</summary>
     public void kit_break_btnClick(SceneObject? btn = null)
     {
         if (!kit_break_success.Active)

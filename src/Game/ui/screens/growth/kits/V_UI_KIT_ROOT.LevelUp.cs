@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The window in which a kit is fed, and the feeding itself
+// The window in which a kit is fed with materials to raise its level, and the feeding itself
 public partial class V_UI_KIT_ROOT
 {
     public SceneObject kit_level_up_Main,

@@ -21,10 +21,14 @@ public partial class V_UI_KIT_ROOT
 
     public Bar kit_level_up_over_pro;
 
-    /// <summary>Shown while the kit would gain no level: its present values alone.</summary>
+    /// <summary>
+    /// The kit's present values alone. They are shown while the chosen materials aren't worth a level.
+    /// </summary>
     public SceneObject kit_values_now;
 
-    /// <summary>Shown once the materials are worth a level: the kit's present values beside the coming ones.</summary>
+    /// <summary>
+    /// The kit's present values beside the coming ones. They are shown once the chosen materials are worth a level.
+    /// </summary>
     public SceneObject kit_values_then;
     public Label[] kit_value_arr;
 
@@ -45,7 +49,7 @@ public partial class V_UI_KIT_ROOT
             kit_level_up_btn_txt
         );
 
-    /// <summary>Shows what the chosen materials would make of the kit.</summary>
+    /// <summary>Shows which level and values the chosen materials would give the kit.</summary>
     public void updateOverKit()
     {
         int offered = getCurKitGiveExp(),

@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>The windows in which a kit is raised: its level-up, the list of what it can be fed, and its break.</summary>
+/// <summary>
+/// The windows in which a kit is raised: its level-up, the list of what it can be fed, and its breakthrough.
+/// </summary>
 public partial class V_UI_KIT_ROOT : Component
 {
     /// <summary>The kit whose card was open when this window was opened.</summary>
@@ -13,7 +15,7 @@ public partial class V_UI_KIT_ROOT : Component
         initKitLevelUp();
     }
 
-    /// <summary>Redraws everything else that shows the kit.</summary>
+    /// <summary>Redraws the kit's cell and card, and the player's sheet.</summary>
     private void ShowChangedKit()
     {
         Registry.ChosenCell?.updateInfo();

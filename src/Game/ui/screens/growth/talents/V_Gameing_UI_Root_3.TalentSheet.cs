@@ -52,7 +52,9 @@ public partial class V_Gameing_UI_Root_3
         LetEnterGoOnFrom(cell);
     }
 
-    /// <summary>Lets Enter lead from a talent that can't be raised to the next one that can.</summary>
+    /// <summary>
+    /// Makes the Enter key choose the next talent that can be raised, while the shown talent can't be.
+    /// </summary>
     private void LetEnterGoOnFrom(UI_TalentItem shown)
     {
         bool isStuck = TalentTree.FreePoints > 0 && !TalentRules.MayRise(TalentTree, shown.Talent);

@@ -74,7 +74,10 @@ public sealed class UI_GuildOperateItem : Component
             boss.status = GuildOperateBoss.Fled;
     }
 
-    /// <summary>Opens the window of this boss. Other members go on fighting, so the server is asked first how the boss stands.</summary>
+    /// <summary>
+    /// Opens the window of this boss. Other members go on fighting, so the server is asked first for the boss's
+    /// present state.
+    /// </summary>
     public void bossView(SceneObject? btn)
     {
         if (data is not { } boss)

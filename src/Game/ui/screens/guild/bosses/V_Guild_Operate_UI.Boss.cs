@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// One boss: what is left of it, and what the other members have done
+// The window of one boss: its health, and the log of what the members have done
 public partial class V_Guild_Operate_UI
 {
     private const int MostStars = 8;

@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The card of a chapter of the guild: its progress, its reward, and for the current chapter the ways to go
-/// on.
+/// The card of a chapter of the guild: its progress, its reward, and for the current chapter the buttons that fight
+/// or sweep it.
 /// </summary>
 public sealed partial class UI_GuildChapterItem : Component
 {

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The storehouse, with what the guild asks for today
+// The guild's storehouse, where members give the goods that the guild asks for today
 public partial class V_Gameing_UI_Guild_Sys
 {
     public SceneObject guildDonatePanel,

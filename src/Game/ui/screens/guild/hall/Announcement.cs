@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Rules for the guild's announcement. The server keeps other signs for "%".</summary>
+/// <summary>Rules for the guild's announcement. The server keeps other characters in the place of "%".</summary>
 public static class Announcement
 {
     private const string Percent = "&*$";
@@ -8,10 +8,12 @@ public static class Announcement
     /// <summary>The greatest length in characters, as the leader writes it.</summary>
     public const int Longest = 400;
 
-    /// <summary>The greatest length in characters, as it is sent with the longer signs for "%".</summary>
+    /// <summary>
+    /// The greatest length in characters, as it is sent with several characters in the place of each "%".
+    /// </summary>
     public const int LongestSent = Longest * 3;
 
-    /// <summary>Returns the text with other signs in place of "%", as the server takes it.</summary>
+    /// <summary>Returns the text with other characters in the place of "%", as the server takes it.</summary>
     public static string ToSend(string text) => text.Replace("%", Percent);
 
     /// <summary>Returns the text with its "%" again, as people read it.</summary>

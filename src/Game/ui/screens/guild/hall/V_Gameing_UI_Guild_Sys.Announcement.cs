@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The notice board: everybody reads it, the leader writes on it
+// The notice board in the guild's hall: everybody reads it, and the leader writes on it
 public partial class V_Gameing_UI_Guild_Sys
 {
     public Label lbl_hall_announcement;
@@ -13,7 +13,9 @@ public partial class V_Gameing_UI_Guild_Sys
     /// <summary>The announcement as it stands on the board.</summary>
     public string guildAnnouncement = "";
 
-    /// <summary>The text that the leader has written and is asked about. Until he says yes, the board shows the old one.</summary>
+    /// <summary>
+    /// The text that the leader has written and is asked about. Until he says yes, the board shows the old text.
+    /// </summary>
     private string _writtenAnnouncement = "";
 
     private void WireAnnouncement()
@@ -24,7 +26,9 @@ public partial class V_Gameing_UI_Guild_Sys
         hallAnnouncementPen.OnClick(_ => World.Interface.Focus = input_hall_announcement);
     }
 
-    /// <summary>Returns the announcement as the leader wrote it: the server keeps other signs for "%".</summary>
+    /// <summary>
+    /// Returns the announcement as the leader wrote it: the server keeps other characters in the place of "%".
+    /// </summary>
     public string getTrueAnnouncement() =>
         guildAnnouncement = Announcement.ToRead(Membership.selfGuild!.announcement);
 

@@ -24,7 +24,7 @@ public partial class V_Gameing_UI_Guild_Sys
 
     private GearLook LeaderLook => field ??= new(btn_hall_owner_view);
 
-    /// <summary>Draws the hall from what is known of the guild.</summary>
+    /// <summary>Shows the player's guild in the hall.</summary>
     private void ShowGuild()
     {
         _listensAgainIn = ListenAgainSeconds;

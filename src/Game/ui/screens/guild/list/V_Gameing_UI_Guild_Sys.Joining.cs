@@ -23,7 +23,10 @@ public partial class V_Gameing_UI_Guild_Sys
         });
     }
 
-    /// <summary>Leads the player from the list into his new guild. When he has closed the list meanwhile, he sees the hall another time.</summary>
+    /// <summary>
+    /// Leads the player from the list into his new guild. When he has closed the list meanwhile, the hall isn't
+    /// opened.
+    /// </summary>
     private void MoveIn()
     {
         if (!guildListPanel.Active)

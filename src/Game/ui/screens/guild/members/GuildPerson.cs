@@ -14,7 +14,7 @@ public abstract class GuildPerson : Component
     /// <summary>The tween that lets a red name glow.</summary>
     public AttachedTween tweenColor;
 
-    /// <summary>Called with what was done by the buttons of this row.</summary>
+    /// <summary>Called after a button of this row has done something, with what it has done.</summary>
     public Action<MemberAction>? callBack;
 
     protected GearLook GearView => field ??= new(viewBtn);

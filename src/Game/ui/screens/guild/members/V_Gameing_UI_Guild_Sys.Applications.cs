@@ -13,7 +13,7 @@ public partial class V_Gameing_UI_Guild_Sys
     public Grid memberApplyGrid;
     public ServerListNote memberApplyNote;
 
-    // The street before the house, where applicants wait
+    // The picture of the street before the guild's house, where applicants wait
     public GuildCrest doorCrest;
     public GuildDoll[] doorCallers;
 

@@ -15,7 +15,7 @@ public partial class V_Gameing_UI_Guild_Sys
     public ServerListNote memberNote;
     public Label lbl_member_count;
 
-    // The shelf with everybody's mugs, and the leader beside it
+    // The picture of a shelf with the members' mugs, and of the leader beside it
     public GuildCrest memberCrest;
 
     /// <summary>A mug for each seat of the guild. The mugs of taken seats are full.</summary>

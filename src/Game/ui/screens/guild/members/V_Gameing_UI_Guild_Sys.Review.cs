@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Whether everybody may join, or the leader wants to be asked
+// Sets whether everybody may join the guild, or the leader has to accept each applicant
 public partial class V_Gameing_UI_Guild_Sys
 {
     public Label lbl_member_apply_setting;

@@ -20,7 +20,7 @@ public sealed class Guild
     /// <summary>How many members the guild can have.</summary>
     public ref int Seats => ref totalCount;
 
-    /// <summary>The announcement as the server keeps it, with other signs for "%".</summary>
+    /// <summary>The announcement as the server keeps it, with other characters in the place of "%".</summary>
     public string announcement = "";
 
     /// <summary>1 when the guild has no free seat. No window shows it.</summary>

@@ -10,7 +10,10 @@ public static partial class GuildConst
     private const int TradedMaterials = 100,
         TradedCoins = 1780;
 
-    /// <summary>The salary, by the day as text. The ninth day comes first, and has an empty item key, since its reward is known elsewhere.</summary>
+    /// <summary>
+    /// The guild's salary, by day; the key is the day's number as text. The ninth day comes first, and has an empty
+    /// item key, since <see cref="UI_GuildSalaryItem"/> names its reward.
+    /// </summary>
     public static readonly Dictionary<string, GuildSalaryData> dictSalaryData = [];
 
     /// <summary>What the guild may ask for, by its place in this table.</summary>
@@ -30,7 +33,10 @@ public static partial class GuildConst
         FillBosses();
     }
 
-    /// <summary>Returns the offers at these places of the table. A place that a damaged save has made up is left out.</summary>
+    /// <summary>
+    /// Returns the offers at these places of the table. Places that the table doesn't have, as from a damaged save,
+    /// are left out.
+    /// </summary>
     public static List<GuildDonateItem> GetDonateListToday(List<int> curIndex) =>
         [.. curIndex.Where(listDonateData.ContainsKey).Select(index => listDonateData[index])];
 

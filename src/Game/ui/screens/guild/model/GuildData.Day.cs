@@ -7,7 +7,7 @@ public sealed partial class GuildData
         TradesADay = 4,
         Monday = 1;
 
-    /// <summary>The buttons of the goods that the player has given today.</summary>
+    /// <summary>The item keys of the goods that the player has given today.</summary>
     public List<string> alreadyDonateList = [];
 
     private static bool IsNewDay =>

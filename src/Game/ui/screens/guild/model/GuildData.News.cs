@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// What the server tells of the player's guild
+// Reads what the server tells of the player's guild
 public sealed partial class GuildData
 {
     private const string LeaderJob = "0";

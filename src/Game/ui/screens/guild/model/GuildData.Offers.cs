@@ -36,7 +36,10 @@ public sealed partial class GuildData
         SaveUtil.saveGuildRecyclingToday();
     }
 
-    /// <summary>Reads the day's trades from the save. What a damaged save has made up is left out.</summary>
+    /// <summary>
+    /// Reads the day's trades from the save. Trades that the table doesn't have, as from a damaged save, are left
+    /// out.
+    /// </summary>
     private static List<GuildRecyclingData> ReadTrades(string saved) =>
         [
             .. from piece in saved.Split('|')

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Signing in, once a day with coins and once with gold
+// Signing in for the guild, once a day with coins and once with gold
 public sealed partial class GuildData
 {
     /// <summary>True once the player has signed in with coins today.</summary>

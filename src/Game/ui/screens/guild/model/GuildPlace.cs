@@ -19,7 +19,9 @@ public sealed record GuildPlace(string GuildId, bool IsLeader, string GuildName)
             );
     }
 
-    /// <summary>Returns what others have done to the player's place since then, in words; null for nothing.</summary>
+    /// <summary>
+    /// Returns the text that says what others have done to the player's place since then; null for nothing.
+    /// </summary>
     public string? NewsSince(GuildPlace before) =>
         GuildId == ""
             ? before.GuildId == ""

@@ -3,7 +3,10 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>Reads what the server tells of guilds and their people. A damaged field ends its own row; the rows around it are whole.</summary>
+/// <summary>
+/// Reads what the server tells of guilds and their members. A damaged field ends its own row; the rows around it are
+/// whole.
+/// </summary>
 public static class GuildRows
 {
     /// <summary>The most characters that are read of a text. No name that the game accepts is longer.</summary>

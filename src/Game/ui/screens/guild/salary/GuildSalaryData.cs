@@ -28,7 +28,10 @@ public sealed class GuildSalaryData(int day, int needCount, string itemKey, int 
     /// <inheritdoc cref="canViewAd"/>
     public ref int ClaimedForAdvert => ref canViewAd;
 
-    /// <summary>Whether the day has come and enough was contributed for it. Without a cycle the answer is no, and what was noted stays.</summary>
+    /// <summary>
+    /// Whether the day has come and the player has earned enough points for it. False without a salary cycle; <see
+    /// cref="canGet"/> then stays as it is.
+    /// </summary>
     public bool CheckCanGet()
     {
         if (SalaryCycle.Today is not { } today)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The reward once more, for an advert or a ticket
+// Pays a day's reward once more, after an advert or for a ticket
 public sealed partial class UI_GuildSalaryItem
 {
     public void clickAdViewBtn(SceneObject? btn)

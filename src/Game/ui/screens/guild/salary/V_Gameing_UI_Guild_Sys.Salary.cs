@@ -79,7 +79,9 @@ public partial class V_Gameing_UI_Guild_Sys
         ShowDots();
     }
 
-    /// <summary>Returns the place of a day in the list: what waits comes first, and what is claimed last.</summary>
+    /// <summary>
+    /// Returns the place of a day in the list: days whose pay can be claimed come first, and claimed days come last.
+    /// </summary>
     private static int Turn(GuildSalaryData day) =>
         day.RewardTaken == 1 ? 2
         : day.canGet == 1 ? 0

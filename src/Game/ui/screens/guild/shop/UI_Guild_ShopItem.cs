@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>A row of the guild's shop: an offer for gold or for the member's points, or a gift that comes with a purchase of a certain price.</summary>
+/// <summary>
+/// A row of the guild's shop: an offer for gold or for the member's points, or a gift for a payment of a certain
+/// amount of real money.
+/// </summary>
 public sealed class UI_Guild_ShopItem : GiftShopRow
 {
     public SceneObject pointIcon,

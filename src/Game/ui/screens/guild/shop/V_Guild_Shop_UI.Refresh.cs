@@ -16,7 +16,7 @@ public sealed partial class V_Guild_Shop_UI
             Registry.Hud.Confirm(ConfirmKind.RefreshGuildShop);
     }
 
-    /// <summary>Replaces the offers with new ones. A gift that a purchase has paid for stays.</summary>
+    /// <summary>Replaces the offers with new ones. Gifts that the player has earned by a payment stay.</summary>
     public void refreshNow()
     {
         int left = RefreshesLeft();

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The window of the guild's shop: a few offers a day for gold or the member's points, and things that come free with a purchase for real money.</summary>
+/// <summary>
+/// The window of the guild's shop: a few offers a day for gold or the member's points, and gifts for payments with
+/// real money.
+/// </summary>
 public sealed partial class V_Guild_Shop_UI : Component
 {
     public SceneObject uiGuildShopMain,
@@ -49,7 +52,7 @@ public sealed partial class V_Guild_Shop_UI : Component
         Rows.Clear();
     }
 
-    /// <summary>Shows which gifts a purchase for real money has paid for.</summary>
+    /// <summary>Shows which gifts the player has earned by a payment with real money.</summary>
     public void updateByCharge()
     {
         Registry.GuildWindows.ShowDots();

@@ -6,7 +6,7 @@ public static partial class GuildConst
     /// <summary>What signing in with coins costs.</summary>
     public static readonly int dailyGuildSignSilver = 2000;
 
-    /// <summary>What the guild gains when a member signs in with coins.</summary>
+    /// <summary>The experience that the guild gains when a member signs in with coins.</summary>
     public static readonly int addExpSignSilver = 100;
 
     /// <summary>The points for signing in with coins.</summary>
@@ -15,7 +15,7 @@ public static partial class GuildConst
     /// <summary>What signing in with gold costs.</summary>
     public static readonly int dailyGuildSignGold = 15;
 
-    /// <summary>What the guild gains when a member signs in with gold.</summary>
+    /// <summary>The experience that the guild gains when a member signs in with gold.</summary>
     public static readonly int addExpSignGold = 300;
 
     /// <summary>The points for signing in with gold.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The buttons that sign in with coins or with gold, after a question
+// The buttons that sign in with coins or with gold, after the player has confirmed it
 public partial class V_Gameing_UI_Guild_Sys
 {
     private static Price CoinPrice => new(GuildConst.dailyGuildSignSilver, Currency.Coins);

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>One fight of the mech battle: when it opens, what its enemies bring, and whether the mech is strong enough to sweep it.</summary>
+/// <summary>
+/// One fight of the mech battle: when it opens, how strong its enemies are, and whether the mech is strong enough to
+/// sweep it. To sweep a fight means to take its reward without fighting.
+/// </summary>
 /// <param name="Difficulty">The difficulty, from 1. The chapter counts from 1, too.</param>
 public readonly record struct MechBattle(int Difficulty, int Chapter)
 {
@@ -40,20 +43,19 @@ public readonly record struct MechBattle(int Difficulty, int Chapter)
         : null;
 
     /// <summary>
-    /// Returns by which shares the enemies hit harder and withstand more, after the mech's own values are
-    /// taken off.
+    /// Returns by which shares the enemies' damage and defence are raised, after the mech's own values are taken off.
     /// </summary>
     public (float Damage, float Defence) Advantage(float reduction, float armourBreak) =>
         (Math.Max(0, Enemies.value1_float - reduction), Math.Max(0, Enemies.value1_ps - armourBreak));
 
     /// <summary>
-    /// Returns how much harder the enemies hit, and how much of that the mech takes off, in words.
+    /// Returns the text that says how much harder the enemies hit, and how much of that the mech takes off.
     /// </summary>
     public string DamageLine(float reduction) =>
         Line("[FFEB78]敌人暗属性伤害+{0}", Enemies.value1_float, "（当前减免", reduction);
 
     /// <summary>
-    /// Returns how much more the enemies withstand, and how much of that the mech breaks, in words.
+    /// Returns the text that says how much more the enemies withstand, and how much of that the mech breaks.
     /// </summary>
     public string DefenceLine(float armourBreak) =>
         Line("[FFEB78]敌人暗属性防御+{0}", Enemies.value1_ps, "（当前破防", armourBreak);

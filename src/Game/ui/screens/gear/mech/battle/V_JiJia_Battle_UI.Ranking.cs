@@ -11,7 +11,10 @@ public partial class V_JiJia_Battle_UI
     public void getJiJiaBattleRankSucc(JsonElement reply) =>
         ji_jia_battle_rank_txt.Text = Podium.WinnersText(reply);
 
-    /// <summary>Asks for the first three of the chosen fight's ranking. A reply after the choice of another fight is dropped.</summary>
+    /// <summary>
+    /// Asks for the first three of the chosen fight's ranking. A reply that comes after the player has chosen another
+    /// fight is ignored.
+    /// </summary>
     private void AskForTopThree(MechBattle battle)
     {
         MyHttpUtil.getRank(Hear, battle.Board, Podium.Places);

@@ -1,6 +1,7 @@
 namespace EmberWilds;
 
-// Fighting a chapter or sweeping it, as long as tries are left
+// Fighting a chapter, or sweeping it, which means to take its reward without a fight. Both need a try, and the tries
+// of a day are limited
 public partial class V_JiJia_Battle_UI
 {
     /// <summary>The button of <see cref="enter_battle_btn"/>, which is off where the player can't fight.</summary>

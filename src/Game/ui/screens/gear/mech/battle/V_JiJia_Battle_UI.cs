@@ -10,7 +10,7 @@ public partial class V_JiJia_Battle_UI : Component
         jiJiaBattleRankBtn,
         next_enemy;
 
-    /// <summary>Leads to the fight that is chosen, with a partner.</summary>
+    /// <summary>Begins the chosen fight, once the player has chosen a partner.</summary>
     public SceneObject enter_battle_btn;
 
     /// <summary>Takes the reward of the chosen fight without fighting.</summary>
@@ -39,13 +39,13 @@ public partial class V_JiJia_Battle_UI : Component
     [Count(MechBattle.Rewards)]
     public Label[] reward_items_count;
 
-    /// <summary>The day on which the first chapter opened; the others follow it.</summary>
+    /// <summary>The day on which the first chapter opened; the others open some days apart.</summary>
     public DateTime startTime;
 
     /// <summary>The chosen difficulty, from 0.</summary>
     public int curTabIdx;
 
-    /// <summary>True when the head-up display was shown before this window opened. It comes back when the window closes.</summary>
+    /// <summary>True when the HUD was shown before this window opened. It comes back when the window closes.</summary>
     private bool _standsAlone;
     private static float Reduction => Registry.Player.Mech.ShieldFromDark;
     private static float ArmourBreak => Registry.Player.Mech.PierceOfDark;
@@ -107,7 +107,9 @@ public partial class V_JiJia_Battle_UI : Component
             AskForTopThree(battle);
     }
 
-    /// <summary>Shows in an open window what midnight has brought: new tries, and now and then another chapter.</summary>
+    /// <summary>
+    /// Updates an open window at midnight: the player has new tries, and another chapter may have opened.
+    /// </summary>
     public void BeginDay()
     {
         if (!jijia_battle_main.Active)

@@ -7,11 +7,11 @@ public abstract class MakerRow : ItemCell
         priceLabel;
     public SceneObject buyBtn;
 
-    /// <summary>The key of the material that the thing takes.</summary>
+    /// <summary>The item key of the material that is needed for the thing.</summary>
     [ItemKey]
     public string needKey = "";
 
-    /// <summary>How many pieces of the material the thing takes.</summary>
+    /// <summary>How many pieces of the material are needed for the thing.</summary>
     public int price;
 
     /// <summary>Called after each thing that was made.</summary>
@@ -56,7 +56,9 @@ public abstract class MakerRow : ItemCell
         Choose();
     }
 
-    /// <summary>Makes this the chosen row, and shows its thing on the card and on the stage.</summary>
+    /// <summary>
+    /// Makes this the chosen row, and shows its thing on the card and in the picture beside the list.
+    /// </summary>
     public void Choose()
     {
         Mark();

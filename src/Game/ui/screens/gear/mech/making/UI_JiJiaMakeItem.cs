@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The row of a mech part, or of the next better material.</summary>
+/// <summary>The forge's row for a mech part or for a better material.</summary>
 public class UI_JiJiaMakeItem : MakerRow
 {
     public Label countLabel;

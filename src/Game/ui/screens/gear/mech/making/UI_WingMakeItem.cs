@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The row of a wing.</summary>
+/// <summary>The row for a pair of wings, in the window where wings are made.</summary>
 public class UI_WingMakeItem : MakerRow
 {
     protected override string Source => "翅膀制作";

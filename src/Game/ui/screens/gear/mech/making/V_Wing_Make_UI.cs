@@ -99,7 +99,7 @@ public class V_Wing_Make_UI : Component
         }
     }
 
-    /// <summary>Lets the hanging wings flash that are of the same kind as the new wing.</summary>
+    /// <summary>Lets the hanging wings of the same kind as the new wing flash.</summary>
     public void Flash(CollectObj wing) =>
         Cheer.Flash(wing_maker_picture_arr[ColumnOf(wing)], wing_maker_burst_arr[ColumnOf(wing)]);
 

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The rules that mech parts and wings share: one table of levels, and level caps that depend on the breaks
+/// The rules that mech parts and wings share: one table of levels, and level caps that depend on the breakthroughs
 /// and on the rarity.
 /// </summary>
 public abstract partial class MechGear
@@ -11,8 +11,8 @@ public abstract partial class MechGear
         HighestOfGold = 120;
 
     /// <summary>
-    /// The number of levels after which one tap on the button for all slots lays out larger portions, and the number
-    /// of portion sizes.
+    /// One button fills all slots with material. Its portions grow each time the thing has gained this many levels,
+    /// up to this number of portion sizes.
     /// </summary>
     private const int LevelsOfPortion = 100,
         LargestPortion = 4;
@@ -28,16 +28,16 @@ public abstract partial class MechGear
     public abstract int LevelOf(CollectObj gear);
     public abstract int ExpOf(CollectObj gear);
 
-    /// <summary>Returns how often the level cap was broken.</summary>
+    /// <summary>Returns how many breakthroughs the part or wing has had.</summary>
     public abstract int StepOf(CollectObj gear);
 
-    /// <summary>Returns the picture of the part or wing after this number of breaks.</summary>
+    /// <summary>Returns the picture of the part or wing after this number of breakthroughs.</summary>
     public abstract string Picture(CollectObj gear, int step);
 
     /// <summary>Returns the values that rise with the level, as far as the window shows them.</summary>
     public abstract IEnumerable<int> StatsOf(CollectObj gear);
 
-    /// <summary>Returns the materials that the button for all slots lays out.</summary>
+    /// <summary>Returns the materials that the button for all slots puts into them.</summary>
     /// <param name="portionSize1To4">The number that <see cref="PortionSizeNumberAt"/> returns.</param>
     public abstract List<CollectObj> Portions(int portionSize1To4);
 
@@ -54,7 +54,9 @@ public abstract partial class MechGear
     /// <summary>Returns why a wing can't rise before other wings have risen; null when it can.</summary>
     public virtual string? ReasonToWait(CollectObj gear) => null;
 
-    /// <summary>Returns the level at which the next break is needed, after this number of breaks.</summary>
+    /// <summary>
+    /// Returns the level at which the next breakthrough is needed, after this number of breakthroughs.
+    /// </summary>
     public static int CapOf(int step) => Consts.MechLevelCaps[step];
 
     /// <summary>Returns the size of the portions at this level, from 1 to 4.</summary>
@@ -63,7 +65,7 @@ public abstract partial class MechGear
     /// <summary>Returns the experience that all these materials give together.</summary>
     public static int Experience(IEnumerable<CollectObj> fed) => fed.Sum(m => m.Record.point * m.count);
 
-    /// <summary>Whether the next break gives the icon a ring in the colour of a higher rarity.</summary>
+    /// <summary>Whether the next breakthrough gives the icon a ring in the colour of a higher rarity.</summary>
     public static bool BringsNewRing(int step) => Util.RarityOfStep(step + 1) > Util.RarityOfStep(step);
 
     /// <summary>Returns the last level that a part or wing of this rarity can ever reach.</summary>
@@ -76,8 +78,8 @@ public abstract partial class MechGear
         };
 
     /// <summary>
-    /// Works out which level is reached with this much more experience. One level-up may pass both caps; only
-    /// the end of the table stops it.
+    /// Works out which level is reached with this much more experience. A single level-up may go beyond the caps for
+    /// the breakthroughs and for the rarity; only the end of the table stops it.
     /// </summary>
     public FeedReach Climb(CollectObj gear, int offeredExp) =>
         Feed.Climb(
@@ -96,7 +98,7 @@ public abstract partial class MechGear
         : LevelOf(gear) >= CapOf(StepOf(gear)) ? FeedVerdict.NeedsBreak
         : FeedVerdict.Raises;
 
-    /// <summary>Returns what the player reads at the highest level; null below it.</summary>
+    /// <summary>Returns the text that says that the highest level is reached; null below that level.</summary>
     public string? TopRefusal(CollectObj gear) =>
         Judge(gear) != FeedVerdict.AtTop
             ? null

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Breaking the level cap with a material and spare copies
+// The window for a breakthrough of a mech part or a wing, which takes a material and spare copies
 public abstract partial class MechGearPanel
 {
     private static readonly Vector2 ResultBesidePiece = new(160, 22.78f),
@@ -8,7 +8,7 @@ public abstract partial class MechGearPanel
         MaterialBesideCopies = new(125, -45),
         MaterialAlone = new(168.8f, -45);
 
-    /// <summary>The window in which the thing's level cap is broken.</summary>
+    /// <summary>The window for a breakthrough of a mech part or a wing.</summary>
     public SceneObject break_main;
 
     public SceneObject break_close_btn,
@@ -42,7 +42,7 @@ public abstract partial class MechGearPanel
         break_m_1_num_txt,
         break_m_2_name_txt;
 
-    /// <summary>How many spare copies the player has, and how many the break takes.</summary>
+    /// <summary>How many spare copies the player has, and how many the breakthrough takes.</summary>
     public Label break_m_2_num_txt;
 
     private Break _break;
@@ -52,7 +52,7 @@ public abstract partial class MechGearPanel
 
     public void break_close_btnClick(SceneObject? btn) => BreakDoor.Close(btn);
 
-    /// <summary>Shows what the next break costs and gives. The view of a success stays as it is.</summary>
+    /// <summary>Shows what the next breakthrough costs and gives. The view of a success stays as it is.</summary>
     public void updateBreakOver()
     {
         if (break_success.Active)
@@ -69,7 +69,7 @@ public abstract partial class MechGearPanel
         ShowCosts(Rules.Copies[step]);
     }
 
-    /// <summary>Breaks the level cap, or says what is lacking.</summary>
+    /// <summary>Makes the breakthrough, or says what is lacking.</summary>
     public void break_btnClick(SceneObject? btn = null)
     {
         if (break_success.Active || RefusesAtTop())
@@ -128,7 +128,8 @@ public abstract partial class MechGearPanel
             copies,
             Rules.SpareCopies(Raised).Count
         );
-        // The copies look like what the break will make, though only copies that were never broken are used up
+        // The cell shows the part or wing as it will look after the breakthrough, though only copies without any
+        // breakthrough are used up
         break_m_2_icon.Art = Rules.Picture(Raised, Rules.StepOf(Raised) + 1);
         break_m_2.Object.Active = copies > 0;
         var place = copies > 0 ? MaterialBesideCopies : MaterialAlone;

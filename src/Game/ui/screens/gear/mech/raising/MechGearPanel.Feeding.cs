@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Laying out materials, and using them up
+// Putting materials into the slots of a level-up, and using them up
 public abstract partial class MechGearPanel
 {
     private const string BreakFirst = "先突破，再升级";

@@ -13,10 +13,13 @@ public abstract partial class MechGearPanel
     [Count(Feed.Slots)]
     public SceneObject[] level_up_light_arr;
 
-    /// <summary>The thing's present values alone. They give way to the comparison once the materials are worth a level.</summary>
+    /// <summary>
+    /// The present values of the part or wing alone. A comparison takes their place once the materials are worth a
+    /// level.
+    /// </summary>
     public SceneObject level_up_values;
 
-    /// <summary>The rows with the thing's present values.</summary>
+    /// <summary>The rows with the present values of the part or wing.</summary>
     public ChangeRow[] level_up_value_arr;
 
     /// <summary>
@@ -44,7 +47,7 @@ public abstract partial class MechGearPanel
         updateOver();
     }
 
-    /// <summary>Shows what the materials in the slots would make of the thing.</summary>
+    /// <summary>Shows which level and values the materials in the slots would give the part or wing.</summary>
     public void updateOver()
     {
         var verdict = Rules.Judge(Raised);
@@ -110,8 +113,8 @@ public abstract partial class MechGearPanel
     }
 
     /// <summary>
-    /// Says at which level the thing stops. One feeding may pass the cap or the highest level: these stop only
-    /// the next feeding.
+    /// Returns the text about the level at which the part or wing stops rising. A single level-up may go beyond that
+    /// level; only the next one is stopped.
     /// </summary>
     private string CapText(int reached)
     {
@@ -124,7 +127,7 @@ public abstract partial class MechGearPanel
             : LangUtil.getStr("{0}级起，不能再升", $"{highest}");
     }
 
-    /// <summary>The widgets that show the thing, and what the materials would make of it.</summary>
+    /// <summary>The widgets that show the part or wing, and what the materials would give it.</summary>
     protected readonly record struct FeedResult(
         SceneObject FillKey,
         Image Frame,

@@ -1,17 +1,20 @@
 namespace EmberWilds;
 
-/// <summary>The windows for level-up and break that mech parts and wings share. Both lie over the card of the part or wing, which is called "the thing" here.</summary>
+/// <summary>
+/// The windows for level-ups and breakthroughs, which mech parts and wings share. Both windows lie over the card of
+/// the part or wing.
+/// </summary>
 public abstract partial class MechGearPanel : Component
 {
     protected abstract MechGear Rules { get; }
 
-    /// <summary>The thing whose card was open when its level-up was opened.</summary>
+    /// <summary>The part or wing whose card was open when its level-up was opened.</summary>
     protected CollectObj Raised { get; private set; }
 
     /// <summary>The supplies to which this window has a button: a kind of <see cref="V_Pack_Sell_UI"/>.</summary>
     protected abstract int SupplyPacks { get; }
 
-    /// <summary>Redraws everything else that shows the thing.</summary>
+    /// <summary>Redraws the bag, the card and the player's sheet, which show the part or wing, too.</summary>
     protected virtual void ShowChanged()
     {
         Registry.Hud.updateBagCount();
@@ -33,7 +36,7 @@ public abstract partial class MechGearPanel : Component
         return reason != null;
     }
 
-    /// <summary>Tells the player that the thing has its last level; false when it can still rise.</summary>
+    /// <summary>Tells the player that the part or wing has its last level; false when it can still rise.</summary>
     private bool RefusesAtTop() => Refuses(Rules.TopRefusal(Raised), seconds: 1);
 
     private void Celebrate(string text)

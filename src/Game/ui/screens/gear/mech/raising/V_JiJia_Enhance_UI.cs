@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>The windows in which a mech part is raised: its level-up, the list of materials, and its break.</summary>
+/// <summary>
+/// The windows in which a mech part is raised: its level-up, the list of materials, and its breakthrough.
+/// </summary>
 public partial class V_JiJia_Enhance_UI : MechGearPanel
 {
     /// <summary>The window in which a mech part gains levels.</summary>

@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The windows in which a wing is raised: its level-up and its break. The slots of the level-up are filled only all
-/// at once, by one button.
+/// The windows in which a wing is raised: its level-up and its breakthrough. The slots of the level-up are filled
+/// only all at once, by one button.
 /// </summary>
 public class V_Wing_Level_Up_UI : MechGearPanel
 {
