@@ -9,7 +9,7 @@ public partial class V_Gameing_UI_Guild_Sys
     private const string ListOnTop = nameof(V_Gameing_UI_Guild_Sys) + "." + nameof(closeGuildListPaneBtnClick),
         HallOnTop = nameof(V_Gameing_UI_Guild_Sys) + "." + nameof(closeGuildHallPanelBtnClick);
 
-    /// <summary>Seconds until the hall is read anew.</summary>
+    /// <summary>Seconds until the server is asked again for the state of the guild.</summary>
     private float _listensAgainIn;
 
     /// <summary>True while a room of the house is open. While the player is in a room, the game doesn't ask for news, so that nothing changes under his hands.</summary>

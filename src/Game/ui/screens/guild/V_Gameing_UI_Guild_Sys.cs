@@ -34,7 +34,7 @@ public partial class V_Gameing_UI_Guild_Sys : Component
     /// <inheritdoc cref="v_Guild_MineFight_UI"/>
     public ref V_Guild_MineFight_UI VeinWindow => ref v_Guild_MineFight_UI;
 
-    /// <summary>The choice of modifiers for the ore vein.</summary>
+    /// <summary>The window in which the player chooses a bonus or a burden for the ore vein.</summary>
     public V_Guild_Buff_UI v_Guild_Buff_UI;
 
     /// <inheritdoc cref="v_Guild_Buff_UI"/>

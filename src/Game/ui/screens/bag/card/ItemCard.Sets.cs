@@ -5,16 +5,15 @@ public sealed partial class ItemCard
 {
     private const int LevelWithoutSetHint = 41;
 
-    /// <summary>Opens the gear set that the piece belongs to.</summary>
+    /// <summary>The button that opens the gear set of the piece.</summary>
     public SceneObject setKey;
 
     /// <summary>
-    /// Shows the tier that the upgrades of the item's slot have reached. A tap lists what these upgrades have
-    /// brought.
+    /// The button that shows the tier of the item's slot. A tap lists what the upgrades of the slot have brought.
     /// </summary>
     public Button stepKey;
 
-    /// <summary>Opens the list of the bonuses that the piece's gems bring together.</summary>
+    /// <summary>The button that opens the list of the bonuses that the piece's gems bring together.</summary>
     public Button gemSetKey;
 
     /// <summary>

@@ -8,7 +8,7 @@ namespace EmberWilds;
 /// </summary>
 public sealed class ItemCardGun : Component
 {
-    /// <summary>Shots a second.</summary>
+    /// <summary>How many shots the gun fires a second.</summary>
     public Label pace;
 
     public Label clip,

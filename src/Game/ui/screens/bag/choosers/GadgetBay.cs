@@ -10,10 +10,10 @@ public sealed class GadgetBay : Component
     public Label title,
         effect;
 
-    /// <summary>Puts the item chosen in the bag into this slot.</summary>
+    /// <summary>The button that puts the item chosen in the bag into this slot.</summary>
     public Button fitKey;
 
-    /// <summary>Opens the window that raises the level of the item in this slot.</summary>
+    /// <summary>The button that opens the window that raises the level of the item in this slot.</summary>
     public Button raiseKey;
 
     /// <summary>

@@ -8,7 +8,7 @@ public partial class V_Gameing_UI_Root
         uiEquipNullTxt,
         gearRoom;
 
-    /// <summary>Closes the list of spare gear.</summary>
+    /// <summary>The button that closes the list of spare gear.</summary>
     public SceneObject equipListCloseBtn;
 
     /// <summary>The cells of the gear that nobody wears.</summary>
@@ -100,7 +100,7 @@ public partial class V_Gameing_UI_Root
         GearCells.LayOut(backToStart: false);
     }
 
-    /// <summary>Marks in the list of spare gear what is better than the worn pieces.</summary>
+    /// <summary>Marks the gear in the list of spare gear that is better than the worn pieces.</summary>
     public void updateEquipListNewIcon() => ShownGearCells.ForEach(cell => cell.checkShowNewIcon());
 
     private void WireEquipList()

@@ -20,7 +20,7 @@ public partial class UI_BagItem : ItemCell
     /// <summary>Lit while the beginner's guide points to the cell.</summary>
     public SceneObject guide_for_shine;
 
-    /// <summary>Shows the wait until the next thing can be used from the bag.</summary>
+    /// <summary>The bar that shows the wait until the next thing can be used from the bag.</summary>
     public Bar UI_CD;
 
     /// <summary>The stars on the cell; null until an item needs them, since few items have stars.</summary>

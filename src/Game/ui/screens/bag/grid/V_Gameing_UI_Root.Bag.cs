@@ -141,7 +141,7 @@ public partial class V_Gameing_UI_Root
         bagFullPro.Value = (float)bag.CellsInUse / BagRules.CellLimit;
     }
 
-    /// <summary>Marks in the open bag what is better than worn pieces.</summary>
+    /// <summary>Marks the gear in the open bag that is better than the worn pieces.</summary>
     public void updateBagItemNewIcon() => ShownBagCells.ForEach(cell => cell.checkShowNewIcon());
 
     /// <summary>Lights the dot on the bag's button.</summary>

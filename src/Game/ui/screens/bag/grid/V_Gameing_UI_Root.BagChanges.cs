@@ -33,7 +33,7 @@ public partial class V_Gameing_UI_Root
         updateBagCount();
     }
 
-    /// <summary>Draws the cells of all things with this key anew.</summary>
+    /// <summary>Draws the cells of all things with this item key anew.</summary>
     public void updateOneBagView(string key)
     {
         foreach (var cell in ShownBagCells)

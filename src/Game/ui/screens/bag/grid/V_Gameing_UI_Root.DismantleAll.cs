@@ -5,16 +5,16 @@ public partial class V_Gameing_UI_Root
 {
     public SceneObject uiBagDelAllTwiceAlert;
 
-    /// <summary>Asks which gear to dismantle all at once.</summary>
+    /// <summary>The button that asks which gear to dismantle all at once.</summary>
     public Button uiBagDelAllBtn;
 
     public Button uiBagDelAllOkBtn,
         uiBagDelAllOffBtn;
 
-    /// <summary>Changes the highest rarity that is dismantled.</summary>
+    /// <summary>The button that changes the highest rarity that is dismantled.</summary>
     public Button uiBagDelAllRaritySetBtn;
 
-    /// <summary>Switches whether gear that the player can't wear yet is spared.</summary>
+    /// <summary>The button that switches whether gear that the player can't wear yet is spared.</summary>
     public Button uiBagDelAllLevelSetBtn;
 
     public Label uiBagDelAllRarityShowTxt,

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What can be done with gear and wings
+// The buttons that the card of gear or of a wing offers
 public sealed partial class ItemOffer
 {
     private void OfferGear()

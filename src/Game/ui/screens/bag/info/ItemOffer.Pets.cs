@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What can be done with a pet
+// The buttons that the card of a pet offers
 public sealed partial class ItemOffer
 {
     /// <summary>The player's level from which on pets can gain stars.</summary>

@@ -1,7 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Where the player looks at an item's card from, and his level. Both decide which buttons the card has.
+/// The window from which the player looks at an item's card, and the player's level. Both decide which buttons the
+/// card has.
 /// </summary>
 public sealed record ItemView(int PlayerLevel)
 {

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What the card says of an owned item, kind by kind
+// Fills the card of an owned item with texts that depend on the item's kind
 public partial class V_Gameing_UI_Root
 {
     private void FillItemCard(CollectObj item, ItemView view)

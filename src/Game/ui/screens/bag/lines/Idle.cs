@@ -10,7 +10,7 @@ public static class Idle
     public const string NotForFollowers = "（追随者无效）";
 
     /// <summary>
-    /// Number, from 0, of a gear set's bonus for five pieces. No follower finds it useless, since it also raises the
+    /// Number, from 0, of a gear set's bonus for five pieces. It helps every follower, since it also raises the
     /// attack speed.
     /// </summary>
     private const int AttackSpeedBonus = 2;
@@ -39,8 +39,8 @@ public static class Idle
         !RaisesWearer(fitting) && InSocket(gear, fitting) != null;
 
     /// <summary>
-    /// Whether the affix does nothing for followers. Only the hero gains experience, finds things and gains rage. The
-    /// damage of a boss's skill also depends on the hero's resistance alone.
+    /// Whether the affix does nothing for followers. Only the hero gains experience, finds things and gains rage.
+    /// Protection against the skills of bosses also works for him alone.
     /// </summary>
     /// <param name="affixKind">An <see cref="AffixKind"/> or a <see cref="SuperAffix"/>.</param>
     public static bool IsAffixOfHero(int affixKind) =>

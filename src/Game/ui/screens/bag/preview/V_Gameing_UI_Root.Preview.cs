@@ -20,7 +20,7 @@ public partial class V_Gameing_UI_Root
     public int curBaseItemInfoShowType;
 
     /// <summary>
-    /// True while the HUD is hidden only because the preview was opened by a tap on a name in the ticker.
+    /// True while the HUD is hidden only because the preview was opened by a tap on a name in the news ticker.
     /// </summary>
     private bool _hidHudForLink;
 

@@ -19,10 +19,10 @@ public partial class V_Gameing_UI_Root
     /// <summary>The sheet's second page, with the mech.</summary>
     public SceneObject player_ji_jia_bg;
 
-    /// <summary>Lists the bonuses for the levels of the mech's parts.</summary>
+    /// <summary>The button that opens the list of the bonuses for the levels of the mech's parts.</summary>
     public SceneObject JiJia_Enhance_Epic_open_btn;
 
-    /// <summary>Turns the sheet from the gear to the mech, and back.</summary>
+    /// <summary>The button that turns the sheet from the gear to the mech, and back.</summary>
     public Button player_ji_jia_btn;
 
     public Label exp_txt;

@@ -38,7 +38,9 @@ public partial class UI_BagItem
         return true;
     }
 
-    /// <summary>Dismantles the item when it is gear that nobody wants; false when it stays.</summary>
+    /// <summary>
+    /// Dismantles the item if it is among the gear that the player dismantles all at once; false when it stays.
+    /// </summary>
     /// <param name="sparesHigherLevels">Whether gear above the player's level is kept.</param>
     public bool DismantleIfUnwanted(bool sparesHigherLevels, int highestRarity) =>
         checkResolve(sparesHigherLevels, highestRarity);

@@ -3,7 +3,10 @@ namespace EmberWilds;
 // Putting on gear, body tools and kits
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>Puts on a weapon or equipment; true when it was put on. Also true for an unidentified piece, which the calling cell then reveals.</summary>
+    /// <summary>
+    /// Puts on a weapon or equipment; true when it was put on. Also true for an unidentified piece, which the calling
+    /// cell then identifies.
+    /// </summary>
     private bool Wear(CollectObj item, UI_BagItem? cell)
     {
         if (item.IsUnidentified)

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // New offers, which the player can ask for a few times a day
 public sealed partial class V_Bodo_Shop_UI
 {
-    /// <summary>Asks for new offers, which the player can do a few times a day.</summary>
+    /// <summary>The button that asks for new offers, which the player can do a few times a day.</summary>
     public Button uiRefreshBtn;
 
     /// <summary>How often the player can have new offers today.</summary>

@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Bodo's shop: seven offers a day, each with its own end. The player can ask for new offers a few times a
-/// day.
+/// Bodo's shop: seven offers a day, each of which ends at another time. The player can ask for new offers a few times
+/// a day.
 /// </summary>
 public sealed partial class V_Bodo_Shop_UI : Component
 {

@@ -7,7 +7,7 @@ public partial class V_Charge_Sys_UI
     private const int WeekPackYuan = 60,
         FreeStamina = 10;
 
-    /// <summary>Takes the day's free gift.</summary>
+    /// <summary>The button that takes the day's free gift.</summary>
     public Button day_charge_free_buy_btn;
 
     public Button day_charge_buy_btn_1,

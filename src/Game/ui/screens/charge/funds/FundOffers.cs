@@ -103,10 +103,10 @@ public sealed class FundOffers(FundProgress progress, Func<int, bool> isUsedUp)
             _ => true,
         };
 
-    /// <summary>Returns the level or floor that a fund's first step asks for.</summary>
+    /// <summary>Returns the level or floor that a fund's first tier asks for.</summary>
     private static int FirstGoal(int fund) => FundPlan.Of(fund).Goals[0];
 
-    /// <summary>Whether the fund's first step is within reach, so that the coins come back soon.</summary>
+    /// <summary>Whether the fund's first tier is within reach, so that the coins come back soon.</summary>
     private bool PaysBackSoon(FundPlan plan) =>
         plan.Number switch
         {

@@ -13,10 +13,10 @@ public enum FundMeasure
 }
 
 /// <summary>
-/// The steps of a growth fund: what each step asks for, and what it pays. The rewards lie in two lanes, the coin lane
+/// The tiers of a growth fund: what each tier asks for, and what it pays. The rewards lie in two lanes, the coin lane
 /// and the gold lane, which are bought separately.
 /// </summary>
-/// <param name="CoinItemCounts">How much of <paramref name="CoinItem"/> each step pays in the coin lane. Each lane pays in two halves.</param>
+/// <param name="CoinItemCounts">How much of <paramref name="CoinItem"/> each tier pays in the coin lane. Each lane pays in two halves.</param>
 public sealed partial record FundPlan(
     int Number,
     string Title,
@@ -38,7 +38,7 @@ public sealed partial record FundPlan(
     /// <summary>The price of the gold lane, in yuan of real money.</summary>
     public int Yuan => Number <= CheapFunds ? 60 : 98;
 
-    /// <summary>The text above the steps, which says what the gold lane pays back in all.</summary>
+    /// <summary>The text above the tiers, which says what the gold lane pays back in all.</summary>
     public string Promise =>
         Number switch
         {
@@ -60,13 +60,15 @@ public sealed partial record FundPlan(
     /// <param name="number">A <see cref="FundKind"/>.</param>
     public static FundPlan Of(int number) => All[number - 1];
 
-    /// <summary>Returns the difficulty of the chapter that a step asks for. Three steps in a row have the same difficulty.</summary>
+    /// <summary>
+    /// Returns the difficulty of the chapter that a tier asks for. Three tiers in a row have the same difficulty.
+    /// </summary>
     public int DifficultyOf(int step) =>
         step / ChaptersEach + (Number == FundKind.LaterChapters ? Difficulty.Cruel : Difficulty.Normal);
 
     /// <summary>
-    /// Whether the player has done what a step asks. A level counts once it is reached, everything else once
-    /// it is done.
+    /// Whether the player has done what a tier asks. A level counts once it is reached, everything else once it is
+    /// done.
     /// </summary>
     public bool IsReached(int step, FundProgress progress) =>
         Measure switch
@@ -79,7 +81,7 @@ public sealed partial record FundPlan(
             _ => progress.NextNightmareAbyssFloor > Goals[step],
         };
 
-    /// <summary>Returns what the step asks, in words.</summary>
+    /// <summary>Returns what the tier asks, in words.</summary>
     /// <param name="step">From 0.</param>
     public string Demand(int step)
     {
@@ -97,7 +99,7 @@ public sealed partial record FundPlan(
         };
     }
 
-    /// <summary>Returns what the player reads when he taps a step that he hasn't reached.</summary>
+    /// <summary>Returns what the player reads when he taps a tier that he hasn't reached.</summary>
     public string TooEarly(int step)
     {
         int goal = Goals[step];

@@ -1,21 +1,26 @@
 namespace EmberWilds;
 
-// Shows on a fund's step whether the step is reached, which lanes are bought and which rewards are taken
+// Shows on a fund's tier whether the tier is reached, which lanes are bought and which rewards are taken
 public partial class UI_JiJinItem
 {
     /// <summary>How faint the rewards of a lane are before it is bought.</summary>
     private const float Unbought = 0.5f;
 
     /// <summary>
-    /// The steps are drawn along a growing plant. This part of its stem appears once the step is reached.
+    /// The tiers are drawn along a growing plant. This part of its stem appears once the tier is reached.
     /// </summary>
     public SceneObject stem_grown;
 
-    /// <summary>The ticks on what the step asks, one for each lane. A tick is shown when the step is reached and the lane is bought.</summary>
+    /// <summary>
+    /// The ticks on what the tier asks, one for each lane. A tick is shown when the tier is reached and the lane is
+    /// bought.
+    /// </summary>
     [Count(2)]
     public SceneObject[] reachedMarks;
 
-    /// <summary>The notes beside a reached step, one for each lane. A note is shown while the lane isn't bought.</summary>
+    /// <summary>
+    /// The notes beside a reached tier, one for each lane. A note is shown while the lane isn't bought.
+    /// </summary>
     [Count(2)]
     public SceneObject[] unboughtNotes;
 

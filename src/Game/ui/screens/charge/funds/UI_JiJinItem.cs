@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A step of a growth fund: what it asks, and the two halves of each lane's reward.</summary>
+/// <summary>A tier of a growth fund: what it asks, and the two halves of each lane's reward.</summary>
 public partial class UI_JiJinItem : Component
 {
     /// <summary>The lanes of rewards. Each lane is bought separately.</summary>
@@ -10,17 +10,19 @@ public partial class UI_JiJinItem : Component
     /// <summary>Number of the fund, from 1.</summary>
     public int ji_jin_type;
 
-    /// <summary>Number of the step in the fund, from 0.</summary>
+    /// <summary>Number of the tier in the fund, from 0.</summary>
     public int reward_idx;
 
-    /// <summary>The number that the step asks for, such as a level or a floor.</summary>
+    /// <summary>The number that the tier asks for, such as a level or a floor.</summary>
     public int getLv;
 
-    /// <summary>What the step pays in each lane, for both halves together.</summary>
+    /// <summary>What the tier pays in each lane, for both halves together.</summary>
     public int coin_count,
         gold_count;
 
-    /// <summary>The difficulty of a step that asks for a chapter. For scripts; the game itself has no use for it.</summary>
+    /// <summary>
+    /// The difficulty of a tier that asks for a chapter. For scripts; the game itself has no use for it.
+    /// </summary>
     public int dif_id;
 
     public Label title_lv_1,
@@ -53,7 +55,7 @@ public partial class UI_JiJinItem : Component
     /// <summary>Whether everything in both lanes was taken.</summary>
     public bool IsDone => !Claims(CoinLane).Contains(0) && !Claims(GoldLane).Contains(0);
 
-    /// <param name="level">What the step asks, see <see cref="getLv"/>.</param>
+    /// <param name="level">What the tier asks, see <see cref="getLv"/>.</param>
     /// <param name="fundKind">A <see cref="FundKind"/>.</param>
     public void init(int level, int coinCount, int goldCount, int step, int fundKind)
     {
@@ -83,7 +85,7 @@ public partial class UI_JiJinItem : Component
 
     private bool IsBought(int lane) => (lane == CoinLane ? Fund.CoinTrackBought : Fund.GoldTrackBought) == 1;
 
-    /// <summary>Returns half of what the step pays in a lane.</summary>
+    /// <summary>Returns half of what the tier pays in a lane.</summary>
     private CollectObj Reward(int lane) =>
         lane == CoinLane ? new(Plan.CoinItem, coin_count / 2) : new(ItemKey.Gold, gold_count / 2);
 

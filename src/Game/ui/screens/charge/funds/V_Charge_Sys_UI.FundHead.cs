@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The head above the steps of a fund: the text that says what it pays back, and the buttons that buy its lanes
+// The head above the tiers of a fund: the text that says what it pays back, and the buttons that buy its lanes
 public partial class V_Charge_Sys_UI
 {
     public Label ji_jin_tip_txt,

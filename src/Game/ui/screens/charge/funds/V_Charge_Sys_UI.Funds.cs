@@ -49,7 +49,7 @@ public partial class V_Charge_Sys_UI
         ScrollToFirstClaim();
     }
 
-    /// <summary>Scrolls to the first step that isn't done. The steps that are done lie above it.</summary>
+    /// <summary>Scrolls to the first tier that isn't done. The tiers that are done lie above it.</summary>
     private void ScrollToFirstClaim()
     {
         int first = jiJinItemJsList.FindIndex(row => !row.IsDone);

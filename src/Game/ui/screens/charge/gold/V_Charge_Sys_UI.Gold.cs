@@ -9,7 +9,7 @@ public partial class V_Charge_Sys_UI
     /// <summary>How much gold the player has.</summary>
     public Label uiChargeCurGoldLbl;
 
-    /// <summary>Asks the server again about payments whose goods the player hasn't got.</summary>
+    /// <summary>The button that asks the server again about payments whose goods the player hasn't got.</summary>
     public SceneObject reChargeOrderBtn;
     public SceneObject uiChargeGrid,
         chargeRootPb;

@@ -19,7 +19,7 @@ public partial class V_First_Charge_UI
         pet_first_charge_day_3_btn_alert_point,
         pet_first_charge_day_3_has_get;
 
-    /// <summary>Leads from the window of the sword pack to the pet pack.</summary>
+    /// <summary>The button that leads from the window of the sword pack to the pet pack.</summary>
     public SceneObject pet_first_charge_click_btn;
 
     [Count(3)]

@@ -52,7 +52,7 @@ public partial class V_First_Charge_UI
             $"仅需9元即可获赠1把橙色品质光剑、1个橙色品质光剑箱，3张{Consts.AdvertTicketName}，紫色品质熊猫、小恐龙，以及大量金币"
         );
 
-    /// <summary>Shows which days of the pack with a sword and pets can be taken.</summary>
+    /// <summary>Shows for which days the gifts of the pack with a sword and pets can be taken.</summary>
     private void ShowSecondSwordPack() =>
         Show(
             DayPack.SwordAndPets,

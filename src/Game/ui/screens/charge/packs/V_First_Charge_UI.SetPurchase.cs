@@ -25,7 +25,7 @@ public partial class V_First_Charge_UI
             ShowTierState();
     }
 
-    /// <summary>Hands over one of the two sets. The other set of this price can't be had any more.</summary>
+    /// <summary>Gives the player one of the two sets. He can't get the other set of this price any more.</summary>
     private void TakeSet(int group)
     {
         int type = cur_eq_group_sell_type;

@@ -66,6 +66,6 @@ public partial class V_First_Charge_UI : Component
             ShowPackKeys();
     }
 
-    /// <summary>Opens the preview of the thing with this key.</summary>
+    /// <summary>Opens the preview of the thing with this item key.</summary>
     private static void Explain(string key) => ItemSlot.Preview(new(key, 1));
 }

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>A day of a pass, with one reward in the coin lane and one or two in the gold lane.</summary>
 public partial class UI_TimePass_Item : Component
 {
-    /// <summary>The number of days after which the drawing of the road begins anew.</summary>
+    /// <summary>The drawing of the road behind the days repeats after this many days.</summary>
     private const int SheetsOfRoad = 10;
 
     private const float SheetWidth = 113,

@@ -1,6 +1,7 @@
 namespace EmberWilds;
 
-// Handing things out. The player gets what he was shown, or else what is on offer now
+// Gives the player the goods of a purchase: those that he was shown when he tapped the price, or else those on offer
+// now
 public sealed partial class PurchasedGoods
 {
     private string[] ShownGoods => purchase.Shown?.Goods ?? [];

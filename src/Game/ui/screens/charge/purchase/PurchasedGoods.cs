@@ -105,7 +105,7 @@ public sealed partial class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI ch
         Announce.To(charges.updateDayCharge);
     }
 
-    /// <param name="checkDoCharge">Counts the purchase for the event's gifts; false when no gift takes it, as when the event has ended meanwhile.</param>
+    /// <param name="checkDoCharge">Counts the purchase for the event's gifts; false when it counts for no gift, as when the event has ended meanwhile.</param>
     private string CountFor(string name, Func<string, bool>? checkDoCharge)
     {
         if (!IsStillOn || checkDoCharge?.Invoke($"{purchase.Yuan}") != true)

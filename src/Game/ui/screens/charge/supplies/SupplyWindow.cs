@@ -5,7 +5,7 @@ namespace EmberWilds;
 /// <summary>Shows a pack of six things for gold, for coins or for nothing. The layout part SupplyPack draws it.</summary>
 public abstract partial class SupplyWindow : Component
 {
-    /// <summary>All that the window shows, which pops up when it opens.</summary>
+    /// <summary>The content of the window, which pops up when the window opens.</summary>
     public SceneObject bg;
 
     public SceneObject price_icon_gold,

@@ -18,7 +18,9 @@ public partial class V_Pack_Sell_UI
         GearPacks = 12,
         FollowerPacks = 13;
 
-    /// <summary>Opens the packs of the kind with this number, <see cref="ShelterPacks"/> being 1.</summary>
+    /// <summary>
+    /// The buttons that open the packs of the kind with this number, <see cref="ShelterPacks"/> being 1.
+    /// </summary>
     public SceneObject btn_for_type_1,
         btn_for_type_2,
         btn_for_type_3,

@@ -13,7 +13,7 @@ public partial class V_Charge_Sys_UI
 
     public Label join_charge_title;
 
-    /// <summary>How long this week's road still lasts.</summary>
+    /// <summary>The text with the time left for this week's prizes.</summary>
     public Label join_charge_cd_txt;
 
     public Bar join_charge_pro;

@@ -7,7 +7,9 @@ public sealed partial class V_Week_Bonus_UI
     public const int Ordinary = 1,
         Advanced = 2;
 
-    /// <summary>The card that the question is about.</summary>
+    /// <summary>
+    /// The week card that the player is asked to confirm: <see cref="Ordinary"/> or <see cref="Advanced"/>.
+    /// </summary>
     public int buyPassType = Ordinary;
 
     public void buy_coin_pass_btn_Click(SceneObject? btn)

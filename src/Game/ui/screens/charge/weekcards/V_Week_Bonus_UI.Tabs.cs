@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The tabs of the week cards, one for each theme
 public sealed partial class V_Week_Bonus_UI
 {
-    /// <summary>The entries of the tab bars; each holds a tab's two looks and its mark.</summary>
+    /// <summary>The entries of the tab bars. Each holds the plain and the chosen look of a tab, and its mark.</summary>
     [Count(6)]
     public SceneObject[] tab_arr;
 

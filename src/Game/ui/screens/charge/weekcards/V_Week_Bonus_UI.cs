@@ -33,7 +33,10 @@ public sealed partial class V_Week_Bonus_UI : Component
     private RowList<UI_WeekBonusReward> Days =>
         field ??= new(weekRewardPb, rewardGrid, uiWeekBonusRewardItemJsList);
 
-    /// <summary>Opens the week cards of a group. Asks for the server's time first, since the days of a week count from the player's first look at it.</summary>
+    /// <summary>
+    /// Opens the week cards of a group. Asks for the server's time first, since the seven days of a group begin when
+    /// the player first opens it.
+    /// </summary>
     public void openWeekBonusMain(int group)
     {
         Registry.Hud.showUiLoadingAnim();
@@ -74,7 +77,7 @@ public sealed partial class V_Week_Bonus_UI : Component
 
     public void addRewardToGrid(WeekBonusRewardObj day) => Days.Add().init(day);
 
-    /// <summary>Begins the week anew once all rewards of its bought cards are taken.</summary>
+    /// <summary>Begins the seven days anew once all rewards of the bought cards are taken.</summary>
     public void checkOver(int group)
     {
         const float SecondsToRead = 1;

@@ -32,7 +32,8 @@ public partial class V_Charge_Sys_UI
     public Grid tab_grid;
 
     /// <summary>
-    /// The entries of the tabs. Each holds a tab's two looks and its dot, and is hidden while the tab isn't open.
+    /// The entries of the tabs. Each holds the plain and the chosen look of a tab, and its dot, and is hidden while
+    /// the tab isn't open.
     /// </summary>
     [Count(7)]
     public SceneObject[] tab_arr;

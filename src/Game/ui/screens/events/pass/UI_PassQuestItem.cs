@@ -9,10 +9,10 @@ public sealed class UI_PassQuestItem : QuestRow
 
     public PassQuestObj passQuestObj = null!;
 
-    /// <summary>The sign of an ordinary quest.</summary>
+    /// <summary>The icon of an ordinary quest.</summary>
     public SceneObject title_icon_1;
 
-    /// <summary>The sign of an elite quest.</summary>
+    /// <summary>The icon of an elite quest.</summary>
     public SceneObject title_icon_2;
     public Image rairty_img,
         quest_icon;
@@ -21,7 +21,7 @@ public sealed class UI_PassQuestItem : QuestRow
         point_txt;
 
     /// <summary>
-    /// The words of a quest that isn't done: that it is under way, or why its button leads nowhere yet.
+    /// The text on a quest that isn't done: that it is under way, or why its button leads nowhere yet.
     /// </summary>
     public SceneObject doingTip;
     public Button ui_buy_btn;

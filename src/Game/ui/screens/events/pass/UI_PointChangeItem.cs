@@ -69,7 +69,10 @@ public sealed class UI_PointChangeItem : Component
         Window.tab_3_new_icon.Active = false;
     }
 
-    /// <summary>Buys the offer after a question. Looks at the price once more, since the question may have stood open for long.</summary>
+    /// <summary>
+    /// Buys the offer after the player has confirmed it. Checks the price once more, since the question may have
+    /// stood open for long.
+    /// </summary>
     public void buyNow()
     {
         if (passChangeItemObj.TimesLeft <= 0 || Refusal() != null)

@@ -5,7 +5,10 @@ public partial class V_Gameing_UI_Pass_Sys
 {
     private const float FlashSeconds = 6.5f;
 
-    /// <summary>Shows how far the player is from the next level of the season, and the rewards of that level.</summary>
+    /// <summary>
+    /// The part of the window that shows how far the player is from the next level of the season, and the rewards of
+    /// that level.
+    /// </summary>
     public SceneObject level_pro_main;
 
     public SceneObject seasonLevelUpBg;

@@ -24,7 +24,9 @@ public sealed record DayTheme(string KeyTitle, string Title, KeyGuest Guest, Col
     public static DayTheme? Of(int number) => All.ElementAtOrDefault(number - 1);
 }
 
-/// <summary>What can look out from behind the event's button.</summary>
+/// <summary>
+/// The animals and things that can look out from behind the event's button. The theme decides which one does.
+/// </summary>
 public enum KeyGuest
 {
     Panda,

@@ -38,7 +38,10 @@ public sealed partial class V_Two_Day_Sys : Component
         tab_4_choose,
         tab_5_choose;
 
-    /// <summary>The hour at which the marks were last lit. They are looked at again each hour, since the login gifts open by the hour.</summary>
+    /// <summary>
+    /// The hour in which the dots were last updated. They are updated each hour, since the login gifts open at
+    /// certain hours.
+    /// </summary>
     private int? _markedHour;
 
     /// <summary>True while the window lies over another one. The window then leaves the HUD as it is.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The buttons that take one ticket or five
+// The two buttons that draw prizes for tickets
 public partial class V_Activity_AutoSell_UI
 {
     /// <summary>The buttons that draw one prize for one ticket, or five prizes for five tickets.</summary>

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The vending machine beside the pages. It only shows a draw: it trembles while its light runs, and then drops the prizes.</summary>
 public sealed class VendingBody : Component
 {
-    /// <summary>Seconds between two things that fall.</summary>
+    /// <summary>Seconds between two prizes that fall.</summary>
     public const float SecondsApart = 0.24f;
     private const string Running = "vending_run";
     private const float FadeSeconds = 0.15f;
@@ -14,7 +14,7 @@ public sealed class VendingBody : Component
     /// <summary>The part of the machine that shakes.</summary>
     public SceneObject body;
 
-    /// <summary>The thing on its way from the shelf down to the hatch.</summary>
+    /// <summary>The prize on its way from the shelf down to the hatch.</summary>
     public Image can;
     public SceneObject shelf,
         hatch;
@@ -34,7 +34,7 @@ public sealed class VendingBody : Component
             Tweens.Turn(body, toDegrees: TremblesBy, TrembleSeconds).Repeat(backAndForth: true).InRealTime();
     }
 
-    /// <summary>Lets what was won fall down to the hatch, one thing after the other.</summary>
+    /// <summary>Lets the prizes fall down to the hatch, one after the other.</summary>
     public void Drop(IReadOnlyList<CollectObj> things)
     {
         foreach (var (i, thing) in things.Index())
@@ -44,7 +44,7 @@ public sealed class VendingBody : Component
     private void Fall(CollectObj thing)
     {
         if (can.Object.Active)
-            Land(); // the previous thing is still one frame above the hatch
+            Land(); // the previous prize is still one frame above the hatch
         can.Art = ItemPictures.Icon(thing);
         can.Object.Active = true;
         can.Object.Position = shelf.Position;

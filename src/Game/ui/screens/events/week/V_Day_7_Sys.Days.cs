@@ -15,11 +15,11 @@ public partial class V_Day_7_Sys
         day_choose_btn_arr,
         day_lock_arr;
 
-    /// <summary>The names on the plain look of each day.</summary>
+    /// <summary>The days' names on their buttons, as shown while the day isn't chosen.</summary>
     [Count(DaysOfWeek)]
     public Label[] dayNames;
 
-    /// <summary>The names on the chosen look of each day.</summary>
+    /// <summary>The days' names on their buttons, as shown while the day is chosen.</summary>
     [Count(DaysOfWeek)]
     public Label[] chosenDayNames;
 

@@ -57,7 +57,7 @@ public partial class V_Day_7_Sys : Component
         readyOpenDay7();
     }
 
-    /// <summary>Asks for the server's day, and opens the window with its week.</summary>
+    /// <summary>Asks for the server's day, and opens the window with the week of that day.</summary>
     public void readyOpenDay7() =>
         MyHttpUtil.getServerTime(
             OnSameMap.Call<GetTimeResultData>(openDay7MainSucc),

@@ -14,7 +14,7 @@ public sealed record GearRebuild(string Family, int From, int GearRarity)
     public const int LevelsGained = 10,
         Chances = 2;
 
-    /// <summary>What the player reads of a piece whose family has no higher level.</summary>
+    /// <summary>The text about a piece whose family has no higher level.</summary>
     public const string NothingHigher = "该装备无法改造";
 
     private const float RebuiltQuality = 0.9f;

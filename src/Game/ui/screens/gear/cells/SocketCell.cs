@@ -6,7 +6,7 @@ namespace EmberWilds;
 /// </summary>
 public abstract class SocketCell : ItemCell
 {
-    /// <summary>What a list was opened for.</summary>
+    /// <summary>What the list of accessories or gems was opened for.</summary>
     public const int ForSocket = 1,
         ForMerge = 2,
         ForStars = 3;

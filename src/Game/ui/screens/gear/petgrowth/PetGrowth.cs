@@ -12,7 +12,7 @@ public static class PetGrowth
             ? 10 + level / LevelsOfOneCost * 2
             : 30 + (level - FirstDearLevel) / LevelsOfOneCost * 5;
 
-    /// <summary>Returns what this number of levels adds to the pet's main value, in words.</summary>
+    /// <summary>Returns the text with what this number of levels adds to the pet's main value.</summary>
     public static string LevelBonus(CollectObj pet, int level)
     {
         int grade = pet.Record.rarity - 1;

@@ -17,7 +17,7 @@ public partial class V_PET_SYS_UI
         Pet_grow_up_next,
         Pet_grow_up_top;
 
-    /// <summary>Feeds the pet for one more level.</summary>
+    /// <summary>The button that feeds the pet for one more level.</summary>
     public Button Pet_grow_up_btn;
 
     public Stand Pet_grow_up_stand;

@@ -3,7 +3,9 @@ namespace EmberWilds;
 /// <summary>The rules of the draws of pets. Some draws give food for pets instead.</summary>
 public sealed class PetLottery : Lottery
 {
-    /// <summary>Stands for food in the schedule of the draws. The other numbers there name a box.</summary>
+    /// <summary>
+    /// The number that stands for food in the schedule of the draws. The other numbers there name a box.
+    /// </summary>
     public const int Food = 0;
     private const int Portion = 10;
 

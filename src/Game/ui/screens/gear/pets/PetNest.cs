@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>One of the three baskets of the merge, with the pet that waits in it.</summary>
+/// <summary>One of the three nests in the window that merges pets, with the pet that was chosen for it.</summary>
 public sealed class PetNest : Component
 {
     public Puppet figure;

@@ -17,7 +17,7 @@ public partial class V_PET_SYS_UI
         Pet_level_up_rarity_8_tip,
         Pet_level_up_hint;
 
-    /// <summary>Merges the three pets in the nests.</summary>
+    /// <summary>The button that merges the three pets in the nests.</summary>
     public SceneObject Pet_level_up_btn;
 
     public Image Pet_level_up_over_rarity,
@@ -29,7 +29,7 @@ public partial class V_PET_SYS_UI
     public Label Pet_level_up_over_name,
         petMergeRefusal;
 
-    /// <summary>The lines with what the merge promises, each in its strip.</summary>
+    /// <summary>The lines that say what the new pet is sure to have.</summary>
     [Count(4)]
     public Label[] Pet_level_up_tip_arr;
 

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The window with the ladder of ranks.</summary>
+/// <summary>The window with the list of all ranks.</summary>
 public class V_Player_Step_UI : Component
 {
     private const int LevelOfAllSteps = 100,
@@ -23,7 +23,7 @@ public class V_Player_Step_UI : Component
 
     private RowList<UI_PlayerStepItem> Rows => field ??= new(playerStepItemPb, player_step_grid, uiItemJsList);
 
-    /// <summary>Opens the ladder of ranks.</summary>
+    /// <summary>Opens the list of all ranks.</summary>
     public void openPlayerStepList()
     {
         if (!RankDoor.Open())
@@ -55,7 +55,7 @@ public class V_Player_Step_UI : Component
         player_step_scrollView.ScrollToCell(Math.Max(0, first - 1), player_step_grid.Cell.X, smoothly);
     }
 
-    /// <summary>Closes the ladder of ranks.</summary>
+    /// <summary>Closes the list of all ranks.</summary>
     public void player_step_list_close_btn_click(SceneObject? btn = null) => RankDoor.Close(btn);
 
     protected override void Awake()

@@ -16,7 +16,7 @@ public class UI_EqWingItem : Component
     public Button showKey,
         changeKey;
 
-    /// <summary>Shown on the wings that the mech wears for all to see ("显示中").</summary>
+    /// <summary>The note ("显示中") on the wings that everybody sees on the mech.</summary>
     public SceneObject shown;
 
     /// <summary>The dot that tells of an empty socket.</summary>

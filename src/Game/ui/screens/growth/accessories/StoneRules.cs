@@ -6,7 +6,7 @@ public static class StoneRules
     public const string OnlyForWeapons = "该配件只能安装在武器上";
     private const int WeaponsOnly = 2;
 
-    /// <summary>Returns what the list says about pieces that don't take every accessory.</summary>
+    /// <summary>Returns the hint for gear that doesn't take every kind of accessory; empty for other gear.</summary>
     public static string Tip(int gearKind) =>
         gearKind switch
         {

@@ -16,7 +16,7 @@ public partial class V_Gameing_UI_Root_3
         stoneListTipTxt,
         stoneEquipInfoLabel;
 
-    /// <summary>Warns that the accessory's bonus would do nothing in this piece.</summary>
+    /// <summary>The warning that the accessory's bonus would do nothing in this piece.</summary>
     public Label stoneIdleTxt;
 
     [Count(5)]

@@ -25,7 +25,7 @@ public static class CoreBattleRules
             _ => "",
         };
 
-    /// <summary>Returns the figure of the mutant in the window, which also waits on the map.</summary>
+    /// <summary>Returns the name of the mutant's figure, which is shown in the window and on the map.</summary>
     [FigureName]
     public static string Figure([CheckedWith("1..4")] int kind) =>
         kind switch

@@ -5,7 +5,7 @@ namespace EmberWilds;
 /// </summary>
 public static class FollowerBreak
 {
-    /// <summary>How much experience raises the follower's own values once.</summary>
+    /// <summary>The follower's own values rise each time he has gained this much experience.</summary>
     private const int ExpOfARise = 10;
 
     /// <summary>The button to a follower's upgrades appears this many levels before it works.</summary>

@@ -13,7 +13,7 @@ public partial class V_Gameing_UI_Root_3
         followerTalentInfoDesc,
         followerTalentInfoTip;
 
-    /// <summary>Picks the talent on the card for good.</summary>
+    /// <summary>The button that picks the talent on the card for good.</summary>
     public Button followerTalentInfoUseBtn;
 
     public Button followerTalentInfoCloseBtn;

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>Merges all free copies of a stack of gems, batch by batch, into gems of the next rarity.</summary>
+/// <summary>
+/// Merges all free copies of a stack of gems into gems of the next rarity. A batch is the number of gems that become
+/// one.
+/// </summary>
 public static class GemMerge
 {
     private const int Kinds = 3;

@@ -11,7 +11,7 @@ public sealed class GuildOperateLog
 
     public string username = "";
 
-    /// <summary>What the member has done: one of the deeds above; 0 when the server told none.</summary>
+    /// <summary>What the member has done: one of the constants above; 0 when the server told none.</summary>
     public int type;
 
     /// <summary>The share of the boss's health that the deed took, in percent.</summary>

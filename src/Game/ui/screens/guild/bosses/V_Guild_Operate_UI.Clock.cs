@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The clock of the rows, which counts down until a boss has fled
+// Counts down in the rows of the list until a boss flees
 public partial class V_Guild_Operate_UI
 {
     /// <summary>The server's time. It comes with the list of bosses, and this window then counts it on.</summary>

@@ -13,7 +13,7 @@ public sealed class UI_GuildDonateItem : Component
         item_point,
         have_count;
 
-    /// <summary>Gives the goods to the guild.</summary>
+    /// <summary>The button that gives the goods to the guild.</summary>
     public Button supply_1_Btn;
     public SceneObject has_donate;
 

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The guild's experience on the way to its next level
 public partial class V_Gameing_UI_Guild_Sys
 {
-    /// <summary>Shows how far the guild is on the way to its next level.</summary>
+    /// <summary>The bar that shows how far the guild is on the way to its next level.</summary>
     public Bar hallExpBar;
 
     /// <summary>Adds experience to the guild's bar. Only the server knows when the guild gains a level.</summary>

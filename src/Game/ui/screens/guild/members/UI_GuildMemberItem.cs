@@ -57,7 +57,10 @@ public sealed partial class UI_GuildMemberItem : GuildPerson
             DrawLeader(days);
     }
 
-    /// <summary>Shows on the leader's row how long he has been away. The server alone decides when he may be deposed. A new member counts the days since he has joined.</summary>
+    /// <summary>
+    /// Shows on the leader's row how long he has been away. The server alone decides when he may be deposed. For a
+    /// new member, the days count from the day on which he joined.
+    /// </summary>
     private void DrawLeader(int days)
     {
         if (!impeachBtn.Object.Active)

@@ -15,7 +15,10 @@ public sealed partial class GuildData
     /// <inheritdoc cref="getUserContributionSeason"/>
     public static int ContributedThisCycle() => getUserContributionSeason();
 
-    /// <summary>Adds points that the player has earned for the guild: they count for the season, and he can spend them.</summary>
+    /// <summary>
+    /// Adds points that the player has earned for the guild: they count for the current cycle of the salary, and he
+    /// can spend them.
+    /// </summary>
     public static void addContribution(int point)
     {
         SaveUtil.saveGuildContributionValue($"{PointsToSpend() + point}");

@@ -1,6 +1,7 @@
 namespace EmberWilds;
 
-// The pay office: a slip for each day of the salary, and the reward of the ninth day on the counter
+// The window of the guild's salary, drawn as a pay office. Each day has a slip, and the reward of the ninth day lies
+// on the counter
 public partial class V_Gameing_UI_Guild_Sys
 {
     public SceneObject guildSalaryPanel,

@@ -10,7 +10,7 @@ public readonly record struct MechBattle(int Difficulty, int Chapter)
     public const int Difficulties = 3,
         Chapters = 6;
 
-    /// <summary>How many kinds of things a fight brings at most.</summary>
+    /// <summary>The largest number of different rewards that a fight brings.</summary>
     public const int Rewards = 5;
 
     private const int DaysBetweenChapters = 6;

@@ -10,10 +10,10 @@ public partial class V_JiJia_Battle_UI : Component
         jiJiaBattleRankBtn,
         next_enemy;
 
-    /// <summary>Begins the chosen fight, once the player has chosen a partner.</summary>
+    /// <summary>The button that begins the chosen fight, once the player has chosen a partner.</summary>
     public SceneObject enter_battle_btn;
 
-    /// <summary>Takes the reward of the chosen fight without fighting.</summary>
+    /// <summary>The button that takes the reward of the chosen fight without fighting.</summary>
     public SceneObject rush_btn;
 
     public Label ji_jia_battle_rank_txt,
@@ -45,7 +45,9 @@ public partial class V_JiJia_Battle_UI : Component
     /// <summary>The chosen difficulty, from 0.</summary>
     public int curTabIdx;
 
-    /// <summary>True when the HUD was shown before this window opened. It comes back when the window closes.</summary>
+    /// <summary>
+    /// True when the HUD was shown before this window opened. The HUD then comes back when the window closes.
+    /// </summary>
     private bool _standsAlone;
     private static float Reduction => Registry.Player.Mech.ShieldFromDark;
     private static float ArmourBreak => Registry.Player.Mech.PierceOfDark;

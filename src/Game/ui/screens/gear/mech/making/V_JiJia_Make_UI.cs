@@ -25,7 +25,7 @@ public class V_JiJia_Make_UI : Component
         jiJiaMakeItemPb;
     public Grid jiJiaMakeGrid;
 
-    /// <summary>Shows the chosen part in its place on the player's mech.</summary>
+    /// <summary>The picture of the player's mech with the chosen part in its place.</summary>
     public MechStand jijia_maker_stand;
 
     /// <summary>How much the player has of the low, middle and high material.</summary>

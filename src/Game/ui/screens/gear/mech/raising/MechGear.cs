@@ -11,8 +11,8 @@ public abstract partial class MechGear
         HighestOfGold = 120;
 
     /// <summary>
-    /// One button fills all slots with material. Its portions grow each time the thing has gained this many levels,
-    /// up to this number of portion sizes.
+    /// One button fills all slots with material. Its portions grow each time the part or wing has gained this many
+    /// levels, up to this number of portion sizes.
     /// </summary>
     private const int LevelsOfPortion = 100,
         LargestPortion = 4;

@@ -52,7 +52,10 @@ public abstract partial class MechGearPanel
 
     public void break_close_btnClick(SceneObject? btn) => BreakDoor.Close(btn);
 
-    /// <summary>Shows what the next breakthrough costs and gives. The view of a success stays as it is.</summary>
+    /// <summary>
+    /// Shows what the next breakthrough costs and gives. Does nothing while the window shows a successful
+    /// breakthrough.
+    /// </summary>
     public void updateBreakOver()
     {
         if (break_success.Active)

@@ -16,7 +16,7 @@ public partial class V_JiJia_Enhance_UI
         ji_jia_e_info,
         ji_jia_e_gain;
 
-    /// <summary>The cells of what can be fed to the part.</summary>
+    /// <summary>The cells of the materials that can be fed to the part.</summary>
     public List<UI_Ji_Jia_Enhance_Item> ji_jia_e_item_js_list = [];
 
     /// <summary>The slot for the material that the player chooses from the list.</summary>
@@ -27,7 +27,9 @@ public partial class V_JiJia_Enhance_UI
     private WindowDoor ListDoor =>
         new(ji_jia_e_item_list_main, ji_jia_e_item_listCloseClick, Door.ClosesOnBackKey, Sound: "ui_open_bag");
 
-    /// <summary>Returns what the slots have left of a stack of the bag; null when they hold all of it.</summary>
+    /// <summary>
+    /// Returns the part of a stack in the bag that isn't in the slots yet; null when the slots hold all of it.
+    /// </summary>
     public CollectObj? RestOf(CollectObj stack) => Feed.Rest(stack, Slots.Filled);
 
     /// <summary>Lists what can be fed to the part, after a tap on an empty slot.</summary>
