@@ -13,7 +13,9 @@ public partial class V_Gameing_UI_Root
     /// <summary>The windows for everything that is sold for real money.</summary>
     public ref V_Charge_Sys_UI PurchaseWindow => ref v_Charge_Sys_UI;
 
-    /// <summary>Shows what a new level brings: ends one lesson, or tells the player of achievements.</summary>
+    /// <summary>
+    /// Shows what a new level brings: hides the lesson about the bag, or tells the player of achievements.
+    /// </summary>
     public void ShowLevelHints(int levelBefore)
     {
         if (levelBefore == LevelOfSwordGuide)
@@ -30,12 +32,12 @@ public partial class V_Gameing_UI_Root
         ArrangeMenuBar();
     }
 
-    /// <summary>Lights the dot on the key that folds the menu bar out, since something new is in there.</summary>
+    /// <summary>Lights the dot on the button that folds the menu bar out, since something new is in there.</summary>
     public void MarkMenuBar() => btnBarPoint.Active = true;
 
-    /// <summary>Shows the keys of the special sales that are on.</summary>
+    /// <summary>Shows the buttons of the special sales that are on.</summary>
     public void ShowSpecialOffer() => PackAndSaleWindows.ShowSaleKeys();
 
-    /// <summary>Shows the key of the sale of gear sets.</summary>
+    /// <summary>Shows the button of the sale of gear sets.</summary>
     public void ShowSetOffer() => PackAndSaleWindows.ShowSetKey();
 }

@@ -5,7 +5,9 @@ public partial class V_Gameing_UI_Root
 {
     public V_GUA_JI_UI v_GUA_JI_UI;
 
-    /// <summary>The windows of the idle reward, which grows while the player is away, and of the power contest.</summary>
+    /// <summary>
+    /// The windows of the idle reward, which grows while the player is away, and of the power contest.
+    /// </summary>
     public ref V_GUA_JI_UI IdleAndPowerWindows => ref v_GUA_JI_UI;
 
     public V_Fun_Rank_UI v_Fun_Rank_UI;
@@ -27,7 +29,9 @@ public partial class V_Gameing_UI_Root
 
     public V_Core_Sys_UI v_Core_Sys_UI;
 
-    /// <summary>The windows for slots, merge, stars and draws of cores, and for the battle in which they are won.</summary>
+    /// <summary>
+    /// All windows about cores: their slots, merging, stars and lottery, and the battle in which cores are won.
+    /// </summary>
     public ref V_Core_Sys_UI CoreWindows => ref v_Core_Sys_UI;
 
     public V_PET_SYS_UI v_PET_SYS_UI;
@@ -37,17 +41,17 @@ public partial class V_Gameing_UI_Root
 
     public V_STONE_SYS_UI v_STONE_SYS_UI;
 
-    /// <summary>The windows in which accessories are drawn, and stars of pink ones are raised.</summary>
+    /// <summary>The windows of the accessories' lottery, and of the stars of pink accessories.</summary>
     public ref V_STONE_SYS_UI AccessoryCentre => ref v_STONE_SYS_UI;
 
     public V_Rock_Sys_UI v_Rock_Sys_UI;
 
-    /// <summary>The windows with the list of gems, their merge and their sets.</summary>
+    /// <summary>The windows with the list of gems, with merging gems, and with the sets of gems.</summary>
     public ref V_Rock_Sys_UI GemWindows => ref v_Rock_Sys_UI;
 
     public V_UI_KIT_ROOT v_UI_KIT_ROOT;
 
-    /// <summary>The windows in which a kit is raised.</summary>
+    /// <summary>The windows in which a kit is improved.</summary>
     public ref V_UI_KIT_ROOT KitWindows => ref v_UI_KIT_ROOT;
 
     public V_Pack_Sell_UI v_Pack_Sell_UI;
@@ -67,7 +71,7 @@ public partial class V_Gameing_UI_Root
 
     public V_JiJia_Enhance_UI v_JiJia_Enhance_UI;
 
-    /// <summary>The windows in which a mech part is raised.</summary>
+    /// <summary>The windows in which a mech part is improved.</summary>
     public ref V_JiJia_Enhance_UI MechPartWindows => ref v_JiJia_Enhance_UI;
 
     public V_JiJia_Make_UI v_JiJia_Make_UI;
@@ -85,12 +89,14 @@ public partial class V_Gameing_UI_Root
     public V_Wing_Make_UI v_Wing_Make_UI;
     public V_Eq_Break_UI v_Eq_Break_UI;
 
-    /// <summary>The windows for break, traits, rebuild and set of a piece of gear.</summary>
+    /// <summary>
+    /// The windows in which a piece of gear is improved: its breakthroughs, traits, rebuilding and set.
+    /// </summary>
     public ref V_Eq_Break_UI GearUpgradeWindows => ref v_Eq_Break_UI;
 
     public V_F_Fight_break_UI v_F_Fight_break_UI;
 
-    /// <summary>The window in which a follower breaks through a step.</summary>
+    /// <summary>The window of a follower's breakthroughs.</summary>
     public ref V_F_Fight_break_UI FollowerBreakWindow => ref v_F_Fight_break_UI;
 
     public V_Tv_Ad_Reward v_Tv_Ad_Reward;

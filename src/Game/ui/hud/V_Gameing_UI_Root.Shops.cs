@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Shop windows, and the key of the feature tasks
+// Shop windows, and the button of the feature tasks
 public partial class V_Gameing_UI_Root
 {
     public V_Bodo_Shop_UI v_Bodo_Shop_UI;
@@ -17,7 +17,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>The blue dot for something left to do today.</summary>
     public SceneObject btnFuncJumpBlueAlertPoint;
 
-    /// <summary>Sets the two dots on the key of the feature list. Null leaves the blue one as it is.</summary>
+    /// <summary>Sets the two dots on the button of the feature list. Null leaves the blue one as it is.</summary>
     public void MarkFeatureList(bool red, bool? blue)
     {
         btnFuncJumpAlertPoint.Active = red;

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The head-up display, and what surrounds it: toasts, questions, journeys. Each topic has its file in its own folder.</summary>
+/// <summary>
+/// The head-up display, and what surrounds it: toasts, questions, journeys. Each topic has its file in its own
+/// folder.
+/// </summary>
 public partial class V_Gameing_UI_Root : Component
 {
     public V_Gameing_UI_Root_2 v_Gameing_UI_Root_2;
@@ -25,8 +28,7 @@ public partial class V_Gameing_UI_Root : Component
     private static bool IsUnableToAct => Registry.IsPlayerDead || Registry.InControl == Guide.Scene;
 
     /// <summary>
-    /// Shows what belongs to the camp, such as keys to its features. Called once the player has found the
-    /// camp.
+    /// Shows what belongs to the camp, such as buttons to its features. Called once the player has found the camp.
     /// </summary>
     public void initCampAbout()
     {
@@ -42,7 +44,9 @@ public partial class V_Gameing_UI_Root : Component
         Announce.To(ShelterWindows.openBaseCityAbout);
     }
 
-    /// <summary>Registers the display last of all. The scene's root waits for that before it enters the first map.</summary>
+    /// <summary>
+    /// Registers the display last of all. The scene's root waits for that before it enters the first map.
+    /// </summary>
     protected override void Start()
     {
         ShowRank();
@@ -88,7 +92,7 @@ public partial class V_Gameing_UI_Root : Component
         TickToasts();
         PlaceFoodAndWater();
         banners.Alpha = IsInFilm ? 0 : 1;
-        HealingKeyHint.Get<Widget>().Alpha = IsSceneOn ? 0 : 1; // the hint points at a key that a scene hides
+        HealingKeyHint.Get<Widget>().Alpha = IsSceneOn ? 0 : 1; // the hint points at a button that a scene hides
         largeBanners.ShowNext();
         TellAchievements();
         TellPickUps();
@@ -128,7 +132,7 @@ public partial class V_Gameing_UI_Root : Component
         if (_secondBeat.IsDue(Clock))
         {
             MarkIdleReward();
-            // The reward also lights the pet key, which is on that bar
+            // The reward also lights the pet button, which is on that bar
             if (V_Gold_Quest_About.HasReward(GoldQuestGroup.Pets))
                 MarkMenuBarWhileFolded();
         }
@@ -136,9 +140,9 @@ public partial class V_Gameing_UI_Root : Component
     }
 
     /// <summary>
-    /// Handles the back key, which closes the window in front. Without a window, the key folds the bar up;
-    /// with the bar folded, it opens the pause menu, or on a phone asks whether to leave. Once a message has
-    /// stopped the game for good, the key ends the program.
+    /// Handles the back key, which closes the window in front. Without a window, the back key folds the bar up; with
+    /// the bar folded, it opens the pause menu, or on a phone asks whether to leave. Once a message has stopped the
+    /// game for good, the back key ends the program.
     /// </summary>
     private void GoBack()
     {

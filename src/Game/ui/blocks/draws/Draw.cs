@@ -11,8 +11,8 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
     public const int one_price = 110;
 
     /// <summary>
-    /// The price on the hidden price label of the key for ten draws. Nobody pays this price: each missing ticket costs
-    /// <see cref="one_price"/>.
+    /// The price on the hidden price label of the button for ten draws. Nobody pays this price: each missing ticket
+    /// costs <see cref="one_price"/>.
     /// </summary>
     public const int ten_price = 1100;
 
@@ -28,10 +28,14 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
     /// <summary>Shown while a draw is free.</summary>
     public required SceneObject FreeTip { get; init; }
 
-    /// <summary>The text beside the keys. It says that one draw a day is free, or why the player can't draw.</summary>
+    /// <summary>
+    /// The text beside the buttons. It says that one draw a day is free, or why the player can't draw.
+    /// </summary>
     public required Label Note { get; init; }
 
-    /// <summary>Whether the next single draw is free. This is decided when the window opens, and not again while it is open.</summary>
+    /// <summary>
+    /// Whether the next single draw is free. This is decided when the window opens, and not again while it is open.
+    /// </summary>
     public bool isFreeGacha { get; private set; }
 
     /// <summary>True while drawn cards are on the screen. No other draw begins then.</summary>
@@ -69,7 +73,9 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
     /// <summary>Shows the prices anew. Call it every second, since gold may be bought in a window above.</summary>
     public void Tick() => ShowPrices(isFreeGacha);
 
-    /// <summary>Makes a single draw, free or for a ticket. Called when the player taps its key.</summary>
+    /// <summary>
+    /// Makes a single draw, free or for a ticket. Called when the player taps the button for one draw.
+    /// </summary>
     public void AskForOne()
     {
         if (!MayDraw())
@@ -96,7 +102,9 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
     /// <summary>Makes ten draws that have been paid for.</summary>
     public void DrawTen() => Hand(ClacUtil.Shuffle(lottery.genGachaResult(isTen: true)));
 
-    /// <summary>Takes the cards off the screen. A window also calls it when it closes while cards are falling.</summary>
+    /// <summary>
+    /// Takes the cards off the screen. A window also calls it when it closes while cards are falling.
+    /// </summary>
     public void Dismiss()
     {
         cards.Dismiss();

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The widgets that say what a key for one draw or for ten costs. The layout part DrawKey draws them.</summary>
+/// <summary>
+/// The widgets of a lottery button, for one draw or for ten. They show what the draw costs. The layout part DrawKey
+/// draws them.
+/// </summary>
 /// <param name="Tickets">The ticket's picture with its text.</param>
 /// <param name="Gold">The price in gold. It stays hidden: the player is told a price in gold only when he lacks tickets.</param>
 public readonly record struct DrawKey(

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The gold, the time until the free draw and the two keys of a window of draws. The layout part DrawKeys with the prefix "draw" draws them.</summary>
+/// <summary>
+/// The widgets of a lottery window that show the player's gold and the time until the free draw, with the buttons for
+/// one draw and for ten. The layout part DrawKeys with the prefix "draw" draws them.
+/// </summary>
 public sealed class DrawPanel : Component
 {
     public SceneObject draw_free_tip,
@@ -20,7 +23,7 @@ public sealed class DrawPanel : Component
         draw_ten_quan_count,
         draw_ten_gold_txt;
 
-    /// <summary>The draws that these widgets make.</summary>
+    /// <summary>Returns the draws of a lottery, which these widgets show and start.</summary>
     public Draw Serve(Lottery lottery, DrawnCards cards) =>
         new(lottery, cards, draw_free_time)
         {

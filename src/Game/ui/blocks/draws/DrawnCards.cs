@@ -1,7 +1,10 @@
 namespace EmberWilds;
 
-/// <summary>The layer on which drawn cards fall into place. The layout part DrawResults draws it. Its motions run on real time.</summary>
-/// <param name="doneKey">The key that appears when all cards have landed; null where the cards disappear by themselves.</param>
+/// <summary>
+/// The layer on which the cards of drawn items fall into place. The layout part DrawResults draws it. The cards move
+/// in real time, so also while the game is paused.
+/// </summary>
+/// <param name="doneKey">The button that appears when all cards have landed; null where the cards disappear by themselves.</param>
 /// <param name="template">The card that is copied for each drawn item. Its component is a <see cref="DrawnCell"/>.</param>
 public sealed class DrawnCards(SceneObject layer, SceneObject? doneKey, SceneObject template)
 {
@@ -14,7 +17,10 @@ public sealed class DrawnCards(SceneObject layer, SceneObject? doneKey, SceneObj
 
     public List<SceneObject> resultObjList = [];
 
-    /// <summary>The number of the current showing. Cards of a showing that has ended don't fall any more.</summary>
+    /// <summary>
+    /// Changes whenever cards are shown or dismissed. A card that was still to fall compares it, and stays away when
+    /// another draw has begun.
+    /// </summary>
     private int _showing;
 
     public bool AreShown => layer.Active;

@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
-/// <summary>The card of something that was drawn. Its widgets come from the part DrawnCard.</summary>
+/// <summary>The card of an item that was drawn in a lottery. Its widgets come from the part DrawnCard.</summary>
 public abstract class DrawnCell : ItemCell
 {
     public Image card,
         glow;
     public Label item_name;
 
-    /// <summary>The gleam over red and pink items.</summary>
+    /// <summary>The gleam over items of the rarities red and pink.</summary>
     public UI_Loop_Anim item_rarity_8_anim_up;
 
     public override void updateInfo()
@@ -36,7 +36,9 @@ public class UI_GachaCoreItem : DrawnCell;
 
 public class UI_GachaStoneItem : DrawnCell;
 
-/// <summary>The card of a thing that was drawn for pets. It shows a count, since pet food comes in stacks.</summary>
+/// <summary>
+/// The card of an item that was drawn in the lottery for pets. It shows a count, since pet food comes in stacks.
+/// </summary>
 public class UI_GachaPetItem : DrawnCell
 {
     public Label item_count;

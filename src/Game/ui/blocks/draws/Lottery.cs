@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>What one kind of draw costs, gives and remembers. Better boxes come at fixed numbers of the account's draws.</summary>
+/// <summary>
+/// One lottery: what a draw costs, which items it gives, and what is saved about it. Each draw opens a loot box. Its
+/// number among all draws of the account decides which box, so better boxes come at fixed intervals.
+/// </summary>
 public abstract class Lottery
 {
     public const int Ten = 10;
@@ -11,7 +14,10 @@ public abstract class Lottery
     [ItemKey]
     public abstract string Ticket { get; }
 
-    /// <summary>The <see cref="ConfirmKind"/> that sells the missing tickets of one draw, and of ten.</summary>
+    /// <summary>
+    /// The <see cref="ConfirmKind"/> of the question whether to buy the missing tickets with gold: for one draw, and
+    /// for ten.
+    /// </summary>
     public abstract (int One, int Ten) Questions { get; }
 
     /// <summary>The <see cref="EventQuestKind"/> that counts the draws.</summary>
@@ -28,7 +34,7 @@ public abstract class Lottery
     /// <summary>The server's time from which a single draw is free, as it is saved.</summary>
     public abstract string FreeFrom { get; set; }
 
-    /// <summary>The number of the box that a single draw opens. Draws are counted from 1.</summary>
+    /// <summary>The number of the loot box that a single draw opens. Draws are counted from 1.</summary>
     public abstract int SingleBox(int drawNumber);
 
     public abstract int[] TenBoxes(int drawNumber);
@@ -40,7 +46,7 @@ public abstract class Lottery
     /// <summary>Opens a box, by its number.</summary>
     protected virtual CollectObj Open(int box) => DropUtil.openBox(box);
 
-    /// <summary>Opens the boxes that are due, and counts the draw.</summary>
+    /// <summary>Opens the loot boxes of one draw, or of ten at once, and counts it.</summary>
     public List<CollectObj> genGachaResult(bool isTen)
     {
         var saved = new SavedRecord("numbers of the draws", LoadNumbers());
@@ -53,7 +59,7 @@ public abstract class Lottery
 }
 
 /// <summary>
-/// Says which box each draw of cores or accessories opens. There are four boxes, from the plainest to the best.
+/// Says which loot box each draw of cores or accessories opens. There are four boxes, from the plainest to the best.
 /// </summary>
 public readonly record struct FourBoxes(int Plain, int Good, int Rare, int Best)
 {
@@ -64,7 +70,9 @@ public readonly record struct FourBoxes(int Plain, int Good, int Rare, int Best)
         : drawNumber % 10 == 5 ? Good
         : Plain;
 
-    /// <summary>Returns the boxes of a draw of ten. The account counts its draws of ten apart from the single ones.</summary>
+    /// <summary>
+    /// Returns the boxes of a draw of ten. The account counts its draws of ten apart from the single ones.
+    /// </summary>
     public int[] Ten(int drawNumber) =>
         drawNumber % 4 == 3
             ? [.. Enumerable.Repeat(Plain, 8), Good, Best]

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>A row of an event shop: an item at a discount, which can be bought a few times.</summary>
 public abstract class DiscountRow : Component
 {
-    /// <summary>The width of a digit that is struck out.</summary>
+    /// <summary>The length of the line through the old price, for each digit of that price.</summary>
     private const int StrikeOfDigit = 12;
 
     /// <summary>The colour of the text that says that an item is of no use yet.</summary>
@@ -28,7 +28,9 @@ public abstract class DiscountRow : Component
     public Button buyBtn;
     public SceneObject buyBtnAlertPoint;
 
-    /// <summary>The offer for which <see cref="showBtnAlertPoint"/> was called: the first of the list. Null in all other rows.</summary>
+    /// <summary>
+    /// The offer for which <see cref="showBtnAlertPoint"/> was called: the first of the list. Null in all other rows.
+    /// </summary>
     private ServerDayOffer? _first;
 
     /// <summary>The line through the old price.</summary>

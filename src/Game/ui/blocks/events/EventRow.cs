@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>A row in the window of a server's event. Its window hears of every claim and purchase.</summary>
+/// <summary>
+/// A row in the window of an event that the server sets up. The row tells its window of every claim and purchase.
+/// </summary>
 public interface IEventRow
 {
     /// <summary>Sets what is called after every claim and purchase.</summary>

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>A row with the gift of one day of a server's event. A gift that isn't fetched on its day can still be taken later.</summary>
+/// <summary>
+/// A row with the gift for logging in on one day of an event. A gift that isn't taken on its day can still be taken
+/// later.
+/// </summary>
 public abstract class LoginGiftRow : EventGiftRow
 {
     private LoginGift _gift = null!;

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>A row with up to four items that come with a purchase. The first row of a list is usually free.</summary>
+/// <summary>
+/// A row with up to four items that the player buys together with real money. The first row of a list is usually
+/// free.
+/// </summary>
 public abstract class PaidGiftRow : Component
 {
     private const int Places = 4;
@@ -18,7 +21,7 @@ public abstract class PaidGiftRow : Component
 
     protected abstract LimitedOffer Gift { get; }
 
-    /// <summary>The <see cref="PurchaseKind"/> that brings the items.</summary>
+    /// <summary>The <see cref="PurchaseKind"/> of the purchase that brings the items.</summary>
     protected abstract int Purchase { get; }
 
     /// <summary>Where a free gift came from, as the server's log says it.</summary>
@@ -57,13 +60,18 @@ public abstract class PaidGiftRow : Component
         buyBtnAlertPoint.Active = false;
     }
 
-    /// <summary>Notes which row was bought. The payment comes later, and then the game must know which row to draw anew.</summary>
+    /// <summary>
+    /// Remembers which row the player is buying. The payment is confirmed later, and then the game must know which
+    /// row to draw anew.
+    /// </summary>
     protected abstract void Remember();
 
     /// <summary>Notes and saves that the free gift was taken once more.</summary>
     protected abstract void NoteTaken();
 
-    /// <summary>Does what else an event needs once a free gift was taken, such as refreshing its red dots.</summary>
+    /// <summary>
+    /// Called when the player has taken a free gift. An event refreshes its red dots here, for example.
+    /// </summary>
     protected abstract void TellTaken();
 
     private void TakeFreeGift()

@@ -1,13 +1,16 @@
 namespace EmberWilds;
 
-/// <summary>A row with a gift of a server's event that is paid for, and then taken: once for each purchase, up to a limit.</summary>
+/// <summary>
+/// A row with a gift of an event. The player buys the gift with real money and then takes it. He can do both again,
+/// up to a limit.
+/// </summary>
 public abstract class PaidPackRow : EventGiftRow
 {
     private const string Praise = "[FFFA58]超值~\n强烈推荐购买！[-]";
 
     /// <summary>
-    /// For how many seconds after a gift was taken the key that buys the next one ignores taps. That key appears under the same
-    /// finger, and a second tap would press it.
+    /// For how many seconds after the player took a gift the purchase button ignores taps. That button appears under
+    /// the same finger, so a second tap would start another purchase.
     /// </summary>
     private const float SecondsAfterClaim = 0.6f;
 

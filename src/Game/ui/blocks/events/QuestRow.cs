@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// A row that shows a quest. Its one key leads to where the quest is done, and takes the reward once the quest is
-/// fulfilled.
+/// A row that shows a quest. It has one button, which takes the player to where the quest is done, and later gives
+/// him the reward.
 /// </summary>
 public abstract class QuestRow : Component
 {
@@ -13,7 +13,9 @@ public abstract class QuestRow : Component
     /// <summary>The stamp on a claimed quest.</summary>
     public SceneObject hasOverTip;
 
-    /// <summary>The key that leads to the quest's place, and then takes the reward.</summary>
+    /// <summary>
+    /// The button that takes the player to the quest's place, and gives him the reward once the quest is fulfilled.
+    /// </summary>
     public Button ui_get_btn;
 
     public SceneObject ui_get_btn_alert_point;
@@ -26,7 +28,7 @@ public abstract class QuestRow : Component
     /// <summary>Whether there is a place where the quest is done.</summary>
     protected virtual bool Leads => Feature > 0;
 
-    /// <summary>Why the player can't go there yet.</summary>
+    /// <summary>Why the player can't go to the quest's place yet; null when he can.</summary>
     protected virtual string? Obstacle => Util.ObstacleTo(Feature);
 
     /// <summary>
@@ -35,10 +37,12 @@ public abstract class QuestRow : Component
     protected string? ObstacleOnEvent =>
         Registry.Player.OwnsShelter ? Util.ObstacleTo(Feature) : "抵达避难所后可进行[前往]操作";
 
-    /// <summary>Why the row's key leads nowhere yet; null for a key that leads somewhere or gives the reward.</summary>
+    /// <summary>
+    /// Why the row's button leads nowhere yet; null for a button that leads somewhere or gives the reward.
+    /// </summary>
     public string? WhyKeyRefuses => State == ClaimState.Unearned && Leads ? Obstacle : null;
 
-    /// <summary>Why the row's key leads nowhere yet, in few words, since the row has little room.</summary>
+    /// <summary>Why the row's button leads nowhere yet, in few words, since the row has little room.</summary>
     protected string? ShortObstacle =>
         WhyKeyRefuses == null ? null : Util.ObstacleTo(Feature) ?? "请先抵达避难所";
 

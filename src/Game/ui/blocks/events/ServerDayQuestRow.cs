@@ -1,14 +1,19 @@
 namespace EmberWilds;
 
-/// <summary>A quest of an event that counts from the server's opening.</summary>
+/// <summary>A row with a quest of an event whose days are counted from the server's opening.</summary>
 public abstract class ServerDayQuestRow : QuestRow
 {
     public Label progress_txt;
 
-    /// <summary>The trail to the goal, shown while the quest is under way.</summary>
+    /// <summary>
+    /// The pictures that show the quest's progress. They are hidden when the quest is fulfilled, or when its place
+    /// isn't open yet.
+    /// </summary>
     public SceneObject doingTip;
 
-    /// <summary>The steps of the trail to the goal; those that are done are lit.</summary>
+    /// <summary>
+    /// The pictures that show the quest's progress, one for each step; those of finished steps are lit.
+    /// </summary>
     [Count(8)]
     public Image[] steps;
 
@@ -16,7 +21,7 @@ public abstract class ServerDayQuestRow : QuestRow
     protected override ClaimState State => Claim.StateOf(Quest.IsReached, isClaimed: Quest.RewardTaken == 1);
     protected override int Feature => Quest.Record.jump_type;
 
-    /// <summary>Why the row's key leads nowhere yet, or when the place behind it opens.</summary>
+    /// <summary>Why the row's button leads nowhere yet, or when the place behind it opens.</summary>
     private string? Wait =>
         WhyKeyRefuses
         ?? (

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>A quest of a server's event, with two rewards. The part EventQuest draws it.</summary>
+/// <summary>
+/// A row with a quest of an event that the server sets up. The quest has two rewards. The part EventQuest draws the
+/// row.
+/// </summary>
 public abstract class ServerQuestRow : QuestRow, IEventRow
 {
     private const int Rewards = 2,
@@ -16,7 +19,7 @@ public abstract class ServerQuestRow : QuestRow, IEventRow
     public Label point_1_txt,
         point_2_txt;
 
-    /// <summary>Says that the quest is under way, or why its key leads nowhere yet.</summary>
+    /// <summary>The text that says that the quest is under way, or why its button leads nowhere yet.</summary>
     public SceneObject doingTip;
 
     protected ServerEventQuest quest = null!;
@@ -73,7 +76,7 @@ public abstract class ServerQuestRow : QuestRow, IEventRow
     protected sealed override void GoThere()
     {
         CloseWindow();
-        if (!Registry.Hud.IsAsideForWindow) // the machine stays open until its prize has dropped
+        if (!Registry.Hud.IsAsideForWindow) // the window refuses to close while its machine is about to drop a prize
             Util.GoToFeature(quest.Record.jump_type);
     }
 

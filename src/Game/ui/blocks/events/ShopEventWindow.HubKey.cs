@@ -1,9 +1,12 @@
 namespace EmberWilds;
 
-// The event's key in the hub, and its dots
+// The event's button at the top of the screen, and its dots
 public abstract partial class ShopEventWindow
 {
-    /// <summary>Shows the event's key in the hub, and draws the shown page anew. Called whenever the server tells of the event.</summary>
+    /// <summary>
+    /// Shows the event's button at the top of the screen, and draws the shown page anew. Called whenever the server
+    /// tells of the event.
+    /// </summary>
     public void openEnterBtn()
     {
         UpdateRodDot();
@@ -12,18 +15,20 @@ public abstract partial class ShopEventWindow
             Pages[ShownTab](null);
     }
 
-    /// <summary>Hides the key in the hub that leads to the window.</summary>
+    /// <summary>Hides the button at the top of the screen that leads to the window.</summary>
     public void closeEnterBtn() => btnOpen.Active = false;
 
-    /// <summary>Shows the event's key, but only in the player's own hubs and once he has the shelter.</summary>
+    /// <summary>
+    /// Shows the event's button, but only in the player's own camp or shelter, and once he has the shelter.
+    /// </summary>
     public void checkBtnShow()
     {
         btnOpen.Active = !Registry.IsInSurvival && !Registry.IsVisiting && Registry.Player.OwnsShelter;
         Registry.Hud.ArrangeTopKeys();
     }
 
-    /// <summary>Lights the red dots of the key and of the tabs.</summary>
-    /// <param name="recounts">Whether to look first what has changed.</param>
+    /// <summary>Shows or hides the red dots on the event's button at the top of the screen and on the tabs.</summary>
+    /// <param name="recounts">Whether to find out first where something can be taken, instead of relying on the last look.</param>
     public void UpdateRodDot(bool recounts = true)
     {
         btnRedDot.Active = Event.HasRedDot(EventDot.Anywhere, recounts);

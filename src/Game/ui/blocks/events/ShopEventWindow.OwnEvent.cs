@@ -19,7 +19,7 @@ public abstract partial class ShopEventWindow
     protected abstract int[] DotKinds { get; }
     protected abstract string TimeText { get; }
 
-    /// <summary>The <see cref="HelpTopic"/> that the help key opens.</summary>
+    /// <summary>The <see cref="HelpTopic"/> that the help button opens.</summary>
     protected abstract int Help { get; }
 
     /// <summary>Asks the server which event runs now.</summary>

@@ -24,7 +24,7 @@ public abstract partial class ShopEventWindow
     /// <summary>The player's place.</summary>
     public Label tab_1_rank_txt;
 
-    /// <summary>Says when the rewards for places are paid.</summary>
+    /// <summary>The text that says when the rewards for places are paid.</summary>
     public Label tab_1_dsec_txt;
     public ServerListNote rankNote;
 

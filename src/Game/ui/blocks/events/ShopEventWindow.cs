@@ -1,12 +1,15 @@
 namespace EmberWilds;
 
-/// <summary>The window of an event that the server sets up. It has a key in the hub, tabs with dots, and a countdown whose end closes it.</summary>
+/// <summary>
+/// The window of an event that the server sets up. It has a button at the top of the screen, tabs with dots, and a
+/// countdown whose end closes the window.
+/// </summary>
 /// <remarks>Each event brings its own pages and rows.</remarks>
 public abstract partial class ShopEventWindow : Component
 {
     private const float EndToastSeconds = 3;
 
-    /// <summary>The key at the top of a hub that opens the window.</summary>
+    /// <summary>The button at the top of the screen that opens the window.</summary>
     public SceneObject btnOpen;
 
     /// <summary>The red dot on <see cref="btnOpen"/>.</summary>
@@ -28,7 +31,7 @@ public abstract partial class ShopEventWindow : Component
     /// <summary>The red dots of the tabs, lit where something can be taken.</summary>
     public SceneObject[] tabRedDot;
 
-    /// <summary>The widget that shows how much of the event's money the player has.</summary>
+    /// <summary>The widget that shows how much of the event's own currency the player has.</summary>
     public SceneObject changeMoneyObj;
 
     /// <inheritdoc cref="changeMoneyObj"/>

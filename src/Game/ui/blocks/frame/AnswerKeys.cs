@@ -1,7 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The keys below a question or a result. The key that most players choose is orange, and Enter also presses it.
+/// The buttons below a question or a result. The button that most players choose is orange, and Enter also presses
+/// it.
 /// </summary>
 public sealed class AnswerKeys
 {
@@ -11,7 +12,7 @@ public sealed class AnswerKeys
     private readonly (string Art, string Down) _mainLook,
         _plainLook;
 
-    /// <param name="main">The key that is orange in the layout. The others are plain, and each has its own gleam and sign of Enter.</param>
+    /// <param name="main">The button that is orange in the layout. Each button needs a gleam below it, which is shown only on the orange one.</param>
     public AnswerKeys(Button main, params Button[] others)
     {
         _keys = [main, .. others];
@@ -19,7 +20,7 @@ public sealed class AnswerKeys
         Suggest(main);
     }
 
-    /// <summary>Makes a key the orange one, which Enter also presses; null makes no key orange.</summary>
+    /// <summary>Makes a button the orange one, which Enter also presses; null makes no button orange.</summary>
     public void Suggest(Button? meant)
     {
         foreach (var key in _keys)

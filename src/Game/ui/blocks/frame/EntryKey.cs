@@ -1,12 +1,16 @@
 namespace EmberWilds;
 
-/// <summary>A key that leads to a window. The key can be in a bar, on the map, or inside another window.</summary>
-/// <param name="OpenLevel">The player's level from which the key opens its window.</param>
+/// <summary>
+/// A button that leads to a window. The button can be in a bar, on the map, or inside another window.
+/// </summary>
+/// <param name="OpenLevel">The player's level from which the button opens its window.</param>
 public readonly record struct EntryKey(SceneObject Key, int OpenLevel = 0)
 {
     public SceneObject? Dot { get; init; }
 
-    /// <summary>The player's level from which the key is shown, though its window may still be shut.</summary>
+    /// <summary>
+    /// The player's level from which the button is shown. Its window may open only from a higher level.
+    /// </summary>
     public int ShownLevel { get; init; } = OpenLevel;
 
     private static int Level => Registry.Player.curLevel;
@@ -23,7 +27,9 @@ public readonly record struct EntryKey(SceneObject Key, int OpenLevel = 0)
         return Level >= openLevel;
     }
 
-    /// <summary>Makes a <c>HubKey</c> pale and writes its level on it, for as long as the player hasn't reached that level.</summary>
+    /// <summary>
+    /// Makes a <c>HubKey</c> pale and writes its level on it, for as long as the player hasn't reached that level.
+    /// </summary>
     public static void TellLevel(SceneObject hubKey, int openLevel)
     {
         const float Shut = 0.5f;
@@ -48,7 +54,9 @@ public readonly record struct EntryKey(SceneObject Key, int OpenLevel = 0)
         });
     }
 
-    /// <summary>Shows or hides the key, and lays its bar out anew. A key whose window is still shut has no dot.</summary>
+    /// <summary>
+    /// Shows or hides the button, and lays its bar out anew. A button whose window is still shut has no dot.
+    /// </summary>
     public void Show(bool isOffered = true, bool hasNews = false)
     {
         Dot?.Active = hasNews && Level >= OpenLevel;

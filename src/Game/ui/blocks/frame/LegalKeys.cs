@@ -1,10 +1,11 @@
 namespace EmberWilds;
 
-/// <summary>The keys to the legal pages, which the title and the pause menu have.</summary>
+/// <summary>The buttons to the legal pages, which the title and the pause menu have.</summary>
 public static class LegalKeys
 {
     /// <summary>
-    /// Returns whether an address for the legal pages is set. Without an address the keys refuse, and a note says so.
+    /// Returns whether an address for the legal pages is set. Without an address the buttons are switched off, and a
+    /// note says so.
     /// </summary>
     public static bool Offer(Label note, params ReadOnlySpan<Button> keys)
     {

@@ -10,8 +10,8 @@ public interface IChoosable
 public static class RowList
 {
     /// <summary>
-    /// Marks a row as the chosen one, and takes the mark from the row chosen before; null marks none. Call this before
-    /// you draw the new row's details, or the change won't blend.
+    /// Marks a row as the chosen one, and takes the mark from the row chosen before; null marks none. Call this
+    /// before you draw the new row's details, so that the new look blends in instead of jumping.
     /// </summary>
     public static void Choose<TRow>(ref TRow? chosen, TRow? row)
         where TRow : Component, IChoosable
@@ -120,7 +120,9 @@ public sealed class RowList<TRow>(SceneObject template, Grid grid, List<TRow> sh
         LayOut();
     }
 
-    /// <summary>Adds a row at the end. The caller draws it, and calls <see cref="LayOut"/> after the last one.</summary>
+    /// <summary>
+    /// Adds a row at the end. The caller draws it, and calls <see cref="LayOut"/> after the last one.
+    /// </summary>
     public TRow Add()
     {
         if (_spare.TryPop(out var row))
@@ -159,7 +161,9 @@ public sealed class RowList<TRow>(SceneObject template, Grid grid, List<TRow> sh
             RemoveAt(index);
     }
 
-    /// <summary>Removes all rows. They fade out, since a list that the server fills would otherwise look empty for a moment.</summary>
+    /// <summary>
+    /// Removes all rows. They fade out, since a list that the server fills would otherwise look empty for a moment.
+    /// </summary>
     public void Clear()
     {
         _content++;
@@ -171,7 +175,7 @@ public sealed class RowList<TRow>(SceneObject template, Grid grid, List<TRow> sh
         Filler?.Active = false;
     }
 
-    /// <summary>Hides the rows that don't belong to a tab.</summary>
+    /// <summary>Shows only the rows that belong to a tab.</summary>
     public void Filter(Predicate<TRow> belongs)
     {
         foreach (var row in shown)

@@ -3,18 +3,21 @@ using System.Text.Json;
 namespace EmberWilds;
 
 /// <summary>
-/// The text in the place of a list from the server while the list has no rows.
-/// It says that the list is on its way, that nobody is in it, or that no answer came, with a key to ask again.
+/// The text in the place of a list from the server while the list has no rows. It says that the list is on its way,
+/// that nobody is in it, or that no answer came, with a button to ask again.
 /// </summary>
 /// <remarks>Only the answer to the last question counts, so that a late one never fills another list.</remarks>
 public sealed class ServerListNote : Component
 {
-    /// <summary>How long the text stays invisible. Most answers come sooner, and a text that stood for a moment only would flicker.</summary>
+    /// <summary>
+    /// How long the text stays invisible. Most answers come sooner, and a text that stood for a moment only would
+    /// flicker.
+    /// </summary>
     private const float QuietSeconds = 0.25f;
 
     public Label words;
 
-    /// <summary>The key that asks the server once more.</summary>
+    /// <summary>The button that asks the server once more.</summary>
     public SceneObject again;
 
     private Action? _renew;

@@ -43,7 +43,9 @@ public readonly record struct WindowDoor(
     [SoundName] string Sound = ""
 )
 {
-    /// <summary>Seconds from opening the window until the game is paused. By then the hero has come to a stand.</summary>
+    /// <summary>
+    /// Seconds from opening the window until the game is paused. By then the hero has come to a stand.
+    /// </summary>
     private const float PauseDelaySeconds = 0.1f;
 
     public bool IsOpen => Window.Active;
@@ -70,7 +72,7 @@ public readonly record struct WindowDoor(
     }
 
     /// <summary>Closes the window. False when it wasn't open.</summary>
-    /// <param name="btn">The key that was clicked; null for the back key and for code.</param>
+    /// <param name="btn">The button that was clicked; null for the back key and for code.</param>
     public bool Close(SceneObject? btn = null)
     {
         if (Takes(Door.ClosesOnBackKey))

@@ -1,17 +1,17 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The gifts and savings that a merge sometimes brings. They depend on the look that the player has chosen for
-/// the bench.
+/// The gifts and savings that merging items at a workbench sometimes brings. They depend on the skin that the player
+/// has chosen for the workbench.
 /// </summary>
-/// <param name="Group">The <see cref="SkinGroup"/> of the bench.</param>
+/// <param name="Group">The <see cref="SkinGroup"/> of the workbench.</param>
 public readonly record struct BenchLuck(int Group)
 {
     private const int SmallGift = 1,
         BigGift = 2,
         Thrift = 3;
 
-    /// <summary>Returns how many materials the look saves, at most one for each merge, and tells the player.</summary>
+    /// <summary>Returns how many materials the skin saves, at most one for each merge, and tells the player.</summary>
     public int SavedMaterials(int merges)
     {
         int saved = Hits(Thrift, merges);

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>An item before or after a break. The layout part BreakSide draws it. All its widgets lie in its frame.</summary>
+/// <summary>
+/// The widgets of an item as it is before or after a breakthrough, which lets the item reach higher levels. The
+/// layout part BreakSide draws them. All of them lie in the frame.
+/// </summary>
 public readonly record struct BreakSide(
     Image Frame,
     Image Icon,
@@ -21,7 +24,10 @@ public readonly record struct BreakSide(
     }
 }
 
-/// <summary>What a break uses up. The layout part BreakCost draws it. All its widgets lie in its frame.</summary>
+/// <summary>
+/// The widgets that show the material that a breakthrough uses up. The layout part BreakCost draws them. All of them
+/// lie in the frame.
+/// </summary>
 public readonly record struct BreakCost(Image Frame, Image Icon, Label Name, Label Amount)
 {
     public static readonly Colour Enough = new(0, 1, 0),
@@ -36,7 +42,10 @@ public readonly record struct BreakCost(Image Frame, Image Icon, Label Name, Lab
     }
 }
 
-/// <summary>A break window: the item before and after, the cost, and the view of success, which stays until it is closed.</summary>
+/// <summary>
+/// The widgets of a breakthrough window: the item before and after, the cost, and the view of success, which stays
+/// until the player closes it.
+/// </summary>
 public readonly record struct Break(
     BreakSide Before,
     BreakSide After,
@@ -45,11 +54,11 @@ public readonly record struct Break(
     SceneObject Success
 )
 {
-    /// <summary>Writes which ring the next step brings.</summary>
+    /// <summary>Writes which colour the ring of light round the item gets with the next breakthrough.</summary>
     public static void ShowUnlock(Label label, int ringRarity) =>
         ItemSlot.Write(label, $"解锁{Util.ColourName(ringRarity)}光圈", ringRarity);
 
-    /// <param name="afterPlace">Where the item after the break stands: beside the item as it is now.</param>
+    /// <param name="afterPlace">Where the item after the breakthrough stands: beside the item as it is now.</param>
     public void Offer(Vector2 afterPlace)
     {
         After.Frame.World.Tweens.Kill(After.Frame.Object);
@@ -58,7 +67,7 @@ public readonly record struct Break(
         ShowOffer(isOffered: true);
     }
 
-    /// <param name="afterPlace">Where the item after the break stands: alone in the middle.</param>
+    /// <param name="afterPlace">Where the item after the breakthrough stands: alone in the middle.</param>
     public void Succeed(Vector2 afterPlace, Widget? burst = null)
     {
         const float SlideSeconds = 0.2f;
@@ -80,7 +89,10 @@ public readonly record struct Break(
     }
 }
 
-/// <summary>The slots, up to three, for the items that a star costs. The layout part StarCost draws them. A tap on one opens a list to choose from.</summary>
+/// <summary>
+/// The slots, up to three, for the items that the player pays for another star on an item. The layout part StarCost
+/// draws them. A tap on a slot opens a list to choose from.
+/// </summary>
 public readonly record struct StarCost(Image[] Frames, Image[] Icons, SceneObject[] PlusMarks)
 {
     /// <param name="need">How many items the star costs; 0 hides all slots.</param>

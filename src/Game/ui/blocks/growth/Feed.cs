@@ -1,11 +1,14 @@
 namespace EmberWilds;
 
-/// <summary>What would happen if the player pressed the key of a level-up now.</summary>
+/// <summary>What would happen if the player pressed the level-up button now.</summary>
 public enum FeedVerdict
 {
     Raises,
 
-    /// <summary>The level would be beyond the cap of the item's step, so the key leads to the break.</summary>
+    /// <summary>
+    /// The new level would be beyond the highest one before the next breakthrough, so the button leads to the
+    /// breakthrough.
+    /// </summary>
     NeedsBreak,
 
     /// <summary>The materials would bring more than the highest level of the item's rarity.</summary>
@@ -15,12 +18,14 @@ public enum FeedVerdict
     AtTop,
 }
 
-/// <summary>How far experience takes an item.</summary>
+/// <summary>The level that an item reaches with some amount of experience.</summary>
 /// <param name="Row">The table's row of the level that is reached.</param>
 /// <param name="Progress">How far the item gets towards the next level, 0 to 1.</param>
 public readonly record struct FeedReach(GDEBodyToolRootData Row, float Progress);
 
-/// <summary>The rules of raising a level by feeding materials, which body tools, kits, mech parts and wings share.</summary>
+/// <summary>
+/// The rules of raising an item's level by feeding it materials. Body tools, kits, mech parts and wings share them.
+/// </summary>
 public static class Feed
 {
     public const int Slots = 5;
@@ -54,7 +59,10 @@ public static class Feed
     /// <summary>The experience at which an item reaches a level.</summary>
     public static int BeginOf(GDEBodyToolRootData row, bool isRed) => isRed ? row.exp_7 : row.exp;
 
-    /// <summary>Says what a level-up would do. <paramref name="stepCap"/> is the highest level before the item's next break.</summary>
+    /// <summary>
+    /// Says what a level-up would do. <paramref name="stepCap"/> is the highest level before the item's next
+    /// breakthrough.
+    /// </summary>
     public static FeedVerdict Judge(int level, int reached, int stepCap, int highest) =>
         level >= highest ? FeedVerdict.AtTop
         : reached > highest ? FeedVerdict.Overflows
@@ -75,7 +83,9 @@ public static class Feed
     public static CollectObj PortionOf(CollectObj chosen) =>
         chosen.IsStackable ? new CollectObj(chosen.Key, Math.Min(chosen.count, Portion)) : chosen;
 
-    /// <summary>Takes materials from the bag: all of them, or none. False when any is missing, or when the list is empty.</summary>
+    /// <summary>
+    /// Takes materials from the bag: all of them, or none. False when any is missing, or when the list is empty.
+    /// </summary>
     public static bool Take(IReadOnlyList<CollectObj> materials)
     {
         var pieces = materials.Where(m => !m.IsStackable).ToList();
@@ -97,12 +107,15 @@ public static class Feed
     }
 }
 
-/// <summary>The widgets that say what the materials would bring. The layout part FeedGain draws them, except for the key's caption.</summary>
+/// <summary>
+/// The widgets that say what the materials would bring. The layout part FeedGain draws them, except for the button's
+/// caption.
+/// </summary>
 public readonly record struct FeedPreview(Label Level, Label Exp, Label Gain, Bar Progress, Label KeyCaption)
 {
     public Button Key => KeyCaption.Object.FindInParents<Button>()!;
 
-    /// <param name="action">The key's caption when all is well.</param>
+    /// <param name="action">The button's caption when all is well.</param>
     public void Show(int level, int offeredExp, FeedReach reach, FeedVerdict verdict, string action)
     {
         int gained = reach.Row.level - level;

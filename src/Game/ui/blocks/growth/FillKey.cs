@@ -1,16 +1,18 @@
 namespace EmberWilds;
 
-/// <summary>The key that fills all slots of a level-up or merge.</summary>
+/// <summary>The button that fills all slots of a level-up or merge.</summary>
 public static class FillKey
 {
     private const string Fills = "一键放入",
         HasFilled = "已放好";
 
     /// <summary>
-    /// Keeps the key off, and says why, while there is nothing to put into the slots, or while they already
-    /// hold what the key would put in.
+    /// Keeps the button off, and says why, while there is nothing to put into the slots, or while they already hold
+    /// what the button would put in.
     /// </summary>
-    /// <remarks>Call it when the window opens. The bag is looked through then, and again whenever it has changed.</remarks>
+    /// <remarks>
+    /// Call it when the window opens. The bag is looked through then, and again whenever it has changed.
+    /// </remarks>
     /// <param name="pick">Returns what a tap would put in.</param>
     /// <param name="laid">Returns what lies in the slots; an empty one may be null.</param>
     /// <param name="nothing">The text for when there is nothing to put in.</param>

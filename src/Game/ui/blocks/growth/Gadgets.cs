@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The rules that kits and body tools share. They are raised by feeding them items of their own kind or a
-/// material, and a break uses up copies of them.
+/// The rules that two kinds of items share, kits and body tools. A gadget is either of them. It rises in level when
+/// it is fed other gadgets of its kind or a material, and a breakthrough uses up copies of it.
 /// </summary>
 public abstract class Gadgets
 {
@@ -12,13 +12,16 @@ public abstract class Gadgets
     /// <summary>What the messages call such an item: "套件" or "装置".</summary>
     public abstract string Noun { get; }
 
-    /// <summary>The <see cref="ItemKind"/> of the gadgets. <see cref="MaterialKind"/> is the kind of the material that they are fed.</summary>
+    /// <summary>
+    /// The <see cref="ItemKind"/> of the gadgets. <see cref="MaterialKind"/> is the kind of the material that they
+    /// are fed.
+    /// </summary>
     protected abstract int Kind { get; }
     protected abstract int MaterialKind { get; }
 
     /// <summary>
-    /// The highest level that each step allows. <see cref="Copies"/> says how many copies the break out of each step
-    /// costs.
+    /// The highest level before each breakthrough. <see cref="Copies"/> says how many copies of the gadget each
+    /// breakthrough costs.
     /// </summary>
     public abstract IReadOnlyList<int> Caps { get; }
     public abstract IReadOnlyList<int> Copies { get; }
@@ -32,7 +35,10 @@ public abstract class Gadgets
     public abstract bool IsFitted(CollectObj gadget);
     public abstract int HighestLevel(int rarity);
 
-    /// <summary>The experience that a gadget of a rarity gives, besides its own, when it is fed to another.</summary>
+    /// <summary>
+    /// The experience that a gadget gives when it is fed to another, in addition to the experience that it has
+    /// collected.
+    /// </summary>
     protected abstract int ExperienceGiven(int rarity);
 
     /// <summary>Whether a rule of these gadgets keeps an item of the bag out of the list of materials.</summary>
@@ -60,7 +66,10 @@ public abstract class Gadgets
             level => GdeRootUtil.Needed<GDEBodyToolRootData>($"{gadget.Record.link_key}_{level}")
         );
 
-    /// <summary>Says what a level-up would do. While nothing is fed, it looks at the next level, which may need a break.</summary>
+    /// <summary>
+    /// Says what a level-up would do. While nothing is fed, it looks at the next level, which may need a
+    /// breakthrough.
+    /// </summary>
     public FeedVerdict Judge(CollectObj gadget, int offeredExp)
     {
         int level = LevelOf(gadget).level,
@@ -72,8 +81,10 @@ public abstract class Gadgets
     /// Returns only as many of the materials as the gadget needs to reach its cap. With any more it couldn't
     /// rise at all.
     /// </summary>
-    /// <returns>All materials in two cases: when the gadget is already at its cap, since they lead on to the break, and
-    /// when each of them alone would be too much.</returns>
+    /// <returns>
+    /// All materials in two cases: when the gadget is already at its cap, since they lead on to the breakthrough, and
+    /// when each of them alone would be too much.
+    /// </returns>
     public List<CollectObj> UpToCap(CollectObj gadget, List<CollectObj> materials)
     {
         int rarity = gadget.Record.rarity,
@@ -143,15 +154,18 @@ public abstract class Gadgets
         }
     }
 
-    /// <summary>The copies that a break may use up, in the bag's order.</summary>
+    /// <summary>The copies that a breakthrough may use up, in the bag's order.</summary>
     public List<CollectObj> SpareCopies(IEnumerable<CollectObj> bag, CollectObj broken) =>
         [.. bag.Where(thing => thing.Key == broken.Key && IsSpare(thing, broken) && StepOf(thing) == 0)];
 
-    /// <summary>Whether the bag holds the copies that the next break costs.</summary>
+    /// <summary>Whether the bag holds the copies that the next breakthrough costs.</summary>
     public bool CanPayForBreak(CollectObj broken) =>
         SpareCopies(Registry.Player.Bag.Items, broken).Count >= Copies[StepOf(broken)];
 
-    /// <summary>Takes the copies for the next break from the bag. With too few it takes none, tells the player and returns false.</summary>
+    /// <summary>
+    /// Takes the copies for the next breakthrough from the bag. With too few it takes none, tells the player and
+    /// returns false.
+    /// </summary>
     public bool PayForBreak(CollectObj broken)
     {
         var player = Registry.Player;

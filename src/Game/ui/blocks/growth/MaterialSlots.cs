@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The slots into which the materials of a level-up, a merge or a star are put: copies of the part MaterialSlot.</summary>
+/// <summary>
+/// The slots into which the player puts the materials for a level-up, a merge or a new star: copies of the part
+/// MaterialSlot.
+/// </summary>
 /// <remarks>Nothing leaves the bag before <see cref="Spend"/>. From a stack, only a portion is put here, as a stack of
 /// its own. Any other item is put here itself.</remarks>
 /// <param name="held">The window's own list, with one entry for each slot.</param>
@@ -23,7 +26,7 @@ public sealed class MaterialSlots(List<CollectObj?> held, Image[] frames, Image[
         }
     } = true;
 
-    /// <summary>The lights in the scene, each of which glows while its slot is filled.</summary>
+    /// <summary>The lights in the window's picture, each of which glows while its slot is filled.</summary>
     public SceneObject[]? Lights { get; init; }
 
     /// <summary>Returns the text in a slot's corner.</summary>
@@ -36,7 +39,7 @@ public sealed class MaterialSlots(List<CollectObj?> held, Image[] frames, Image[
 
     public bool IsFree(int slot) => held[slot] == null;
 
-    /// <summary>Sets what a tap on a slot and on its remove key calls. Both get the slot's index, from 0.</summary>
+    /// <summary>Sets what a tap on a slot and on its remove button calls. Both get the slot's index, from 0.</summary>
     public void Bind(Action<int>? tap, Action<int> remove)
     {
         for (int i = 0; i < frames.Length; i++)

@@ -67,7 +67,7 @@ public static class Merge
         return mismatch == null;
     }
 
-    /// <summary>The key of the same kind of item, one rarity higher.</summary>
+    /// <summary>The item key of the same kind of item, one rarity higher.</summary>
     public static string NextKey(CollectObj thing) =>
         GradedKey.Of(thing.Record.pb_key, thing.Record.rarity + 1);
 
@@ -83,7 +83,7 @@ public static class Merge
             Registry.Player.Bag.delItem(stack);
     }
 
-    /// <summary>Offers a sale of this kind to a player who has made a pink item, if one is due.</summary>
+    /// <summary>After the player has made a pink item, offers him a special sale of this kind, if one is due.</summary>
     public static void OfferSaleIfPink(int madeRarity, int saleKind)
     {
         if (madeRarity == Rarity.Pink && Registry.Account.OfferSale(saleKind))

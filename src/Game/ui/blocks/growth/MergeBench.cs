@@ -1,7 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The slots of a merge, its result and the text about it: the parts MergeSlot, MergeResult and MergeSheet.</summary>
-/// <remarks>The bench only shows. The window keeps the materials, and takes them from the bag.</remarks>
+/// <summary>
+/// The slots of a merge, its result and the text about it: the parts MergeSlot, MergeResult and MergeSheet.
+/// </summary>
+/// <remarks>This component only shows the merge. The window keeps the materials, and takes them from the bag.</remarks>
 public sealed class MergeBench : Component
 {
     [Count(Feed.Slots)]
@@ -12,7 +14,7 @@ public sealed class MergeBench : Component
     public Label[] name_arr,
         count_arr;
 
-    /// <summary>The keys that take out what lies in a slot.</summary>
+    /// <summary>The buttons that take out what lies in a slot.</summary>
     [Count(Feed.Slots)]
     public SceneObject[] remove_arr;
 
@@ -52,7 +54,7 @@ public sealed class MergeBench : Component
 
     private MergeResult Result => new(over_rarity, over_icon, over_wenhao, over_name) { Shine = over_shine };
 
-    /// <summary>Sets what a tap on a slot and on its remove key calls. Both get the slot's index, from 0.</summary>
+    /// <summary>Sets what a tap on a slot and on its remove button calls. Both get the slot's index, from 0.</summary>
     public void Bind(Action<int> tap, Action<int> remove)
     {
         _slots = new(_held, rarity_arr, icon_arr)

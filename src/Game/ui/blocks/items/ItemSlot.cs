@@ -49,7 +49,10 @@ public static class ItemSlot
         frame.Art = ItemPictures.BlankFrame;
     }
 
-    /// <summary>Writes the name in the colour of its rarity, with "+" and the step if that is above 0.</summary>
+    /// <summary>
+    /// Writes the name in the colour of its rarity, with "+" and the number of the item's breakthroughs if it has
+    /// any.
+    /// </summary>
     public static void Name(Label label, CollectObj item, int step = 0) =>
         Write(label, step > 0 ? $"{item.ShownName}+{step}" : item.ShownName, item.Record.rarity);
 
@@ -95,7 +98,7 @@ public static class ItemSlot
     }
 
     /// <summary>
-    /// Shows the ring that an item has for its breaks, in the colour of a rarity. Below green there is no
+    /// Shows the ring that an item has for its breakthroughs, in the colour of a rarity. Below green there is no
     /// ring.
     /// </summary>
     public static void Ring(UI_Loop_Anim shine, int rarity)

@@ -5,7 +5,9 @@ namespace EmberWilds;
 /// <summary>One material of a recipe and how many pieces it takes; an amount of 0 is an empty place.</summary>
 public readonly record struct Need([ItemKey] string Key, int Amount)
 {
-    /// <summary>Whether making the recipe uses this material up. A toolbox is needed, but neither counted nor used up.</summary>
+    /// <summary>
+    /// Whether making the recipe uses this material up. A toolbox is needed, but neither counted nor used up.
+    /// </summary>
     public bool IsUsedUp => Amount > 0 && Key != ItemKey.Toolbox;
 }
 
@@ -18,7 +20,7 @@ public sealed class Materials(IReadOnlyList<Need> needs)
     /// </summary>
     public const int Unlimited = 9999;
 
-    /// <summary>The key that stands for no material, whatever its amount says.</summary>
+    /// <summary>The item key that stands for no material, whatever its amount says.</summary>
     private const string NoKey = Noted.None;
 
     public IReadOnlyList<Need> Needs => needs;
@@ -66,7 +68,10 @@ public sealed class Materials(IReadOnlyList<Need> needs)
         ]);
     }
 
-    /// <summary>How often the held materials are enough for the recipe. The amounts of a material that stands in two places are added up.</summary>
+    /// <summary>
+    /// How often the held materials are enough for the recipe. The amounts of a material that stands in two places
+    /// are added up.
+    /// </summary>
     public int TimesAffordable(Func<string, int> held) =>
         needs
             .Where(need => need.IsUsedUp)
@@ -89,7 +94,9 @@ public sealed class Materials(IReadOnlyList<Need> needs)
     }
 }
 
-/// <summary>The cells of the part MaterialRow: what is needed, and how much of it is held. A tap previews the material.</summary>
+/// <summary>
+/// The cells of the part MaterialRow: what is needed, and how much of it is held. A tap previews the material.
+/// </summary>
 public readonly record struct MaterialCells(Image[] Frames, Image[] Icons, Label[] Amounts)
 {
     private const string Lacking = "[FF082B]";

@@ -9,12 +9,17 @@ public static class Picker
     public const int MostCellsAboveFiller = 8;
 }
 
-/// <summary>A list of things to choose one from, with the card of the chosen one beside it. The layout part PickerList draws it.</summary>
+/// <summary>
+/// A list of things to choose one from, with the card of the chosen one beside it. The layout part PickerList draws
+/// it.
+/// </summary>
 /// <param name="cardFrame">The frame that holds the whole card.</param>
 public sealed class Picker<TRow>(RowList<TRow> rows, Component cardFrame, SceneObject chooseKey)
     where TRow : ItemCell
 {
-    /// <summary>Lists the items and chooses the first. Without any item, the card and the key to choose with are hidden.</summary>
+    /// <summary>
+    /// Lists the items and chooses the first. Without any item, the card and the button to choose with are hidden.
+    /// </summary>
     /// <param name="showCard">Draws the card; the rows call the same when they are tapped.</param>
     public void Offer(IEnumerable<CollectObj> things, ref TRow? chosen, Action<CollectObj> showCard)
     {

@@ -7,7 +7,7 @@ public readonly record struct RewardSlots(Image[] Frames, Image[] Icons, Label[]
     /// <summary>The <see cref="PreviewKind"/> that a tap opens.</summary>
     public int ShowType { get; init; }
 
-    /// <summary>Whether slots without a reward stay, as hollows.</summary>
+    /// <summary>Whether slots without a reward stay visible, as empty frames.</summary>
     public bool KeepsBlanks { get; init; }
 
     /// <summary>The items of texts like "other2*50"; "0*0" and empty texts stand for none.</summary>

@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>The colours in which a card writes what a set gives.</summary>
+/// <summary>
+/// The text colours for the bonuses of a set of items: green for a bonus that the player has, grey for the others.
+/// </summary>
 public static class SetColours
 {
     private static readonly Colour Earned = Colour.FromBytes(93, 255, 71),

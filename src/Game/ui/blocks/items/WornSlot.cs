@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>A slot for an item that somebody wears, with the marks of its accessories and gems. The layout part WornSlot draws it.</summary>
+/// <summary>
+/// A slot for an item that somebody wears, with the marks of its accessories and gems. The layout part WornSlot draws
+/// it.
+/// </summary>
 public sealed class WornSlot : Component
 {
     public Image frame,
@@ -24,7 +27,7 @@ public sealed class WornSlot : Component
 
     private CollectObj? _shown;
 
-    /// <param name="ringRarity">The rarity in whose colour the ring of its breaks is drawn; white has no ring.</param>
+    /// <param name="ringRarity">The rarity in whose colour the ring of its breakthroughs is drawn; white has no ring.</param>
     public void Show(CollectObj item, int ringRarity = Rarity.White, string cornerText = "")
     {
         frame.Art = ItemPictures.EquipFrame(item.Record.rarity);

@@ -6,8 +6,8 @@ public static class AdOrTicket
 {
     public static int Tickets => Purse.Held(ItemKey.AdvertTicket);
 
-    /// <summary>Sets up the key that gives another try today for an advert.</summary>
-    /// <param name="offer">The key's text while another try is left.</param>
+    /// <summary>Sets up the button with which the player watches an advert to get one more try today.</summary>
+    /// <param name="offer">The button's text while he can get another try.</param>
     public static void OfferTry(SceneObject key, bool isAnotherLeft, string offer = "增加次数")
     {
         var button = key.Get<Button>();
@@ -34,7 +34,9 @@ public static class AdOrTicket
         return isWatched;
     }
 
-    /// <summary>Does all that an advert's end needs. If the reward fails, that is logged and the game goes on.</summary>
+    /// <summary>
+    /// Does all that an advert's end needs. If the reward fails, that is logged and the game goes on.
+    /// </summary>
     /// <param name="failure">The beginning of the line in the log.</param>
     public static void Reward(bool isWatched, Action reward, string failure)
     {

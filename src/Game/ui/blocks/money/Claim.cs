@@ -27,8 +27,8 @@ public static class Claim
         StateOf(progress: isReached ? 1 : 0, goal: 1, isClaimed, isOpen);
 
     /// <summary>
-    /// Marks the reward as claimed and pays it in one save. Pass the state of this very moment, because a hidden key
-    /// doesn't prevent a second claim.
+    /// Marks the reward as claimed and pays it in one save. Pass the state of this very moment, because a hidden
+    /// button doesn't prevent a second claim.
     /// </summary>
     /// <param name="mark">Notes and saves that the reward is claimed.</param>
     /// <param name="sourceInServerLog">Where the server's log says the rewards came from.</param>
@@ -39,7 +39,9 @@ public static class Claim
         string sourceInServerLog
     ) => MarkAndGrant(stateNow, mark, rewards.Select(reward => (sourceInServerLog, reward)));
 
-    /// <summary>Marks and pays in one save, with a source of its own for each reward in the server's log.</summary>
+    /// <summary>
+    /// Marks and pays several rewards in one save. The server's log names a different source for each of them.
+    /// </summary>
     public static bool MarkAndGrant(
         ClaimState stateNow,
         Action mark,
@@ -65,10 +67,16 @@ public static class Claim
     }
 }
 
-/// <summary>The keys and marks for the states of a claim, of which one shows at a time. The layout part ClaimKeys draws them.</summary>
+/// <summary>
+/// The buttons and marks for the states of a claim, of which one shows at a time. The layout part ClaimKeys draws
+/// them.
+/// </summary>
 public readonly record struct ClaimKeys(SceneObject Get, SceneObject Stamp)
 {
-    /// <summary>A key that leads to the work, or a text that says it is under way.</summary>
+    /// <summary>
+    /// Shown while the reward isn't earned yet: a button that leads to where the player earns it, or a text that says
+    /// that this is under way.
+    /// </summary>
     public SceneObject? Go { get; init; }
 
     /// <summary>The mark of a locked claim. Without it, a locked claim looks like one that isn't earned yet.</summary>

@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>A mark on or beside a key, shown while that key gives something away. Enter presses the key then.</summary>
+/// <summary>
+/// A mark on or beside a button, shown while that button gives something away. Enter presses the button then.
+/// </summary>
 public sealed class FreeGift : Component
 {
     private static readonly Key[] EnterKey = [Engine.Key.Enter];
@@ -8,8 +10,8 @@ public sealed class FreeGift : Component
     private Button? Key => field ??= Object.Parent!.FindBelow<Button>();
 
     /// <summary>
-    /// Lets Enter press a key only while the key gives something away. This is for keys that otherwise sell something,
-    /// lead elsewhere or explain something.
+    /// Lets Enter press a button only while the button gives something away. This is for buttons that otherwise sell
+    /// something, lead elsewhere or explain something.
     /// </summary>
     public static void LetEnterTake(Button key, bool isFree) =>
         (key.CallsForEnter, key.Keys) = (isFree, isFree ? EnterKey : []);

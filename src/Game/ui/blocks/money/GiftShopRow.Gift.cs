@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// A gift of the shop, which comes with a charge and is then fetched
+// Gifts in the shop: the player earns one by a purchase with real money, and then takes it here
 public partial class GiftShopRow
 {
     /// <summary>Where a gift came from, as the server's log says it.</summary>
@@ -22,7 +22,9 @@ public partial class GiftShopRow
         updateByCharge();
     }
 
-    /// <summary>Turns the key into one that fetches the gift, once its charge has come.</summary>
+    /// <summary>
+    /// Turns the buy button into one that gives the player the gift, once he has made the purchase for it.
+    /// </summary>
     public virtual void updateByCharge()
     {
         if (!shopItemObj.IsWaitingForPlayer)

@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// A row of a shop that also has gifts. The player gets a gift when he buys gold for a certain amount of real
-/// money, which is called a charge and is done in another window.
+/// A row of a shop that also has gifts. The player gets a gift when he buys gold for a certain amount of real money,
+/// which he does in another window.
 /// </summary>
 public abstract partial class GiftShopRow : Component, IChoosable, ITouched
 {
@@ -22,13 +22,15 @@ public abstract partial class GiftShopRow : Component, IChoosable, ITouched
         goldIcon,
         buyBtnNewIcon;
 
-    /// <summary>Whether the offer is a gift that comes with a charge.</summary>
+    /// <summary>Whether the offer is a gift for a purchase with real money.</summary>
     protected bool IsGift => shopItemObj.price == ShopItemObj.ComesWithPurchase;
 
     /// <summary>The shop's number in <see cref="ShopNames"/>.</summary>
     protected abstract int Shop { get; }
 
-    /// <summary>The <see cref="ConfirmKind"/> of the question that the player answers before he buys the chosen offer.</summary>
+    /// <summary>
+    /// The <see cref="ConfirmKind"/> of the question that the player answers before he buys the chosen offer.
+    /// </summary>
     protected abstract int Question { get; }
 
     protected virtual bool AsksFirst => true;

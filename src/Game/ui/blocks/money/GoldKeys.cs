@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Finds out which keys spend gold. Enter never presses such a key, because a player who takes gifts by Enter mustn't
-/// buy the next thing with it.
+/// Finds out which buttons spend gold. Enter never presses such a button, because a player who takes gifts by Enter
+/// mustn't buy the next thing with it.
 /// </summary>
 public static class GoldKeys
 {
@@ -10,10 +10,10 @@ public static class GoldKeys
     private const string Glyph = "cur_gold",
         Name = "金币";
 
-    /// <summary>Whether a price in gold stands on the key.</summary>
+    /// <summary>Whether a price in gold stands on the button.</summary>
     public static bool CostsGold(Button key) => ShowsGold(key.Object);
 
-    /// <summary>Takes Enter from the key that says yes, if the question names a price in gold.</summary>
+    /// <summary>Takes Enter from the button that says yes, if the question names a price in gold.</summary>
     public static void KeepFromEnter(Button yes, string question) =>
         yes.Keys = question.Contains(Name, StringComparison.Ordinal) ? [] : [Key.Enter];
 

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Keeps a key off while pressing it would only bring a message that something is missing. Many things can change
+/// Keeps a button off while pressing it would only bring a message that something is missing. Many things can change
 /// that, so the rule is checked again and again.
 /// </summary>
 public sealed class KeyRefusal : Component
@@ -17,7 +17,8 @@ public sealed class KeyRefusal : Component
     /// viewed without a player.</param>
     public void Follow(Func<bool> rule, Action? redraw, bool needsPlayer)
     {
-        (_rule, _redraw, _needsPlayer) = (rule, null, needsPlayer); // no redraw here: the code that sets the rule draws the key itself
+        // no redraw here: the code that sets the rule draws the button itself
+        (_rule, _redraw, _needsPlayer) = (rule, null, needsPlayer);
         Ask();
         _redraw = redraw;
     }
@@ -44,8 +45,8 @@ public sealed class KeyRefusal : Component
 
 public static class KeyRefusals
 {
-    /// <summary>Keeps the key off while a rule says so. A later call replaces the rule.</summary>
-    /// <param name="redraw">Draws the price anew, which is red while the key is off. Called whenever the key goes off or on.</param>
+    /// <summary>Keeps the button off while a rule says so. A later call replaces the rule.</summary>
+    /// <param name="redraw">Draws the price anew, which is red while the button is off. Called whenever the button goes off or on.</param>
     public static void RefusesWhile(this SceneObject key, Func<bool> rule, Action? redraw = null) =>
         RefusalOf(key).Follow(rule, redraw, needsPlayer: true);
 
@@ -53,7 +54,7 @@ public static class KeyRefusals
     public static void RefusesWhile(this Component key, Func<bool> rule, Action? redraw = null) =>
         key.Object.RefusesWhile(rule, redraw);
 
-    /// <summary>Keeps the key off while nothing is typed. The field itself says what it waits for.</summary>
+    /// <summary>Keeps the button off while nothing is typed. The field itself says what it waits for.</summary>
     public static void NeedsText(this SceneObject key, InputField input) =>
         RefusalOf(key).Follow(() => string.IsNullOrWhiteSpace(input.Value), redraw: null, needsPlayer: false);
 
@@ -61,8 +62,8 @@ public static class KeyRefusals
     public static void NeedsText(this Component key, InputField input) => key.Object.NeedsText(input);
 
     /// <summary>
-    /// Keeps the key off while there is a reason for it, and shows the reason in a text beside or below the key. For a
-    /// hidden key no reason is shown.
+    /// Keeps the button off while there is a reason for it, and shows the reason in a text beside or below the
+    /// button. For a hidden button no reason is shown.
     /// </summary>
     public static void RefusesFor(this SceneObject key, Func<string?> reason, Label note) =>
         key.RefusesWhile(() => Tell(key.Active ? reason() : null, note));
@@ -72,7 +73,8 @@ public static class KeyRefusals
         key.Object.RefusesFor(reason, note);
 
     /// <summary>
-    /// Keeps the key off while there is a reason for it, and writes the reason on the key in place of its caption.
+    /// Keeps the button off while there is a reason for it, and writes the reason on the button in place of its
+    /// caption.
     /// </summary>
     public static void RefusesByCaption(this Button key, Func<string?> reason, string caption) =>
         key.RefusesWhile(() =>

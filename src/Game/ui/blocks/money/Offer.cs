@@ -5,7 +5,7 @@ public enum OfferState
     Open,
 
     /// <summary>
-    /// The player can't pay the price. If he lacks gold, the key still works, and leads to where gold is sold.
+    /// The player can't pay the price. If he lacks gold, the button still works, and leads to where gold is sold.
     /// </summary>
     TooDear,
 
@@ -57,7 +57,9 @@ public sealed record Offer(CollectObj Item, Price Price)
     }
 }
 
-/// <summary>The widgets of one offer, as the part OfferCard has them. The window may write another name and price.</summary>
+/// <summary>
+/// The widgets of one offer, as the part OfferCard has them. The window may write another name and price.
+/// </summary>
 public readonly record struct OfferRow(Image Frame, Image Icon, Label Name, Label Price, SceneObject BuyKey)
 {
     public Label? Count { get; init; }

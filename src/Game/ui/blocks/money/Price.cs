@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
 /// <summary>
-/// An amount of a <see cref="Currency"/> that something costs.
-/// A key whose price the player can't pay is off, so that the red <see cref="Text"/> can be read on its grey.
-/// A tap on it still says what is lacking, and for gold offers more.
+/// An amount of a <see cref="Currency"/> that something costs. A button whose price the player can't pay is off, so
+/// that the red <see cref="Text"/> can be read on its grey. A tap on it still says what is lacking, and for gold
+/// offers more.
 /// </summary>
 public readonly record struct Price(int Amount, int Kind)
 {
@@ -12,7 +12,7 @@ public readonly record struct Price(int Amount, int Kind)
     /// <summary>The amount, red when the player has less.</summary>
     public string Text => IsAffordable ? $"{Amount}" : $"{Purse.NotEnoughColour}{Amount}[-]";
 
-    /// <summary>Writes the price into a PriceTag or onto a key.</summary>
+    /// <summary>Writes the price into a PriceTag or onto a button.</summary>
     /// <param name="oldAmount">The price before a discount. It is shown, struck out, if it was higher.</param>
     public void Show(Label amount, Image? icon = null, Label? old = null, int oldAmount = 0)
     {
@@ -22,7 +22,9 @@ public readonly record struct Price(int Amount, int Kind)
         old?.Object.Active = oldAmount > Amount;
     }
 
-    /// <summary>Takes the money. If there isn't enough, the player is told so; if it is gold, he is offered more.</summary>
+    /// <summary>
+    /// Takes the money. If there isn't enough, the player is told so; if it is gold, he is offered more.
+    /// </summary>
     /// <param name="purpose">What the money was spent on, as the server's log says it.</param>
     public bool Pay(string purpose) => Registry.Player.Bag.useMoney(Amount, Kind, purpose, offersCharge: true);
 

@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Leads a player who has too little gold to the charge window, which sells it for real money. In a server's first
-/// week, every other time leads to the seven-day event instead. Both open over the current window.
+/// Leads a player who has too little gold to the purchase window, which sells gold for real money. In a server's
+/// first week, every other time leads to the seven-day event instead. Both open over the current window.
 /// </summary>
 public static class WayToCharge
 {
-    /// <summary>Opens the charge window, or in the first week sometimes the seven-day event.</summary>
+    /// <summary>Opens the purchase window, or in the first week sometimes the seven-day event.</summary>
     public static void Lead() =>
         Lead(() =>
         {
@@ -15,11 +15,11 @@ public static class WayToCharge
             charges.openCharge();
         });
 
-    /// <param name="openCharge">Opens the charge window in the way that the calling window needs.</param>
+    /// <param name="openCharge">Opens the purchase window in the way that the calling window needs.</param>
     public static void Lead(Action openCharge)
     {
         var firstWeek = Registry.Hud.NewServerWindow;
-        bool isBelow = firstWeek.day_7_main.Active; // the player opens the charge window from that event
+        bool isBelow = firstWeek.day_7_main.Active; // the player opens the purchase window from that event
         if (Registry.ServerDay > ServerWeek.First.LastDay || isBelow)
         {
             openCharge();

@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>The motions that celebrate a level-up, a merge or a break. They change nothing in the account.</summary>
+/// <summary>
+/// The motions that celebrate a level-up, a merge or a breakthrough. They change nothing in the account.
+/// </summary>
 public static class Cheer
 {
     private const float FlightSeconds = 0.25f,
@@ -19,7 +21,10 @@ public static class Cheer
         }
     }
 
-    /// <summary>Lets copies of the shown pictures fly into the target, which then flashes. Call it before their slots are emptied.</summary>
+    /// <summary>
+    /// Lets copies of the shown pictures fly into the target, which then flashes. Call it before their slots are
+    /// emptied.
+    /// </summary>
     /// <param name="burst">The ring of sparks behind the target: a part Burst.</param>
     /// <param name="arrived">Called when the pictures have arrived, to show the result.</param>
     public static void Absorb(

@@ -10,7 +10,10 @@ public sealed class Stand : Component
     public UI_Loop_Anim shine;
     public Label title;
 
-    /// <summary>The moving figure of a pet; null where the window is about other items. Beside it, the item's frame is only a small badge.</summary>
+    /// <summary>
+    /// The moving figure of a pet; null where the window is about other items. Beside it, the item's frame is only a
+    /// small badge.
+    /// </summary>
     public Puppet? figure;
 
     private Widget Subject => (Widget?)figure ?? frame;
@@ -25,7 +28,7 @@ public sealed class Stand : Component
         figure?.Kind = Doll.PetFigure(item.Record);
     }
 
-    /// <summary>Lets the item shine in the colour that its breaks have earned.</summary>
+    /// <summary>Lets the item shine in the colour that its breakthroughs have earned.</summary>
     public void ShowHalo(BreakRecord record)
     {
         glow.Tint = Util.getColorByEqBreakStep(record.curLevel);

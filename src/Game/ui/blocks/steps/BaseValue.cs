@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>Attack, defence or health of an item before all bonuses. Steps and stars give shares of it.</summary>
+/// <summary>
+/// Attack, defence or health of an item before all bonuses. Breakthroughs and stars add a share of it.
+/// </summary>
 public readonly record struct BaseValue(string Word, int Amount)
 {
     /// <summary>The values that the item has, attack first.</summary>
@@ -19,8 +21,8 @@ public readonly record struct BaseValue(string Word, int Amount)
     public string Bonus(float share) => $"+{RoundUp.Share(share, Amount)}";
 
     /// <summary>
-    /// The change from one share to the next, written with one decimal. A smaller gain is written with two decimals. A
-    /// gain that even two decimals would hide counts as none.
+    /// Returns how the value grows from one share to the next. The texts have one decimal, or two if one would hide
+    /// the gain. A gain that even two decimals would hide counts as none.
     /// </summary>
     public ValueChange Growth(float now, float then)
     {

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The costs and gains of the steps of a <see cref="BreakRecord"/>: advances fill a level, and a break opens the next.</summary>
+/// <summary>
+/// What an item's advances and breakthroughs cost and bring. Advances fill the item's tier, and a breakthrough then
+/// opens the next tier. A <see cref="BreakRecord"/> says how far the item has come.
+/// </summary>
 public sealed record BreakLadder(string Noun, [ItemKey] string AdvanceKey, [ItemKey] string BreakKey)
 {
     public const int LastLevel = 20;
@@ -24,21 +27,30 @@ public sealed record BreakLadder(string Noun, [ItemKey] string AdvanceKey, [Item
         Quests = (EventQuestKind.AdvancePet, EventQuestKind.BreakPet),
     };
 
-    /// <summary>The share of a base value that each level gives. <see cref="SubLevelShare"/> is the share of each sub-level.</summary>
+    /// <summary>
+    /// The bonus of each tier, as a share of the item's base value. <see cref="SubLevelShare"/> is the bonus of each
+    /// sub-level.
+    /// </summary>
     public required float[] LevelShares { get; init; }
     public required float SubLevelShare { get; init; }
 
     /// <summary>The <see cref="EventQuestKind"/>s that count advances and breaks.</summary>
     public required (int Advance, int Break) Quests { get; init; }
 
-    /// <summary>The text before health and before attack where a level's gains are listed.</summary>
+    /// <summary>The text before health and before attack where the gains of a tier are listed.</summary>
     public string Between { get; init; } = "";
 
-    /// <summary>The rarity of the halo that the break out of this level unlocks.</summary>
+    /// <summary>
+    /// The rarity of the halo that the item gets with the breakthrough out of this tier; null when that brings no
+    /// halo.
+    /// </summary>
     public static int? HaloAfter(int level) =>
         level % 2 == 0 && level <= LastLevelWithHalo ? level / 2 + Rarity.Green : null;
 
-    /// <summary>What the next step costs. An advance adds as much experience as it costs.</summary>
+    /// <summary>
+    /// What the next advance or breakthrough costs. An advance adds as much experience as it takes pieces of
+    /// material.
+    /// </summary>
     public Need Cost(BreakRecord record) =>
         record switch
         {
@@ -47,11 +59,11 @@ public sealed record BreakLadder(string Noun, [ItemKey] string AdvanceKey, [Item
         };
 
     /// <summary>
-    /// The cost of an advance, which is also the experience that it gives. In longer steps an advance costs
-    /// more.
+    /// The cost of an advance, which is also the experience that it gives. The more experience a tier needs, the
+    /// dearer its advances are.
     /// </summary>
-    /// <param name="stepExp">The experience that fills the step.</param>
-    /// <param name="costOfLongest">What an advance costs in the longest steps.</param>
+    /// <param name="stepExp">The experience that fills the tier.</param>
+    /// <param name="costOfLongest">What an advance costs in the tiers that need the most experience.</param>
     public static int CostOfAdvance(int stepExp, int costOfLongest = 40) =>
         stepExp switch
         {
@@ -60,7 +72,9 @@ public sealed record BreakLadder(string Noun, [ItemKey] string AdvanceKey, [Item
             _ => costOfLongest,
         };
 
-    /// <summary>Whether a red dot is due: the bag holds enough for the next break, or for several advances.</summary>
+    /// <summary>
+    /// Whether a red dot is due: the bag holds enough for the next breakthrough, or for several advances.
+    /// </summary>
     public bool IsWorthADot(BreakRecord record) =>
         !record.isMaxLevel
         && Cost(record) is var cost
@@ -71,7 +85,9 @@ public sealed record BreakLadder(string Noun, [ItemKey] string AdvanceKey, [Item
     public void TellLack(BreakRecord record) =>
         Announce.Toast(Noun + (record.NeedsBreak ? "突破材料不足" : "进阶材料不足"));
 
-    /// <summary>Pays for the next step and takes it. The window has checked everything else before.</summary>
+    /// <summary>
+    /// Pays for the next advance or breakthrough and makes it. The window has checked everything else before.
+    /// </summary>
     public void Climb(BreakRecord record)
     {
         var cost = Cost(record);
@@ -99,7 +115,7 @@ public sealed record BreakLadder(string Noun, [ItemKey] string AdvanceKey, [Item
     public IEnumerable<string> GainsOfAdvances(CollectObj item, BreakRecord record) =>
         Values(item).Select(value => value.Word + value.Bonus(SubLevelShare * record.SubLevelsInAll));
 
-    /// <summary>What the break into a level adds, as text.</summary>
+    /// <summary>What the breakthrough into a level adds, as text.</summary>
     public string Gains(CollectObj item, int level)
     {
         return Gain("防御", item.BareDefence)

@@ -1,7 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Shows how far an item has come in its breaks, what the next step brings and costs, and the key that takes it. The layout part BreakSheet draws it.
+/// Shows how far an item has come with its advances and breakthroughs, what the next one brings and costs, and the
+/// button for it. The layout part BreakSheet draws it.
 /// </summary>
 public sealed class BreakSheet : Component
 {
@@ -21,7 +22,7 @@ public sealed class BreakSheet : Component
         advanceNote,
         topNote;
 
-    /// <param name="whyNot">What else keeps the player from the next step, whatever he holds; null if nothing does.</param>
+    /// <param name="whyNot">What keeps the player from the next advance or breakthrough even if he can pay for it; null if nothing does.</param>
     public void Show(BreakLadder ladder, CollectObj item, BreakRecord record, string? whyNot = null)
     {
         bool breaks = record.NeedsBreak && !record.isMaxLevel,

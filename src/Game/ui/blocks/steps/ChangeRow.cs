@@ -1,9 +1,12 @@
 namespace EmberWilds;
 
-/// <summary>A value now and after the next step. <paramref name="Then"/> is null when it can't grow any more.</summary>
+/// <summary>
+/// A value of an item now and after its next improvement. <paramref name="Then"/> is null when it can't grow any
+/// more.
+/// </summary>
 public readonly record struct ValueChange(string Name, string Now, string? Then);
 
-/// <summary>One line of what a step brings. The layout part ChangeRow draws it.</summary>
+/// <summary>A line that shows how a value of an item would grow. The layout part ChangeRow draws it.</summary>
 public sealed class ChangeRow : Component
 {
     public Label word,

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The one material that a step uses up. The layout part Cost draws it. A tap opens its card.</summary>
+/// <summary>
+/// Shows the one material that an improvement of an item uses up. The layout part Cost draws it. A tap opens the
+/// material's card.
+/// </summary>
 public sealed class Cost : Component
 {
     public Image frame,

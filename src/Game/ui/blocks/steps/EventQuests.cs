@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>Counts deeds for the quests of the new server's event and of the theme days at once.</summary>
+/// <summary>
+/// Counts the player's deeds for the quests of two events at once: the event for new servers and the theme days.
+/// </summary>
 public static class EventQuests
 {
     /// <param name="kind">The <see cref="EventQuestKind"/> of the deed.</param>

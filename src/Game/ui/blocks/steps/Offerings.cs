@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The items that a star or a break costs besides material: how many, of which rarity, and how many the player holds.</summary>
+/// <summary>
+/// The items that a star or a breakthrough costs besides material: how many, of which rarity, and how many the player
+/// holds.
+/// </summary>
 public readonly record struct Demand(string Noun, int Count, int Rarity, int Held)
 {
     /// <param name="chosen">The chosen items, one entry for each slot; null for an empty one.</param>
@@ -11,7 +14,9 @@ public readonly record struct Demand(string Noun, int Count, int Rarity, int Hel
     public bool IsMetBy(IEnumerable<CollectObj?> chosen) => LacksWith(chosen) == 0;
 }
 
-/// <summary>The slots for the items of a <see cref="Demand"/>, which the player chooses. The layout part Offerings draws them.</summary>
+/// <summary>
+/// The slots for the items of a <see cref="Demand"/>, which the player chooses. The layout part Offerings draws them.
+/// </summary>
 public sealed class Offerings : Component
 {
     [Count(3)]

@@ -39,7 +39,10 @@ public sealed class StarSheet : Component
         key.Text = LangUtil.getStr(isFull ? "已满星" : action);
     }
 
-    /// <summary>Shows what the next star costs. While an item is still missing, the key is off, and a tap on it asks for that item.</summary>
+    /// <summary>
+    /// Shows what the next star costs. While an item is still missing, the button is off, and a tap on it asks for
+    /// that item.
+    /// </summary>
     /// <param name="chosen">The chosen items, one entry for each slot.</param>
     public void Ask(Demand demand, IReadOnlyList<CollectObj?> chosen)
     {

@@ -20,7 +20,7 @@ public sealed class ServerJob
     public bool IsAsking => World.Current.Clock.RealNow < _restsUntil;
 
     /// <summary>
-    /// Asks for the server's time because the player has pressed a key. He sees the spinner while he waits, and a
+    /// Asks for the server's time because the player has pressed a button. He sees the spinner while he waits, and a
     /// message if the request fails.
     /// </summary>
     /// <param name="start">Called with the server's time.</param>
@@ -33,8 +33,7 @@ public sealed class ServerJob
     }
 
     /// <summary>
-    /// Asks for the server's time when the player hasn't pressed a key, so that no spinner or message is
-    /// shown.
+    /// Asks for the server's time when the player hasn't pressed a button, so that no spinner or message is shown.
     /// </summary>
     public void Ask(Action<DateTime> answered, Action? failed)
     {

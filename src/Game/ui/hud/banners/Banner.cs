@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
 /// <summary>
-/// A text that pops up, stays for a while and goes. If it is shown again meanwhile, its time begins anew. While others
-/// talk, the banner waits and is invisible. A banner on the game's time also waits during a scene or behind a window. A
-/// banner that was already read doesn't come back after a long scene.
+/// A text that pops up, stays for a while and goes. If it is shown again meanwhile, its time begins anew. While
+/// characters talk, the banner waits and is invisible. A banner on the game's time also waits during a scene or
+/// behind a window. A banner that was already read doesn't come back after a long scene.
 /// </summary>
 public sealed class Banner : Component
 {
@@ -22,8 +22,8 @@ public sealed class Banner : Component
     private float _presence = 1;
 
     /// <summary>
-    /// Returns whether the banner would be in the way for another reason, such as a fight. As long as this is true, the
-    /// banner waits and is invisible.
+    /// Returns whether this banner has to wait for a reason that other banners don't have, such as a fight. As long
+    /// as this is true, the banner is invisible.
     /// </summary>
     public Func<bool>? IsInTheWay { get; set; }
     public bool IsHeldBack => IsInTheWay?.Invoke() == true;

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The words of a banner about a level or a result other than the player's own level.</summary>
+/// <summary>
+/// The words of the banner that tells a result, such as the new level of a machine. The player's own level has
+/// another banner.
+/// </summary>
 /// <param name="Title">The title; null for a kind without words.</param>
 /// <param name="Badge">The badge before the words.</param>
 /// <param name="Line">

@@ -50,8 +50,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Shows the note of one achievement. The first note also says what it was given for. Notes that join it have only
-    /// a name, so that they are short enough to fit beside the key that uses things.
+    /// Shows the note of one achievement. The first note also says what it was given for. Notes that join it have
+    /// only a name, so that they are short enough to fit beside the button that uses things.
     /// </summary>
     private void NoteAchievement(int place, GDEAchieveRootData row)
     {

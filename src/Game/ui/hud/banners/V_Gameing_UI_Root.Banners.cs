@@ -3,7 +3,9 @@ namespace EmberWilds;
 // The banners that say what the player has reached, and when they wait
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>What <see cref="showMapNameTxt"/> shows: the name of the chapter or hub, or the floor of the abyss.</summary>
+    /// <summary>
+    /// What <see cref="showMapNameTxt"/> shows: the name of the chapter or hub, or the floor of the abyss.
+    /// </summary>
     public const int NameOfPlace = 1,
         NameOfAbyssFloor = 2;
     private const int FirstLevelWithAchievements = 8,
@@ -68,8 +70,8 @@ public partial class V_Gameing_UI_Root
     public BannerTurns largeBanners;
 
     /// <summary>
-    /// Sets when each banner waits. News that the player doesn't need in a fight wait until no enemy is after
-    /// him. Banners that would cover the open bar of keys wait until the bar is folded.
+    /// Sets when each banner waits. News that the player doesn't need in a fight wait until no enemy is after him.
+    /// Banners that would cover the open bar of buttons wait until the bar is folded.
     /// </summary>
     private void MakeBannersWait()
     {

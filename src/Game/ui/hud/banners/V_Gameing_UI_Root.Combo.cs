@@ -48,7 +48,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Ends a combo and pays for it. A combo that is too short for a reward isn't ended: the next kill continues it.
+    /// Ends a combo and gives the player its reward. A combo that is too short for a reward isn't ended: the next
+    /// kill continues it.
     /// </summary>
     public void comboKillOver(bool byDeath)
     {
@@ -102,7 +103,7 @@ public partial class V_Gameing_UI_Root
             return;
         curComboTimeIngTip -= Clock.RealDelta;
         combo_kill_txt.Alpha =
-            KeyBar.Active ? 0 // the text would lie over the keys
+            KeyBar.Active ? 0 // the text would lie over the buttons
             : curComboTimeIngTip > ComboBlinksAt ? 1
             : 0.65f + 0.35f * MathF.Cos(curComboTimeIngTip * MathF.Tau);
         if (curComboTimeIngTip <= 0)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The ribbon of a new level
+// The banner of a new level
 public partial class V_Gameing_UI_Root
 {
     /// <summary>Shows the player's level and how far he is to the next one.</summary>
@@ -28,7 +28,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Places the ribbon. In a fight it stands at the upper edge, because enemies also come from above.
+    /// Places the level-up banner. In a fight it moves to the upper edge of the screen, so that it doesn't hide
+    /// enemies that come from above.
     /// </summary>
     private void PlaceLevelUp()
     {
@@ -39,7 +40,7 @@ public partial class V_Gameing_UI_Root
             ribbon.Place = ribbon.Place with { Shift = shift };
     }
 
-    /// <summary>Moves the ribbon to the upper edge when enemies come while it is shown.</summary>
+    /// <summary>Moves the level-up banner to the upper edge when enemies come while it is shown.</summary>
     private void KeepLevelUpBannerAside()
     {
         if (LevelUpBanner.Object.Active && IsFoeInReach)

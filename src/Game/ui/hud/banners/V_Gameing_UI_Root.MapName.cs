@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// How the name of a place is shown
+// The name of a place, shown when the player enters it
 public partial class V_Gameing_UI_Root
 {
     /// <param name="whichName">What is shown: <see cref="NameOfPlace"/> or <see cref="NameOfAbyssFloor"/>.</param>
@@ -14,14 +14,15 @@ public partial class V_Gameing_UI_Root
             mapNameBg.Show(seconds: map is MapId.Camp or MapId.Shelter ? 3 : 4, onRealTime: true);
     }
 
-    /// <summary>Whether the name of the place is shown, or is about to be. Nobody begins to talk then.</summary>
+    /// <summary>Whether the name of the place is shown, or is about to be. No character begins to talk then.</summary>
     public static bool IsPlaceBeingNamed =>
         Registry.BlackCover is { Object.ActiveInHierarchy: true }
         || Registry.Hud is { mapNameBg.Object.ActiveInHierarchy: true };
 
     /// <summary>
-    /// Places the name of the place below the hero, since the keys are at the top in a hub.
-    /// It stands above him while enemies come, and near the edge of a map, where the camera stops and he walks on down the screen.
+    /// Places the banner with the place's name below the hero, since buttons fill the top of the screen in the camp
+    /// and the shelter. While enemies come, the banner stands above him. It does so, too, where it would cover him:
+    /// near a map's edge the camera stops, and he walks on down the screen.
     /// </summary>
     private void PlaceMapName()
     {
@@ -34,7 +35,7 @@ public partial class V_Gameing_UI_Root
         bool isInTheWay = IsFoeInReach || HidesHero(below, halfWidth, halfHeight);
         Put(mapNameBg.Object, new(0, isInTheWay ? above : below));
         if (IsFoeInReach)
-            mapNameBg.GoOnceSeenFor(seconds: 1); // enemies come from above, too
+            mapNameBg.GoOnceSeenFor(seconds: 1); // enemies also come from above, so the name mustn't stay long
         if (isInTheWay && largeBanners.IsShowing)
             mapNameBg.GoOnceSeenFor(seconds: 0); // above the hero, the name would cover the banner
     }

@@ -1,12 +1,15 @@
 namespace EmberWilds;
 
-// Where the notes on the right stand
+// Where the notes at the right edge of the screen stand
 public partial class V_Gameing_UI_Root
 {
     public Flow notesOnRight;
     private Placement? _notesBelowKeys;
 
-    /// <summary>Moves the notes up while the keys above them are hidden. Otherwise the face of a speaking hero would cover them.</summary>
+    /// <summary>
+    /// Moves the notes up while the buttons above them are hidden. Otherwise the face of a speaking hero would cover
+    /// the notes.
+    /// </summary>
     private void PlaceNotes(bool areKeysShown)
     {
         const float BelowFilmBar = 56;

@@ -14,7 +14,10 @@ public partial class V_Gameing_UI_Root
     private const float Corner = 12;
     private const int PickUpsInFight = 4;
 
-    /// <summary>The place of the lines below a window: side by side along the lower edge of the screen, which windows and talks leave free.</summary>
+    /// <summary>
+    /// The place of the lines below a window: side by side along the lower edge of the screen, which windows and
+    /// talks leave free.
+    /// </summary>
     private static readonly Placement BelowWindow = new() { Left = 16, Bottom = 2 };
 
     /// <summary>The column of the lines.</summary>
@@ -34,7 +37,10 @@ public partial class V_Gameing_UI_Root
     /// <inheritdoc cref="getItemBandArr"/>
     public Label[] getItemTxtArr;
 
-    /// <summary>What was picked up while somebody spoke or all lines were in use, and everything after it.</summary>
+    /// <summary>
+    /// Things that were picked up while somebody spoke or all lines were in use. Whatever is picked up later waits
+    /// behind them.
+    /// </summary>
     private readonly Queue<(string Text, string Icon)> _pickUpsToTell = [];
 
     private Placement? _besideQuickKeys,
@@ -102,8 +108,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Moves the lines out of the way of an open cabinet, whose board must stay free. The cabinet reaches up to the
-    /// usual place of food and water.
+    /// Moves the lines out of the way of an open arcade cabinet, whose game board must stay free. The cabinet reaches
+    /// up to the usual place of the bars of food and water.
     /// </summary>
     public void MakeRoomForCabinet(bool isOpen)
     {
@@ -114,12 +120,14 @@ public partial class V_Gameing_UI_Root
     private Placement InCorner => field ??= _besideQuickKeys! with { Left = Corner, Bottom = Corner / 2 };
 
     /// <summary>
-    /// The place of the lines at the left edge, where the stick would be. It is used in a fight while the stick is
-    /// hidden.
+    /// The place of the lines at the left edge, where the on-screen stick would be. It is used in a fight while the
+    /// stick is hidden.
     /// </summary>
     private Placement AtEdge => field ??= _besideQuickKeys! with { Left = Corner };
 
-    /// <summary>How far from the left edge of the screen the lines reach; 0 while none is above the quick keys.</summary>
+    /// <summary>
+    /// How far from the left edge of the screen the lines reach; 0 while none is above the quick buttons.
+    /// </summary>
     private float PickUpsWidth
     {
         get
@@ -134,7 +142,9 @@ public partial class V_Gameing_UI_Root
         }
     }
 
-    /// <summary>How far from the left edge of the screen the row of lines below a window reaches; 0 while there is none.</summary>
+    /// <summary>
+    /// How far from the left edge of the screen the row of lines below a window reaches; 0 while there is none.
+    /// </summary>
     private float PickUpsRowWidth
     {
         get
@@ -153,7 +163,7 @@ public partial class V_Gameing_UI_Root
     {
         _besideQuickKeys ??= getItemLines.Place;
         bool isCovered = IsAsideForWindow || isPlayingStory;
-        bool isAsked = World.Interface.HasVeil; // after a death no window counts as open
+        bool isAsked = World.Interface.HasVeil; // the question after a death doesn't count as an open window
         var place =
             _besideCabinet
             ?? (

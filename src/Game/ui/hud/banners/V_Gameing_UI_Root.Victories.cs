@@ -19,7 +19,7 @@ public partial class V_Gameing_UI_Root
     public void ShowLastIslandWon(int seconds) =>
         ShowWon("海岛通关", LangUtil.getStr("战斗用时: {0}", ClacUtil.DurationText(seconds)));
 
-    /// <param name="isLast">Whether this was the last guardian, whose prize waits at the forest's window and not in his box.</param>
+    /// <param name="isLast">Whether this was the last guardian. His prize is claimed in the forest's window; the others leave a box.</param>
     public void ShowGuardianBeaten(bool isLast) =>
         ShowWon(
             "伐木场通关",

@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>Shows health, food or water: a bar, its number, and what an item has just changed.</summary>
+/// <summary>
+/// Shows health, food or water: a bar, its number, and for a moment how much was just gained or lost.
+/// </summary>
 /// <param name="fullNumber">The text with the highest possible value.</param>
 public sealed class Gauge(Bar bar, Label number, Label change, Label? fullNumber = null)
 {

@@ -17,7 +17,7 @@ public partial class V_Gameing_UI_Root
 
     private static readonly string[] Percents = [.. Enumerable.Range(0, 101).Select(percent => $"{percent}%")];
 
-    /// <summary>Writes the name of the boss with this key.</summary>
+    /// <summary>Writes the name of a boss over his health bar.</summary>
     public void NameBoss(string bossKey) =>
         uiBossNameTxt.Text = TextTable.Of("boss_names")[bossKey] is [var boss, ..] ? boss["name"] : "";
 

@@ -1,17 +1,20 @@
 namespace EmberWilds;
 
-// Where the gauges stand
+// Where the bars of food, water and health stand on the screen
 public partial class V_Gameing_UI_Root
 {
     private bool _foodAndWaterStandAbove,
         _areFoodAndWaterAbove;
 
-    /// <summary>Sets whether food and water stand above an open window, where the player sees what eating does.</summary>
+    /// <summary>
+    /// Sets whether the bars of food and water lie over an open window, so that the player sees there what eating
+    /// does.
+    /// </summary>
     public void resetLeftBarPos(bool isRaised) => _foodAndWaterStandAbove = isRaised;
 
     /// <summary>
-    /// Moves food and water to their present place.
-    /// This is done only once a frame, since a window that makes room for another moves them down and up again.
+    /// Moves the bars of food and water to their present place. This is done only once a frame, since a window that
+    /// makes room for another moves them down and up again.
     /// </summary>
     private void PlaceFoodAndWater()
     {
@@ -23,7 +26,9 @@ public partial class V_Gameing_UI_Root
         PlaceFoodAndWater(_areFoodAndWaterAbove);
     }
 
-    /// <summary>Places food and water. Above a window they stand between its help key and the widest ribbon.</summary>
+    /// <summary>
+    /// Places the bars of food and water. Over a window they stand between its help button and its title.
+    /// </summary>
     private void PlaceFoodAndWater(bool isAboveWindow)
     {
         const int AboveWindows = 4000;

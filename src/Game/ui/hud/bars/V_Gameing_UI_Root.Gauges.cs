@@ -52,7 +52,7 @@ public partial class V_Gameing_UI_Root
         waterAddNum;
     public AttachedTween hpShineTween;
 
-    /// <summary>The strip over the health that shows what the shield can still take.</summary>
+    /// <summary>The strip over the health bar that shows how much damage the shield can still take.</summary>
     public SceneObject shieldStrip;
 
     /// <summary>Whether the blinking health bar is becoming brighter.</summary>
@@ -63,7 +63,7 @@ public partial class V_Gameing_UI_Root
     private Gauge Food => field ??= new(foodPro, foodNum, foodAddNum);
     private Gauge Water => field ??= new(waterPro, waterNum, waterAddNum);
 
-    /// <param name="gauge">Which gauge has changed by <paramref name="change"/>; 0 only redraws them.</param>
+    /// <param name="gauge">Which bar has changed by <paramref name="change"/>; 0 only redraws all bars.</param>
     /// <param name="showsLoss">Whether a number shows a loss, too. It always shows a gain.</param>
     public void updateBar(long change = 0, int gauge = 0, bool showsLoss = false)
     {

@@ -25,7 +25,7 @@ public partial class V_Gameing_UI_Root
         power_pro_up.Value = isRaging ? 0 : rage;
     }
 
-    /// <param name="change">The change, a whole number. A negative number has its sign.</param>
+    /// <param name="change">The change as text: a whole number, with a minus sign for a loss.</param>
     public void showPowerChangeNum(string change)
     {
         bool isGain = int.Parse(change) >= 1;

@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The line in which the head-up display names a good effect. It can be compared, so that an unchanged line isn't
-/// written again.
+/// A line of the head-up display that names a good effect on the player. Two lines can be compared, so that an
+/// unchanged line isn't written again.
 /// </summary>
 public readonly record struct BuffLine(string Name, Colour Colour, int Stack, int Seconds)
 {

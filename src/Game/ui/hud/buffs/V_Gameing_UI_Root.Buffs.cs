@@ -1,12 +1,14 @@
 namespace EmberWilds;
 
-// The icons and lines of everything that acts on the player
+// The icons and lines of all good and bad effects on the player
 public partial class V_Gameing_UI_Root
 {
     public SceneObject uiPlayerBuffGrid,
         playerBuffIconPb;
 
-    /// <summary>The grid that arranges the icons of all buffs, good and bad. It belongs to <see cref="uiPlayerBuffGrid"/>.</summary>
+    /// <summary>
+    /// The grid that arranges the icons of all buffs, good and bad. It belongs to <see cref="uiPlayerBuffGrid"/>.
+    /// </summary>
     public Grid UI_DeBuff_Grid;
 
     /// <summary>The lines that name the good effects on the player.</summary>
@@ -15,7 +17,9 @@ public partial class V_Gameing_UI_Root
     /// <summary>The seconds for which the player stays in the mech, shown before all effects.</summary>
     public UI_PlayerBuff mechTime;
 
-    /// <summary>The icons of ended buffs, kept for the next ones. A follower's help comes and goes many times in a fight.</summary>
+    /// <summary>
+    /// The icons of ended buffs, kept for the next ones. A follower's help comes and goes many times in a fight.
+    /// </summary>
     private readonly Stack<SceneObject> _spareBuffIcons = [];
 
     private BuffLine?[] ShownBuffLines => field ??= new BuffLine?[buff_label_arr.Length];
@@ -45,7 +49,10 @@ public partial class V_Gameing_UI_Root
         UI_DeBuff_Grid.Reposition();
     }
 
-    /// <summary>Writes the lines of the good effects. It is called in every frame, but writes a label only when its line has changed.</summary>
+    /// <summary>
+    /// Writes the lines of the good effects. It is called in every frame, but writes a label only when its line has
+    /// changed.
+    /// </summary>
     public void updateBuffShowTxt()
     {
         ShowMechTime();

@@ -1,35 +1,52 @@
 namespace EmberWilds;
 
-/// <summary>A key of the choose dialog. Most keys also close the dialog.</summary>
+/// <summary>
+/// An answer in the dialog that offers up to three answers: the caption of its button, and what a tap on it does.
+/// Most answers also close the dialog.
+/// </summary>
 public sealed record Answer(string Caption, Action Given)
 {
-    /// <summary>The small line under the key.</summary>
+    /// <summary>The small line under the button.</summary>
     public string Tip { get; init; } = "";
     public bool IsUsable { get; init; } = true;
 
-    /// <summary>Whether the key is grey because what it needs is used up. The question or the tip says so, and a tap says it again.</summary>
+    /// <summary>
+    /// Whether the button is grey because the player has no try or ticket left. The question or the tip says so, and
+    /// a tap says it again.
+    /// </summary>
     public bool IsInVain { get; init; }
 
-    /// <summary>The stamina that the answer costs. The key is grey until the player has as much; stamina comes back by itself.</summary>
+    /// <summary>
+    /// The stamina that the answer costs. The button is grey until the player has as much; stamina comes back by
+    /// itself.
+    /// </summary>
     public int StaminaCost { get; init; }
 
-    /// <summary>Whether the key is grey.</summary>
+    /// <summary>Whether the button is grey.</summary>
     public bool Refuses => IsInVain || Registry.Stamina < StaminaCost;
 }
 
-/// <summary>A question whose answers have words of their own. When an answer is null, its key is hidden.</summary>
+/// <summary>
+/// A question with up to three answers, each with a caption of its own. Where an answer is null, its button is
+/// hidden.
+/// </summary>
 public sealed record Choice(string Text, Answer? First = null, Answer? Second = null)
 {
-    /// <summary>The answer of a notice, which has only one key.</summary>
+    /// <summary>The answer of a notice, which has only one button.</summary>
     public Answer? Only { get; init; }
 
-    /// <summary>The answer that takes an advert.</summary>
+    /// <summary>The answer with which the player watches an advert.</summary>
     public Answer? Advert { get; init; }
 
-    /// <summary>The badge over the question, if the usual one for such a question doesn't fit. See <see cref="QuestionSubject"/>.</summary>
+    /// <summary>
+    /// The badge over the question, if the usual one for such a question doesn't fit. See
+    /// <see cref="QuestionSubject"/>.
+    /// </summary>
     public string Badge { get; init; } = "";
 
-    /// <summary>Whether the question has to be answered. Neither the close key nor the back key closes it then.</summary>
+    /// <summary>
+    /// Whether the question has to be answered. Neither the close button nor the back key closes it then.
+    /// </summary>
     public bool WantsAnswer { get; init; }
     public bool StopsTime { get; init; }
     public bool IsAboveEverything { get; init; }

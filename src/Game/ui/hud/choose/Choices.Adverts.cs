@@ -66,7 +66,10 @@ public static partial class Choices
     private static Choice Offer(string text, Action reward, Answer advert) =>
         new(text, ByTicket(reward)) { Advert = advert, IsAskedInWindow = true };
 
-    /// <summary>A question whose reward comes for an advert or a ticket. A ticket counts as an advert watched to its end.</summary>
+    /// <summary>
+    /// A question that offers a reward for watching an advert or for a ticket. A ticket counts as an advert watched
+    /// to its end.
+    /// </summary>
     private static Choice Offer(string text, string caption, Action<bool> watched, int advert) =>
         Offer(text, () => watched(true), ByAdvert(caption, watched, advert));
 

@@ -3,7 +3,9 @@ namespace EmberWilds;
 // The dice of Christmas and other holidays
 public static partial class Choices
 {
-    /// <summary>The values of <see cref="ChooseKind.Dice"/>: who invites the player.</summary>
+    /// <summary>
+    /// The values of <see cref="ChooseKind.Dice"/>: whether the die is rolled for Christmas or for another holiday.
+    /// </summary>
     public const int ChristmasDice = 1,
         HolidayDice = 2;
 

@@ -1,9 +1,11 @@
 namespace EmberWilds;
 
-// Exits, chapters that are resumed, and floors that are skipped
+// Questions about leaving a chapter, going on with one, and skipping floors
 public static partial class Choices
 {
-    /// <summary>The question of this kind, which says what the values mean; null if it isn't one about journeys.</summary>
+    /// <summary>
+    /// The question of this kind, which says what the values mean; null if it isn't one about journeys.
+    /// </summary>
     private static Choice? OfJourneys(int kind, int value, int value2) =>
         kind switch
         {
@@ -34,7 +36,7 @@ public static partial class Choices
             ChooseKind.GiveUpProgress => new(
                 $"[72EEFF]{ChapterLooks.Title(V_Gameing_UI_Root_3.ChapterLeftHalfway()!)}[-]\n还有保存的进度，去别的章节后就无法继续。",
                 Closing("仍要出发", () => Registry.ShelterWindows.EnterChosenChapterAnew()),
-                Cancel // Enter cancels, so that a player in a hurry pays nothing
+                Cancel // Enter gives this answer, so that a player in a hurry pays nothing
             )
             {
                 IsAskedInWindow = true,
@@ -103,7 +105,9 @@ public static partial class Choices
             StaminaCost = cost,
         };
 
-    /// <summary>Counts the chapter that is won by this exit. Every second chapter has no boss, and is won by leaving it.</summary>
+    /// <summary>
+    /// Counts the chapter that is won by this exit. Every second chapter has no boss, and is won by leaving it.
+    /// </summary>
     /// <param name="exitUse">The number of this use of the exit, so that each use counts only once.</param>
     private static void PassExit(int nextChapter, int exitUse)
     {

@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>All questions that have answers of their own, one file for each topic. This file has those about the account and offers.</summary>
+/// <summary>
+/// All questions with up to three answers, one file for each topic. This file has those about the account and offers.
+/// </summary>
 public static partial class Choices
 {
     private static Answer Cancel => new("取消", Close);

@@ -9,8 +9,8 @@ public partial class V_Gameing_UI_Root
     private const float SecondsToFall = 1;
 
     /// <summary>
-    /// For how many seconds after a death the question ignores keys. What the player still presses was meant
-    /// for the fight.
+    /// For how many seconds after a death the question ignores all input, since what the player still presses was
+    /// meant for the fight.
     /// </summary>
     private const float DeafSecondsAfterDeath = 0.4f;
 
@@ -32,10 +32,10 @@ public partial class V_Gameing_UI_Root
 
     public ref Button SecondChoiceKey => ref chooseBtn2;
 
-    /// <summary>The only key of a notice.</summary>
+    /// <summary>The only button of a notice.</summary>
     public ref Button ThirdChoiceKey => ref chooseBtn3;
 
-    /// <summary>The key that takes an advert.</summary>
+    /// <summary>The button with which the player watches an advert.</summary>
     public Button chooseBtn4;
 
     public Label chooseTxt,
@@ -47,7 +47,9 @@ public partial class V_Gameing_UI_Root
         chooseBtn1TipTxt,
         chooseBtn4TipTxt;
 
-    /// <summary>The number of the exit's last use that was counted, so that each use of a chapter's exit counts once.</summary>
+    /// <summary>
+    /// The number of the last use of a chapter's exit that was counted, so that each use counts once.
+    /// </summary>
     public int pass_quest_chapter_rnd;
 
     private Choice? _choice;
@@ -141,7 +143,7 @@ public partial class V_Gameing_UI_Root
         ShowStamina();
     }
 
-    /// <summary>Shows the player's stamina, red while it is too little for the key that costs some.</summary>
+    /// <summary>Shows the player's stamina, red while it is too little for the button that costs some.</summary>
     private void ShowStamina()
     {
         string colour = SecondChoiceKey.Refuses ? Purse.NotEnoughColour : "";

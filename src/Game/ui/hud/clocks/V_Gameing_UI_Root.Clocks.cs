@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The clock of a timed mode, and what is sent to the server now and then
+// The clock of a mode with a time limit, and what the game sends to the server at intervals
 public partial class V_Gameing_UI_Root
 {
     private const float UrgentSeconds = 120;
@@ -44,7 +44,9 @@ public partial class V_Gameing_UI_Root
         MapClock.Object.Active = false;
     }
 
-    /// <summary>Counts the mode's time down. It runs on in a pause, but rests while the player chooses a buff after a floor.</summary>
+    /// <summary>
+    /// Counts the mode's time down. It runs on in a pause, but rests while the player chooses a buff after a floor.
+    /// </summary>
     public void checkSMapBattleCoolDown()
     {
         if (!ModeTraits.HasCountdown || ModeSecondsLeft <= 0 || buff_choose_main.Active)

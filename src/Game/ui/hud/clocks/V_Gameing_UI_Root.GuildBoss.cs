@@ -5,7 +5,7 @@ namespace EmberWilds;
 // The end of a fight against a guild boss: the report to the server, and the reward for it
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The letter with the reward for a guild boss, which waits for the server's answer.</summary>
+    /// <summary>The mail with the reward for a guild boss, which waits for the server's answer.</summary>
     public MailInfoData? mailInfoDataForGuildBoss;
 
     /// <summary>The code for an answer that is missing or can't be read.</summary>
@@ -73,7 +73,9 @@ public partial class V_Gameing_UI_Root
             TellOnArrival(LangUtil.getStr("你的最终一击打败了联盟首领！"));
     }
 
-    /// <summary>Removes a report from the list of open reports. False if an earlier answer has already removed it.</summary>
+    /// <summary>
+    /// Removes a report from the list of open reports. False if an earlier answer has already removed it.
+    /// </summary>
     private static bool Close(BossReport report)
     {
         var open = SaveUtil.loadBossReports();

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The panel that counts down the waves against the shelter
+// The window of the raids on the shelter, with the time until the next one
 public partial class V_Gameing_UI_Root
 {
     /// <summary>The window of the raids on the shelter.</summary>
@@ -47,7 +47,10 @@ public partial class V_Gameing_UI_Root
         uiMonsterWaveMain.Active = false;
     }
 
-    /// <summary>Brings in the loot that lies before the gate. It is saved together with the waves that it belongs to.</summary>
+    /// <summary>
+    /// Gives the player the loot of the raids that his shelter has withstood. The loot is saved together with the
+    /// number of those raids.
+    /// </summary>
     public void monsterWaveGetRewardBtnClick(SceneObject? btn)
     {
         var wave = Registry.ShelterRaid!;
@@ -64,7 +67,7 @@ public partial class V_Gameing_UI_Root
             wave.WavesNotYetLooted = 0;
             wave.saveCurCountInfo();
         });
-        wave.is_battle_ing = false; // as a rule no raid goes on now, since the key is shown only between two raids
+        wave.is_battle_ing = false; // as a rule no raid goes on now, since the button is shown only between two raids
     }
 
     public void monsterWaveHelpBtnClick(SceneObject? btn) => RewardWindows.ShowHelp(HelpTopic.ShelterRaid);

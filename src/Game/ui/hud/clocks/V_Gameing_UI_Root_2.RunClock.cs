@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The clock of the modes that have no time limit, but a best time
+// The clock of modes that have no time limit, but record the player's best time
 public partial class V_Gameing_UI_Root_2
 {
     private int _shownRunSeconds = -1,

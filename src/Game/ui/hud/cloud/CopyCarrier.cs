@@ -1,7 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The picture of a save's copy on the server: a balloon for one that was sent by hand, an airship for one that was sent by itself.
+/// The picture beside a copy of the save on the server: a balloon if the player has sent the copy by hand, an airship
+/// if the game has sent it by itself.
 /// </summary>
 public sealed class CopyCarrier : Component
 {

@@ -14,7 +14,7 @@ public partial class V_Gameing_UI_Root
     public Button uiPauseSaveCloseBtn,
         uiPauseSaveUpBtn;
 
-    /// <summary>The key that opens the list of the save's copies on the server.</summary>
+    /// <summary>The button that opens the list of the save's copies on the server.</summary>
     public Button uiPauseSaveDownBtn;
 
     public Button uiDownloadListCloseBtn;
@@ -30,7 +30,7 @@ public partial class V_Gameing_UI_Root
         uiDataLevelArr,
         uiDataTimeTxtArr;
 
-    /// <summary>The keys of the copies, each of which asks whether to go on with its copy.</summary>
+    /// <summary>The buttons beside the copies. Each asks whether to replace the save with its copy.</summary>
     [Count(2)]
     public Button[] uiDownloadBtnArr;
 
@@ -75,7 +75,7 @@ public partial class V_Gameing_UI_Root
     public void getDataArrCallback(JsonElement reply)
     {
         if (!uiPauseSaveMain.Active)
-            return; // the player has gone on playing meanwhile
+            return; // the player has closed the window meanwhile
         OpenWindows.Add(uiDownloadListCloseBtnClick);
         uiDownloadListMain.Active = true;
         saveDataArr = [.. reply.List<BigDataObj>("list").Take(uiDataArr.Length)];

@@ -3,14 +3,22 @@ namespace EmberWilds;
 /// <summary>A question that takes yes or no, and what each of them does.</summary>
 public sealed record Confirmation(string Text, Action? Yes = null)
 {
-    /// <summary>Takes the price before <see cref="Yes"/>. False leaves the dialog open, perhaps with another question.</summary>
+    /// <summary>
+    /// Takes the price before <see cref="Yes"/> is called. Returns false when the price can't be paid. The dialog
+    /// then stays open, perhaps with another question.
+    /// </summary>
     public Func<bool>? Pay { get; init; }
     public Action? No { get; init; }
 
-    /// <summary>Whether the key for yes is grey because no try is left. The question says so, and a tap says it again.</summary>
+    /// <summary>
+    /// Whether the button for yes is grey because no try is left. The question says so, and a tap says it again.
+    /// </summary>
     public bool IsInVain { get; init; }
 
-    /// <summary>The badge over the question, if the usual one for such a question doesn't fit. See <see cref="QuestionSubject"/>.</summary>
+    /// <summary>
+    /// The badge over the question, if the usual one for such a question doesn't fit. See
+    /// <see cref="QuestionSubject"/>.
+    /// </summary>
     public string Badge { get; init; } = "";
 
     /// <summary>The item that is lost or gained, shown instead of a badge.</summary>
@@ -19,6 +27,8 @@ public sealed record Confirmation(string Text, Action? Yes = null)
     /// <summary>Called as soon as the question is shown.</summary>
     public Action? Shown { get; init; }
 
-    /// <summary>Whether this is a last message without keys. The game stands still until it is started anew.</summary>
+    /// <summary>
+    /// Whether this is a last message without buttons. The game stands still until it is started anew.
+    /// </summary>
     public bool IsFinal { get; init; }
 }

@@ -21,7 +21,7 @@ public static partial class Confirmations
             GiveCoins
         )
         {
-            // Too little gold only gives a message here: no charge window is offered
+            // Too little gold only gives a message here: the purchase window isn't offered
             Pay = () => Registry.Player.Bag.useMoney(Value, Currency.Gold, $"兑换硬币{Value2}"),
             Thing = Some(ItemKey.Coins, Value2),
         };

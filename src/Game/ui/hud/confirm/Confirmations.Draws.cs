@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-// Questions about draws that are paid with tickets or gold
+// Questions about lottery draws that are paid with tickets or gold
 public static partial class Confirmations
 {
     private const int TenDraws = 10;
 
     /// <summary>
-    /// A question about a draw. The question's two values are the gold, and the number of tickets that the gold buys.
+    /// A question about lottery draws. Its two values are the gold, and the number of tickets that the gold buys.
     /// </summary>
     /// <param name="usesHeld">Whether the draws use up the tickets that the player has. Gold buys only the missing ones then.</param>
     private static Confirmation Draw(

@@ -3,10 +3,12 @@ namespace EmberWilds;
 // Questions before the player pays gold or coins. A player with too little gold is asked instead whether he wants to buy gold
 public static partial class Confirmations
 {
-    /// <summary>A value of <see cref="ConfirmKind.GoldShort"/>: the charge window opens over the open window.</summary>
+    /// <summary>
+    /// A value of <see cref="ConfirmKind.GoldShort"/>: the purchase window opens over the open window.
+    /// </summary>
     public const int ChargeWindowOnTop = -2;
 
-    /// <summary>A value of <see cref="ConfirmKind.GoldShort"/>: the charge window replaces the open window.</summary>
+    /// <summary>A value of <see cref="ConfirmKind.GoldShort"/>: the purchase window replaces the open window.</summary>
     public const int ChargeWindowInstead = -1;
 
     private static Confirmation? OfPurchases(int kind, string text) =>
@@ -14,7 +16,7 @@ public static partial class Confirmations
         {
             ConfirmKind.GoldShort => new(
                 $"金币不足[FFF181]{Value2}[-]\n当前剩余[FFF181]{Registry.Player.Bag.getItemCount(ItemKey.Gold)}金币[-]，是否打开充值界面？",
-                // Called without a key, the charge window opens over the open window
+                // Called with null, the purchase window opens over the open window
                 () =>
                     Registry.Hud.PurchaseWindow.openCharge(
                         Value == ChargeWindowInstead ? Registry.Hud.ConfirmWindow : null

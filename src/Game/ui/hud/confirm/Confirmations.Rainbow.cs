@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The question about the way to the rainbow
+// The question whether the player wants to go to the rainbow, a map with a few tries a day
 public static partial class Confirmations
 {
     /// <summary>From which level the rainbow opens; null once the player's level is high enough.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Questions about tries and sweeps of the secret realms
+// Questions about the secret realms, and about sweeps, which bring a realm's rewards without a fight
 public static partial class Confirmations
 {
     private static bool TakeRealmTry()

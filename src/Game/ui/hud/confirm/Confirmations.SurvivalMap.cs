@@ -1,6 +1,7 @@
 namespace EmberWilds;
 
-// Questions about entering or sweeping survival maps
+// Questions about entering the maps of the survival mode, and about sweeps, which bring a map's rewards without a
+// fight
 public static partial class Confirmations
 {
     private static void SweepSurvivalMap()

@@ -1,9 +1,11 @@
 namespace EmberWilds;
 
-// Questions about journeys, and about sweeps that replace one
+// Questions about journeys, and about sweeps, which bring a map's rewards without a fight
 public static partial class Confirmations
 {
-    /// <summary>A value of <see cref="ConfirmKind.ToShelter"/>: the player is a guest in another player's shelter.</summary>
+    /// <summary>
+    /// A value of <see cref="ConfirmKind.ToShelter"/>: the player is a guest in another player's shelter.
+    /// </summary>
     public const int FromVisit = 1;
 
     private static Confirmation? OfTravel(int kind) =>
@@ -114,7 +116,8 @@ public static partial class Confirmations
 
     private static void GoToCamp()
     {
-        // The player has won the way into the shelter, but rests here first. Without this he would have to win it again
+        // The player has already won the way into the shelter, but goes to the camp first. Without this he would have
+        // to win it again
         if (Registry.Player is { OwnsShelter: false, Reached.MayEnterShelter: true })
         {
             Registry.Player.OpenShelter();

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>All questions that take yes or no, one file for each topic. This file has those about the account and the shelter's comforts.</summary>
+/// <summary>
+/// All questions that take yes or no, one file for each topic. This file has those about the account, and about bed,
+/// piggy bank and jukebox in the shelter.
+/// </summary>
 public static partial class Confirmations
 {
     /// <summary>The two numbers that came with the question. What they mean depends on its kind.</summary>

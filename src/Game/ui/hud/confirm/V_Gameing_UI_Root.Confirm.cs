@@ -20,10 +20,10 @@ public partial class V_Gameing_UI_Root
     public QuestionSubject twiceOkSubject;
     public Button twiceOkBtn;
 
-    /// <summary>The key that says yes to "are you sure?"</summary>
+    /// <summary>The button that says yes to "are you sure?"</summary>
     public ref Button ConfirmKey => ref twiceOkBtn;
 
-    /// <summary>The key that says no.</summary>
+    /// <summary>The button that says no.</summary>
     public Button twiceCancelBtn;
 
     public Button twiceOkVeil;
@@ -43,8 +43,8 @@ public partial class V_Gameing_UI_Root
     private bool IsStoppedForGood => _confirmation is { IsFinal: true };
 
     /// <summary>
-    /// Asks whether the player wants to charge, since he lacks the gold for a price.
-    /// The charge window will open over the open window.
+    /// Asks whether the player wants to buy gold for real money, since he lacks the gold for a price. The purchase
+    /// window then opens over the open window.
     /// </summary>
     public void OfferCharge(int price) =>
         Confirm(ConfirmKind.GoldShort, Confirmations.ChargeWindowOnTop, price);
@@ -114,7 +114,10 @@ public partial class V_Gameing_UI_Root
             closeTwiceOk();
     }
 
-    /// <summary>Hides the keys to the looks of bed and piggy bank, which only their own questions show.</summary>
+    /// <summary>
+    /// Hides the buttons that lead to the skins of the bed and of the piggy bank. Each is shown only beside the
+    /// question about its piece of furniture.
+    /// </summary>
     private static void HideSkinKeys()
     {
         Announce.To(() => Registry.ShelterWindows?.ShowBedSkinKey(isShown: false));
@@ -148,8 +151,8 @@ public partial class V_Gameing_UI_Root
         Clock.Scale = 0;
         ConfirmKey.Object.Active = twiceCancelBtn.Object.Active = false;
         OpenWindows.ForgetAll();
-        // Other questions may come at any moment, and must lie over any window. This one is only asked in the windows of the
-        // cloud saves, so a low depth is enough
+        // Any other message that stops the game may come at any moment, and must lie over every window.
+        // SaveDownloaded is only shown in the windows of the cloud saves, so a low depth is enough
         if (kind != ConfirmKind.SaveDownloaded)
             twiceOkBgPanel.Depth = BlockingDepth;
     }

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>Runs a tester's line: commands such as "level*5", joined by "|". A key that is no command is an item.</summary>
+/// <summary>
+/// Runs the line that a tester has typed: commands such as "level*5", joined by "|". A word that is no command is
+/// taken for an item's key.
+/// </summary>
 public static class TestConsole
 {
     private const string ChannelThatSaysAnimation = ShopChannel.Huawei,
@@ -9,7 +12,7 @@ public static class TestConsole
 
     private static readonly Dictionary<string, Action<int>> Commands = new()
     {
-        // The hero and his company
+        // Commands for the hero and his followers
         ["wudi"] = _ => MakeInvincible(),
         ["up_atk"] = value => ChangeBase(record => record.atk += value),
         ["up_hp"] = value => ChangeBase(record => record.hp += value),
@@ -21,7 +24,7 @@ public static class TestConsole
         ["p_exp"] = _ => { }, // followers have levels only, but an old line must not be taken for an item
         ["p_level"] = CatchUpFollowers,
 
-        // Chapters and floors
+        // Commands for chapters and floors
         ["main_chapter"] = value => Registry.Player.HighestOpenDifficulty = value,
         ["chapter"] = value => Registry.Player.OpenDifficulty(value, isEarned: true),
         ["go_next_map"] = _ => GoToNextMap(),
@@ -34,7 +37,7 @@ public static class TestConsole
         ["k_level"] = value => Add(ref Registry.Account.NextMineFloor, value, SaveUtil.SaveMine),
         ["k_level_2"] = value => Add(ref Registry.Account.NextNightmareMineFloor, value, SaveUtil.SaveMine),
 
-        // The account
+        // Commands for the account
         ["zong_a_exp"] = value => Registry.Account.GainMeetingExperience(value),
         ["ji_xian_exp"] = value => Registry.Account.GainLimitChallengeExperience(value),
         ["ying_jiu_exp"] = value => Registry.Account.GainRescueExperience(value),
@@ -134,7 +137,9 @@ public static class TestConsole
         Registry.SecondFollower?.CatchUpWithPlayer(mostLevelsBehind);
     }
 
-    /// <summary>Leads to the next map. The pause menu is closed first, since it has stopped the clock, which a journey needs.</summary>
+    /// <summary>
+    /// Leads to the next map. The pause menu is closed first, since it has stopped the clock, which a journey needs.
+    /// </summary>
     private static void GoToNextMap()
     {
         Registry.Hud.uiPauseTestCloseBtnClick();

@@ -3,8 +3,8 @@ using static EmberWilds.SaveUtil;
 namespace EmberWilds;
 
 /// <summary>
-/// Gives a tester back the day's tries of every mode, for some modes even more than a day has. The bare numbers here
-/// are for testers only; the usual numbers are in <see cref="DailyTries"/>.
+/// Gives a tester back the day's tries of every mode, for some modes even more than a player gets. The bare numbers
+/// here are for testers only; the usual numbers are in <see cref="DailyTries"/>.
 /// </summary>
 public static class TesterRefill
 {

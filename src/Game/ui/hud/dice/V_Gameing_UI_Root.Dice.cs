@@ -9,7 +9,9 @@ public partial class V_Gameing_UI_Root
     /// <summary>True while the die rolls.</summary>
     public bool isOpenTouZiIng;
 
-    /// <summary>Begins a roll, but not before the last one has ended: a roll is paid only at its end.</summary>
+    /// <summary>
+    /// Begins a roll, but not before the last one has ended, since a roll uses up a try only at its end.
+    /// </summary>
     public void openTouZi()
     {
         if (uiTouZi.Active)
@@ -18,7 +20,9 @@ public partial class V_Gameing_UI_Root
         RollOn(DiceRoll.Faces(count => Util.rndInt(0, count)));
     }
 
-    /// <summary>Ends a roll. The prizes go into the bag at once, since the player may be on his way to another map by now.</summary>
+    /// <summary>
+    /// Ends a roll. The prizes go into the bag at once, since the player may be on his way to another map by now.
+    /// </summary>
     public void closeTouZi(int rewardCount)
     {
         Registry.Account.DiceGamesLeft--;

@@ -1,8 +1,9 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Shows a new player what to touch. If that is a key, Enter presses it. Of several hands only one is shown: the oldest
-/// hand in the foremost window. Behind a window that blocks touches, no hand is shown.
+/// A hand that shows a new player what to touch. If it points at a button, Enter presses that button. Of several
+/// hands only one is shown: the oldest hand in the foremost window. Behind a window that blocks touches, no hand is
+/// shown.
 /// </summary>
 public sealed class GuidingHand : Component
 {

@@ -14,7 +14,7 @@ public partial class V_Gameing_UI_Root
 
     private static readonly Key[] GuidedKeys = [Key.Enter];
 
-    /// <summary>The hand on the key that makes the bomb.</summary>
+    /// <summary>The hand on the button that makes the bomb.</summary>
     public SceneObject guide_for_make_btn;
 
     /// <summary>Whether a road block on this map waits for a bomb.</summary>

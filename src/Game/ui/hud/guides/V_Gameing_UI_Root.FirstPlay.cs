@@ -1,27 +1,30 @@
 namespace EmberWilds;
 
-// What the first minutes show: hints at the first keys, the title card, and the frame of the film
+// What the first minutes show: hints at the first buttons, the title card, and the frame of the film
 public partial class V_Gameing_UI_Root
 {
     /// <summary>The whole head-up display.</summary>
     public Widget hud_main;
 
-    /// <summary>The hint at the stick.</summary>
+    /// <summary>The hint at the on-screen stick.</summary>
     public SceneObject guide_for_ten;
 
-    /// <summary>The hint at the attack key.</summary>
+    /// <summary>The hint at the attack button.</summary>
     public SceneObject guide_for_attack;
 
-    /// <summary>The name of the attack key on the keyboard, shown on it while a new player fights for the first time.</summary>
+    /// <summary>
+    /// The text on the attack button that names its key on the keyboard. It is shown while a new player fights for
+    /// the first time.
+    /// </summary>
     public SceneObject strikeLesson;
 
-    /// <summary>The glow round the attack key, until the player has struck.</summary>
+    /// <summary>The glow round the attack button, until the player has struck.</summary>
     public SceneObject strikeGlow;
 
     public SceneObject guide_for_way_arrow,
         guide_for_use_q;
 
-    /// <summary>The hint that points a new player to the healing key.</summary>
+    /// <summary>The hint that points a new player to the healing button.</summary>
     public ref SceneObject HealingKeyHint => ref guide_for_use_q;
 
     /// <summary>The hint that explains the arrow that shows the way.</summary>
@@ -49,7 +52,9 @@ public partial class V_Gameing_UI_Root
     /// </summary>
     public bool IsInFilm => (filmBars.Active || TitleCard.Active) && hud_main.Alpha == 0;
 
-    /// <summary>Shows only the controls that the player has been taught, and no way into a window except the pause menu.</summary>
+    /// <summary>
+    /// Shows only the controls that the player has been taught, and no way into a window except the pause menu.
+    /// </summary>
     public void ShowFirstControls(bool mayWalk, bool mayStrike)
     {
         StickHolder.Active = UI_PAUSE.Active = mayWalk;
@@ -61,7 +66,7 @@ public partial class V_Gameing_UI_Root
         WindowKeys.Active = FightKeys.Active = UI_LEFT_BAR.Active = false;
     }
 
-    /// <summary>Shows the other keys once the player has learnt the first ones.</summary>
+    /// <summary>Shows the other buttons once the player has learnt the first ones.</summary>
     public void EndFirstControls()
     {
         WindowKeys.Active = UI_PAUSE.Active = true;
@@ -70,8 +75,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Shows the attack key with its name on the keyboard, even to a player who uses the keyboard.
-    /// Among his first enemies he has nothing else to go by.
+    /// Shows the attack button with the name of its key, even to a player who uses the keyboard. Otherwise he
+    /// wouldn't know which key strikes his first enemies.
     /// </summary>
     private void TeachToStrike(bool isOn)
     {

@@ -3,27 +3,29 @@ namespace EmberWilds;
 // The hands that point a new player to his first sword and first accessory
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The light sword with which the tutorial teaches to put a weapon on. It is lent for the first chapter.</summary>
+    /// <summary>The light sword that the tutorial lends to the player, to teach him how to put a weapon on.</summary>
     public const string TutorialWeapon = "near5_3_4";
     private const string TrialIsOver = "试用装仅限4级使用（建议购买光剑礼包获得超值光剑套餐）";
 
-    /// <summary>The level at which the player is shown the lent sword.</summary>
+    /// <summary>The level at which the player is taught to put the lent sword on.</summary>
     private const int LevelOfSwordGuide = 4;
 
     /// <summary>Seconds without an enemy after which a fight counts as over.</summary>
     private const float SecondsBetweenWaves = 3;
 
-    /// <summary>The hands on the keys of the head-up display.</summary>
+    /// <summary>The hands on the buttons of the head-up display.</summary>
     public SceneObject guide_for_btn_group,
         guide_for_bag,
         guide_for_cur_wp_1,
         guide_for_make,
         guide_for_ten_bg;
 
-    /// <summary>The arrow at the stick, shown until the stick is first touched.</summary>
+    /// <summary>The arrow at the on-screen stick, shown until the stick is first touched.</summary>
     public ref SceneObject StickPointer => ref guide_for_ten_bg;
 
-    /// <summary>All hands that are switched on. Only one of them is shown at a time: see <see cref="GuidingHand"/>.</summary>
+    /// <summary>
+    /// All hands that are switched on. Only one of them is shown at a time: see <see cref="GuidingHand"/>.
+    /// </summary>
     public List<GuidingHand> GuidingHands { get; } = [];
 
     /// <summary>The hands inside the windows.</summary>
@@ -32,7 +34,7 @@ public partial class V_Gameing_UI_Root
         guide_for_stone_add,
         guide_for_stone_add_btn;
 
-    /// <summary>The key that opens the sword's card for a player who uses the keyboard.</summary>
+    /// <summary>The button that opens the sword's card for a player who uses the keyboard.</summary>
     public Button guide_to_sword;
 
     [Count(5)]

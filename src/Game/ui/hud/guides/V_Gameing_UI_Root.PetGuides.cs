@@ -8,7 +8,7 @@ public partial class V_Gameing_UI_Root
         FoodOfFirstLevel = 10,
         MaterialsOfFirstAdvance = 20;
 
-    /// <summary>The hand on the key of the pets' window.</summary>
+    /// <summary>The hand on the button of the pets' window.</summary>
     public SceneObject guide_for_pet;
 
     /// <summary>The hand on the player's first pet, in the list of pets.</summary>
@@ -46,7 +46,7 @@ public partial class V_Gameing_UI_Root
         return true;
     }
 
-    /// <summary>Leads the player to the growth of his first pet. True while he can raise or break it.</summary>
+    /// <summary>Leads the player to improve his first pet. True while the pet can rise a level or advance.</summary>
     private bool GuideToGrowth(CollectObj pet)
     {
         guide_for_pet_use.Active = guide_for_pet_blank_1.Active = false;

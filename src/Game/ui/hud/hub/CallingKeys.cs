@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The row beside the bag's key. First come the keys of news, then keys of gifts, events and guides. The latter
-/// belong to the bar that folds out. While the bar is folded, the row shows the first few of them that have
-/// something for the player.
+/// Fills the short row of buttons beside the bag's button. Buttons with news come first, then buttons for gifts,
+/// events and guides. These belong to the bar that folds out. While the bar is folded, the row shows the first few of
+/// them that have something for the player.
 /// </summary>
 public sealed class CallingKeys
 {
@@ -16,7 +16,7 @@ public sealed class CallingKeys
     private readonly KeyPlaces<SceneObject> _places = new(KeysInRow);
     private readonly List<SceneObject> _calling = [];
 
-    /// <param name="bar">The topics of the bar whose keys may stand in the row.</param>
+    /// <param name="bar">The groups of buttons in the bar that may move into the row.</param>
     public CallingKeys(Grid[] bar, Grid row, Grid news)
     {
         (_bar, _row, _news) = (bar, row, news);
@@ -25,15 +25,12 @@ public sealed class CallingKeys
     }
 
     /// <summary>
-    /// Forgets the places of the keys, after the row was hidden or the player has come to another place.
-    /// Nobody is about to tap the same key again then.
+    /// Forgets the places of the buttons, after the row was hidden or the player has come to another place. Nobody is
+    /// about to tap the same button again then.
     /// </summary>
     public void BeginAnew() => _places.Clear();
 
-    /// <param name="isBarOpen">
-    /// Whether the bar is folded out.
-    /// All keys but the news are in it then, and each goes back to its place in the row afterwards.
-    /// </param>
+    /// <param name="isBarOpen">Whether the bar is folded out. All buttons but those with news are in the bar then, and each goes back to its place in the row afterwards.</param>
     /// <param name="isSeen">Whether the row is visible, with no window over it.</param>
     public void Arrange(bool isBarOpen, bool isSeen, float now)
     {
@@ -64,7 +61,7 @@ public sealed class CallingKeys
     }
 
     /// <summary>
-    /// Chooses the keys for the row. Keys that already have a place there come before keys without a place.
+    /// Chooses the buttons for the row. Buttons that already have a place there come before buttons without a place.
     /// </summary>
     private void Call(bool areInRow)
     {
@@ -79,8 +76,8 @@ public sealed class CallingKeys
     }
 
     /// <summary>
-    /// The red dot on a key, which says that there is something for the player behind the key; null for a key without a
-    /// dot.
+    /// The red dot on a button, which says that there is something for the player behind the button; null for a
+    /// button without a dot.
     /// </summary>
     public static SceneObject? DotOf(SceneObject key) =>
         key.AllBelow<Image>()

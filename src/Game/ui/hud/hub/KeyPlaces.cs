@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Decides which key stands where in a short row.
-/// A key that goes leaves a gap and the others stay, so that a second tap on the same spot never hits another key.
+/// Decides which button stands where in a short row. A button that goes leaves a gap and the others stay, so that a
+/// second tap on the same spot never hits another button.
 /// </summary>
 public sealed class KeyPlaces<T>(int places)
     where T : class
@@ -12,11 +12,11 @@ public sealed class KeyPlaces<T>(int places)
     private readonly T?[] _held = new T?[places];
 
     /// <summary>
-    /// The time until which each place stays empty after its key has left; 0 = the place can be filled at once.
+    /// The time until which each place stays empty after its button has left; 0 = the place can be filled at once.
     /// </summary>
     private readonly float[] _emptyUntil = new float[places];
 
-    /// <summary>The place of a key; -1 for one without a place.</summary>
+    /// <summary>The place of a button; -1 for one without a place.</summary>
     public int PlaceOf(T key) => Array.IndexOf(_held, key);
 
     /// <summary>Empties all places, when the row appears anew and nobody knows yet what stands where.</summary>
@@ -26,8 +26,8 @@ public sealed class KeyPlaces<T>(int places)
         Array.Clear(_emptyUntil);
     }
 
-    /// <param name="keys">The keys that get a place, the most urgent first. There must be no more of them than places.</param>
-    /// <param name="urgentCount">How many of the keys are urgent, so that they take even a fresh gap.</param>
+    /// <param name="keys">The buttons that get a place, the most urgent first. There must be no more of them than places.</param>
+    /// <param name="urgentCount">How many of the buttons are urgent, so that they take even a fresh gap.</param>
     /// <param name="isSeen">Whether the row is visible. The time for which a gap stays empty only runs while it is.</param>
     public void Seat(IReadOnlyList<T> keys, int urgentCount, bool isSeen, float now)
     {

@@ -4,7 +4,7 @@ namespace EmberWilds;
 /// While the bar is folded out, lets Enter open the windows that have something for the player, one after the other and
 /// each once.
 /// </summary>
-/// <param name="places">The objects that each hold a key and its dot.</param>
+/// <param name="places">The objects that each hold a button and its dot.</param>
 public sealed class NewsRound(IEnumerable<SceneObject> places)
 {
     private readonly (Button Key, SceneObject? Dot)[] _keys =
@@ -37,7 +37,7 @@ public sealed class NewsRound(IEnumerable<SceneObject> places)
             _visited.Add(_next);
     }
 
-    /// <summary>Lets Enter press the next key. Call it in each frame.</summary>
+    /// <summary>Lets Enter press the next button. Call it in each frame.</summary>
     public void CallForEnter(bool isBarOpen)
     {
         var next = isBarOpen ? Array.Find(_keys, IsToVisit).Key : null;

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>Makes signs that lie over an enemy or the hero paler, so that both can be seen.</summary>
+/// <summary>
+/// Makes signs on the screen paler while they lie over an enemy or the hero, so that both can be seen. Signs are all
+/// parts of the head-up display, and texts that float in the world.
+/// </summary>
 public sealed class Translucence(World world)
 {
     /// <summary>The opacity of a sign that was made paler, 0 to 1. The sign can still be read at a glance.</summary>
@@ -15,16 +18,23 @@ public sealed class Translucence(World world)
     /// </summary>
     private const float Rim = 0.15f;
 
-    /// <summary>The pixels that the body of each enemy on the screen covers, and those of each vehicle that may run the hero over.</summary>
+    /// <summary>
+    /// The pixels that the body of each enemy on the screen covers, and those of each vehicle that may run the hero
+    /// over.
+    /// </summary>
     private readonly List<Box> _enemies = [];
 
-    /// <summary>The pixels that the hero's body covers; null while he isn't there, as at the wheel.</summary>
+    /// <summary>
+    /// The pixels that the hero's body covers; null while he isn't drawn, such as at the wheel of a car.
+    /// </summary>
     private Box? _hero;
 
     /// <summary>Whether there are enemies on the screen that are awake.</summary>
     public bool HasEnemies { get; private set; }
 
-    /// <summary>Looks for the hero and all enemies on the screen. Call it in each frame, before anything is made paler.</summary>
+    /// <summary>
+    /// Looks for the hero and all enemies on the screen. Call it in each frame, before anything is made paler.
+    /// </summary>
     public void LookForFighters()
     {
         _hero = Registry.Hero is { IsSwitchedOn: true } hero ? BodyOf(hero) : null;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The keys to other windows: the bag, and the bar that folds out
+// The buttons to other windows: the bag, and the bar that folds out
 public partial class V_Gameing_UI_Root
 {
     public SceneObject btnB,
@@ -8,26 +8,26 @@ public partial class V_Gameing_UI_Root
 
     public ref SceneObject BagKey => ref btnB;
 
-    /// <summary>The dot on the bag's key.</summary>
+    /// <summary>The dot on the bag's button.</summary>
     public SceneObject bagPoint;
 
-    /// <summary>The dot on the key that folds the bar out.</summary>
+    /// <summary>The dot on the button that folds the bar out.</summary>
     public SceneObject btnBarPoint;
 
     public SceneObject btnBarBg,
         btnBarOpen;
 
-    /// <summary>The bar that folds out, with the keys to other windows.</summary>
+    /// <summary>The bar that folds out, with the buttons to other windows.</summary>
     public ref SceneObject KeyBar => ref btnBarBg;
 
     public ref SceneObject KeyBarOpener => ref btnBarOpen;
 
-    /// <summary>The key that folds the bar up.</summary>
+    /// <summary>The button that folds the bar up.</summary>
     public SceneObject btnBarClose;
 
     public V_Gameing_UI_Guild_Sys v_Gameing_UI_Guild_Sys;
 
-    /// <summary>The key that shows the buffs of a challenge.</summary>
+    /// <summary>The button that shows the buffs of a challenge.</summary>
     public SceneObject buff_list_show_btn,
         buff_list_show_txt;
 
@@ -40,14 +40,14 @@ public partial class V_Gameing_UI_Root
     private bool _barComesBack;
 
     /// <summary>
-    /// Whether the arrow keys choose in the bar, because the player has opened it by its key. Then only the letter keys
-    /// move the hero, unless he has to flee.
+    /// Whether the arrow keys choose a button in the bar, because the player has opened the bar with the keyboard.
+    /// Then only the letter keys move the hero, unless he has to flee.
     /// </summary>
     private bool _barIsForArrows;
 
     /// <summary>
-    /// Lets Enter open the windows that have something for the player, one after the other. The first one has
-    /// the rewards for the player's rank, whose key isn't in the bar.
+    /// Lets Enter open the windows that have something for the player, one after the other. The first one has the
+    /// rewards for the player's rank, whose button isn't in the bar.
     /// </summary>
     private NewsRound NewsRound =>
         field ??= new([
@@ -55,16 +55,16 @@ public partial class V_Gameing_UI_Root
             .. keyGrids[1..]
                 .Append(keyGrids[0])
                 .SelectMany(keys => keys.Object.Children)
-                .Where(key => key != btnPowerUp), // this key only gives advice
+                .Where(key => key != btnPowerUp), // this button only gives advice
         ]);
 
     /// <summary>
-    /// Opens the window or bar that the player has asked for while he ran. Called if he stops in time.
+    /// Opens the bag or the bar for which the player has asked while he was running. Called if he stops soon enough.
     /// </summary>
     private Action? _onceHeStands;
     private float _mustHaveStoppedBy;
 
-    /// <summary>Folds out the bar with the keys to other windows.</summary>
+    /// <summary>Folds out the bar with the buttons to other windows.</summary>
     public void openBtnBar(SceneObject? btn = null)
     {
         bool isByKey = btn?.Find<Button>() is { IsHeldByKey: true };
@@ -77,8 +77,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Opens the bag or the bar once the player stands still, because neither opens while he runs. He may tap the key a
-    /// moment before he lets go of the stick.
+    /// Opens the bag or the bar once the player stands still, because neither opens while he runs. He may tap the
+    /// button a moment before he lets go of the stick.
     /// </summary>
     private void OnceHeStands(Action open)
     {
@@ -126,7 +126,7 @@ public partial class V_Gameing_UI_Root
             return;
         if (RewardWindows.IsMapQuestShown)
             RewardWindows.mapQuestChange();
-        // the reward also lights the pet key, which is on this bar
+        // a reward also lights the dot on the pets' button, which is in this bar
         Announce.To(() => GrowthQuestsWindow.MarkRewards(GoldQuestGroup.Pets));
         closeBtnBarPoint();
         KeyBar.Active = btnBarClose.Active = true;
@@ -158,7 +158,7 @@ public partial class V_Gameing_UI_Root
             closeBtnBarClick();
     }
 
-    /// <summary>Lights the dot of the folded bar, because there is news behind one of its keys.</summary>
+    /// <summary>Lights the dot of the folded bar, because there is news behind one of its buttons.</summary>
     public void MarkMenuBarWhileFolded() => btnBarPoint.Active |= !KeyBar.Active;
 
     /// <inheritdoc cref="MarkMenuBarWhileFolded"/>
@@ -166,7 +166,7 @@ public partial class V_Gameing_UI_Root
 
     public void closeBtnBarPoint() => btnBarPoint.Active = false;
 
-    /// <summary>Makes the bar as large as the keys that it has now.</summary>
+    /// <summary>Makes the bar as large as the buttons that it has now.</summary>
     public void ArrangeMenuBar()
     {
         const float Headings = 34,
@@ -176,7 +176,7 @@ public partial class V_Gameing_UI_Root
             rows = 0;
         foreach (var (keys, group) in keyGrids.Zip(keyGroups))
         {
-            group.Active = true; // or the group's keys wouldn't be counted
+            group.Active = true; // or the group's buttons wouldn't be counted
             keys.Reposition();
             group.Active = keys.Count > 0;
             columns = Math.Max(columns, keys.Count);

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The keys of events in a hub
+// The buttons of events, which are shown in the camp, the shelter and other safe places
 public partial class V_Gameing_UI_Root
 {
     public void ShowEventKeys(int map)
@@ -35,11 +35,13 @@ public partial class V_Gameing_UI_Root
         MyHttpUtil.getBlessingData();
     }
 
-    /// <summary>Whether the player is where the keys of events are shown.</summary>
+    /// <summary>Whether the player is where the buttons of events are shown.</summary>
     public static bool HasEventKeys =>
         Registry.Player is { OwnsShelter: true } player && IsOwnHub(player.getCurMapId());
 
-    /// <summary>Hides the keys of all events. The server's answers and the calendar bring back those that are still open.</summary>
+    /// <summary>
+    /// Hides the buttons of all events. The server's answers and the calendar bring back those that are still open.
+    /// </summary>
     private static void CloseEventKeys()
     {
         Registry.ZoneSuppliesWindow?.btn_whole_supplies_open.Active = false;

@@ -1,9 +1,11 @@
 namespace EmberWilds;
 
-// Whether enemies are near. The view of the fight is kept clear then
+// Whether enemies are near. Then everything that would hide the fight is moved aside
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The signs of rank and company, on the left.</summary>
+    /// <summary>
+    /// The signs on the left that are hidden in a fight: the player's rank, and the faces of his followers.
+    /// </summary>
     public Fades signsInPeace;
 
     /// <summary>The column of the lines that name good effects.</summary>
@@ -21,15 +23,17 @@ public partial class V_Gameing_UI_Root
         !Registry.IsChapterWonOrBossEntering
         && (BossHealthBar.Active || IsFoeInReach || Clock.Now < _foeLastNearAt + SecondsBetweenWaves);
 
-    /// <summary>Whether enemies are on the screen, or were a moment ago. Nothing that can wait may lie over them.</summary>
+    /// <summary>
+    /// Whether enemies are on the screen, or were a moment ago. Nothing that can wait may lie over them.
+    /// </summary>
     private bool IsFoeInSight =>
         BossHealthBar.Active
         || MapId.IsModeFight(Registry.Player.getCurMapId())
         || Clock.Now < _foeLastSeenAt + CalmSeconds;
 
     /// <summary>
-    /// Hides the keys at the top in a fight, since enemies come from all sides.
-    /// They come back when all has been quiet for a while.
+    /// Hides the buttons at the top in a fight, since enemies come from all sides. They come back when all has been
+    /// quiet for a while.
     /// </summary>
     private void ClearViewOfFight()
     {
@@ -41,9 +45,9 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// All signs that the display lays over the world, each key by itself. For a sign that changes its own
-    /// alpha, the list has its parent. The health of the hero and of the boss isn't in the list: the player
-    /// must never have to guess it.
+    /// All signs that the display lays over the world, each button by itself. For a sign that changes its own alpha,
+    /// the list has its parent. The health of the hero and of the boss isn't in the list: the player must never have
+    /// to guess it.
     /// </summary>
     private Widget[] SignsOverWorld =>
         field ??= [
@@ -96,10 +100,12 @@ public partial class V_Gameing_UI_Root
     /// <summary>Whether a sign that floats in the world lies over an enemy.</summary>
     public bool HidesEnemy(Drawable sign) => Translucence.HidesEnemy(sign);
 
-    /// <summary>Whether news would lie over an enemy if they were shown now.</summary>
+    /// <summary>Whether a piece of news would lie over an enemy if it were shown now.</summary>
     public bool WouldHideEnemy(Widget news) => IsFightInFront && Translucence.HidesEnemy(news);
 
-    /// <summary>Arranges the left side. In a fight only the player's health stays there, and the effects on him move up to it.</summary>
+    /// <summary>
+    /// Arranges the left side. In a fight only the player's health stays there, and the effects on him move up to it.
+    /// </summary>
     private void ShowSignsOnLeft()
     {
         const float BelowFaces = 338,

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// The keys for offers, guides and rankings in a hub
+// The buttons for offers, guides and rankings, which are shown in the camp, the shelter and other safe places
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>For how many seconds after the last enemy the top keys stay hidden.</summary>
+    /// <summary>For how many seconds after the last enemy the top buttons stay hidden.</summary>
     private const float CalmSeconds = 4;
 
     public V_Gold_Quest_About v_Gold_Quest_About;
@@ -24,13 +24,12 @@ public partial class V_Gameing_UI_Root
     /// <summary>The window with gifts for a player's first seven days.</summary>
     public ref V_New_Day_Reward NewcomerGifts => ref v_New_Day_Reward;
 
-    /// <summary>The row of keys that have something for the player, shown while the bar is folded.</summary>
+    /// <summary>The row of buttons that have something for the player, shown while the bar is folded.</summary>
     public Grid btnTopBarGrid;
 
     /// <summary>
-    /// The topics of the folding bar, and the keys of each. The first topic has the windows that everybody
-    /// has. While a key of another topic has something for the player, it stands in
-    /// <see cref="btnTopBarGrid"/> instead.
+    /// The groups of buttons in the folding bar. The first group leads to the windows that every player has. While a
+    /// button of another group has something for the player, it stands in <see cref="btnTopBarGrid"/> instead.
     /// </summary>
     [Count(5)]
     public SceneObject[] keyGroups;
@@ -39,22 +38,24 @@ public partial class V_Gameing_UI_Root
     [Count(5)]
     public Grid[] keyGrids;
 
-    /// <summary>The text on the charge key that says how long the gifts for purchases last.</summary>
+    /// <summary>
+    /// The text on the button of the shop for real money. It says how long the gifts for purchases last.
+    /// </summary>
     public Label btnChargeTxt;
 
-    /// <summary>The key that opens the shop for real money.</summary>
+    /// <summary>The button that opens the shop for real money.</summary>
     public SceneObject btnCharge;
 
-    /// <summary>The dot on the key of the shop for real money.</summary>
+    /// <summary>The dot on the button of the shop for real money.</summary>
     public SceneObject chargeBtnNewIcon;
 
-    /// <summary>The key that opens the ranking of the times in chapters.</summary>
+    /// <summary>The button that opens the ranking of the times in chapters.</summary>
     public SceneObject btnChapterRankBtn;
 
-    /// <summary>The key that opens the idle reward.</summary>
+    /// <summary>The button that opens the window of the idle reward, which grows while the player is away.</summary>
     public SceneObject btnGuaJi;
 
-    /// <summary>The dot on the key of the idle reward.</summary>
+    /// <summary>The dot on the button of the idle reward.</summary>
     public SceneObject btnGuaJiAlertPoint;
 
     public SceneObject btnFuncJump,
@@ -62,15 +63,15 @@ public partial class V_Gameing_UI_Root
 
     public ref SceneObject FeatureDirectoryKey => ref btnFuncJump;
 
-    /// <summary>The dot on the key of the guide to growing.</summary>
+    /// <summary>The dot on the button of the guide that says how the player can become stronger.</summary>
     public SceneObject btnPowerUpAlertPoint;
 
     public SceneObject btnPowerRank;
 
-    /// <summary>The dot on the key of the power ranking.</summary>
+    /// <summary>The dot on the button of the power ranking.</summary>
     public SceneObject btnPowerRankAlertPoint;
 
-    /// <summary>The key that opens the season pass.</summary>
+    /// <summary>The button that opens the season pass.</summary>
     public SceneObject passBtn;
 
     /// <summary>The start of the idle reward for which the dot was lit last.</summary>
@@ -137,12 +138,14 @@ public partial class V_Gameing_UI_Root
         _idleRewardMarked = since;
     }
 
-    /// <summary>Shows the keys of gifts and offers that change with the day, which may begin wherever the player is.</summary>
+    /// <summary>
+    /// Shows the buttons of gifts and offers that change with the day, which may begin wherever the player is.
+    /// </summary>
     public void ShowKeysOfDay(int map)
     {
         NewcomerGifts.ShowKey();
         PackAndSaleWindows.OfferDueSetAndShowKeys();
-        if (IsOwnHub(map) || WeekendSupplies.btnOpen.Active) // the key of these supplies is also shown in chapters
+        if (IsOwnHub(map) || WeekendSupplies.btnOpen.Active) // the button of these supplies is also shown in chapters
             WeekendSupplies.checkBtnShow(Registry.LastServerTime);
     }
 

@@ -1,11 +1,11 @@
 namespace EmberWilds;
 
-// How the rows at the top are laid out
+// The two rows of buttons at the top of the screen
 public partial class V_Gameing_UI_Root
 {
     /// <summary>
-    /// Shows or hides the rows at the top. They are hidden in a fight. While the bar is folded out, it shows
-    /// all keys in their usual places.
+    /// Shows or hides the rows at the top. They are hidden in a fight. While the bar is folded out, it shows all
+    /// buttons in their usual places.
     /// </summary>
     public void ShowTopRows()
     {
@@ -18,7 +18,10 @@ public partial class V_Gameing_UI_Root
         ArrangeTopKeys();
     }
 
-    /// <summary>Arranges the row of keys that have something for the player: first the news beside the bag's key, then gifts and events.</summary>
+    /// <summary>
+    /// Arranges the row of buttons that have something for the player: first the news beside the bag's button, then
+    /// gifts and events.
+    /// </summary>
     public void ArrangeTopKeys() => btnTopBarResetPos();
 
     public void btnTopBarResetPos() =>
@@ -26,7 +29,7 @@ public partial class V_Gameing_UI_Root
 
     public void btnTopBarResetPos2() => ArrangeTopKeys();
 
-    /// <summary>Lays the keys out anew when the player has arrived.</summary>
+    /// <summary>Lays the buttons out anew when the player has arrived.</summary>
     public void LayOutKeys()
     {
         CallingKeys.BeginAnew();

@@ -1,52 +1,57 @@
 namespace EmberWilds;
 
-/// <summary>A round key that cools down: a shade sinks, and the seconds are counted.</summary>
+/// <summary>
+/// The round button of a skill. After each use it has to cool down: a shade sinks over it, and the seconds are
+/// counted.
+/// </summary>
 public sealed class SkillKey : Component
 {
-    /// <summary>How long before the key is ready a tap already counts, in seconds.</summary>
+    /// <summary>How long before the button is ready a tap already counts, in seconds.</summary>
     private const float EarlyTapSeconds = 0.5f;
 
     /// <summary>
-    /// For how many seconds an early tap is remembered. Keys don't cool down while the player is dead or a scene
+    /// For how many seconds an early tap is remembered. Buttons don't cool down while the player is dead or a scene
     /// plays, so a tap from before that is forgotten.
     /// </summary>
     private const float TapLastsSeconds = 1;
 
     /// <summary>
-    /// The least time between two messages that the key isn't ready, in seconds, for a player who taps it again and
-    /// again.
+    /// The least time between two messages that the button isn't ready, in seconds, for a player who taps it again
+    /// and again.
     /// </summary>
     private const float RefusalSeconds = 1;
 
-    /// <summary>How opaque the picture behind the seconds is. Both are white, and a full picture would look ready.</summary>
+    /// <summary>
+    /// How opaque the picture behind the seconds is. Both are white, and a full picture would look ready.
+    /// </summary>
     private const float FaintWhileItCools = 0.35f;
 
     public Image icon;
 
-    /// <summary>The coloured rim of a key that is ready.</summary>
+    /// <summary>The coloured rim of a button that is ready.</summary>
     public SceneObject readyRim;
     public Bar shade;
     public Label seconds;
 
-    /// <summary>The text that says what the skill does, shown while the key is held.</summary>
+    /// <summary>The text that says what the skill does, shown while the button is held.</summary>
     public SceneObject info;
 
     private float _full = 1;
     private int _shownSeconds;
     private string _lack = "";
 
-    /// <summary>What an early tap has asked for. It is done as soon as the key is ready.</summary>
+    /// <summary>What an early tap has asked for. It is done as soon as the button is ready.</summary>
     private Action? _onceReady;
     private float _mustBeReadyBy,
         _refusesAgainAt;
 
-    /// <summary>Seconds until the key is ready.</summary>
+    /// <summary>Seconds until the button is ready.</summary>
     public float Left { get; private set; }
 
     public bool IsReady => Left <= 0;
 
     /// <summary>
-    /// What the skill still needs before it can be used at all, such as "5/6" parts. The key stays dark and shows
+    /// What the skill still needs before it can be used at all, such as "5/6" parts. The button stays dark and shows
     /// this text; "" = nothing is missing.
     /// </summary>
     public string Lack
@@ -60,13 +65,15 @@ public sealed class SkillKey : Component
     }
 
     /// <summary>
-    /// Whether the player's present form can't use the skill. The key stays dark, but goes on cooling down.
+    /// Whether the player's present form can't use the skill. The button stays dark, but goes on cooling down.
     /// </summary>
     public bool IsBarred { get; set; }
 
     protected override void Awake() => Object.Find<Button>()?.IsQuiet = true; // the skill has its own sound, and a refusal has one, too
 
-    /// <summary>Remembers an early tap, which is done as soon as the key is ready. False when it was too early for that.</summary>
+    /// <summary>
+    /// Remembers an early tap, which is done as soon as the button is ready. False when it was too early for that.
+    /// </summary>
     public bool UseOnceReady(Action use)
     {
         if (Left > EarlyTapSeconds)
@@ -90,7 +97,7 @@ public sealed class SkillKey : Component
         _full = Math.Max(seconds, 0.01f);
     }
 
-    /// <summary>Makes the key ready before its time, with a flash.</summary>
+    /// <summary>Makes the button ready before its time, with a flash.</summary>
     public void Clear()
     {
         Left = 0;
@@ -98,8 +105,8 @@ public sealed class SkillKey : Component
     }
 
     /// <summary>
-    /// Shows a new key, large at first.
-    /// It ignores taps until it has its usual size, so that a thumb that already lies there doesn't use the skill.
+    /// Shows a new button, large at first. It ignores taps until it has its usual size, so that a thumb that already
+    /// lies there doesn't use the skill.
     /// </summary>
     public void Introduce(float scale, float seconds)
     {

@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>Moves the skill keys: round the attack key, as their layout has them, or in the row beside the weapons.</summary>
+/// <summary>
+/// Moves the skill buttons: round the attack button, as their layout has them, or in the row beside the weapons.
+/// </summary>
 public sealed class SkillKeyPlaces(Widget roundAttackKey, Flow row)
 {
     private readonly (Widget Key, Placement Place)[] _keys =

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// How the player heals, eats and drinks, by a quick key or from the bag
+// How the player heals, eats and drinks, by a quick button or from the bag
 public partial class V_Gameing_UI_Root
 {
     private const float SipVolume = 0.55f;
@@ -8,8 +8,10 @@ public partial class V_Gameing_UI_Root
         IsFull = "我感觉很饱",
         IsNotThirsty = "我并不口渴";
 
-    /// <summary>Uses up one potion, meal or drink. False when the player can't; he is told why, unless he was only too quick.</summary>
-    /// <param name="withoutBagsWait">Whether the bag's wait between two uses is ignored, as for the quick keys.</param>
+    /// <summary>
+    /// Uses up one potion, meal or drink. False when the player can't; he is told why, unless he was only too quick.
+    /// </summary>
+    /// <param name="withoutBagsWait">Whether the bag's wait between two uses is ignored, as for the quick buttons.</param>
     public bool Consume(CollectObj item, bool withoutBagsWait)
     {
         if (item.count < 1)
@@ -29,14 +31,16 @@ public partial class V_Gameing_UI_Root
         item.count--;
         Registry.Player.ApplyAndSaveUseOf(item);
         if (Registry.IsInSurvival)
-            return true; // the quick keys don't use what is found in that mode
+            return true; // the quick buttons don't use what is found in that mode
         updateQBtn(Registry.Player.HealingItem);
         updateFoodKeyBtn(Registry.Player.ChosenFood);
         updateWaterKeyBtn(Registry.Player.ChosenDrink);
         return true;
     }
 
-    /// <summary>Checks whether the player needs such an item. If he is healthy, full or not thirsty, it would be wasted.</summary>
+    /// <summary>
+    /// Checks whether the player needs such an item. If he is healthy, full or not thirsty, it would be wasted.
+    /// </summary>
     /// <returns>What the player says instead of taking it; null when he takes it.</returns>
     private static string? RefusalToConsume(int kind) =>
         kind switch

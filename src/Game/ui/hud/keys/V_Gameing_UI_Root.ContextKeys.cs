@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What the talk key does: talk to people, read notes, use facilities, or repair wrecked ones.</summary>
+/// <summary>What the talk button does: talk to people, read notes, use facilities, or repair wrecked ones.</summary>
 public enum TalkKeyUse
 {
     Talk,
@@ -9,7 +9,8 @@ public enum TalkKeyUse
     Repair,
 }
 
-// The keys for whatever the player stands at. A key only raises a flag, which the thing itself reads
+// The buttons for the thing at which the player stands. A button only sets a flag, and the thing itself reads that
+// flag
 public partial class V_Gameing_UI_Root
 {
     public SceneObject btnSearch,
@@ -28,13 +29,13 @@ public partial class V_Gameing_UI_Root
 
     public ref SceneObject SearchKey => ref btnSearch;
 
-    /// <summary>The key that uses the music player at which the player stands.</summary>
+    /// <summary>The button that uses the music player at which the player stands.</summary>
     public ref SceneObject MusicKey => ref btnMusic;
 
-    /// <summary>The text on the key of a car: to get in, or to get out.</summary>
+    /// <summary>The text on the button of a car: to get in, or to get out.</summary>
     public Label btnDriveCar_txt;
 
-    /// <summary>The pictures on the talk key, by <see cref="TalkKeyUse"/>.</summary>
+    /// <summary>The pictures on the talk button, by <see cref="TalkKeyUse"/>.</summary>
     [Count(4)]
     public SceneObject[] talkKeyUses = [];
 
@@ -46,20 +47,20 @@ public partial class V_Gameing_UI_Root
 
     public void showBtnGrowWater() => btnGrowWater.Active = true;
 
-    /// <summary>Hides the key that waters a plot.</summary>
+    /// <summary>Hides the button that waters a plot.</summary>
     public void hideBtnGrowWater() => btnGrowWater.Active = Registry.IsWaterPressed = false;
 
     public void btnGrowWaterForMobile(SceneObject? btn) => Raise(ref Registry.IsWaterPressed, clicks: false);
 
     public void showBtnGrowBug() => btnGrowBug.Active = true;
 
-    /// <summary>Hides the key that rids a plot of its pests.</summary>
+    /// <summary>Hides the button that rids a plot of its pests.</summary>
     public void hideBtnGrowBug() => btnGrowBug.Active = Registry.IsPestControlPressed = false;
 
     public void btnGrowBugForMobile(SceneObject? btn) =>
         Raise(ref Registry.IsPestControlPressed, clicks: false);
 
-    /// <summary>Shows the key of a car, which lets the player in and out.</summary>
+    /// <summary>Shows the button of a car, which lets the player in and out.</summary>
     public void showBtnDriveCar()
     {
         (DriveKey.Active, DetonateKey.Active) = (true, false);
@@ -70,15 +71,15 @@ public partial class V_Gameing_UI_Root
 
     public void btnDriveCarForMobile(SceneObject? btn) => Raise(ref Registry.IsUsePressed, clicks: true);
 
-    /// <summary>Shows the key that sets a charge off at the thing at which the player stands.</summary>
+    /// <summary>Shows the button with which the player blows up the thing at which he stands.</summary>
     public void showBtnBoom() => (DetonateKey.Active, DriveKey.Active) = (true, false);
 
-    /// <summary>Hides the key that sets a charge off.</summary>
+    /// <summary>Hides the button with which the player blows something up.</summary>
     public void hideBtnBoom() => DetonateKey.Active = Registry.IsDetonatePressed = false;
 
     public void btnBoomForMobileClick(SceneObject? btn) => Raise(ref Registry.IsDetonatePressed, clicks: true);
 
-    /// <summary>Shows the key of the music player.</summary>
+    /// <summary>Shows the button of the music player.</summary>
     public void showBtnMusic() => MusicKey.Active = true;
 
     public void hideBtnMusic() => MusicKey.Active = false;
@@ -87,7 +88,7 @@ public partial class V_Gameing_UI_Root
 
     public void showBtnTalk() => TalkKey.Active = true;
 
-    /// <summary>Shows what the talk key does at this place.</summary>
+    /// <summary>Shows what the talk button does at this place.</summary>
     public void NameTalkKey(TalkKeyUse use)
     {
         for (int i = 0; i < talkKeyUses.Length; i++)

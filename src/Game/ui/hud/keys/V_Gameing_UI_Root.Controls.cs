@@ -1,40 +1,40 @@
 namespace EmberWilds;
 
-// The keys of a fight, and when they are hidden
+// The buttons of a fight, and when they are hidden
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The parent of skills, quick keys and weapons.</summary>
+    /// <summary>The parent of skills, quick buttons and weapons.</summary>
     public SceneObject UI_KEY;
 
-    /// <summary>The parent of skills, quick keys and weapons.</summary>
+    /// <summary>The parent of skills, quick buttons and weapons.</summary>
     public ref SceneObject FightKeys => ref UI_KEY;
 
-    /// <summary>The parent of the keys that open other windows.</summary>
+    /// <summary>The parent of the buttons that open other windows.</summary>
     public SceneObject UI_BTN_GROUP;
 
-    /// <summary>The parent of the keys that open other windows.</summary>
+    /// <summary>The parent of the buttons that open other windows.</summary>
     public ref SceneObject WindowKeys => ref UI_BTN_GROUP;
 
-    /// <summary>The pause key, under two names.</summary>
+    /// <summary>The pause button, under two names.</summary>
     public SceneObject btnPause,
         UI_PAUSE;
 
     /// <inheritdoc cref="btnPause"/>
     public ref SceneObject PauseKey => ref btnPause;
 
-    /// <summary>The fire key.</summary>
+    /// <summary>The fire button.</summary>
     public SceneObject UI_FIRE;
 
     /// <inheritdoc cref="UI_FIRE"/>
     public ref SceneObject FireKey => ref UI_FIRE;
 
-    /// <summary>The pressed look of the fire key.</summary>
+    /// <summary>The pressed look of the fire button.</summary>
     public SceneObject UI_FIRE_UP;
 
-    /// <summary>The parent of the keys for whatever the player stands at.</summary>
+    /// <summary>The parent of the buttons for the thing at which the player stands.</summary>
     public SceneObject contextKeys;
 
-    /// <summary>Shows the fire key and the pause key, on every device.</summary>
+    /// <summary>Shows the fire button and the pause button, on every device.</summary>
     public void checkDeviceShowUI() => FireKey.Active = UI_PAUSE.Active = true;
 
     /// <summary>Shows or hides the controls. While a story plays, nothing of the fight is shown.</summary>
@@ -68,9 +68,7 @@ public partial class V_Gameing_UI_Root
             ReleaseStick();
     }
 
-    /// <summary>
-    /// Stops the attack. If the fire key is still held, the attack goes on as soon as possible.
-    /// </summary>
+    /// <summary>Stops the attack. If the fire button is still held, the attack goes on as soon as possible.</summary>
     public void stopAttackOp()
     {
         Registry.IsAttackHeld = false;
@@ -87,8 +85,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Shows the controls of the survival mode, or the usual ones. In that mode there is no experience, no key
-    /// for food and drink, no way to other windows, and no kit, body tool or mech.
+    /// Shows the controls of the survival mode, or the usual ones. In that mode there is no experience, no button for
+    /// food and drink, no way to other windows, and no kit, body tool or mech.
     /// </summary>
     public void ShowForSurvival(bool isSurvival)
     {
@@ -110,7 +108,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Hides keys for the limit challenge and the archery challenge. The player fights there with the weapon in hand, and eats and drinks nothing.
+    /// Hides buttons for the limit challenge and the archery challenge. The player fights there with the weapon in
+    /// hand, and eats and drinks nothing.
     /// </summary>
     public void HideKeysForChallenge()
     {
@@ -121,19 +120,20 @@ public partial class V_Gameing_UI_Root
         MapClock.Tint = Colour.White;
     }
 
-    /// <summary>Shows the keys that <see cref="HideKeysForChallenge"/> has hidden.</summary>
+    /// <summary>Shows the buttons that <see cref="HideKeysForChallenge"/> has hidden.</summary>
     public void ShowKeysAfterChallenge()
     {
         BagKey.Active = KeyBarOpener.Active = btnQ.Active = true;
         for (int slot = 0; slot < Registry.Player.Weapons.Slots.Length; slot++)
             WeaponKey(slot).Active = Registry.Player.Weapons.Slots[slot] != null;
-        UI_Q.Active = UI_FOOD_btn.Active = UI_WATER_btn.Active = true; // or these keys would stay hidden, since the challenge isn't quite over
+        // or these buttons would stay hidden, since the challenge isn't quite over
+        UI_Q.Active = UI_FOOD_btn.Active = UI_WATER_btn.Active = true;
         updateQBtn(Registry.Player.HealingItem);
         ShowMealKeys(areShown: true);
         btnBarClose.Active = false;
     }
 
-    /// <summary>Shows the keys for food and drink. A key without an item stays hidden.</summary>
+    /// <summary>Shows the buttons for food and drink. A button without an item stays hidden.</summary>
     private void ShowMealKeys(bool areShown)
     {
         updateFoodKeyBtn(areShown ? Registry.Player.ChosenFood : null);

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// Healing, eating and drinking by key
+// Healing, eating and drinking by button
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>Heals the player with the item on the healing key.</summary>
+    /// <summary>Heals the player with the item on the healing button.</summary>
     public void useQ()
     {
         if (Refreshment.IsSlip(Clock.Now, Registry.HealsAgainAt, Consts.const_delay_eat_heal_cd))
@@ -21,11 +21,11 @@ public partial class V_Gameing_UI_Root
     public void useWaterKey() => EatByKey(Registry.Player.ChosenDrink, UI_WATER_icon, "饮用水已耗尽");
 
     /// <summary>
-    /// While the player holds a key, uses the next item as soon as that is possible. No item is used that he doesn't
-    /// need.
+    /// While the player holds a button, uses the next item as soon as that is possible. No item is used that he
+    /// doesn't need.
     /// </summary>
-    /// <param name="key">The key: "Q" heals, "O" is food and "P" water.</param>
-    /// Whether the player has used an item now.
+    /// <param name="key">The button: "Q" heals, "O" is food and "P" water.</param>
+    /// <returns>Whether the player has used an item now.</returns>
     public bool GoOnRefreshing(string key)
     {
         var (kind, readyAt, has, use) = key switch

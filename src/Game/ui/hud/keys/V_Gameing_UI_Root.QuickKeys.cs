@@ -1,32 +1,32 @@
 namespace EmberWilds;
 
-// What the keys that heal, eat and drink show
+// What the buttons that heal, eat and drink show
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The text in place of a count in the survival mode, where the healing key uses nothing up.</summary>
+    /// <summary>The text in place of a count in the survival mode, where the healing button uses nothing up.</summary>
     public const string HealsFree = "xS";
 
-    /// <summary>For how many seconds the shade of a key stays full.</summary>
+    /// <summary>For how many seconds the shade of a button stays full.</summary>
     private const float FullShadeSeconds = 0.36f;
 
-    /// <summary>The healing key.</summary>
+    /// <summary>The healing button.</summary>
     public SceneObject UI_Q;
 
-    /// <summary>The panel on which the healing key lies.</summary>
+    /// <summary>The panel on which the healing button lies.</summary>
     public SceneObject btnQ;
 
-    /// <summary>The glow behind the healing key, shown while the player should heal.</summary>
+    /// <summary>The glow behind the healing button, shown while the player should heal.</summary>
     public SceneObject healGlow;
     public SceneObject UI_FOOD_btn,
         UI_WATER_btn;
 
-    /// <summary>The picture of the item that the healing key uses.</summary>
+    /// <summary>The picture of the item that the healing button uses.</summary>
     public Image Q_icon;
 
     public Image UI_FOOD_icon,
         UI_WATER_icon;
 
-    /// <summary>How many of the item on the healing key the player has.</summary>
+    /// <summary>How many of the item on the healing button the player has.</summary>
     public Label Q_num;
 
     public Label UI_FOOD_num,
@@ -38,7 +38,7 @@ public partial class V_Gameing_UI_Root
     public Label UI_FOOD_more,
         UI_WATER_more;
 
-    /// <summary>The shade that covers the healing key until the player can heal again.</summary>
+    /// <summary>The shade that covers the healing button until the player can heal again.</summary>
     public Bar UI_Q_CD;
 
     public Bar UI_FOOD_cd,
@@ -52,7 +52,7 @@ public partial class V_Gameing_UI_Root
 
     public ref Button ReloadKey => ref btnReload;
 
-    /// <summary>Seconds for which a key is still shaded; below 0 it can be used.</summary>
+    /// <summary>Seconds for which a button is still shaded; below 0 it can be used.</summary>
     public float timeCanUseQCdTip = -1,
         timeCanEatFoodWaterCdTip = -1,
         timeCanBagUseCdTip = -1,
@@ -60,7 +60,7 @@ public partial class V_Gameing_UI_Root
         timeCanUse2CdTip = -1,
         timeCanUse3CdTip = -1;
 
-    /// <summary>Shows the item that the healing key uses now.</summary>
+    /// <summary>Shows the item that the healing button uses now.</summary>
     public void updateQBtn(CollectObj? item)
     {
         liveQBtn(ShowOnKey(item, Q_icon, Q_num));
@@ -77,20 +77,23 @@ public partial class V_Gameing_UI_Root
     public void updateWaterKeyBtn(CollectObj? item) =>
         liveWaterKeyBtn(ShowOnKey(item, UI_WATER_icon, UI_WATER_num));
 
-    /// <summary>Shows or hides the healing key.</summary>
+    /// <summary>Shows or hides the healing button.</summary>
     public void liveQBtn(bool isShow) => Live(UI_Q, isShow);
 
-    /// <summary>Shows or hides the key that eats.</summary>
+    /// <summary>Shows or hides the button that eats.</summary>
     public void liveFoodKeyBtn(bool isShow) => Live(UI_FOOD_btn, isShow);
 
-    /// <summary>Shows or hides the key that drinks.</summary>
+    /// <summary>Shows or hides the button that drinks.</summary>
     public void liveWaterKeyBtn(bool isShow) => Live(UI_WATER_btn, isShow);
 
-    /// <summary>Shows or hides a quick key. In a challenge, something that is picked up doesn't bring back a key that was hidden.</summary>
+    /// <summary>
+    /// Shows or hides a quick button. In a challenge, something that is picked up doesn't bring back a button that
+    /// was hidden.
+    /// </summary>
     private static void Live(SceneObject key, bool isShown) =>
         key.Active = isShown && (key.Active || !V_Player.IsInLimitOrArchery);
 
-    /// <summary>Shows the healing key of the survival mode, which needs no potion.</summary>
+    /// <summary>Shows the healing button of the survival mode, which needs no potion.</summary>
     public void updateQBtnForLive()
     {
         UI_Q.Active = true;
@@ -104,7 +107,7 @@ public partial class V_Gameing_UI_Root
             Registry.Hero.Reload();
     }
 
-    /// <summary>Shows an item on a key. False when there is none.</summary>
+    /// <summary>Shows an item on a button. False when there is none.</summary>
     private static bool ShowOnKey(CollectObj? item, Image icon, Label count)
     {
         if (item is not { count: > 0 })
@@ -114,7 +117,10 @@ public partial class V_Gameing_UI_Root
         return true;
     }
 
-    /// <summary>Shows how many other items each quick key has after the present one, such as bandages after the last good pill.</summary>
+    /// <summary>
+    /// Shows how many other items each quick button has after the present one, such as bandages after the last good
+    /// pill.
+    /// </summary>
     private void ShowSparesOnQuickKeys()
     {
         var (healing, food, water) = Registry.IsInSurvival ? default : Registry.Player.CountBehindQuickKeys();

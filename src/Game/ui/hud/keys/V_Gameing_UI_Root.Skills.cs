@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The keys of the four skills and the mech
+// The buttons of the four skills and the mech
 public partial class V_Gameing_UI_Root
 {
     /// <summary>How many parts the mech needs.</summary>
@@ -17,22 +17,24 @@ public partial class V_Gameing_UI_Root
         btnSkill2,
         btnSkill3;
 
-    /// <summary>The key of the hero's first skill, which lays mines.</summary>
+    /// <summary>The button of the hero's first skill, which lays mines.</summary>
     public ref SceneObject MineKey => ref btnSkill1;
 
-    /// <summary>The key of the shield.</summary>
+    /// <summary>The button of the shield, the hero's fourth skill.</summary>
     public SceneObject btnSkill4;
 
-    /// <summary>The key that lets the player enter the mech.</summary>
+    /// <summary>The button that lets the player enter the mech.</summary>
     public SceneObject btnChangeJiJia;
 
-    /// <summary>The hand that points to the key of the rage burst, the second skill, when the key first appears.</summary>
+    /// <summary>
+    /// The hand that points to the button of the rage burst, the second skill, when the button first appears.
+    /// </summary>
     public SceneObject guide_for_skill_1;
 
     /// <summary>The talents that belong to the four skills.</summary>
     public List<GDETalentRootData> skill_base_list = [];
 
-    /// <summary>The keys by the skill's number; the mech's is the first.</summary>
+    /// <summary>The buttons by the skill's number; the mech's is the first.</summary>
     private SkillKey[] SkillKeys =>
         field ??= Array.ConvertAll(
             [
@@ -51,7 +53,7 @@ public partial class V_Gameing_UI_Root
     private SkillKey MechKey => SkillKeys[0];
     private bool MayUseSkills => !IsUnableToAct && !Registry.IsDriving && !IsAsideForWindow;
 
-    /// <summary>Prepares the keys of the skills. Each skill has to cool down once before its first use.</summary>
+    /// <summary>Prepares the buttons of the skills. Each skill has to cool down once before its first use.</summary>
     public void initSkillBtn()
     {
         int level = Registry.Player.curLevel;
@@ -72,8 +74,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Shows the keys of skills that were found. Mine and shield lie in two chapters.
-    /// A death may have ended the talk that would have introduced their keys.
+    /// Shows the buttons of skills that were found: the mine and the shield, each in a chapter of its own. A death
+    /// may have ended the talk that would have introduced their buttons.
     /// </summary>
     public void ShowKeysOfFoundSkills()
     {
@@ -82,7 +84,9 @@ public partial class V_Gameing_UI_Root
         btnSkill4.Active = hasAll || !Util.HasNeverHappened(M_Can_Talk.TalkOfShield);
     }
 
-    /// <summary>Shows the mech's key as soon as the player has one part. Until the last part it shows how many there are.</summary>
+    /// <summary>
+    /// Shows the mech's button as soon as the player has one part. Until the last part it shows how many there are.
+    /// </summary>
     public void ShowMechKey()
     {
         int parts = Registry.Player.Mech.curEquipCount;
@@ -90,13 +94,14 @@ public partial class V_Gameing_UI_Root
         MechKey.Lack = parts < MechParts ? $"{parts}/{MechParts}" : "";
     }
 
-    /// <summary>Shows the key of a skill that the player has just learnt.</summary>
+    /// <summary>Shows the button of a skill that the player has just learnt.</summary>
     public void IntroduceSkill(int skill, float scale, float seconds) =>
         SkillKeys[skill].Introduce(scale, seconds);
 
     private void WireSkills()
     {
-        guide_for_skill_1.SetParent(btnSkill2, keepWorldPlace: false); // the hint stands wherever the second skill's key is
+        // the hint stands wherever the second skill's button is
+        guide_for_skill_1.SetParent(btnSkill2, keepWorldPlace: false);
         MineKey.OnClick(skillBtnClick1);
         btnSkill2.OnClick(skillBtnClick2);
         btnSkill3.OnClick(skillBtnClick3);
@@ -132,7 +137,9 @@ public partial class V_Gameing_UI_Root
                 SkillKeys[skill].Tick(Clock.RealDelta);
     }
 
-    /// <summary>Shows the keys of skills that come with the player's level, even if he has skipped that very level.</summary>
+    /// <summary>
+    /// Shows the buttons of skills that come with the player's level, even if he has skipped that very level.
+    /// </summary>
     private void ShowSkillsOfLevel()
     {
         if (Registry.Player.curLevel >= LevelOfRageBurst && !btnSkill2.Active)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The stick on the screen, fixed or where the finger lands
+// The on-screen stick that moves the hero. It has a fixed place, or appears where the finger touches the screen
 public partial class V_Gameing_UI_Root
 {
     /// <summary>The parent of the copy of the stick that is in use.</summary>

@@ -1,40 +1,50 @@
 namespace EmberWilds;
 
-// Players who use their thumbs, or only the mouse, have a stick and an attack key. Players who use the keyboard don't see them
+// Players who use their thumbs, or only the mouse, have a stick and an attack button. Players who use the keyboard
+// don't see them
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The look of the attack key. The key works even while it is invisible.</summary>
+    /// <summary>The look of the attack button. The button works even while it is invisible.</summary>
     public Fades fireLook;
 
-    /// <summary>The tutorial's hand at the attack key.</summary>
+    /// <summary>The tutorial's hand at the attack button.</summary>
     public Fades attackPointer;
 
-    /// <summary>The row of quick keys and weapons, and of the skills for a player who uses the keyboard.</summary>
+    /// <summary>The row of quick buttons and weapons, and of the skills for a player who uses the keyboard.</summary>
     public Flow keyRow;
 
     public Flow skillRow;
     public Widget skillsForThumb;
 
-    /// <summary>How far the row of keys moves while the stick and the attack key are shown, so that it lies between them.</summary>
+    /// <summary>
+    /// How far the row of buttons moves while the stick and the attack button are shown, so that it lies between
+    /// them.
+    /// </summary>
     private static readonly Vector2 RowForThumbs = new(-110, 0);
 
-    /// <summary>How far the keys for whatever the player stands at move into the corner while there is no attack key.</summary>
+    /// <summary>
+    /// How far the buttons for the thing at which the player stands move into the corner while there is no attack
+    /// button.
+    /// </summary>
     private static readonly Vector2 ContextKeysInCorner = new(109, -206);
 
     /// <summary>
-    /// The name under which this machine keeps whether stick and attack key are shown. So a player who uses
-    /// only the mouse finds the stick again when he comes back.
+    /// The name under which this machine keeps whether stick and attack button are shown. So a player who uses only
+    /// the mouse finds the stick again when he comes back.
     /// </summary>
     private const string ShowsThumbKeysKey = "shows_thumb_keys";
 
-    /// <summary>The quick keys and the weapons, each by itself.</summary>
+    /// <summary>The quick buttons and the weapons, each by itself.</summary>
     private IEnumerable<Widget> QuickKeys =>
         keyRow.Object.Children[0].Children.Select(key => key.Get<Widget>());
 
     private SkillKeyPlaces SkillKeyPlaces => field ??= new(skillsForThumb, skillRow);
     private bool _showsThumbKeys = true;
 
-    /// <summary>Shows stick and attack key when a finger touches the place of one of them, and hides both at the next key of the keyboard.</summary>
+    /// <summary>
+    /// Shows the stick and the attack button when a finger touches the place of one of them. Hides both as soon as
+    /// the player presses a key on the keyboard.
+    /// </summary>
     private void FollowHands()
     {
         if (IsHeldByFinger(FireKey.Get<Button>()) || StickInUse is { Finger: not null })

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What the keys of the skills do
+// What the buttons of the skills do
 public partial class V_Gameing_UI_Root
 {
     public void skillBtnClick1(SceneObject? btn) => skillBtnClick(HeroSkill.LandMine);
@@ -67,7 +67,7 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Whether a skill can be used now. If its key is almost ready, the skill is used as soon as the key is.
+    /// Whether a skill can be used now. If its button is almost ready, the skill is used as soon as the button is.
     /// </summary>
     private static bool MayUseNow(SkillKey key, bool isRefused, Action use)
     {

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The keys of the three weapons
+// The buttons of the three weapons
 public partial class V_Gameing_UI_Root
 {
     public SceneObject weapon_0_OBJ,
@@ -25,7 +25,7 @@ public partial class V_Gameing_UI_Root
     public Label weapon_1_num,
         weapon_2_num;
 
-    /// <summary>Marks the key of the weapon in the player's hand.</summary>
+    /// <summary>Marks the button of the weapon in the player's hand.</summary>
     public void setCurUseWeapon(int slot)
     {
         weapon_0_choose.Active = slot == EquipType.Melee;
@@ -62,7 +62,7 @@ public partial class V_Gameing_UI_Root
         WeaponKey(slot).Get<Image>().Art = ItemPictures.EquipFrame(weapon.Item.Record.rarity);
     }
 
-    /// <summary>Hides the key of a weapon slot that is empty.</summary>
+    /// <summary>Hides the button of a weapon slot that is empty.</summary>
     public void hideKey(int weapon) => WeaponKey(weapon).Active = false;
 
     private SceneObject WeaponKey(int slot) =>

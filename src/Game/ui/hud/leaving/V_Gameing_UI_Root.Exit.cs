@@ -9,7 +9,8 @@ public partial class V_Gameing_UI_Root
         uiPauseExitBtn.OnClick(_ =>
         {
             Audio_Util.Play("ui_click");
-            RewardWindows.openExitMain(); // always asks, because this key can be hit by mistake instead of its neighbours
+            // always asks, because this button can be hit by mistake instead of its neighbours
+            RewardWindows.openExitMain();
         });
 
     public void openExitWin()

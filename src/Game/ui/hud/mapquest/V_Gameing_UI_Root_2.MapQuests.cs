@@ -19,7 +19,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>The part of the panel that slides off the screen.</summary>
     public SceneObject mapQuestBg;
 
-    /// <summary>The key that brings the panel back.</summary>
+    /// <summary>The button that brings the panel back.</summary>
     public SceneObject mapQuestOpenIcon;
     public bool isMapQuestCurOpen = true;
 

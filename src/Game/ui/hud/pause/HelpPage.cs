@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>The hints behind the help key of the pause menu.</summary>
+/// <summary>The hints behind the help button of the pause menu.</summary>
 public static class HelpPage
 {
     public const int Count = 11;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// How the frame rate changes in three steps
+// The setting of the frame rate, which has three values
 public partial class V_Gameing_UI_Root
 {
     /// <summary>The number of the usual frame rate, the second of three.</summary>

@@ -1,19 +1,19 @@
 namespace EmberWilds;
 
-// The keys of the pause menu that lead to other places. Each key only asks a question, and a yes begins the
+// The buttons of the pause menu that lead to other places. Each button only asks a question, and a yes begins the
 // journey
 public partial class V_Gameing_UI_Root
 {
     private const int LastRestartableMap = 99;
     private const string IsThere = "当前已抵达";
 
-    /// <summary>The key that leads home to the shelter.</summary>
+    /// <summary>The button that leads home to the shelter.</summary>
     public Button uiPauseGoToBaseCityBtn;
 
     public Button uiPauseGoToCampBtn,
         uiPauseRestartChapterBtn;
 
-    /// <summary>The texts below the keys that say why they are off.</summary>
+    /// <summary>The texts below the buttons that say why they are off.</summary>
     public Label campRefusal,
         shelterRefusal;
 
@@ -28,7 +28,7 @@ public partial class V_Gameing_UI_Root
             Announce.Toast("你还未开启避难所，无法前往（通过第3章开启）。", seconds: 3);
         else if (IsIn(MapId.Shelter))
             Announce.Toast(IsThere, seconds: 1);
-        // not while the die rolls, since the roll is paid only at its end
+        // not while the die rolls, since the player gets his prizes only at the end of the roll
         else if (!isOpenTouZiIng)
             Confirm(ConfirmKind.ToShelter);
     }
@@ -53,7 +53,7 @@ public partial class V_Gameing_UI_Root
         restartChapterClick(btn);
     }
 
-    /// <summary>Whether the player is in a hub of his own. A guest in another player's shelter isn't.</summary>
+    /// <summary>Whether the player is in his own camp or shelter. A guest in another player's shelter isn't.</summary>
     private static bool IsIn(int hub) => MapScenes.IsOn(hub) && !Registry.IsVisiting;
 
     private static bool IsInChapter => Registry.Player.getCurMapId() <= LastRestartableMap;
@@ -77,7 +77,10 @@ public partial class V_Gameing_UI_Root
         Announce.Toast(reason, seconds: 1);
     }
 
-    /// <summary>Shows the keys. The key that leads home is the bright one, once the player has a shelter.</summary>
+    /// <summary>
+    /// Shows the buttons that lead to other places. The one that leads home to the shelter is the bright one, once
+    /// the player has a shelter.
+    /// </summary>
     private void ShowJourneys()
     {
         uiPauseRestartChapterBtn.Object.Active = IsInChapter;
@@ -94,7 +97,7 @@ public partial class V_Gameing_UI_Root
     {
         var home = uiPauseGoToBaseCityBtn;
         bool hasHome = Registry.Player.OwnsShelter;
-        home.Refuses = false; // a key that is off has another look, so the key must be on while its look is changed
+        home.Refuses = false; // a button that is off has another look, so the button must be on while its look is changed
         (home.Object.Get<Image>().Art, home.DownArt) = hasHome ? _brightKey : _plainKey;
         home.Object.FindBelow<Gleam>()!.Object.Active = hasHome;
         home.Refuses = KeyRefusals.Tell(

@@ -38,7 +38,7 @@ public partial class V_Gameing_UI_Root
         uiPauseCloseBtn.OnClick(closePauseBtnClick);
         uiPauseTabBtn1.OnClick(closePauseTapBtnClick1);
         uiPauseTabBtn2.OnClick(closePauseTapBtnClick2);
-        ad_pause_btn.OnClick(ad_pause_btn_click); // this key is on the cover over an advert, not in this menu
+        ad_pause_btn.OnClick(ad_pause_btn_click); // this button is on the cover over an advert, not in this menu
         WireSettings();
         WirePauseJourneys();
         WireExit();
@@ -126,7 +126,10 @@ public partial class V_Gameing_UI_Root
         caption.Text = $"{(isChosen ? ChosenTabColour : RestingTabColour)}{LangUtil.getStr(name)}[-]";
     }
 
-    /// <summary>Stops the clock, unless the menu was closed again at once or a journey has begun. The game would stand still for good then.</summary>
+    /// <summary>
+    /// Stops the clock, unless the menu was closed again at once or a journey has begun. The game would stand still
+    /// for good then.
+    /// </summary>
     private void StopClockWhilePaused()
     {
         if (PauseWindow.ActiveInHierarchy && !Registry.IsMapChanging)

@@ -12,7 +12,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>Whether numbers show the damage of each hit.</summary>
     public bool curDamageShowSet;
 
-    /// <summary>Whether effects are shown.</summary>
+    /// <summary>Whether visual effects are shown. Without them, a slow device draws a fight faster.</summary>
     public bool curEfxShowSet;
 
     /// <summary>Whether the arrow that shows the way is switched on.</summary>
@@ -29,7 +29,10 @@ public partial class V_Gameing_UI_Root
     /// <inheritdoc cref="curTenBtnSet"/>
     public ref bool IsStickFixed => ref curTenBtnSet;
 
-    /// <summary>The keys of the settings. A "close" key switches its setting off, so it is shown while the setting is on.</summary>
+    /// <summary>
+    /// The buttons of the settings. A "close" button switches its setting off, so it is shown while the setting is
+    /// on.
+    /// </summary>
     public Button uiPauseMusicCloseBtn,
         uiPauseMusicOpenBtn,
         uiPauseEffectCloseBtn,
@@ -44,8 +47,8 @@ public partial class V_Gameing_UI_Root
         uiPauseTenOpenBtn;
 
     /// <summary>
-    /// The keys of the notices that a device shows while the game is closed.
-    /// A desktop has no such notices, so its menu has no such keys.
+    /// The buttons of the notices that a device shows while the game is closed. A desktop has no such notices, so its
+    /// menu has no such buttons.
     /// </summary>
     public Button? uiPauseLocalPushCloseBtn,
         uiPauseLocalPushOpenBtn;

@@ -9,11 +9,11 @@ public partial class V_Gameing_UI_Root
     public SceneObject ad_pause_bg;
 
     /// <summary>
-    /// The key on the cover that lies over the game during an advert. A tap on it lets the game go on.
+    /// The button on the cover that lies over the game during an advert. A tap on it lets the game go on.
     /// </summary>
     public Button ad_pause_btn;
 
-    /// <summary>Called once, when the cover's key is pressed.</summary>
+    /// <summary>Called once, when the cover's button is pressed.</summary>
     public Action? onPauseBtnClickAction;
 
     /// <summary>Lays the cover over the game for an advert.</summary>

@@ -14,15 +14,18 @@ public static class Comforts
         MostPiggyCoins = 10000;
 
     /// <summary>
-    /// The kinds of bonus that the looks of the bed and the piggy bank have. Steady gives a bed extra stamina,
-    /// and a piggy bank a fixed share of extra coins. Only piggy banks have Lucky and Grand. Lucky gives a
-    /// tiny share half of the time. Grand gives the fixed share of the most expensive piggy bank.
+    /// The kinds of bonus that the skins of the bed and the piggy bank have. Steady gives a bed extra stamina, and a
+    /// piggy bank a fixed share of extra coins. Only piggy banks have Lucky and Grand. Lucky gives a tiny share half
+    /// of the time. Grand gives the fixed share of the most expensive piggy bank.
     /// </summary>
     private const int Steady = 1,
         Lucky = 3,
         Grand = 4;
 
-    /// <summary>The offers by the number of exchanges today. The last one repeats.</summary>
+    /// <summary>
+    /// How many coins the boy offers for how much gold, by the number of exchanges that the player has made today.
+    /// The last offer repeats.
+    /// </summary>
     private static readonly (int Gold, int Coins, string Discount)[] CoinOffers =
     [
         (0, 400, ""),
@@ -38,7 +41,7 @@ public static class Comforts
         (500, 142888, "7折"),
     ];
 
-    /// <summary>The next exchange, by the number of exchanges that were made today.</summary>
+    /// <summary>Returns the boy's next offer, by the number of exchanges that the player has made today.</summary>
     public static (int Gold, int Coins, string Discount) CoinOffer(int madeToday) =>
         madeToday >= 0 && madeToday < CoinOffers.Length ? CoinOffers[madeToday] : CoinOffers[^1];
 

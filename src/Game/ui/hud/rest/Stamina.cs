@@ -10,8 +10,8 @@ public static class Stamina
     private const int AStep = 3;
 
     /// <summary>Adds the stamina that has come back by itself.</summary>
-    /// <param name="overdue">Seconds since the next step was due.</param>
-    /// <returns>The stamina now, and the seconds until the next step.</returns>
+    /// <param name="overdue">Seconds since stamina was due to come back.</param>
+    /// <returns>The stamina now, and the seconds until more of it comes back.</returns>
     public static (int Held, long SecondsToNext) Regrown(int held, long overdue)
     {
         var (steps, rest) = Math.DivRem(overdue, Consts.StaminaStepSeconds);
@@ -19,7 +19,9 @@ public static class Stamina
         return ((int)regrown, Consts.StaminaStepSeconds - rest);
     }
 
-    /// <summary>Whether there is enough stamina. A player with too little is led from the window to where he can get more.</summary>
+    /// <summary>
+    /// Whether there is enough stamina. A player with too little is led from the window to where he can get more.
+    /// </summary>
     public static bool HasOrLeadsToMore(int cost, OpenWindows.ActionFuncDele closeWindow)
     {
         if (Registry.Stamina >= cost)

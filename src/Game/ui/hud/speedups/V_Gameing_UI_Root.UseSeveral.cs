@@ -28,13 +28,13 @@ public partial class V_Gameing_UI_Root
 
     public Button useMoreCloseBtn;
 
-    /// <summary>The key that chooses one fewer.</summary>
+    /// <summary>The button that chooses one fewer.</summary>
     public Button useMoreDelBtn;
 
-    /// <summary>The key that chooses one more.</summary>
+    /// <summary>The button that chooses one more.</summary>
     public Button useMoreAddBtn;
 
-    /// <summary>The key that uses as many items as are chosen.</summary>
+    /// <summary>The button that uses as many items as are chosen.</summary>
     public Button useMoreBtn;
 
     private CollectObj? _usedSeveral;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A wait of the shelter that items can shorten.</summary>
+/// <summary>A wait that items can shorten, such as for research or for the shelter's next level.</summary>
 /// <param name="ItemSubType">The sub-type of items that can shorten the wait.</param>
 /// <param name="MoveEnd">Sets and saves the end of the wait.</param>
 /// <param name="Notice">The text that tells a player who is away that the wait is over.</param>
@@ -70,21 +70,21 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
         : "已无需使用";
 
     /// <summary>
-    /// Why items would do nothing for the wait, as the list of speed-up items says it. Closing the list shows
-    /// the key that skips the rest for free.
+    /// Why items would do nothing for the wait, as the list of speed-up items says it. Closing the list shows the
+    /// button that skips the rest for free.
     /// </summary>
     public string? RefusalInList => !NeedsItems && FreeSeconds > 0 ? "关上这里，就能免费加速" : Refusal;
 
     /// <summary>
-    /// The text on the key that shortens the wait by some hours for an advert. It depends on whether a try is
-    /// left today.
+    /// The text on the button that shortens the wait by some hours for an advert. It depends on whether a try is left
+    /// today.
     /// </summary>
     public string AdvertOffer(int hours, int triesLeft) =>
         triesLeft < 1 ? LangUtil.getStr("今天用完了")
         : SecondsLeft <= hours * 3600 ? LangUtil.getStr("立即完成")
         : LangUtil.getStr("加速{0}小时", $"{hours}");
 
-    /// <param name="words">The text on the key.</param>
+    /// <param name="words">The text on the button.</param>
     public void ShowAdvertOffer(SceneObject key, Label words, int hours, int triesLeft)
     {
         key.Get<Button>().Refuses = triesLeft < 1;
@@ -123,7 +123,10 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
         (this with { End = end }).PlanNotice();
     }
 
-    /// <summary>Asks the device to show a notice when the wait is over. Only a script can do so; without one no notice is shown.</summary>
+    /// <summary>
+    /// Asks the device to show a notice when the wait is over. Only a script can do so; without one no notice is
+    /// shown.
+    /// </summary>
     public void PlanNotice() =>
         Util.localPush(LangUtil.getStr(Notice), (int)Math.Round(SecondsLeft), NoticeId);
 

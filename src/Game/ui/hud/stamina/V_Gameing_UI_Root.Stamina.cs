@@ -30,7 +30,7 @@ public partial class V_Gameing_UI_Root
             checkHealNextTimeSucc(overdue);
     }
 
-    /// <param name="skipSecond">Seconds since the next step was due.</param>
+    /// <param name="skipSecond">Seconds since stamina was due to come back.</param>
     public void checkHealNextTimeSucc(double skipSecond)
     {
         (Registry.Stamina, long secondsToNext) = Stamina.Regrown(Registry.Stamina, (long)skipSecond);

@@ -13,7 +13,9 @@ public static class FollowerPosts
     /// <summary>Whether a figure is only the empty object that stands for a post.</summary>
     public static bool IsPost(SceneObject figure) => figure.Name is First or Second;
 
-    /// <summary>The follower who asks for his post in this story; null in all other stories.</summary>
+    /// <summary>
+    /// The follower whom the player can take along at the end of this story; null for all other stories.
+    /// </summary>
     public static FollowerFight_All_Pb? FollowerOf(int storyId) =>
         storyId switch
         {
@@ -23,7 +25,9 @@ public static class FollowerPosts
             _ => null,
         };
 
-    /// <summary>Gives a follower a post. <paramref name="figure"/> is the figure with which he stood in the story.</summary>
+    /// <summary>
+    /// Gives a follower a post. <paramref name="figure"/> is the figure with which he stood in the story.
+    /// </summary>
     public static void Fill(FollowerFight_All_Pb follower, bool isSecond, SceneObject? figure)
     {
         if (!Util.IsAreaCleared())
@@ -42,14 +46,20 @@ public static class FollowerPosts
             RefreshCamp();
     }
 
-    /// <summary>Updates which followers stand about in the camp because they have no post. A camp that is still loading does so by itself.</summary>
+    /// <summary>
+    /// Updates which followers stand about in the camp because they have no post. A camp that is still loading does
+    /// so by itself.
+    /// </summary>
     public static void RefreshCamp()
     {
         if (Registry.Player.getCurMapId() == MapId.Camp && !Registry.IsMapChanging)
             RefreshIdlers(Registry.CurrentMap.StartArea.Child("System/follower_fight_idle_area"));
     }
 
-    /// <summary>Talks to the follower who last had this post, wherever he is.</summary>
+    /// <summary>
+    /// Starts a talk with the follower who last had this post, wherever he is. The player can take him along again at
+    /// its end.
+    /// </summary>
     public static void AskBack(string post, string followerKey)
     {
         if (

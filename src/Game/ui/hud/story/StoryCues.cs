@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The events in the middle of a conversation.</summary>
+/// <summary>What happens in the middle of a conversation, such as that the policeman hands the hero a gun.</summary>
 public static class StoryCues
 {
     public const string FirstDiary = "101";
@@ -33,7 +33,10 @@ public static class StoryCues
         }
     }
 
-    /// <summary>Saves what a story opens as soon as its first line is shown, so that a player who quits in the middle keeps it.</summary>
+    /// <summary>
+    /// Saves what a story opens as soon as its first line is shown, so that a player who quits in the middle keeps
+    /// it.
+    /// </summary>
     public static void SaveWhatItOpens(int storyId)
     {
         if (SystemOf(storyId) is { } system)

@@ -2,12 +2,14 @@ namespace EmberWilds;
 
 /// <summary>Applies what follows from a conversation once its last line was read.</summary>
 /// <param name="partner">The figure to whom the player talked.</param>
-/// <param name="isCancel">Whether the second key has answered the story's question.</param>
+/// <param name="isCancel">Whether the player has answered the story's question with the second button, which usually means no.</param>
 public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel)
 {
     private const int RescuesSomebody = 1;
 
-    /// <summary>The type of the milestones that somebody hands out at the end of this story; null if there are none.</summary>
+    /// <summary>
+    /// The type of the milestones that somebody hands out at the end of this story; null if there are none.
+    /// </summary>
     public static int? QuestsOf(int storyId) =>
         storyId switch
         {

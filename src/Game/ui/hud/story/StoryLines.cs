@@ -16,7 +16,7 @@ public static class StoryLines
                 .Select(line => GdeRootUtil.Needed<GDEStoryMsgRootData>($"story{storyId}_{line}")),
         ];
 
-    /// <summary>The lines of a key of talks.csv.</summary>
+    /// <summary>The lines that talks.csv has under a key.</summary>
     public static GDEStoryMsgRootData[] OfTalk(string key) =>
         [.. TextTable.Of("talks")[key].Select(row => Said(row["speaker"], row["text"]))];
 
@@ -66,7 +66,9 @@ public static class StoryLines
     public static bool IsAmongFriends(IEnumerable<GDEStoryMsgRootData> talk) =>
         talk.Any(line => Dear.Contains(line.name));
 
-    /// <summary>The picture of a speaker's face; null for a beast, a machine, and a voice whose owner isn't seen.</summary>
+    /// <summary>
+    /// The picture of a speaker's face; null for a beast, a machine, and a voice whose owner isn't seen.
+    /// </summary>
     [PictureName]
     public static string? FaceOf(string speaker) =>
         speaker switch

@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Somebody who asks for help. In the rescue mode he follows the hero. In every other place he is the bait of a
-/// trap.
+/// A person who asks the hero for help. In the rescue mode he follows the hero. In every other place he is the bait
+/// of a trap, and a strong monster comes in his place.
 /// </summary>
 public static class Stranded
 {

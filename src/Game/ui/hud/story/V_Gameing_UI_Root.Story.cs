@@ -26,7 +26,7 @@ public partial class V_Gameing_UI_Root
         storyUiCancelBtnTxt;
     public Button storyUiOkBtn;
 
-    /// <summary>The key with the second answer to a question.</summary>
+    /// <summary>The button with the second answer to a question.</summary>
     public Button storyUiCancelBtn;
 
     public Button storyUiGoOnBtn;
@@ -37,7 +37,9 @@ public partial class V_Gameing_UI_Root
     /// <summary>The face of anybody else who speaks, on the left.</summary>
     public Image storyOtherFace;
 
-    /// <summary>Whether a conversation, a film or another scene plays. Banners and other players' news wait until it is over.</summary>
+    /// <summary>
+    /// Whether a conversation, a film or another scene plays. Banners and other players' news wait until it is over.
+    /// </summary>
     public bool IsSceneOn =>
         isPlayingStory || IsInFilm || (Registry.InControl == Guide.Scene && !Registry.IsMapChanging);
 
@@ -70,7 +72,7 @@ public partial class V_Gameing_UI_Root
         // A death ends a story, so no story begins after a death
         if (Registry.IsPlayerDead)
             return;
-        HideErrTxt(); // so that a message about a refused key disappears before the talk
+        HideErrTxt(); // so that the red message about a button that did nothing disappears before the talk
         storyMsgRootArr = lines;
         Registry.InControl = Guide.Scene;
         Embers.EndLastingAttacks();
@@ -125,7 +127,7 @@ public partial class V_Gameing_UI_Root
 
     public void clickStoryCancel(SceneObject? btn) => playStoryEnd(isCancel: true);
 
-    /// <param name="isCancel">Whether the second key has answered a question.</param>
+    /// <param name="isCancel">Whether the player has answered a question with the second button, which usually means no.</param>
     public void playStoryEnd(bool isCancel)
     {
         closeStoryUi();

@@ -1,10 +1,10 @@
 namespace EmberWilds;
 
-// What a conversation shows: the speaker, the answers, and which keys are hidden
+// What a conversation shows: the speaker, the answers, and which buttons are hidden
 public partial class V_Gameing_UI_Root
 {
     /// <summary>
-    /// Hides the keys at the top while somebody speaks. The keys wouldn't work then, and their hints would
+    /// Hides the buttons at the top while somebody speaks. The buttons wouldn't work then, and their hints would
     /// cover the speaker. <see cref="checkGuideShowUI"/> shows them again.
     /// </summary>
     public void HideTopKeys() => ShowTopKeys(areShown: false);

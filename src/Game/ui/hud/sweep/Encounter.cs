@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The kinds of encounters in a swept run. Each is one line of its report.</summary>
+/// <summary>
+/// What the hero would meet on a run through a chapter or another place. A sweep brings the rewards of such a run
+/// without a fight, and its report has a line for each encounter.
+/// </summary>
 public static class Encounter
 {
     public const int Crate = 1,

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The lines of a sweep's report, the newest first. When there are too many, the oldest ones are removed.</summary>
+/// <summary>
+/// The lines of the report of a sweep, which brings the rewards of a place without a fight. The newest line stands
+/// first. When there are too many, the oldest ones are removed.
+/// </summary>
 public sealed class SweepLog
 {
     private const int MostLines = 100;

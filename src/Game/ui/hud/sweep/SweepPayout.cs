@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>Pays what a sweep has met, one encounter at a time, and writes it into the report.</summary>
+/// <summary>
+/// Gives the player the rewards of a sweep, one encounter at a time, and writes them into the report. A sweep brings
+/// the rewards of a place without a fight.
+/// </summary>
 /// <param name="kind">The <see cref="SweepKind"/>.</param>
 /// <param name="show">Called with each item that was won.</param>
 public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
@@ -19,7 +22,10 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
                 or SweepKind.SpecialQuest
                 or SweepKind.Graveyard;
 
-    /// <summary>Pays an encounter. False when it wasn't worth a line. The bag is saved only at the end.</summary>
+    /// <summary>
+    /// Gives the player what an encounter brings. Returns false when nothing was written into the report. The bag is
+    /// saved only at the end.
+    /// </summary>
     public bool Pay(int encounter, SweepEvent met)
     {
         string text =

@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>Advances the quests that a played run would have advanced.</summary>
+/// <summary>
+/// Counts a sweep for the quests that the same run would have advanced if the player had fought himself.
+/// </summary>
 public static class SweepProgress
 {
     /// <summary>

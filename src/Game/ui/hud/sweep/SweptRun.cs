@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Everything that a run would have met if it had been played.</summary>
+/// <summary>Everything that the hero would have met on a swept run if the player had fought himself.</summary>
 public sealed record SweptRun
 {
     /// <summary>
@@ -10,7 +10,7 @@ public sealed record SweptRun
     private const int FullMineFloors = 150,
         DeepFloorsInOne = 5;
 
-    /// <summary>From this floor on, each floor that was won adds one elite.</summary>
+    /// <summary>From this floor on, each floor that was won adds one elite monster.</summary>
     private const int AbyssElitesFrom = 131,
         MineElitesFrom = 201;
     private const int RealmMonsters = 250;
@@ -45,7 +45,9 @@ public sealed record SweptRun
     public int Elites { get; init; }
     public int SearchSpots { get; init; }
 
-    /// <summary>The encounters that come last, such as a boss or the loot. Of these, only a chapter's boss counts for a quest.</summary>
+    /// <summary>
+    /// The encounters that come last, such as a boss or the loot. Of these, only a chapter's boss counts for a quest.
+    /// </summary>
     public int[] Extras { get; init; } = [];
 
     public IEnumerable<int> Encounters =>

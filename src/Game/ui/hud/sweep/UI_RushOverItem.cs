@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>An item in the report of a sweep, in the estimate before one, or in the idle reward.</summary>
+/// <summary>
+/// A cell with an item that a sweep has brought. The list of what a sweep may bring, and the idle reward, have the
+/// same cells.
+/// </summary>
 public class UI_RushOverItem : Component
 {
     public CollectObj? collectObj;

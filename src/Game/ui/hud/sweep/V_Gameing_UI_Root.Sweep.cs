@@ -1,9 +1,12 @@
 namespace EmberWilds;
 
-// How a sweep begins: what the run meets, which place's drops it uses, and the report that is still empty
+// How a sweep begins, which brings the rewards of a place without a fight: what the hero would meet, what can drop
+// there, and the empty report
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The harder difficulty that the abyss and the mine have beside <see cref="Difficulty.Normal"/>.</summary>
+    /// <summary>
+    /// The harder difficulty that the abyss and the mine have beside <see cref="Difficulty.Normal"/>.
+    /// </summary>
     private const int NightmareTier = 2;
 
     /// <summary>The <see cref="SweepKind"/> of the open report.</summary>
@@ -21,7 +24,10 @@ public partial class V_Gameing_UI_Root
     /// <summary>The record that says what drops in the swept place.</summary>
     public GDECurAreaSetRootData? curRushAreaSet;
 
-    /// <summary>Which sort of report is being written: of a chapter, the abyss, a raid on the shelter, the two secret realms, or the mine.</summary>
+    /// <summary>
+    /// Which sort of report is being written: of a chapter, the abyss, a raid on the shelter, the two secret realms,
+    /// or the mine.
+    /// </summary>
     public bool is_rush_chapter_ing,
         is_rush_deep_hope_1000_ing,
         is_rush_monster_wave_ing,
@@ -52,7 +58,9 @@ public partial class V_Gameing_UI_Root
         rushResultMotor;
 
     /// <param name="sweepKind">The <see cref="SweepKind"/>. Any other number opens an empty report.</param>
-    /// <summary>Runs a sweep: works out what the run meets, saves it, counts it for quests and shows the report.</summary>
+    /// <summary>
+    /// Runs a sweep: works out what the run meets, saves it, counts it for quests and shows the report.
+    /// </summary>
     public void RunSweep(int sweepKind) => openRushResult(sweepKind);
 
     public void openRushResult(int sweepKind)

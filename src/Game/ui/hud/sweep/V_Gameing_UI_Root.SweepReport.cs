@@ -1,6 +1,7 @@
 namespace EmberWilds;
 
-// How the report of a sweep fills, a few lines a frame. It can be closed when everything is paid
+// The report of a sweep, which gets a few new lines in each frame. It can be closed once the player has got
+// everything
 public partial class V_Gameing_UI_Root
 {
     private const int SweepLinesAFrame = 4;
@@ -10,7 +11,9 @@ public partial class V_Gameing_UI_Root
 
     private readonly SweepLog _sweepLog = new();
 
-    /// <summary>Whether an unfinished sweep of the last run of the game has been dealt with.</summary>
+    /// <summary>
+    /// Whether the game has already looked for a sweep that was unfinished when the program last ended.
+    /// </summary>
     private bool _hasSettledSweep;
 
     private bool IsSweeping =>
@@ -22,7 +25,7 @@ public partial class V_Gameing_UI_Root
         || is_rush_kuang_dong_1000_ing
         || is_rush_ing;
 
-    /// <summary>Writes the next lines of the report, and pays what they have found.</summary>
+    /// <summary>Writes the next lines of the report, and gives the player what they tell of.</summary>
     public void checkRushChapterResltTxt()
     {
         if (!IsSweeping)
@@ -68,7 +71,10 @@ public partial class V_Gameing_UI_Root
         checkRushChapterResltTxt();
     }
 
-    /// <summary>Saves the loot together with what is left to pay, so that a game that ends now can go on with it.</summary>
+    /// <summary>
+    /// Saves the loot together with the encounters that are still to come, so that the sweep can go on if the game
+    /// ends now.
+    /// </summary>
     private void SaveSweep()
     {
         SaveUtil.SavePlayerItemList();
@@ -80,7 +86,10 @@ public partial class V_Gameing_UI_Root
         );
     }
 
-    /// <summary>Pays the rest of a sweep if the game had ended while its report was being written. There is no report for that.</summary>
+    /// <summary>
+    /// Gives the player the rest of a sweep that was unfinished when the program last ended. No report is shown for
+    /// it.
+    /// </summary>
     private void SettleUnfinishedSweep()
     {
         _hasSettledSweep = true;

@@ -6,12 +6,14 @@ public partial class V_Gameing_UI_Root
     /// <summary>The height of the red line, below the hero's feet.</summary>
     private const float ErrorInWorld = -56;
 
-    /// <summary>The height of the red line while the hero runs downwards: above what somebody says, even if that has two rows.</summary>
+    /// <summary>
+    /// The height of the red line while the hero runs downwards: above what somebody says, even if that has two rows.
+    /// </summary>
     private const float ErrorUnderRunner = -112;
 
     /// <summary>
-    /// The place of the red line while enemies are near: above the keys on the lower edge, where it hides neither the hero nor a mark on
-    /// the ground.
+    /// The place of the red line while enemies are near: above the buttons on the lower edge, where it hides neither
+    /// the hero nor a mark on the ground.
     /// </summary>
     private static readonly Vector2 ErrorInFight = new(0, -196);
 

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Lines that somebody says while the game goes on, outside of a conversation
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The height of a line that somebody says, above the keys.</summary>
+    /// <summary>The height of a line that somebody says, above the buttons.</summary>
     private const float Speech = -168;
 
     /// <summary>
@@ -12,7 +12,7 @@ public partial class V_Gameing_UI_Root
     /// </summary>
     private static readonly Vector2 SpeechUnderFilm = new(0, -261);
 
-    /// <summary>The greatest width of a spoken line, between the things that were picked up and the keys.</summary>
+    /// <summary>The greatest width of a spoken line, between the things that were picked up and the buttons.</summary>
     private const float WidestSpeech = 350;
     private const float SpeechPadding = 16;
 
@@ -59,8 +59,8 @@ public partial class V_Gameing_UI_Root
         Math.Max(isNew ? 0 : line.LocalPosition.X, BesidePickUps(band.Width));
 
     /// <summary>
-    /// How far to the right a band has to move so that it doesn't cover the things that were picked up. The keys on the
-    /// right limit this. Below 0 = the band isn't in the way.
+    /// How far to the right a band has to move so that it doesn't cover the things that were picked up. The buttons
+    /// on the right limit this. Below 0 = the band isn't in the way.
     /// </summary>
     public float BesidePickUps(float width)
     {

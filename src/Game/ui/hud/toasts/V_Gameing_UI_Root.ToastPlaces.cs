@@ -20,13 +20,18 @@ public partial class V_Gameing_UI_Root
     /// <summary>The place of a toast while enemies are near: above the red line.</summary>
     private static readonly Vector2 ToastInFight = new(0, -164);
 
-    /// <summary>The place of a toast in a fight while somebody speaks: below the hero's feet, and not above his head.</summary>
+    /// <summary>
+    /// The place of a toast in a fight while somebody speaks: below the hero's feet, and not above his head.
+    /// </summary>
     private static readonly Vector2 ToastOverSpeech = new(0, -112);
 
     /// <summary>The place of a toast after the hero's death, below the other texts around him.</summary>
     private static readonly Vector2 ToastUnderFallen = new(0, -100);
 
-    /// <summary>The place of a toast while a window or a question is open: on the lower edge of the screen, where it hides nothing.</summary>
+    /// <summary>
+    /// The place of a toast while a window or a question is open: on the lower edge of the screen, where it hides
+    /// nothing.
+    /// </summary>
     private static readonly Vector2 ToastUnderWindow = new(0, -279);
 
     /// <summary>
@@ -35,10 +40,15 @@ public partial class V_Gameing_UI_Root
     /// </summary>
     private static readonly Vector2 WarningUnderWindow = new(0, -254);
 
-    /// <summary>The place of a toast below a window while the lines of what was picked up take the whole edge.</summary>
+    /// <summary>
+    /// The place of a toast below a window while the lines of what was picked up take the whole edge.
+    /// </summary>
     private static readonly Vector2 ToastOverPickUps = new(0, -254);
 
-    /// <summary>The place of a toast while a boss enters, a film plays or somebody speaks in the panel: on the frame's upper edge.</summary>
+    /// <summary>
+    /// The place of a toast while a boss enters, a film plays or somebody speaks in the panel: on the frame's upper
+    /// edge.
+    /// </summary>
     private static readonly Vector2 ToastOverFilm = new(0, 274);
 
     /// <summary>
@@ -91,8 +101,8 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>
     /// How far to the side a toast moves so that it stands above the hero, because a hint often names the thing at
-    /// which he stands. The keys limit this. The toast moves only at the edge of a map, since the hero is in the middle
-    /// elsewhere.
+    /// which he stands. The buttons limit this. The toast moves only at the edge of a map, since the hero is in the
+    /// middle elsewhere.
     /// </summary>
     private float OverHero(float halfWidth)
     {
@@ -105,7 +115,10 @@ public partial class V_Gameing_UI_Root
         return Math.Abs(x) < Middle ? 0 : Math.Clamp(x, -most, most);
     }
 
-    /// <summary>The place for a toast below a window: beside the lines of what was picked up, or above them if there is no room.</summary>
+    /// <summary>
+    /// The place for a toast below a window: beside the lines of what was picked up, or above them if there is no
+    /// room.
+    /// </summary>
     private Vector2 UnderWindow(Vector2 place)
     {
         const float Gap = 6;
@@ -120,7 +133,10 @@ public partial class V_Gameing_UI_Root
         return ToastUnderWindow with { X = Math.Max(aside, place.Y == ToastUnderWindow.Y ? place.X : 0) };
     }
 
-    /// <summary>The right edge for toasts, where the keys of a hub begin.</summary>
+    /// <summary>
+    /// The right edge for toasts in the camp, the shelter and other safe places, where buttons take the rest of the
+    /// screen.
+    /// </summary>
     private float RightEdgeOfToasts =>
         KeyBar.Active
             ? World.Camera.Screen.X / 2 / World.Interface.Scale - KeyBar.Get<Widget>().Width - 2 * GapBesideBar

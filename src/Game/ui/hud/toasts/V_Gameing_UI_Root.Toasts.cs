@@ -1,14 +1,16 @@
 namespace EmberWilds;
 
-// Three lines of text and the spinner, above all windows. Nothing waits in a queue: the newest call replaces the last.
-// All are timed in real time
+// Three lines of text and the spinner, which lie above all windows. The lines are the toast, the red line of errors
+// and what somebody says. Nothing waits in a queue: the newest call replaces the last. All are timed in real time
 public partial class V_Gameing_UI_Root
 {
     private const float ToastPadding = 25,
         ToastArrows = 44,
         UntilHidden = -1;
 
-    /// <summary>The room that the keys in the upper right take from a toast in a hub.</summary>
+    /// <summary>
+    /// The room that the buttons at the upper right take from a toast in the camp, the shelter and other safe places.
+    /// </summary>
     private const float BesideKeys = 58;
 
     /// <summary>The width of the rank in the upper left corner.</summary>
@@ -74,8 +76,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Shows a warning about something that lasts, which is repeated again and again. It isn't shown while the
-    /// red line says something else, such as why a key did nothing.
+    /// Shows a warning about something that lasts, which is repeated again and again. It isn't shown while the red
+    /// line says something else, such as why a button did nothing.
     /// </summary>
     public void ShowWarning(string text, float seconds)
     {
@@ -124,8 +126,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Whether the toast is visible now. Films hide every toast. Other scenes hide only hints about keys,
-    /// since the keys are hidden then.
+    /// Whether the toast is visible now. Films hide every toast. Other scenes hide only hints that name a button,
+    /// since the buttons are hidden then.
     /// </summary>
     private bool IsToastInPlace =>
         !IsInFilm && !(IsSceneOn && ToastText.Text.Contains("[key=", StringComparison.Ordinal));

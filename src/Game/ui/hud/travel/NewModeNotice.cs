@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// When the player's level has opened a new mode, leads him to its gate in the camp. This happens once, on his next
-/// way home.
+/// When the player's level has just opened a new mode, leads him to the mode's gate in the camp. This happens once,
+/// on his next way home.
 /// </summary>
 public static class NewModeNotice
 {

@@ -32,7 +32,8 @@ public partial class V_Gameing_UI_Root
     {
         if (IsSceneOn || IsSomebodyHeard)
         {
-            After(seconds: 1, TellNewsOfJourney, realTime: true); // the player is welcomed first
+            // a scene, or somebody who welcomes the player, comes first
+            After(seconds: 1, TellNewsOfJourney, realTime: true);
             return;
         }
         if (_readsNews || Registry.IsMapChanging || !_newsOfJourney.TryDequeue(out string? text))

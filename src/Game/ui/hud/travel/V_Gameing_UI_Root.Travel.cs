@@ -27,7 +27,7 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <param name="homeKind">The <see cref="HomeKind"/>.</param>
-    /// <param name="entersAnew">Whether the player enters the hub anew even if he is there already.</param>
+    /// <param name="entersAnew">Whether the player enters the camp or the shelter anew even if he is there already.</param>
     public void GoHome(int homeKind, bool entersAnew = false) => goToBaseCity(homeKind, entersAnew);
 
     public void goToBaseCity(int homeKind, bool entersAnew = false)
@@ -46,8 +46,9 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// The map to which the player really goes. A player who enters a hub owns it from then on, so he can't enter it
-    /// before he has won the chapters that lead there. A guest in another player's shelter owns nothing there.
+    /// The map to which the player really goes. Whoever enters the camp or the shelter owns it from then on, so the
+    /// player can't enter it before he has won the chapters that lead there. A guest in another player's shelter owns
+    /// nothing there.
     /// </summary>
     private static int PlaceFor(int map) => Registry.IsVisiting ? map : Registry.Player.Reached.MapOrHome(map);
 
@@ -79,7 +80,7 @@ public partial class V_Gameing_UI_Root
         World.Scenes.Load(mapName);
     }
 
-    /// <param name="landing">The landing code of the machine in the game room.</param>
+    /// <param name="landing">Where the player appears: the landing code of the machine in the game room.</param>
     public void exitToGameMap(int landing)
     {
         ApplyFrameRate();

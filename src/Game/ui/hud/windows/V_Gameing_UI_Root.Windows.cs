@@ -21,7 +21,9 @@ public partial class V_Gameing_UI_Root
     /// </summary>
     public ref bool IsAsideForWindow => ref isOpenAnyWindow;
 
-    /// <summary>Real time before which no window opens. Real time is used, since some windows stop the game's clock.</summary>
+    /// <summary>
+    /// Real time before which no window opens. Real time is used, since some windows stop the game's clock.
+    /// </summary>
     public float timeCanOpenWindow;
 
     /// <summary>
@@ -29,7 +31,9 @@ public partial class V_Gameing_UI_Root
     /// </summary>
     private bool _knowsOfEnemies;
 
-    /// <summary>Whether anything lies over the world: a window, a question, or the bar with the keys to all windows.</summary>
+    /// <summary>
+    /// Whether anything lies over the world: a window, a question, or the bar with the buttons to all windows.
+    /// </summary>
     private bool IsViewCovered => IsAsideForWindow || OpenWindows.curOpenWinList.Count > 0 || KeyBar.Active;
 
     /// <summary>
@@ -38,10 +42,16 @@ public partial class V_Gameing_UI_Root
     /// </summary>
     public bool IsPastWindowChange => Clock.RealNow > timeCanOpenWindow;
 
-    /// <summary>Lets a window open right after another one. For windows that the game opens itself, where no double click can be meant.</summary>
+    /// <summary>
+    /// Lets a window open right after another one. For windows that the game opens itself, where no double click can
+    /// be meant.
+    /// </summary>
     public void LetNextWindowOpen() => timeCanOpenWindow = 0;
 
-    /// <summary>Makes room for a window. False when no window may open: in the car, after a death, in a story or between two maps.</summary>
+    /// <summary>
+    /// Makes room for a window. False when no window may open: in the car, after a death, in a story or between two
+    /// maps.
+    /// </summary>
     /// <param name="showsFoodAndWater">Whether food and water are shown above the window.</param>
     /// <param name="hidesStamina">Whether the stamina is hidden.</param>
     public bool openWindow(bool showsFoodAndWater, bool hidesStamina = true)
@@ -72,9 +82,9 @@ public partial class V_Gameing_UI_Root
     public bool MoveHudAside(bool showsFoodAndWater, bool hidesStamina = true) =>
         openWindow(showsFoodAndWater, hidesStamina);
 
-    /// <param name="isSecondLayer">Whether another window is still open below, so that stick and fire key stay hidden. For scripts.</param>
+    /// <param name="isSecondLayer">Whether another window is still open below, so that stick and fire button stay hidden. For scripts.</param>
     /// <param name="lowersFoodAndWaterBars">Whether the bars of food and water go back down to their places.</param>
-    /// <param name="playsClick">Whether the click of a key is played.</param>
+    /// <param name="playsClick">Whether the sound of a clicked button is played.</param>
     public void closeWindow(bool lowersFoodAndWaterBars, bool playsClick, bool isSecondLayer = false)
     {
         timeCanOpenWindow = Clock.RealNow + WindowGuardSeconds;

@@ -1,9 +1,12 @@
 namespace EmberWilds;
 
-// Entries of the challenge modes
+// What the abyss's gate and the report of a sweep share
 public partial class V_Gameing_UI_Root_2
 {
-    /// <summary>True while the abyss is being swept. Meanwhile no sign appears at the gate of the abyss.</summary>
+    /// <summary>
+    /// True while the report of a sweep of the abyss is being written. Meanwhile no sign appears at the gate of the
+    /// abyss.
+    /// </summary>
     public bool is_rush_deep_hole_1000_repair_ing;
 
     /// <inheritdoc cref="is_rush_deep_hole_1000_repair_ing"/>

@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>The key on the card of a chosen quest, and the stamp that takes its place when the reward was paid.</summary>
+/// <summary>
+/// The button on the card of a chosen quest, and the stamp that takes its place when the reward was paid.
+/// </summary>
 public readonly record struct QuestKey(Button Key, SceneObject Stamp)
 {
     public void Show(bool isPressable, bool isPaid)

@@ -1,18 +1,19 @@
 namespace EmberWilds;
 
-// The keys of these windows in the bar that folds out. A key that comes later in the game is shown and hidden together with its parent
+// The buttons of these windows in the bar that folds out. A button that comes later in the game is shown and hidden
+// together with its parent
 public partial class V_Gameing_UI_Root_2
 {
-    /// <summary>The key that opens the achievements.</summary>
+    /// <summary>The button that opens the achievements.</summary>
     public SceneObject UI_ACHIEVE_BTN_J;
 
-    /// <summary>The key that opens the collection book.</summary>
+    /// <summary>The button that opens the collection book.</summary>
     public SceneObject ui_honor_btn;
     public SceneObject btnDiary;
 
     public ref SceneObject DiaryKey => ref btnDiary;
 
-    /// <summary>Shows the key to the diaries when the player has found the first one.</summary>
+    /// <summary>Shows the button to the diaries when the player has found the first one.</summary>
     public void ShowDiaryKey()
     {
         if (!Registry.AreDiariesOpen)
@@ -21,7 +22,7 @@ public partial class V_Gameing_UI_Root_2
         Registry.Hud?.ArrangeMenuBar();
     }
 
-    /// <summary>Shows the key to the diaries if the player has found one.</summary>
+    /// <summary>Shows the button to the diaries if the player has found one.</summary>
     private void OfferDiaryKey()
     {
         DiaryKey.Parent!.Active = Registry.AreDiariesOpen && SaveUtil.IsFacilityOpen(System_Name_All.diary);
@@ -29,7 +30,7 @@ public partial class V_Gameing_UI_Root_2
             Announce.To(initDiary);
     }
 
-    /// <summary>Shows the key to the pets when the player has one or knows the camp.</summary>
+    /// <summary>Shows the button to the pets when the player has one or knows the camp.</summary>
     private void OfferPetKey() =>
         PetKey.Object.Parent!.Active =
             SaveUtil.IsFacilityOpen(System_Name_All.pet) || Registry.Player.KnowsCamp;

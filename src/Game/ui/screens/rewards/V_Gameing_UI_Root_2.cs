@@ -52,7 +52,10 @@ public partial class V_Gameing_UI_Root_2 : Component
         ShowBadgesThatWait();
     }
 
-    /// <summary>Shows the signs beside the bag's key for mail and achievements that wait. This is called after a start, and when the player comes back from the survival islands.</summary>
+    /// <summary>
+    /// Shows the signs beside the bag's button for mail and achievements that wait. This is called after a start, and
+    /// when the player comes back from the survival islands.
+    /// </summary>
     public void ShowBadgesThatWait()
     {
         if (Registry.Player.OwnsShelter && SaveUtil.checkHasMail())

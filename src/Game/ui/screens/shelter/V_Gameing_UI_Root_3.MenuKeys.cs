@@ -1,20 +1,20 @@
 namespace EmberWilds;
 
-// The window's keys in the bar that folds out, which are shown and hidden by their parents
+// The buttons for these windows in the bar that folds out. Each is shown and hidden together with its parent
 public partial class V_Gameing_UI_Root_3
 {
     /// <summary>
-    /// The player's level from which he gets the bench even if he has missed the scene that teaches crafting.
+    /// The player's level from which he gets the workbench even if he has missed the scene that teaches crafting.
     /// </summary>
     private const int CraftingForAllLevel = 8;
 
     /// <summary>The player's level from which on he can make several things at once.</summary>
     private const int SeveralAtOnceLevel = CraftingForAllLevel;
 
-    /// <summary>The key that opens the window of friends.</summary>
+    /// <summary>The button that opens the window of friends.</summary>
     public SceneObject btnFriend;
 
-    /// <summary>Shows the key to the bench once the player can craft.</summary>
+    /// <summary>Shows the button to the workbench once the player can craft.</summary>
     private void OfferCraftingKey()
     {
         bool isOpen = SaveUtil.IsFacilityOpen(System_Name_All.make);
@@ -28,6 +28,6 @@ public partial class V_Gameing_UI_Root_3
             Announce.To(initMake);
     }
 
-    /// <summary>Shows the friends' key once the player knows the camp.</summary>
+    /// <summary>Shows the friends' button once the player knows the camp.</summary>
     private void OfferFriendsKey() => btnFriend.Parent!.Active = Registry.Player.KnowsCamp;
 }

@@ -1,7 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The advantages that the worn look of the research desk, or of the shelter, gives to works that begin there.
+/// The advantages that a skin brings for works: that of the research desk for research, and that of the shelter for
+/// its next level.
 /// </summary>
 /// <param name="Group">A <see cref="SkinGroup"/>.</param>
 public readonly record struct WorksLook(int Group)
@@ -12,13 +13,13 @@ public readonly record struct WorksLook(int Group)
         SavesBoth = 4,
         GivesThreeSpeedUps = 5;
 
-    /// <summary>The share of the time that the look takes off.</summary>
+    /// <summary>The share of the time that the skin saves.</summary>
     public float SavedTimeShare => Share(SavesTime);
 
-    /// <summary>The share of materials or supplies that the look takes off.</summary>
+    /// <summary>The share of materials or supplies that the skin saves.</summary>
     public float SavedGoodsShare => Share(SavesGoods);
 
-    /// <summary>How many speed-ups come with each work that is started.</summary>
+    /// <summary>How many speed-ups the skin brings with each work that is started.</summary>
     public int SpeedUps =>
         Has(GivesOneSpeedUp) ? 1
         : Has(GivesThreeSpeedUps) ? 3
@@ -26,7 +27,7 @@ public readonly record struct WorksLook(int Group)
 
     private static SkinService Skins => Registry.Account.Skins;
 
-    /// <summary>Returns the time that is left when the look has taken off its share, which is rounded up.</summary>
+    /// <summary>Returns the time that is left when the skin has taken off its share, which is rounded up.</summary>
     public static int Shortened(int seconds, float share) =>
         Math.Max(0, seconds - (int)MathF.Ceiling(share * seconds));
 

@@ -1,9 +1,12 @@
 namespace EmberWilds;
 
-// Signs the player in for his guild, and takes the price from him
+// The player's daily sign-in for his guild, and its price
 public partial class V_Gameing_UI_Guild_Sys
 {
-    /// <summary>Signs the player in for his guild. He pays only after the server has accepted it, since the server refuses a second sign-in of the same kind on one day.</summary>
+    /// <summary>
+    /// Signs the player in for his guild. He pays only after the server has accepted it, since the server refuses a
+    /// second sign-in of the same kind on one day.
+    /// </summary>
     private void Sign(GuildSignInData signing)
     {
         btn_signin_silver.Usable = btn_signin_gold.Usable = false;
@@ -25,7 +28,10 @@ public partial class V_Gameing_UI_Guild_Sys
         );
     }
 
-    /// <summary>Makes the player pay for a sign-in of today that the server has recorded, but whose answer was lost. The guild has its experience already.</summary>
+    /// <summary>
+    /// Makes the player pay for a sign-in of today that the server has recorded, but whose answer was lost. The guild
+    /// has its experience already.
+    /// </summary>
     private void PayUnansweredSigning(GuildSignInData signing)
     {
         bool isSettled =
@@ -35,7 +41,10 @@ public partial class V_Gameing_UI_Guild_Sys
         OfferSignings();
     }
 
-    /// <summary>Takes the price from the player and gives him his contribution points. Returns false when he can't pay any more.</summary>
+    /// <summary>
+    /// Takes the price from the player and gives him his contribution points. Returns false when he can't pay any
+    /// more.
+    /// </summary>
     private bool Settle(GuildSignInData signing)
     {
         bool withGold = signing.type == GuildSignInData.WithGold;

@@ -38,7 +38,9 @@ public static class TrainingRules
     /// <summary>Whether the skill above this one is high enough.</summary>
     public static bool IsOpen(GuildSkillObj skill) => skill.row == 1 || Above(skill).curLevel >= OpeningLevel;
 
-    /// <summary>Whether the skill can be raised, or the first reason why not. A skill rises no higher than the guild.</summary>
+    /// <summary>
+    /// Whether the skill can be raised, or the first reason why not. A skill rises no higher than the guild.
+    /// </summary>
     public static SkillState StateOf(GuildSkillObj skill, int guildLevel) =>
         !IsOpen(skill) ? SkillState.Locked
         : skill.curLevel >= skill.Record.max_level ? SkillState.Complete
@@ -55,7 +57,10 @@ public static class TrainingRules
             _ => ("", Colour.White),
         };
 
-    /// <summary>Returns the skill above this one. A skill's row and column count from 1, but the keys and lists of the columns count from 0.</summary>
+    /// <summary>
+    /// Returns the skill above this one. A skill's row and column are counted from 1, but the names of the columns
+    /// and the places in their lists from 0.
+    /// </summary>
     private static GuildSkillObj Above(GuildSkillObj skill) =>
         Registry.Player.GuildSkills.Columns[$"col{skill.col - 1}"][skill.row - 2];
 }

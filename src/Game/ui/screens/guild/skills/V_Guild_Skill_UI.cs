@@ -23,7 +23,7 @@ public sealed class V_Guild_Skill_UI : Component
     public Image skill_info_icon;
     public Widget skill_burst;
 
-    /// <summary>The key that raises the chosen skill by a level.</summary>
+    /// <summary>The button that raises the chosen skill by a level.</summary>
     public Button skill_up_btn;
     public List<UI_GuildSkillItem> uiGuildSkillItems = [];
 

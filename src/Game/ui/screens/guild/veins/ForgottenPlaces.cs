@@ -3,8 +3,8 @@ using System.Text.Json;
 namespace EmberWilds;
 
 /// <summary>
-/// Mails rewards of the ore vein that the player has forgotten. He can claim the reward for his guild's place until the next
-/// contest; after that it comes by mail.
+/// Mails the player rewards that he has forgotten to claim. At the ore vein, the guilds compete in digging, and the
+/// player can claim a reward for his guild's place until the next contest. After that it comes by mail.
 /// </summary>
 public static class ForgottenPlaces
 {

@@ -14,8 +14,8 @@ public sealed partial class GuildMineData
     public static bool IsContestDay(DateTime day) => ClacUtil.getDayOfWeek(day) is 2 or 4 or 6;
 
     /// <summary>
-    /// Whether the reward for the guild's place can be claimed. The reward is given on the days between the
-    /// contests. On Monday a guild without a place gets one, too.
+    /// Whether the player can claim the reward for his guild's place. He can do so on the days between the contests.
+    /// On Monday even a guild without a place gets a reward.
     /// </summary>
     public bool CanGetReward()
     {

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The board that ranks the guilds by their ore
+// The ranking of the guilds by the ore that they have dug
 public partial class V_Guild_MineFight_UI
 {
     public SceneObject guildRankPanel,

@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
-// The keys to the modifiers of the vein: bonuses for the player's own guild, and burdens for another guild
+// The buttons to the modifiers of the vein: bonuses for the player's own guild, and burdens for another guild
 public partial class V_Guild_MineFight_UI
 {
-    /// <summary>The key that offers bonuses for the player's own guild.</summary>
+    /// <summary>The button that offers bonuses for the player's own guild.</summary>
     public SceneObject guild_up_buff_btn;
     public SceneObject guild_up_buff_red;
 
-    /// <summary>The key that offers burdens for another guild.</summary>
+    /// <summary>The button that offers burdens for another guild.</summary>
     public SceneObject guild_down_buff_btn;
     public SceneObject guild_down_buff_red,
         rotGuildMine;

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The log of the vein, and the guild's bonuses and burdens there
+// The log of the ore vein, where the guilds compete in digging. Beside it stand the guild's bonuses and burdens
 public partial class V_Guild_MineFight_UI
 {
     public ScrollView guild_fightLog_ScrollView,

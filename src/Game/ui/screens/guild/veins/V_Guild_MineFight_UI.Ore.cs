@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Gives the guild the ore that the player has dug or swept
+// Gives the guild the ore that the player has dug, or got by a sweep
 public partial class V_Guild_MineFight_UI
 {
     private const int OreOfSweep = 102,

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The rewards for the places on the board
+// The list of the rewards that guilds get for their places at the ore vein
 public partial class V_Guild_MineFight_UI
 {
     public SceneObject guildRankRewardPanel,

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// How the guild stands at the vein, and which reward its place will bring
+// The guild's place in the digging contest at the ore vein today, and the reward that this place would bring
 public partial class V_Guild_MineFight_UI
 {
     private const int RewardSlotCount = 3;

@@ -4,7 +4,7 @@ namespace EmberWilds;
 
 /// <summary>
 /// The window of the ore vein, where the guilds compete in digging on three days of the week. It shows how the
-/// player's guild stands, and has the keys that lead to the vein.
+/// player's guild stands, and has the buttons that lead to the vein.
 /// </summary>
 public partial class V_Guild_MineFight_UI : Component
 {
@@ -15,12 +15,12 @@ public partial class V_Guild_MineFight_UI : Component
         guild_mineFight_close_btn,
         guild_mineFight_rank_btn;
 
-    /// <summary>The key that claims the reward for the guild's place.</summary>
+    /// <summary>The button that claims the reward for the guild's place.</summary>
     public SceneObject guild_mineFight_getreward_btn;
     public SceneObject guild_mineFight_rush_btn,
         guild_mineFight_help_btn;
 
-    /// <summary>The key with which the player sets out to dig at the vein.</summary>
+    /// <summary>The button with which the player sets out to dig at the vein.</summary>
     public Button guild_mineFight_challenge_btn;
 
     /// <summary>
@@ -28,7 +28,9 @@ public partial class V_Guild_MineFight_UI : Component
     /// </summary>
     public Label countLabel;
 
-    /// <summary>What the player and his guild had done at the vein today when the window opened. Digging adds to it.</summary>
+    /// <summary>
+    /// What the player and his guild had done at the vein today when the window opened. Digging adds to it.
+    /// </summary>
     public GuildMineData guildMineData = new();
 
     /// <summary>True when there is a contest today.</summary>
@@ -78,7 +80,10 @@ public partial class V_Guild_MineFight_UI : Component
         AskForLog();
     }
 
-    /// <summary>Opens the window once the server has told of the vein. Does nothing when the window is open already, or when the player has left the guild hall since.</summary>
+    /// <summary>
+    /// Opens the window once the server has told of the vein. Does nothing when the window is open already, or when
+    /// the player has left the guild hall since.
+    /// </summary>
     public void getGuildMineInfoSucc(JsonElement reply)
     {
         if (!Registry.GuildWindows.guildHallPanel.Active || !VeinDoor.Open())
@@ -87,7 +92,9 @@ public partial class V_Guild_MineFight_UI : Component
         ShowDay();
     }
 
-    /// <summary>If the window is open, shows how the guild stands today, and which ways into the vein are open.</summary>
+    /// <summary>
+    /// If the window is open, shows the guild's place today, and whether the player can go into the vein.
+    /// </summary>
     public void ShowDay()
     {
         if (!VeinDoor.IsOpen)
@@ -112,8 +119,8 @@ public partial class V_Guild_MineFight_UI : Component
         Registry.Hud.OpenMilestones(MilestoneKind.OreVeinRank);
 
     /// <summary>
-    /// Returns the text beside a key for bonuses or burdens that says why the key is off; null when the key works.
-    /// On a day without a contest the text is empty, since a line above the entrance says it for all keys.
+    /// Returns the text beside a button for bonuses or burdens that says why the button is off; null when the button
+    /// works. On a day without a contest the text is empty, since a line above the entrance says it for all buttons.
     /// </summary>
     private string? BuffNote(BuffType type) =>
         guildMineData.BuffRefusal(type) is not { } refusal ? null
@@ -128,7 +135,7 @@ public partial class V_Guild_MineFight_UI : Component
             : GuildRoad.Refusal is { } refusal
                 ? refusal + "，" + LangUtil.getStr("今日剩余{0}次", $"{guildMineData.EntriesLeft}")
             : LangUtil.getStr("8:00-24:00开启，今日剩余{0}次", $"{guildMineData.EntriesLeft}");
-        // A player who has been in once today knows the way, and may have the vein swept
+        // A player who has dug today may use his last entry for a sweep, which brings ore without a fight
         guild_mineFight_rush_btn.Active =
             canChallenge
             && guildMineData.EntriesLeft == 1

@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>The crossbow that a newcomer gets for the archery challenge. After it he wears his own gun again.</summary>
+/// <summary>
+/// The crossbow that a newcomer gets for the archery challenge. After the challenge he wears his own gun again.
+/// </summary>
 public static class StarterBow
 {
     private const int LastLevel = 20;
@@ -38,7 +40,10 @@ public static class StarterBow
         Weapons.changeOneWeapon(bow);
     }
 
-    /// <summary>Puts on the newcomer's own gun again when the challenge is over, however it ended. If he has chosen another gun since, he keeps that.</summary>
+    /// <summary>
+    /// Puts on the newcomer's own gun again when the challenge is over, however it ended. If he has chosen another
+    /// gun since, he keeps that.
+    /// </summary>
     public static void PutAway()
     {
         string gun = SaveUtil.LoadGunBeforeArchery();

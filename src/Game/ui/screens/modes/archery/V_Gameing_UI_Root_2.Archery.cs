@@ -9,13 +9,13 @@ public partial class V_Gameing_UI_Root_2
         speed_battle_main_bg,
         speed_battle_go_btn_alert_icon;
 
-    /// <summary>The red dot on the key to the seven gifts. It is lit while today's gift can be claimed.</summary>
+    /// <summary>The red dot on the button to the seven gifts. It is lit while today's gift can be claimed.</summary>
     public SceneObject speed_battle_reward_alert_icon;
     public Button speed_battle_close_btn,
         speed_battle_help_btn,
         speed_battle_rank_btn;
 
-    /// <summary>The key that sweeps the archery challenge.</summary>
+    /// <summary>The button for a sweep of the archery challenge, which brings its rewards without a fight.</summary>
     public Button speed_battle_rush_btn;
     public Button speed_battle_go_btn,
         speed_battle_reward_btn;
@@ -55,7 +55,7 @@ public partial class V_Gameing_UI_Root_2
     public void getSpeedBattleRankSucc(JsonElement reply) =>
         speed_battle_rank_txt.Text = TopPlayers.Read(reply);
 
-    /// <summary>Shows how often the player can still go in today, and lights the keys accordingly.</summary>
+    /// <summary>Shows how often the player can still go in today, and lights the buttons accordingly.</summary>
     public void ShowArcheryTries()
     {
         int left = Registry.Account.ArcheryTriesLeft;

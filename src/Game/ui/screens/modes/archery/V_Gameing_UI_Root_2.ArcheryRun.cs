@@ -1,6 +1,7 @@
 namespace EmberWilds;
 
-// The ways into the archery challenge: fought floor by floor, or swept
+// The two ways to use a try of the archery challenge: the player fights floor by floor, or gets the rewards by a
+// sweep
 public partial class V_Gameing_UI_Root_2
 {
     private const string NoTryLeft = "次数不足，请等待明日恢复",

@@ -1,6 +1,7 @@
 namespace EmberWilds;
 
-// Sweeps the highest difficulty that was won, and pays at once for floors that the player skips
+// Rewards of the archery challenge without a fight: for a sweep of the highest difficulty that was won, and for
+// floors that the player skips
 public partial class V_Gameing_UI_Root_2
 {
     private const int ArcheryCoinsEach = 500,

@@ -19,8 +19,8 @@ public partial class V_Gameing_UI_Root_2
         );
 
     /// <summary>
-    /// Returns why the player can't set out with only a bow, in a few words for the text beside the key; null
-    /// when he can.
+    /// Returns why the player can't set out with only a bow, in a few words for the text beside the button; null when
+    /// he can.
     /// </summary>
     private static string? ObstacleToBow(bool isGivenOne = false) =>
         Registry.Hero is { IsMech: true } ? LangUtil.getStr(MechRefusal)

@@ -1,7 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Leads a run to its next map. Five maps take turns in a random order, and no map comes twice in a row.
+/// Chooses the next map in a run of the limit challenge or the archery challenge. Five maps take turns in a random
+/// order, and no map comes twice in a row.
 /// </summary>
 public static class RunStages
 {

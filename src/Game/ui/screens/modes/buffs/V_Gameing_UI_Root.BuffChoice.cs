@@ -12,7 +12,7 @@ public partial class V_Gameing_UI_Root
     public SceneObject buff_choose_main;
     public Button buff_choose_close_btn;
 
-    /// <summary>A key that closes the window. It appears once the player has chosen a buff.</summary>
+    /// <summary>A button that closes the window. It appears once the player has chosen a buff.</summary>
     public SceneObject buffGoOnBtn;
     public Label buff_choose_tip_txt,
         buff_desc_txt,
@@ -24,7 +24,10 @@ public partial class V_Gameing_UI_Root
     /// <summary>The three buffs that are offered.</summary>
     public List<GDEJiXianBuffRootData> curBuffChooseRootList = [];
 
-    /// <summary>True when the player chooses before the first stage. Closing the window then begins this stage, instead of leading to the next one.</summary>
+    /// <summary>
+    /// True when the player chooses before the first stage. Closing the window then begins this stage, instead of
+    /// leading to the next one.
+    /// </summary>
     public bool isJiXianChooseByStart;
 
     private WindowDoor BuffDoor =>

@@ -6,7 +6,7 @@ public partial class V_Gameing_UI_MAP
     public SceneObject forstPrize,
         forstLastRewardBtnTip;
 
-    /// <summary>The key that claims the red gear at the end of the forest's trail.</summary>
+    /// <summary>The button that claims the red gear at the end of the forest's trail.</summary>
     public Button forstLastRewardBtn;
     public Label forstTitleTipLabel,
         forstLastRewardBtnTxt;

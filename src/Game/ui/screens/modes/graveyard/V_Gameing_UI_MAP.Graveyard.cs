@@ -37,7 +37,7 @@ public partial class V_Gameing_UI_MAP
 
     public void mu_di_close_btn_click(SceneObject? button = null) => GraveyardDoor.Close(button);
 
-    /// <summary>Shows how often the player can still go in today, and lights the keys accordingly.</summary>
+    /// <summary>Shows how often the player can still go in today, and lights the buttons accordingly.</summary>
     public void ShowGraveyardTries()
     {
         muDiTipTxt.Text = Registry.Account.IsGraveyardEnabled

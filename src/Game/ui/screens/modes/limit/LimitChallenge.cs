@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The rules of the limit challenge: who may set out, what a run and a sweep cost, and for which events they count.</summary>
+/// <summary>
+/// The rules of the limit challenge: who may set out, what a run and a sweep cost, and for which events they count. A
+/// sweep brings the rewards of a run without a fight.
+/// </summary>
 public static class LimitChallenge
 {
     /// <summary>How many streets a run leads through.</summary>
@@ -16,10 +19,14 @@ public static class LimitChallenge
     private const int PortionExperience = 160,
         SweepPortions = 3;
 
-    /// <summary>The floor that a sweep counts as in a new server's event.</summary>
+    /// <summary>
+    /// The floor that the player counts as having reached after a sweep, in the event for new servers.
+    /// </summary>
     private const int SweptFloorInNewServerEvent = 6;
 
-    /// <summary>The floor that a sweep counts as in the event with a theme for each day.</summary>
+    /// <summary>
+    /// The floor that the player counts as having reached after a sweep, in the event with a theme for each day.
+    /// </summary>
     private const int SweptFloorInThemeDays = 10;
 
     public static Price SweepPrice => new(2000, Currency.Coins);
@@ -29,7 +36,9 @@ public static class LimitChallenge
     /// </summary>
     public static CollectObj[] BoxHolds => [new(ItemKey.GearAdvance, 1), new(ItemKey.GearBreak, 1)];
 
-    /// <summary>Whether a gift for proficiency can be claimed. The player has to claim it before his next try.</summary>
+    /// <summary>
+    /// Whether a gift for proficiency can be claimed. The player has to claim it before his next try.
+    /// </summary>
     public static bool HasGift =>
         Registry.Account.NextLimitChallengeMilestone < BeyondLastMilestone
         && Registry.Account.LimitChallengeProficiency >= Registry.Account.NextLimitChallengeMilestone;
@@ -71,7 +80,7 @@ public static class LimitChallenge
         Count("极限挑战挑战1次");
     }
 
-    /// <summary>Sweeps all twelve streets at once.</summary>
+    /// <summary>Gives the player the rewards of all twelve streets at once, without a fight.</summary>
     public static void Sweep()
     {
         SpendTry();

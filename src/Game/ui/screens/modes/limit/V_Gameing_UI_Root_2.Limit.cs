@@ -11,7 +11,7 @@ public partial class V_Gameing_UI_Root_2
         ji_xian_help_btn,
         ji_xian_go_btn;
 
-    /// <summary>The key that sweeps the limit challenge.</summary>
+    /// <summary>The button for a sweep of the limit challenge, which brings its rewards without a fight.</summary>
     public Button ji_xian_rush_btn;
     public Button ji_xian_rank_btn;
 
@@ -84,7 +84,7 @@ public partial class V_Gameing_UI_Root_2
 
     public void jiXianItemClick2(SceneObject? btn) => ItemSlot.Preview(LimitChallenge.BoxHolds[1]);
 
-    /// <summary>Shows how often the player can still go in today, and lights the keys accordingly.</summary>
+    /// <summary>Shows how often the player can still go in today, and lights the buttons accordingly.</summary>
     public void ShowLimitTries()
     {
         int left = Registry.Account.LimitChallengeTriesLeft;

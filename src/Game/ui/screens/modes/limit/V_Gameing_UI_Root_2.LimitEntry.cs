@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The player sets out for the limit challenge, or has it swept
+// The two ways to use a try of the limit challenge: the player sets out and fights, or gets the rewards by a sweep
 public partial class V_Gameing_UI_Root_2
 {
     public void ji_xian_go_btn_click(SceneObject? btn)

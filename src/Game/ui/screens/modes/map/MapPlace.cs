@@ -7,7 +7,7 @@ public sealed class MapPlace : Component
         Bend = 0.24f,
         FadedAlpha = 0.6f;
 
-    /// <summary>The foot of the place, where its road ends, seen from the middle of its key.</summary>
+    /// <summary>The foot of the place, where its road ends, seen from the middle of its button.</summary>
     private static readonly Vector2 Foot = new(0, -20);
 
     /// <summary>
@@ -58,7 +58,10 @@ public sealed class MapPlace : Component
                 Object.Active && !places.Any(place => place.HasCaptionAt(dash.Object.LocalPosition));
     }
 
-    /// <summary>Whether a text of this place covers the point. Only texts on the bare map count: the place's name and its bubble have a ground of their own.</summary>
+    /// <summary>
+    /// Whether a text of this place covers the point. Only texts on the bare map count: the place's name and its
+    /// bubble have a ground of their own.
+    /// </summary>
     private bool HasCaptionAt(Vector2 point)
     {
         if (!Object.Active)

@@ -1,6 +1,7 @@
 namespace EmberWilds;
 
-// A first look at the mech, with first-aid kits for coins once a week
+// The window that announces the mech before the player can have one. It also sells first-aid kits for coins, once a
+// week
 public partial class V_Gameing_UI_MAP
 {
     public const int DaysBetweenFirstAidKits = 7;
@@ -9,7 +10,7 @@ public partial class V_Gameing_UI_MAP
 
     public SceneObject ji_jia_ready_main;
 
-    /// <summary>The key that buys the week's first-aid kits.</summary>
+    /// <summary>The button that buys the week's first-aid kits.</summary>
     public SceneObject ji_jia_ready_get_btn;
     public SceneObject ji_jia_ready_close_btn;
 
@@ -29,7 +30,7 @@ public partial class V_Gameing_UI_MAP
 
     private static CollectObj Kits => new(ItemKey.FirstAidKit, KitsOfPreview);
 
-    /// <summary>Opens the first look at the mech.</summary>
+    /// <summary>Opens the window that announces the mech.</summary>
     public void openJiJiaReady()
     {
         PreviewDoor.Open();

@@ -3,12 +3,14 @@ namespace EmberWilds;
 // The places on the map, one for each mode
 public partial class V_Gameing_UI_MAP
 {
-    /// <summary>The place of the world boss: its key, the red dot on it, and the bubble over it.</summary>
+    /// <summary>The place of the world boss: its button, the red dot on it, and the bubble over it.</summary>
     public SceneObject mapWorldBossBtn,
         mapWorldBossBtnAlertPoint,
         mapWorldBossBtnTalk;
 
-    /// <summary>The place of the core battles against mutants. Until they open, the notice "Ready" stands there instead.</summary>
+    /// <summary>
+    /// The place of the core battles against mutants. Until they open, the notice "Ready" stands there instead.
+    /// </summary>
     public SceneObject mapCoreBattleBtn,
         mapCoreBattleBtnReadyBtn,
         mapCoreBattleBtnAlertPoint,
@@ -26,17 +28,17 @@ public partial class V_Gameing_UI_MAP
         mapYingJiuBtnAlertPoint,
         mapYingJiuBtnTalk;
 
-    /// <summary>The place of the lumber camp: its key, the red dot on it, and the bubble over it.</summary>
+    /// <summary>The place of the lumber camp: its button, the red dot on it, and the bubble over it.</summary>
     public SceneObject mapFaMuChangBtn,
         mapFaMuChangBtnAlertPoint,
         mapFaMuChangBtnTalk;
 
-    /// <summary>The place of the mine: its key, the red dot on it, and the bubble over it.</summary>
+    /// <summary>The place of the mine: its button, the red dot on it, and the bubble over it.</summary>
     public SceneObject mapKuangDongBtn,
         mapKuangDongBtnAlertPoint,
         mapKuangDongBtnTalk;
 
-    /// <summary>The place of the graveyard: its key, the red dot on it, and the bubble over it.</summary>
+    /// <summary>The place of the graveyard: its button, the red dot on it, and the bubble over it.</summary>
     public SceneObject mapMuDiBtn,
         mapMuDiBtnAlertPoint,
         mapMuDiBtnTalk;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The raft with the day's supplies
+// The raft on the world map, which brings supplies every day
 public partial class V_Gameing_UI_MAP
 {
     // The difficulties with which the supplies are rolled. The roll ignores them, so a festival changes only the texts

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The reward for a chapter that the guild has passed. Such rewards are claimed in their order.</summary>
+/// <summary>
+/// The reward for a chapter that the guild has passed. The player has to claim the rewards in the order of the
+/// chapters.
+/// </summary>
 public sealed class GuildChapterMilestone : Milestone
 {
     private const int LastChapter = V_Guild_Chapter_UI.LastChapter,

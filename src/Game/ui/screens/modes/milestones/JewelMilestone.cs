@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>One of the four rewards for points with the jewels.</summary>
+/// <summary>One of the four rewards for points in the jewel game.</summary>
 /// <param name="number">Which of the four rewards, from 1.</param>
 public sealed class JewelMilestone(int number) : Milestone
 {

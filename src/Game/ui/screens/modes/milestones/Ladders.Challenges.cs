@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The tracks of the limit challenge and of the rescue
+// The series of rewards for the limit challenge and for the rescue
 public static partial class Ladders
 {
     private static Ladder LimitChallenge =>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The tracks for merging pets and accessories
+// The series of rewards for merging pets and accessories
 public static partial class Ladders
 {
     private static Ladder PetMerges =>

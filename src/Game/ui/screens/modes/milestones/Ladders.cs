@@ -1,13 +1,15 @@
 namespace EmberWilds;
 
-/// <summary>The tracks that are climbed step by step.</summary>
+/// <summary>All tracks. A track is a series of rewards for one level after the other.</summary>
 public static partial class Ladders
 {
     private const int Fifth = 5,
         LastFloor = 500,
         LastChallengeLevel = 95;
 
-    /// <summary>Returns the track of this kind; null for a <see cref="MilestoneKind"/> that isn't climbed step by step.</summary>
+    /// <summary>
+    /// Returns the track of this kind; null for a <see cref="MilestoneKind"/> whose rewards aren't for levels.
+    /// </summary>
     public static Ladder? Of(int kind) =>
         kind switch
         {
@@ -64,7 +66,7 @@ public static partial class Ladders
             Claimed = () => ref Registry.Account.ClaimedShelterMilestone,
             Progress = () => Registry.Account.ShelterLevel,
             Last = Consts.TopShelterLevel,
-            // Whichever step is claimed, the rewards are those for the shelter's present level
+            // Whichever reward is claimed, it is the one for the shelter's present level
             Rewards = _ =>
                 RewardSlots.Read(
                     Registry.Account.ShelterRecord!.reward1,

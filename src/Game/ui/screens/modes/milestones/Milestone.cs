@@ -15,7 +15,10 @@ public abstract class Milestone
     /// <summary>True when the reward is earned, and not claimed yet.</summary>
     public abstract bool IsReady { get; }
 
-    /// <summary>True when the reward was paid and is still shown, marked as taken. Only jewels and rankings have such rewards; the other tracks show their next reward instead.</summary>
+    /// <summary>
+    /// True when the reward was paid and is still shown, marked as taken. Only the jewel game and rankings have such
+    /// rewards; the other tracks show their next reward instead.
+    /// </summary>
     public virtual bool IsClaimed => false;
 
     /// <summary>Why an earned reward can't be claimed yet; null when it can.</summary>
@@ -24,10 +27,12 @@ public abstract class Milestone
     /// <summary>True when another reward of the track follows.</summary>
     public virtual bool GoesOn => false;
 
-    /// <summary>True when the claim key shines, to guide a newcomer.</summary>
+    /// <summary>True when the claim button shines, to guide a newcomer.</summary>
     public virtual bool IsGuided => false;
 
-    /// <summary>The name under which the reward's gold is reported to the server; empty when it isn't reported.</summary>
+    /// <summary>
+    /// The name under which the reward's gold is reported to the server; empty when it isn't reported.
+    /// </summary>
     public virtual string GoldLogName => "";
 
     /// <summary>Notes and saves that the reward is claimed.</summary>

@@ -1,11 +1,12 @@
 namespace EmberWilds;
 
-// The player claims the milestone, and the next one of its track follows
+// What happens when the player claims a milestone, which is a reward for a goal: the next one of the same kind
+// follows
 public partial class V_Gameing_UI_Root
 {
     private const float NextMilestoneSeconds = 0.8f;
 
-    /// <summary>The key that claims the milestone that is shown.</summary>
+    /// <summary>The button that claims the milestone that is shown.</summary>
     public Button normalRewardClaimBtn;
 
     /// <summary>Claims the milestone that is shown.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The popup that shows and pays the next milestone of a track
+// The popup that shows the next milestone, which is a reward for a goal, and lets the player claim it
 public partial class V_Gameing_UI_Root
 {
     private const int MilestoneRewards = 3;
@@ -46,7 +46,7 @@ public partial class V_Gameing_UI_Root
         );
 
     /// <param name="milestoneKind">The track: a <see cref="MilestoneKind"/>.</param>
-    /// <param name="value">Which of the jewels' rewards, from 1.</param>
+    /// <param name="value">Which reward of the jewel game, from 1; 0 for all other tracks.</param>
     public void OpenMilestones(int milestoneKind, int value = 0) => openNormalReward(milestoneKind, value);
 
     public void openNormalReward(int milestoneKind, int value = 0)

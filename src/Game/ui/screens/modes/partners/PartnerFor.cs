@@ -11,6 +11,9 @@ public static class PartnerFor
     public const int Foundry = 13;
     public const int MechBattle = 14;
 
-    /// <summary>The nightmare of the mine. Nothing uses it: the mine's window asks with <see cref="Mine"/> for both tiers.</summary>
+    /// <summary>
+    /// The nightmare of the mine. Nothing uses it: the mine's window asks with <see cref="Mine"/> for both
+    /// difficulties.
+    /// </summary>
     public const int MineNightmare = 21;
 }

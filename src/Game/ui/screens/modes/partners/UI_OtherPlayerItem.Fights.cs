@@ -9,7 +9,7 @@ public partial class UI_OtherPlayerItem
     private const int ForestSeconds = 60;
     private static readonly Colour ForestClock = Colour.FromBytes(255, 91, 43);
 
-    /// <summary>Begins the fight beside the chosen player, once the server has told his gear.</summary>
+    /// <summary>Begins the fight beside the chosen player, once the server has sent his profile.</summary>
     public void getPlayerDataSuccToFight(JsonElement profile)
     {
         Registry.Hud.hideUiLoadingAnim();

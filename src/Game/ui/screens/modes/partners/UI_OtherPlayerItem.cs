@@ -2,12 +2,12 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>
-/// The row of another player who can be chosen as a partner for a fight. A key shows his gear.
-/// </summary>
+/// <summary>The row of another player who can be chosen as a partner for a fight. A button shows his gear.</summary>
 public partial class UI_OtherPlayerItem : Component
 {
-    /// <summary>Up to this level the player's partner is a copy of himself, since another player would do all the work.</summary>
+    /// <summary>
+    /// Up to this level the player's partner is a copy of himself, since another player would do all the work.
+    /// </summary>
     private const int LastLevelWithOwnLikeness = 14;
 
     /// <summary>
@@ -25,7 +25,10 @@ public partial class UI_OtherPlayerItem : Component
 
     public Puppet figure;
 
-    /// <summary>The number of the figure in which the partner fights, up to <see cref="V_OtherPlayer.LookCount"/>. The partner's gear changes his values, but not his looks.</summary>
+    /// <summary>
+    /// The number of the figure in which the partner fights, up to <see cref="V_OtherPlayer.LookCount"/>. The
+    /// partner's gear changes his values, but not his looks.
+    /// </summary>
     public int Look { get; private set; }
 
     public string player_id = "",

@@ -14,7 +14,7 @@ public partial class V_Gameing_UI_MAP
         otherPlayerTab2Choose;
     public Button closeOtherPlayerListBtn;
 
-    /// <summary>The key to the window where the player finds new friends.</summary>
+    /// <summary>The button to the window where the player finds new friends.</summary>
     public Button meetFriendsBtn;
 
     /// <summary>The fight for which the list is open: a <see cref="PartnerFor"/>; 0 for none.</summary>
@@ -62,7 +62,9 @@ public partial class V_Gameing_UI_MAP
         otherPlayerNobody.Active = false;
     }
 
-    /// <summary>Closes the list, except while the foundry's helper has still to be chosen. The back key comes here, too.</summary>
+    /// <summary>
+    /// Closes the list, except while the foundry's helper has still to be chosen. The back key comes here, too.
+    /// </summary>
     public void closeOtherPlayerListBtnClick(SceneObject? button = null)
     {
         if (closeOtherPlayerListBtn.Usable)
@@ -85,7 +87,9 @@ public partial class V_Gameing_UI_MAP
         curOhterPlayerTypeForSys = 0;
     }
 
-    /// <summary>Leads to the window where friends are made. The fight can wait: a new friend may come along next time.</summary>
+    /// <summary>
+    /// Leads to the window where friends are made. The fight can wait: a new friend may come along next time.
+    /// </summary>
     public void meetFriendsBtnClick(SceneObject? button = null)
     {
         OpenWindows.CloseAllWindows();
@@ -93,7 +97,10 @@ public partial class V_Gameing_UI_MAP
         Registry.Hud.FriendsWindow.friendTab4Click();
     }
 
-    /// <summary>Whether a reply for this tab is still wanted. The reply is dropped when the player has left the tab or closed the list.</summary>
+    /// <summary>
+    /// Whether a reply for this tab is still wanted. The reply is dropped when the player has left the tab or closed
+    /// the list.
+    /// </summary>
     private bool Takes(int tab) => PartnerDoor.IsOpen && curOhterPlayerTabType == tab;
 
     private void WirePartners()

@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The headquarters of the monsters. They share a window with the monsters' meetings, and open once the player
-/// has some proficiency in breaking up these meetings.
+/// The headquarters of the monsters, one of the two secret realms. The other one are the monsters' meetings, and the
+/// headquarters open once the player has some proficiency in breaking these up.
 /// </summary>
 public static class Headquarters
 {

@@ -10,7 +10,7 @@ public partial class V_Gameing_UI_Root_2
     private const int FloorsOfOneLift = 20,
         Lifts = 7;
 
-    /// <summary>The key to the list of the headquarters' floors that the player can enter again.</summary>
+    /// <summary>The button to the list of the headquarters' floors that the player can enter again.</summary>
     public Button mi_jing_B_choose_floor_btn;
 
     public SceneObject mi_jing_B_choose_floor_alert;
@@ -19,11 +19,14 @@ public partial class V_Gameing_UI_Root_2
     public Grid mi_jing_B_choose_grid;
     public Button mi_jing_B_close_choose_floor_btn;
 
-    /// <summary>The keys of the list. The first key sweeps a floor, and each of the others leads into one.</summary>
+    /// <summary>
+    /// The buttons of the list. The first one sweeps a floor, which brings its rewards without a fight. Each of the
+    /// others leads into a floor.
+    /// </summary>
     [Count(ListedFloors + 1)]
     public Button[] mi_jing_B_go_floor_btn_arr;
 
-    /// <summary>Which floor each key of the list leads to.</summary>
+    /// <summary>Which floor each button of the list leads to.</summary>
     [Count(ListedFloors + 1)]
     public Label[] mi_jing_B_go_floor_btn_txt_arr;
 

@@ -8,7 +8,8 @@ public partial class V_Gameing_UI_Root_2
         goToMiJingBNow(Registry.Account.HeadquartersFloorsPassed + 1);
 
     /// <summary>
-    /// Asks whether to sweep the highest cleared floor. This is the first row of the floor list.
+    /// Asks whether to sweep the highest cleared floor, which brings its rewards without a fight. This is the first
+    /// row of the floor list.
     /// </summary>
     public void mi_jing_B_go_floor_btn_1_click(SceneObject? btn)
     {

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The secret realms: on the left a meeting to break up, on the right the lift of the headquarters
+// The window of the secret realms: on the left a meeting to break up, on the right the lift of the headquarters
 public partial class V_Gameing_UI_Root_2
 {
     /// <summary>The window of the secret realms.</summary>
@@ -20,7 +20,7 @@ public partial class V_Gameing_UI_Root_2
         }
         if (!RealmDoor.Open())
             return;
-        // The armour packs have no key, so this only hides the keys to the other packs
+        // The armour packs have no button, so this only hides the buttons to the other packs
         Registry.Hud.SupplyPackWindow.ShowKeysToIt(V_Pack_Sell_UI.ArmourPacks);
         updateMiJingView();
     }
@@ -55,7 +55,10 @@ public partial class V_Gameing_UI_Root_2
         Registry.Hud.SeasonPassWindow.openPassMain(beginsWithRanking: true);
     }
 
-    /// <summary>The text that says how many maps of the headquarters the player has. It is red when he has none, which is why the keys beside it are off.</summary>
+    /// <summary>
+    /// The text that says how many maps of the headquarters the player has. It is red when he has none, which is why
+    /// the buttons beside it are off.
+    /// </summary>
     private static string MapsText =>
         HeadquartersMapsOwned > 0 ? $"X{HeadquartersMapsOwned}" : $"{Purse.NotEnoughColour}X0[-]";
 

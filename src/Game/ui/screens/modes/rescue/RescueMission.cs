@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The rules of the rescue: who may set out, what a run and a sweep cost, and when the next gift is due.</summary>
+/// <summary>
+/// The rules of the rescue: who may set out, what a run and a sweep cost, and when the next gift is due. A sweep
+/// brings the reward without a rescue.
+/// </summary>
 public static class RescueMission
 {
     /// <summary>How many rescued survivors end a run. The map has more survivors than that.</summary>
@@ -25,7 +28,9 @@ public static class RescueMission
     /// <summary>The difficulty for which the next gift is given.</summary>
     public static int NextMilestone => Registry.Account.ClaimedRescueMilestone + MilestoneStep;
 
-    /// <summary>Whether a gift for the difficulty can be claimed. The player has to claim it before his next try.</summary>
+    /// <summary>
+    /// Whether a gift for the difficulty can be claimed. The player has to claim it before his next try.
+    /// </summary>
     public static bool HasGift =>
         NextMilestone <= LastMilestone && Registry.Account.RescueLevel >= NextMilestone;
 

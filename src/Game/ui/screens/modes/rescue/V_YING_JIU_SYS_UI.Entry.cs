@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The player sets out for the rescue, or has it swept
+// The two ways to use a try of the rescue: the player sets out, or gets the reward by a sweep, without a rescue
 public sealed partial class V_YING_JIU_SYS_UI
 {
     public void ying_jiu_go_btn_click(SceneObject? btn)

@@ -3,7 +3,10 @@ namespace EmberWilds;
 // The shop of the rescue: the tent's nurse exchanges thanks points of rescued people for kits
 public sealed partial class V_YING_JIU_SYS_UI
 {
-    /// <summary>Kits in the order of the shelf, with their prices in thanks points. A key ends with its kit's rarity.</summary>
+    /// <summary>
+    /// The item keys of the kits, in the order of the shelf. The last digit is the kit's rarity.
+    /// <see cref="shopPriceList"/> has their prices in thanks points.
+    /// </summary>
     public static readonly string[] shopStrList =
     [
         "kit1_0_7",

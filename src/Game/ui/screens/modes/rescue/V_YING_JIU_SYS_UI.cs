@@ -2,7 +2,10 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>The window of the rescue, in front of the medical tent: three people are to be brought back out of the fog, against the clock.</summary>
+/// <summary>
+/// The window of the rescue, in front of the medical tent: three people are to be brought back out of the fog,
+/// against the clock.
+/// </summary>
 public sealed partial class V_YING_JIU_SYS_UI : Component
 {
     private const string Board = "ying_jiu_time";
@@ -64,7 +67,7 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
             RescueMission.BeginDay(serverTime);
         if (!RescueDoor.Open())
             return;
-        // The rescue has no week card, but the keys in other windows have to be updated
+        // The rescue's window has no button to the week cards, but those in other windows have to be updated
         Announce.To(() => Registry.Hud.WeekCardWindow.ShowKeysToIt());
         ShowDifficulty();
         ShowMilestone();

@@ -1,7 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The sea chart of the survival season, with ten islands in a row. Entering an island takes a key.
+/// The sea chart of the survival season, with ten islands in a row. The player pays a survival key to enter an
+/// island.
 /// </summary>
 public sealed class PopUp_Live_Chapter_UI : SurvivalWindow
 {
@@ -17,7 +18,10 @@ public sealed class PopUp_Live_Chapter_UI : SurvivalWindow
     [Count(SurvivalIsland.Count)]
     public Label[] level_txt_arr;
 
-    /// <summary>The marks on the islands that were cleared in this season, and can be swept.</summary>
+    /// <summary>
+    /// The marks on the islands that were cleared in this season. A survival key brings their rewards without a
+    /// fight.
+    /// </summary>
     [Count(SurvivalIsland.Count)]
     public SceneObject[] rush_tip_arr;
 
@@ -42,7 +46,9 @@ public sealed class PopUp_Live_Chapter_UI : SurvivalWindow
         ShowDay();
     }
 
-    /// <summary>Shows in an open chart what midnight has brought: keys, and now and then another island.</summary>
+    /// <summary>
+    /// Shows in an open chart what midnight has brought: new survival keys, and on some days another island.
+    /// </summary>
     public void BeginDay()
     {
         if (Object.ActiveInHierarchy)
@@ -64,10 +70,12 @@ public sealed class PopUp_Live_Chapter_UI : SurvivalWindow
         }
     }
 
-    /// <summary>Shows how many keys are left after a sweep.</summary>
+    /// <summary>Shows how many survival keys are left after one was used without a fight.</summary>
     public void updateShow() => ShowKeys("生存钥匙");
 
-    /// <summary>Shows how many keys are left. The number is red when there is none: then no island can be entered.</summary>
+    /// <summary>
+    /// Shows how many survival keys are left. The number is red when there is none: then no island can be entered.
+    /// </summary>
     private void ShowKeys(string caption)
     {
         int keys = Registry.Account.SurvivalKeys;

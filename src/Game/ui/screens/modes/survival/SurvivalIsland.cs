@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>The ten islands of the survival season: when each of them opens, and what a key does there.</summary>
+/// <summary>
+/// The ten islands of the survival season: when each of them opens, and what a survival key brings there.
+/// </summary>
 public static class SurvivalIsland
 {
     public const int Count = 10;
@@ -35,6 +37,6 @@ public static class SurvivalIsland
     /// <summary>Whether the island was won in this season.</summary>
     public static bool IsWon(int island) => Registry.Account.IslandsWon[island - 1] == 1;
 
-    /// <summary>Whether a key brings the island's reward without a fight. The boss is always fought.</summary>
+    /// <summary>Whether a survival key brings the island's reward without a fight. The boss is always fought.</summary>
     public static bool CanRush(int island) => island != OfBoss && IsWon(island);
 }

@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The gifts for nightmare floors were raised in a later version. A player who had taken the smaller gifts gets
-/// the difference by mail, once for each tower.
+/// Pays players back who took gifts for nightmare floors before a later version made these gifts larger. They get the
+/// difference by mail, once for each tower: the mine and the abyss.
 /// </summary>
 public readonly record struct NightmareBackPay(string Mark, string Tower)
 {

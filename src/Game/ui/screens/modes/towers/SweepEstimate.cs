@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Estimates what a sweep of the abyss might bring. The things are rolled from the same tables as for a real
-/// sweep, but nobody gets them.
+/// Estimates what a sweep of the abyss might bring. A sweep gives the player the rewards of floors without a fight.
+/// The things are rolled from the same tables as for a real sweep, but nobody gets them.
 /// </summary>
 public static class SweepEstimate
 {
@@ -12,7 +12,10 @@ public static class SweepEstimate
     /// </summary>
     private const int FullFloors = SweptRun.FullAbyssFloors;
 
-    /// <summary>Returns what the sweep might bring: one entry for each kind of thing, boxes first. Gear is left out, since each piece is different.</summary>
+    /// <summary>
+    /// Returns what the sweep might bring: one entry for each kind of thing, boxes first. Gear is left out, since
+    /// each piece is different.
+    /// </summary>
     /// <param name="floor">The floor to fight next.</param>
     public static List<CollectObj> OfAbyss(int floor)
     {

@@ -2,7 +2,10 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>The page of a tower, in two tiers: where the player stands, what is found there, and the keys that lead down.</summary>
+/// <summary>
+/// The page of a tower, which is the mine or the abyss, with its two difficulties. It shows the floor that the player
+/// has reached, what can be found there, and the buttons that lead down.
+/// </summary>
 public class TowerSheet : Component
 {
     private static readonly Colour Nightmare = new(1, .14117648f, .14117648f),
@@ -11,8 +14,8 @@ public class TowerSheet : Component
     private const float DawnSeconds = 0.2f;
 
     /// <summary>
-    /// Monsters are called far above the player when their level is more than this many times his own. A blow
-    /// of such a monster takes about a sixth of his health.
+    /// The player is warned when the monsters' level is more than this many times his own. A blow of such a monster
+    /// takes about a sixth of his health.
     /// </summary>
     private const float FarAboveHim = 1.5f;
 
@@ -32,7 +35,7 @@ public class TowerSheet : Component
         enter_cost;
     public Button ranking;
 
-    /// <summary>The key to the gift for the floors that the player has reached.</summary>
+    /// <summary>The button to the gift for the floors that the player has reached.</summary>
     public Button milestone;
     public Button sweep,
         enter;
@@ -55,10 +58,10 @@ public class TowerSheet : Component
     [Count(3)]
     public Label[] find_counts;
 
-    /// <summary>The tabs of the two tiers, normal and nightmare.</summary>
+    /// <summary>The tabs of the two difficulties, normal and nightmare.</summary>
     public TabBar Tabs => new([normal, nightmare], [normal_chosen, nightmare_chosen]);
 
-    /// <summary>Shows one tier of the tower. The mine and the abyss pass their own texts.</summary>
+    /// <summary>Shows one difficulty of the tower. The mine and the abyss pass texts of their own.</summary>
     public void Show(TowerTier tier, bool isNightmare, int? monsterLevel, string floorText, string giftText)
     {
         Tabs.Show(isNightmare ? 2 : 1);
@@ -93,11 +96,14 @@ public class TowerSheet : Component
         monsters.Tint = areFarAbove ? Warning : Colour.White;
     }
 
-    /// <param name="things">Each thing as "key*count".</param>
+    /// <param name="things">Each thing as its item key, "*" and the count.</param>
     public void ShowFinds(params string[] things) =>
         new RewardSlots(find_frames, find_icons, find_counts).Show(things);
 
-    /// <summary>Shows the three players who have come furthest. The caller has to ignore an answer that belongs to the other tier.</summary>
+    /// <summary>
+    /// Shows the three players who have come furthest. The caller has to ignore an answer that belongs to the other
+    /// difficulty.
+    /// </summary>
     public void ShowBest(JsonElement reply)
     {
         best.Text = TopPlayers.Read(reply);

@@ -1,11 +1,17 @@
 namespace EmberWilds;
 
-/// <summary>Sweeps the floors of the mine and of the abyss that the player has passed.</summary>
+/// <summary>
+/// Gives the player the rewards of all floors of the mine or of the abyss that he has passed, without a fight. This
+/// is called a sweep.
+/// </summary>
 public static class TowerSweep
 {
     public const int StaminaCost = 10;
 
-    /// <summary>Sweeps the passed floors, if a try is left. The tries are checked here once more, since the player may have answered the question before this late.</summary>
+    /// <summary>
+    /// Sweeps the passed floors, if a try is left. The tries are checked here once more, since the player may have
+    /// answered the question before this late.
+    /// </summary>
     /// <param name="kind">A <see cref="SweepKind"/>.</param>
     /// <param name="saveTries">Saves the record that holds <paramref name="triesLeft"/>.</param>
     public static void Begin(int kind, ref int triesLeft, Action saveTries)

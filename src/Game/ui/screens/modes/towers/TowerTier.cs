@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>How far a player has come in one tier of a tower, whose floors are fought one by one.</summary>
+/// <summary>
+/// How far the player has come in one difficulty of a tower, which is the mine or the abyss. He fights its floors one
+/// by one.
+/// </summary>
 /// <param name="NextFloor">The floor to fight next, from 1.</param>
 /// <param name="SweepsLeft">How many sweeps are left today.</param>
 /// <param name="Claimed">The floor of the last gift that was taken; 0 for none.</param>
@@ -27,7 +30,7 @@ public readonly record struct TowerTier(int NextFloor, int SweepsLeft, int Claim
     /// </summary>
     public bool HasGift => NextGift <= NextFloor;
 
-    /// <summary>The text below the key that sweeps.</summary>
+    /// <summary>The text below the sweep button.</summary>
     public string SweepTip =>
         !HasPassedAny ? LangUtil.getStr(SweepLocked)
         : SweepsLeft < 1 ? LangUtil.getStr("探索次数剩余: 0")

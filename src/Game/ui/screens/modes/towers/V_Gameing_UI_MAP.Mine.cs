@@ -16,7 +16,7 @@ public partial class V_Gameing_UI_MAP
     /// <summary>True while the nightmare's tab is open.</summary>
     private static bool IsNightmareMine => Registry.MineDifficulty != Difficulty.Normal;
 
-    /// <summary>How far the player has come in the tier whose tab is open.</summary>
+    /// <summary>How far the player has come in the difficulty whose tab is open.</summary>
     private static TowerTier MineTier =>
         IsNightmareMine
             ? new(
@@ -67,7 +67,7 @@ public partial class V_Gameing_UI_MAP
             Announce.Toast("暂未开启", seconds: 3);
         else if (Stamina.HasOrLeadsToMore(Stamina.MineCost, kuangDong1000CloseBtnClick))
         {
-            // This is the chapters' difficulty; the mine's own tier is Registry.MineDifficulty
+            // This is the chapters' difficulty; that of the mine is Registry.MineDifficulty
             Registry.Player.setCurDifficult(Difficulty.Normal);
             OpenPartners(PartnerFor.Mine);
         }

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// Sweeps the floors of the mine that the player has passed
+// The sweep of the mine: the player gets the rewards of the floors that he has passed, without a fight
 public partial class V_Gameing_UI_MAP
 {
-    /// <summary>Asks whether to sweep the passed floors of the mine.</summary>
+    /// <summary>Asks whether the player wants to sweep the floors of the mine that he has passed.</summary>
     public void KuanDong1000RushBtnClick(SceneObject? button)
     {
         Audio_Util.Play("ui_click");

@@ -31,7 +31,7 @@ public partial class V_Gameing_UI_Root_2
         return floor >= Consts.EndOfAbyss ? LangUtil.getStr("暂未开放") : null;
     }
 
-    /// <summary>Returns why the player can't go down, in few words for the key; null when he can.</summary>
+    /// <summary>Returns why the player can't go down, in few words for the button; null when he can.</summary>
     private static string? ObstacleOnKey() =>
         RefusalOfAbyss() == null ? null
         : Registry.Player.curLevel < AbyssGate ? LangUtil.getStr("{0}级开启", $"{AbyssGate}")
@@ -43,7 +43,7 @@ public partial class V_Gameing_UI_Root_2
         Stamina.Spend(Stamina.AbyssCost);
         Audio_Util.stopAllMoveSound();
         var player = Registry.Player;
-        // This is the chapters' difficulty; the abyss's own tier is Registry.AbyssDifficulty
+        // This is the chapters' difficulty; that of the abyss is Registry.AbyssDifficulty
         player.setCurDifficult(Difficulty.Normal);
         int area = !IsNightmareAbyss && AbyssTier.NextFloor == 1 ? 0 : Util.rndInt(0, AbyssAreas);
         Registry.AbyssAreasLeft = [.. Enumerable.Range(0, AbyssAreas).Except([area])];

@@ -9,7 +9,9 @@ public partial class V_Gameing_UI_Root_2
         Tower: "无尽深渊"
     );
 
-    /// <summary>Shows the next gift and the way down. After a gift was taken, only this part of the page has to be drawn anew.</summary>
+    /// <summary>
+    /// Shows the next gift and the way down. After a gift was taken, only this part of the page has to be drawn anew.
+    /// </summary>
     public void ShowAbyssMilestone()
     {
         var tier = AbyssTier;
@@ -20,7 +22,7 @@ public partial class V_Gameing_UI_Root_2
             IsNightmareAbyss ? "当前噩梦第{0}层" : "当前第{0}层",
             IsNightmareAbyss ? "噩梦{0}层奖励" : "{0}层奖励"
         );
-        // The key also shows what a sweep might bring, so it works when no sweep is left today
+        // The button also shows what a sweep might bring, so it works when no sweep is left today
         deepHoleSheet.sweep.Refuses = IsNightmareAbyss ? !tier.MaySweep : !tier.HasPassedAny;
         deepHoleSheet.sweep_text.Text = LangUtil.getStr(
             IsNightmareAbyss ? "快速探索"

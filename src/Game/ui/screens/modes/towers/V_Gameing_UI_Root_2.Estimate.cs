@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The estimate of what a sweep might bring, which is shown before it begins
+// The estimate of what a sweep of the abyss might bring, which is shown before the sweep begins
 public partial class V_Gameing_UI_Root_2
 {
     public SceneObject rushViewOverMain,
@@ -12,7 +12,10 @@ public partial class V_Gameing_UI_Root_2
     public Grid rushViewOverGrid;
     public List<UI_RushOverItem> rushViewOverItemList = [];
 
-    /// <summary>The <see cref="SweepKind"/> whose estimate is shown; 0 while the window is closed. For scripts; the game itself has no use for it.</summary>
+    /// <summary>
+    /// The <see cref="SweepKind"/> whose estimate is shown; 0 while the window is closed. For scripts; the game
+    /// itself has no use for it.
+    /// </summary>
     public int rush_view_over_type;
 
     private WindowDoor EstimateDoor =>

@@ -3,17 +3,17 @@ namespace EmberWilds;
 // The signs in the head-up display for an achievement's reward that waits
 public partial class V_Gameing_UI_Root_2
 {
-    /// <summary>The small key at the top that leads to an achievement's reward.</summary>
+    /// <summary>The small button at the top that leads to an achievement's reward.</summary>
     public SceneObject UI_MINI_Achieve;
 
-    /// <summary>The red dot on the key to the achievements.</summary>
+    /// <summary>The red dot on the button to the achievements.</summary>
     public SceneObject achieve_main_btn_tip_icon;
 
     /// <summary>The hands that show a newcomer where to claim the first reward.</summary>
     public SceneObject achieve_info_get_reward_btn_guide,
         achieve_info_get_reward_btn_mini_guide;
 
-    /// <summary>Shows the key at the top that leads to a reward that waits.</summary>
+    /// <summary>Shows the button at the top that leads to a reward that waits.</summary>
     public void showAchieveMini()
     {
         if (!Registry.IsInSurvival)
@@ -23,7 +23,7 @@ public partial class V_Gameing_UI_Root_2
     /// <inheritdoc cref="showAchieveMini"/>
     public void ShowAchievementKey() => showAchieveMini();
 
-    /// <summary>Hides the key at the top that leads to a reward.</summary>
+    /// <summary>Hides the button at the top that leads to a reward.</summary>
     public void hideAchieveMini() => ShowAchieveSign(isShown: false);
 
     /// <summary>Shows a newcomer the way to the first reward that waits.</summary>
@@ -33,7 +33,9 @@ public partial class V_Gameing_UI_Root_2
         achieve_info_get_reward_btn_guide.Active = achieve_info_get_reward_btn_mini_guide.Active = true;
     }
 
-    /// <summary>Marks the key to the achievements, if the player can claim their rewards, or takes the mark away.</summary>
+    /// <summary>
+    /// Marks the button to the achievements, if the player can claim their rewards, or takes the mark away.
+    /// </summary>
     public void showAchieveBtnTipIconShow(bool isShow = true)
     {
         if (Registry.IsInSurvival || (isShow && !MayClaimAchievements))

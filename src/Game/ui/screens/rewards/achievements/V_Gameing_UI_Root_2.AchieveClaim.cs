@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
-// The key that claims the reward of the chosen achievement
+// The button that claims the reward of the chosen achievement
 public partial class V_Gameing_UI_Root_2
 {
     /// <summary>Whether the player has the level from which rewards of achievements can be claimed.</summary>
     public static bool MayClaimAchievements => Registry.Player.curLevel >= FirstLevelWithRewards;
 
-    /// <summary>The key that claims the reward of the chosen achievement.</summary>
+    /// <summary>The button that claims the reward of the chosen achievement.</summary>
     public SceneObject achieve_info_get_reward_btn;
 
     private void ShowAchieveClaim(UI_AchieveItem row)
@@ -55,7 +55,9 @@ public partial class V_Gameing_UI_Root_2
         );
     }
 
-    /// <summary>Chooses the next achievement whose reward waits, if there is one, so that another tap claims that reward, too.</summary>
+    /// <summary>
+    /// Chooses the next achievement whose reward waits, if there is one, so that another tap claims that reward, too.
+    /// </summary>
     private void ChooseNextReward()
     {
         if (uiAchieveItemList.Find(row => row.IsWaiting) is not { } next)

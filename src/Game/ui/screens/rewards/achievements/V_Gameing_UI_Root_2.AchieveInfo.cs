@@ -17,7 +17,7 @@ public partial class V_Gameing_UI_Root_2
         achieve_info_get_reward_btn_txt;
     public Bar achieve_info_pro;
 
-    /// <summary>The key that says which pieces of gear are done, or which pets are missing.</summary>
+    /// <summary>The button that says which pieces of gear are done, or which pets are missing.</summary>
     public SceneObject achieve_progress_info_btn;
 
     /// <summary>The tag that says that the level brings ten points.</summary>

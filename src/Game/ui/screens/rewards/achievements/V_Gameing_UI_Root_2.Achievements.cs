@@ -115,7 +115,7 @@ public partial class V_Gameing_UI_Root_2
         achieve_main_btn_tip_icon.Active = achieve_main_tab_tip_icon.Active =
             achieve_cur_can_get_count > 0 && MayClaimAchievements;
 
-    /// <summary>Wires the keys and tabs of the achievements.</summary>
+    /// <summary>Wires the buttons and tabs of the achievements.</summary>
     public void initAchieve()
     {
         achieve_close_btn.OnClick(achieveCloseBtnClick);

@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>The keys under a gift that is unlocked by an advert or a ticket. The layout part AdvertKeys draws them.</summary>
+/// <summary>
+/// The buttons under a gift that is unlocked by an advert or a ticket. The layout part AdvertKeys draws them.
+/// </summary>
 public readonly record struct AdvertKeys(
     Button Watch,
     Button Ticket,
@@ -10,10 +12,10 @@ public readonly record struct AdvertKeys(
 )
 {
     /// <summary>
-    /// Sets up the key that uses a ticket. The key is off while the player has no ticket, and works again as
+    /// Sets up the button that uses a ticket. The button is off while the player has no ticket, and works again as
     /// soon as he buys tickets.
     /// </summary>
-    /// <param name="show">Shows the keys and the number of tickets anew.</param>
+    /// <param name="show">Shows the buttons and the number of tickets anew.</param>
     public static void WireTicket(Button ticket, Action<SceneObject?> use, Action show)
     {
         bool isHeld = false;
@@ -30,7 +32,7 @@ public readonly record struct AdvertKeys(
         );
     }
 
-    /// <summary>Shows the keys that unlock the gift, or the key that takes it.</summary>
+    /// <summary>Shows the buttons that unlock the gift, or the button that takes it.</summary>
     public void Show(bool isUnlocked, bool isTaken)
     {
         Watch.Object.Active = Ticket.Object.Active = !isUnlocked;

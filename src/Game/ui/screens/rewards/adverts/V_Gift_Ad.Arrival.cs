@@ -15,11 +15,17 @@ public partial class V_Gift_Ad
     /// <inheritdoc cref="lastSecond"/>
     public ref int SecondsLeft => ref lastSecond;
 
-    /// <summary>Whether the last parcel came less than four hours ago. A time far in the future counts as long past, since the device's clock was wrong when it was saved.</summary>
+    /// <summary>
+    /// Whether the last parcel came less than four hours ago. A time far in the future counts as long past, since the
+    /// device's clock was wrong when it was saved.
+    /// </summary>
     private bool IsLastOneRecent =>
         Math.Abs((Registry.LastServerTime - lastGenTime).TotalSeconds) < SecondsBetween;
 
-    /// <summary>Brings a new parcel if one is due. This is called whenever a hub map has loaded.</summary>
+    /// <summary>
+    /// Brings a new parcel if one is due. This is called whenever the camp, the shelter or another safe place has
+    /// loaded.
+    /// </summary>
     public void checkGenNew()
     {
         if (!IsOffered || HasOpenParcel || IsLastOneRecent)

@@ -1,14 +1,17 @@
 namespace EmberWilds;
 
-// The key in the head-up display that leads to the parcel, and shows how long the parcel stays
+// The button in the head-up display that leads to the parcel, and shows how long the parcel stays
 public partial class V_Gift_Ad
 {
     private const string ParcelName = "免费物资";
 
-    /// <summary>The seconds between two saves of the countdown. After each save the player's strength is computed anew, which takes too much time to be done every second.</summary>
+    /// <summary>
+    /// The seconds between two saves of the countdown. After each save the player's strength is computed anew, which
+    /// takes too much time to be done every second.
+    /// </summary>
     private const int SecondsBetweenSaves = 10;
 
-    /// <summary>The key at the top that leads to the parcel.</summary>
+    /// <summary>The button at the top that leads to the parcel.</summary>
     public SceneObject gift_ad_main_btn;
     public Label gift_ad_main_txt;
 

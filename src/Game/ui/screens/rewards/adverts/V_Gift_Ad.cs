@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The window of the free supplies: every four hours a parcel comes for half an hour, and an advert or a ticket opens it.</summary>
+/// <summary>
+/// The window of the free supplies: every four hours a parcel comes for half an hour, and an advert or a ticket opens
+/// it.
+/// </summary>
 public partial class V_Gift_Ad : ShiningGiftWindow
 {
     /// <summary>The number of different parcels, which come in turn.</summary>
@@ -13,7 +16,7 @@ public partial class V_Gift_Ad : ShiningGiftWindow
         gift_ad_get_btn_point;
     public Button gift_ad_get_btn;
 
-    /// <summary>The key that opens the parcel for a ticket, without an advert.</summary>
+    /// <summary>The button that opens the parcel for a ticket, without an advert.</summary>
     public Button gift_ad_free_btn;
     public Button gift_ad_view_btn;
 
@@ -41,7 +44,7 @@ public partial class V_Gift_Ad : ShiningGiftWindow
             gift_ad_get_btn_point
         );
 
-    /// <summary>How the gift stands: the parcel is closed, it is open, or its things were taken.</summary>
+    /// <summary>The state of the gift: the parcel is closed, it is open, or its things were taken.</summary>
     private ClaimState State => Claim.StateOf(hasViewAD, isClaimed: hasGetAd);
 
     public void open_gift_ad(SceneObject? btn)
@@ -64,7 +67,7 @@ public partial class V_Gift_Ad : ShiningGiftWindow
         updateView();
     }
 
-    /// <summary>Shows the keys that fit the state of the parcel.</summary>
+    /// <summary>Shows the buttons that fit the state of the parcel.</summary>
     public void updateView()
     {
         Keys.Show(hasViewAD, hasGetAd);

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The window of a gift of three things that is unlocked by an advert or a ticket. The code that opens it says which things, and is told when the player has taken them.</summary>
+/// <summary>
+/// The window of a gift of three things that is unlocked by an advert or a ticket. The code that opens it says which
+/// things, and is told when the player has taken them.
+/// </summary>
 public partial class V_Normal_Ad_Reward : ShiningGiftWindow
 {
     public SceneObject normal_ad_main,
@@ -48,7 +51,9 @@ public partial class V_Normal_Ad_Reward : ShiningGiftWindow
         Util.PopUp(normal_ad_bg);
     }
 
-    /// <summary>Shows the keys that fit the state of the gift. The window can't be closed while an unlocked gift waits.</summary>
+    /// <summary>
+    /// Shows the buttons that fit the state of the gift. The window can't be closed while an unlocked gift waits.
+    /// </summary>
     public void updateView()
     {
         Keys.Show(hasViewAD, hasGetAd);
@@ -89,7 +94,10 @@ public partial class V_Normal_Ad_Reward : ShiningGiftWindow
         getAdRewardOverCB?.Invoke(viewAdType);
     }
 
-    /// <summary>Closes the window. The back key works even while the closing key doesn't: then its first press takes the unlocked gift.</summary>
+    /// <summary>
+    /// Closes the window. While an unlocked gift waits, the close button is off, but the back key works: its first
+    /// press takes the gift.
+    /// </summary>
     public void normal_ad_close_btn_click(SceneObject? btn)
     {
         if (State == ClaimState.Ready)

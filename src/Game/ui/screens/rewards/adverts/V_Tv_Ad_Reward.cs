@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>The window of the camp's television, which pays twice a day for an advert or a ticket: first coins, then gold.</summary>
+/// <summary>
+/// The window of the camp's television, which pays twice a day for an advert or a ticket: first coins, then gold.
+/// </summary>
 public partial class V_Tv_Ad_Reward : ShiningGiftWindow
 {
     private const int CoinsInSlot = 6000,
@@ -74,7 +76,9 @@ public partial class V_Tv_Ad_Reward : ShiningGiftWindow
         Util.playAdNow(AdViewOver, AdvertKind.Television);
     }
 
-    /// <summary>Pays for the advert. The server's log gets one line for all of the day's gold.</summary>
+    /// <summary>
+    /// Gives the player the reward for the advert. The server's log gets one line for all of the day's gold.
+    /// </summary>
     public void AdViewOver(bool isWatched) =>
         AdOrTicket.Reward(
             isWatched,

@@ -8,13 +8,16 @@ public sealed class UI_BarrageItem : Component
 
     public Label lbl_barrage_txt;
 
-    /// <summary>The height of the line's lane. It also serves as the lane's key.</summary>
+    /// <summary>The height of the line's lane, by which the lane is also found.</summary>
     public int yKey;
 
     /// <summary>The left edge of the band.</summary>
     public int endX;
 
-    /// <summary>The seconds that the line takes to the band's other edge. The rest of the text runs out at the same speed, so that no line catches up with another.</summary>
+    /// <summary>
+    /// The seconds that the line takes to the band's other edge. The rest of the text runs out at the same speed, so
+    /// that no line catches up with another.
+    /// </summary>
     public float barrageSpeed;
 
     /// <inheritdoc cref="barrageSpeed"/>

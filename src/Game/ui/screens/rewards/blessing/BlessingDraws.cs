@@ -1,12 +1,18 @@
 namespace EmberWilds;
 
-/// <summary>Decides what the draws of the blessing bring. Rare things come at fixed numbers of draws or by luck, and all other draws bring ordinary things.</summary>
+/// <summary>
+/// Decides which things the player draws in the event of the blessing. Rare things come at fixed numbers of draws or
+/// by luck, and all other draws bring ordinary things.
+/// </summary>
 /// <remarks>The event counts a draw before it is made. This class counts the rare things that were won.</remarks>
 public sealed class BlessingDraws(BlessingActivityObj blessing)
 {
     public const int Ten = 10;
 
-    /// <summary>The size of the groups into which the rare things are sorted by their number of draws. Ten draws bring at most one thing of each group.</summary>
+    /// <summary>
+    /// The size of the groups into which the rare things are sorted by their number of draws. Ten draws bring at most
+    /// one thing of each group.
+    /// </summary>
     private const int DrawsOfGroup = 10;
 
     /// <summary>The size of the groups for things that come by luck. These groups are slightly larger.</summary>

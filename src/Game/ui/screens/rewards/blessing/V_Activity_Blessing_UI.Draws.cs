@@ -8,13 +8,16 @@ public partial class V_Activity_Blessing_UI
     public Button blessing_one_btn,
         blessing_ten_btn;
 
-    /// <summary>The keys for one draw and for ten. While a draw is free, its key is the orange one.</summary>
+    /// <summary>The buttons for one draw and for ten. While a draw is free, its button is the orange one.</summary>
     private AnswerKeys DrawKeys => field ??= new(blessing_ten_btn, blessing_one_btn);
 
     /// <summary>True while slips are flying, when no other draw can begin.</summary>
     public bool isGachaIng;
 
-    /// <summary>The number of draws so far. It tells slips of the current draw from those of an earlier one, which don't fly any more.</summary>
+    /// <summary>
+    /// The number of draws so far. It tells slips of the current draw from those of an earlier one, which don't fly
+    /// any more.
+    /// </summary>
     private int _draw;
 
     public void onBlessingOneBtnClick()

@@ -1,25 +1,27 @@
 namespace EmberWilds;
 
-// The key at the top of a hub, which is shown while the event runs
+// The event's button at the top of the screen
 public partial class V_Activity_Blessing_UI
 {
-    /// <summary>The key at the top of a hub.</summary>
+    /// <summary>The event's button at the top of the screen.</summary>
     public SceneObject btnOpen;
 
-    /// <summary>The red dot on the key at the top.</summary>
+    /// <summary>The red dot on the button at the top.</summary>
     public SceneObject btnRedDot;
 
-    /// <summary>Shows the key to the event when the server has told of it.</summary>
+    /// <summary>Shows the button to the event when the server has told of it.</summary>
     public void openEnterBtn()
     {
         checkBtnShow();
         MarkKey();
     }
 
-    /// <summary>Hides the key that leads to the blessing.</summary>
+    /// <summary>Hides the button that leads to the blessing.</summary>
     public void closeEnterBtn() => btnOpen.Active = false;
 
-    /// <summary>Shows the key in the player's own hubs, if the player owns the shelter.</summary>
+    /// <summary>
+    /// Shows the event's button in the player's own camp and shelter, but only once he owns the shelter.
+    /// </summary>
     public void checkBtnShow()
     {
         btnOpen.Active = !Registry.IsInSurvival && !Registry.IsVisiting && Registry.Player.OwnsShelter;
@@ -27,7 +29,7 @@ public partial class V_Activity_Blessing_UI
         Registry.Hud.ArrangeTopKeys();
     }
 
-    /// <summary>Marks the key while a free draw or a reward waits.</summary>
+    /// <summary>Marks the button while a free draw or a reward waits.</summary>
     private void MarkKey() =>
         btnRedDot.Active =
             Registry.BlessingEvent!.freeDrawCount > 0

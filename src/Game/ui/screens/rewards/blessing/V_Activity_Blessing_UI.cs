@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>The window of the blessing: wishes on slips of paper go into the fire, and the fire brings things in return.</summary>
+/// <summary>
+/// The window of the blessing: wishes on slips of paper go into the fire, and the fire brings things in return.
+/// </summary>
 public partial class V_Activity_Blessing_UI : Component
 {
     public Label btn_time_txt;
@@ -90,7 +92,7 @@ public partial class V_Activity_Blessing_UI : Component
             left = TimeSpan.Zero;
         string time = left == TimeSpan.Zero ? "00:00" : ClacUtil.DurationText(left.TotalSeconds);
         main_time_txt.Text = LangUtil.getStr("活动剩余时间: {0}", time);
-        btn_time_txt.Text = left.Days > 0 ? $"{left.Days}天" : time; // short, since the next keys are close
+        btn_time_txt.Text = left.Days > 0 ? $"{left.Days}天" : time; // short, since the next buttons are close
     }
 
     private void EndEvent()

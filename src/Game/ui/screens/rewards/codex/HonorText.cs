@@ -15,7 +15,10 @@ public sealed class HonorText(UI_HonorItem cell)
     /// <summary>The thing of the cell, as it would be in the player's bag.</summary>
     public CollectObj Thing { get; } = Make(cell);
 
-    /// <summary>How many times the cell gives the bonus of its row. Blue, the first rarity of a row, gives the bonus once, and each further rarity once more. The first star gives it twice, and each further star once more.</summary>
+    /// <summary>
+    /// How many times the cell gives the bonus of its row. Blue, the first rarity of a row, gives the bonus once, and
+    /// each further rarity once more. The first star gives it twice, and each further star once more.
+    /// </summary>
     private int Weight => cell.star > 0 ? cell.star + 1 : cell.rarity - Rarity.Green;
 
     /// <summary>The points that the cell adds to the book.</summary>
@@ -39,7 +42,9 @@ public sealed class HonorText(UI_HonorItem cell)
     public string Bonus =>
         $"[5BC6FB]图鉴属性: 主角{Stat}+{Number(_row.value2 * Weight)}[-]{(cell.status == HonorBook.Lit ? On : Off)}";
 
-    /// <summary>The text about the bonus for a whole row; "" for the rarest thing of a kind, which belongs to no row.</summary>
+    /// <summary>
+    /// The text about the bonus for a whole row; "" for the rarest thing of a kind, which belongs to no row.
+    /// </summary>
     public string SetBonus =>
         cell is { rarity: Rarity.Pink, star: 0 }
             ? ""
@@ -57,8 +62,8 @@ public sealed class HonorText(UI_HonorItem cell)
     private static CollectObj Make(UI_HonorItem cell)
     {
         var row = cell.ItemRecord;
-        // A record stands for the thing in all its rarities, while the key of a thing ends with its own
-        // rarity. In rows of stars, desc2 is the key of the thing
+        // A record stands for the thing in all its rarities, while an item key ends with the item's own rarity. In
+        // rows of stars, desc2 is the item key
         string key = cell.star > 0 ? row.desc2 : string.Join('_', row.Key.Split('_')[..2]) + "_" + cell.rarity;
         var thing = new CollectObj(key, count: 1);
         if (cell.star > 0)
@@ -92,6 +97,9 @@ public sealed class HonorText(UI_HonorItem cell)
             : $"{own}  {LangUtil.getStr(trait)}{Registry.Hud.ValueText(V_Gameing_UI_Root.PerCent, Thing.Record.value1)}%";
     }
 
-    /// <summary>Returns the number as text. The game's own records have whole numbers; a fraction from a patch is shown with seven digits at most.</summary>
+    /// <summary>
+    /// Returns the number as text. The game's own records have whole numbers; a fraction from a patch is shown with
+    /// seven digits at most.
+    /// </summary>
     private static string Number(float value) => value.ToString("G7", CultureInfo.InvariantCulture);
 }

@@ -1,6 +1,7 @@
 namespace EmberWilds;
 
-// The right page of the collection book: a photograph of the chosen thing, in which a pet moves, and the key that lights the entry
+// The right page of the collection book: a photograph of the chosen thing, in which a pet moves, and the button that
+// lights the entry
 public partial class V_Gameing_UI_Root_2
 {
     /// <summary>The colour of things that the player has never had. They are shown as a shadow.</summary>
@@ -25,7 +26,7 @@ public partial class V_Gameing_UI_Root_2
     public Label honor_info_point,
         honor_info_pro_txt;
 
-    /// <summary>The key that lights the chosen cell of the collection book.</summary>
+    /// <summary>The button that lights the chosen cell of the collection book.</summary>
     public Button honor_info_fire_btn;
     public SceneObject honor_info_fire_btn_alert_point,
         honor_info_has_fire;
@@ -105,7 +106,10 @@ public partial class V_Gameing_UI_Root_2
         }
     }
 
-    /// <summary>Whether the cell belongs to the row that was lit. The pink entry at the end doesn't belong to its row, but the cells of a row of stars do, although they are pink.</summary>
+    /// <summary>
+    /// Whether the cell belongs to the row that was lit. The pink entry at the end doesn't belong to its row, but the
+    /// cells of a row of stars do, although they are pink.
+    /// </summary>
     private static bool IsOfSameSet(UI_HonorItem cell, UI_HonorItem lit) =>
         cell.ItemRecord == lit.ItemRecord && (cell.rarity != Rarity.Pink || cell.star > 0);
 }

@@ -18,7 +18,10 @@ public class UI_QuestItem : Component, IChoosable
         takenCard;
     public Button jump_btn;
 
-    /// <summary>Whether the key on this row leads to a feature. The key on the card beside the list uses another field of the record, named day.</summary>
+    /// <summary>
+    /// Whether the button on this row leads to a feature. The button on the card beside the list uses another field
+    /// of the record, named day.
+    /// </summary>
     private bool Leads => questObj.Record.jump_type >= 1;
 
     private string? Obstacle => Util.ObstacleTo(questObj.Record.jump_type);

@@ -20,7 +20,7 @@ public partial class V_Gameing_UI_Root_3
 
     private RowList<UI_QuestItem> QuestRows => field ??= new(questItemPb, questGrid, uiQuestItemList);
 
-    /// <summary>Wires the key that closes the window with the daily quests.</summary>
+    /// <summary>Wires the button that closes the window with the daily quests.</summary>
     public void initQuest() => quest_close_btn.OnClick(questCloseBtnClick);
 
     private void WireDailyQuests() => quest_info_get_reward_btn.OnClick(getQuestRewardBtnClick);

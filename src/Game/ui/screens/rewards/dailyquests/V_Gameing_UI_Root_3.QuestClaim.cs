@@ -1,14 +1,19 @@
 namespace EmberWilds;
 
-// The key on the card, which claims the quest's reward or leads to the place where the quest is done
+// The button on the card, which claims the quest's reward or leads to the place where the quest is done
 public partial class V_Gameing_UI_Root_3
 {
     public Button quest_info_get_reward_btn;
 
-    /// <summary>Returns the feature to which the key on the card leads; 0 for none. The field is named day, but daily quests use it only for this.</summary>
+    /// <summary>
+    /// Returns the feature to which the button on the card leads; 0 for none. The field is named day, but daily
+    /// quests use it only for this.
+    /// </summary>
     private static int FeatureOf(QuestObj quest) => quest.Record.day;
 
-    /// <summary>Shows the key on the card, which claims the reward or leads to the place where the quest is done.</summary>
+    /// <summary>
+    /// Shows the button on the card, which claims the reward or leads to the place where the quest is done.
+    /// </summary>
     private void ShowQuestKey(QuestObj quest)
     {
         bool leads = !quest.IsReached && FeatureOf(quest) != 0;

@@ -8,7 +8,7 @@ public sealed record DiaryHand(Colour Ink, [PictureName] string Paper)
         Form = "Res_Texture/diary/paper_form",
         Plain = "Res_Texture/diary/paper_plain";
 
-    /// <summary>Returns the colour and paper of the diary with this key.</summary>
+    /// <summary>Returns the colour and paper of a diary, by the diary's number.</summary>
     public static DiaryHand Of(string diary) =>
         diary switch
         {
@@ -35,7 +35,9 @@ public sealed record DiaryHand(Colour Ink, [PictureName] string Paper)
     private DiaryHand(string ink, string paper)
         : this(Colour.Parse(ink), paper) { }
 
-    /// <summary>Returns the name of the drawing below the text of a page. Pages without a drawing have no such picture.</summary>
+    /// <summary>
+    /// Returns the name of the drawing below the text of a page. Pages without a drawing have no such picture.
+    /// </summary>
     [PictureName]
     public static string Drawing(
         [CheckedWith(

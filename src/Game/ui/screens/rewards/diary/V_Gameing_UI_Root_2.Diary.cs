@@ -23,7 +23,7 @@ public partial class V_Gameing_UI_Root_2
 
     private RowList<UI_DiaryItem> DiaryRows => field ??= new(diaryItemPb, diaryGrid, uiDiaryItemJsList);
 
-    /// <summary>Wires the keys of the diaries.</summary>
+    /// <summary>Wires the buttons of the diaries.</summary>
     public void initDiary()
     {
         DiaryKey.OnClick(openDiary);

@@ -12,7 +12,7 @@ public static class Destination
     [PictureName]
     public static string SmallPictureOf(SurviorQuestObj mission) => ChapterLooks.Small(ChapterOf(mission.Key));
 
-    /// <param name="key">The key of the mission, which ends with its number.</param>
+    /// <param name="key">The name of the mission's record, which ends with the mission's number.</param>
     private static int ChapterOf(string key) =>
         Chapters[
             (int.Parse(key.Split('_')[^1], System.Globalization.CultureInfo.InvariantCulture) - 1)

@@ -21,7 +21,7 @@ public partial class UI_SurviorQuestItem : Component, IChoosable
         goBtn,
         speedUpBtn;
 
-    /// <summary>The key that shortens the mission for an advert.</summary>
+    /// <summary>The button that shortens the mission for an advert.</summary>
     public SceneObject ad_btn;
     public SceneObject takenCard;
 

@@ -32,7 +32,7 @@ public partial class V_Gameing_UI_Root_2
             Empty = survior_quest_null_txt,
         };
 
-    /// <summary>Wires the keys of the survivors' missions.</summary>
+    /// <summary>Wires the buttons of the survivors' missions.</summary>
     public void initSurviorQuest()
     {
         survior_quest_close_btn.OnClick(SurviorQuestCloseBtnClick);
@@ -74,7 +74,10 @@ public partial class V_Gameing_UI_Root_2
                 $"{LangUtil.getStr("可派遣人数:")} {Registry.Account.FreeSurvivors}";
     }
 
-    /// <summary>Lists the missions: first those whose reward waits, then those under way, then those on offer, and last those whose reward was just claimed.</summary>
+    /// <summary>
+    /// Lists the missions: first those whose reward waits, then those under way, then those on offer, and last those
+    /// whose reward was just claimed.
+    /// </summary>
     public void refreshSurviorQuestListView()
     {
         var missions = Registry.Player.SurvivorMissions;

@@ -15,7 +15,7 @@ public partial class V_Gameing_UI_Root_2
     public Label survior_quest_info_name,
         survior_quest_info_desc;
 
-    /// <summary>The key that claims what the survivors have brought home.</summary>
+    /// <summary>The button that claims what the survivors have brought home.</summary>
     public Button survior_quest_info_get_reward_btn;
 
     /// <summary>The note that says why the reward can't be claimed while the survivors are away.</summary>
@@ -40,7 +40,10 @@ public partial class V_Gameing_UI_Root_2
         ShowMissionKey(mission);
     }
 
-    /// <summary>Shows the place of the mission with its survivors. They walk while the mission is under way, and stand still before and after it.</summary>
+    /// <summary>
+    /// Shows the place of the mission with its survivors. They walk while the mission is under way, and stand still
+    /// before and after it.
+    /// </summary>
     private void ShowPlace(SurviorQuestObj mission)
     {
         missionPlace.Art = Destination.PictureOf(mission);

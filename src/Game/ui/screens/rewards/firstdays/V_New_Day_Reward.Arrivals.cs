@@ -13,10 +13,10 @@ public partial class V_New_Day_Reward
         baseCity_reward_alert_point,
         baseCity_reward_has_get;
 
-    /// <summary>The key that claims the gift for reaching the camp.</summary>
+    /// <summary>The button that claims the gift for reaching the camp.</summary>
     public Button camp_reward_get_btn;
 
-    /// <summary>The key that claims the gift for reaching the shelter, or leads to the way there.</summary>
+    /// <summary>The button that claims the gift for reaching the shelter, or leads to the way there.</summary>
     public Button baseCity_reward_get_btn;
     public Label camp_reward_tip,
         baseCity_reward_tip,
@@ -25,7 +25,9 @@ public partial class V_New_Day_Reward
     private static bool IsOnTheWayToCamp =>
         Registry.Player.getCurMapId() == ChapterBeforeCamp && !Registry.IsChapterWonOrBossEntering;
 
-    /// <summary>Whether the player is in the camp, where the way to the shelter begins, and hasn't reached the shelter yet.</summary>
+    /// <summary>
+    /// Whether the player is in the camp, where the way to the shelter begins, and hasn't reached the shelter yet.
+    /// </summary>
     private static bool LeadsToShelter =>
         ArrivalGift.Shelter.State == ClaimState.Unearned && Registry.Player.getCurMapId() == MapId.Camp;
 
@@ -94,7 +96,9 @@ public partial class V_New_Day_Reward
         new_day_reward_close_btn.Get<Widget>().Alpha = mayClose ? 1 : Refusing;
     }
 
-    /// <summary>Closes the window and puts the player beside the camp's exit, unless a gift keeps the window open.</summary>
+    /// <summary>
+    /// Closes the window and puts the player beside the camp's exit, unless a gift keeps the window open.
+    /// </summary>
     private void ShowTheRoad()
     {
         const int WayOut = 7;

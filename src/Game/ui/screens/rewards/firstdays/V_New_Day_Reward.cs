@@ -1,15 +1,18 @@
 namespace EmberWilds;
 
-/// <summary>The window with the gifts for a newcomer's first seven days, and for reaching the camp and the shelter. The game is paused while it is open.</summary>
+/// <summary>
+/// The window with the gifts for a newcomer's first seven days, and for reaching the camp and the shelter. The game
+/// is paused while it is open.
+/// </summary>
 public partial class V_New_Day_Reward : Component
 {
     private const int LastDayOfKey = 10;
     private const string ShownRoundShelter = "m999_shown_round";
 
-    /// <summary>The key in the head-up display.</summary>
+    /// <summary>The button in the head-up display.</summary>
     public SceneObject new_day_reward_btn;
 
-    /// <summary>The red dot on the key in the head-up display.</summary>
+    /// <summary>The red dot on the button in the head-up display.</summary>
     public SceneObject new_day_reward_alert_point;
     public Label new_day_reward_btn_txt;
 
@@ -28,7 +31,10 @@ public partial class V_New_Day_Reward : Component
         && ArrivalGift.Shelter.State == ClaimState.Claimed
         && !Registry.Account.NewcomerDayGiftsTaken.Contains(0);
 
-    /// <summary>True when the shelter's gift still waits although the player was already shown round the shelter. The game offers the gift by itself only once, right after that, so a player who quits then would miss it.</summary>
+    /// <summary>
+    /// True when the shelter's gift still waits although the player was already shown round the shelter. The game
+    /// offers the gift by itself only once, right after that, so a player who quits then would miss it.
+    /// </summary>
     private static bool HasMissedHisGift =>
         ArrivalGift.Shelter.State == ClaimState.Ready && !Util.HasNeverHappened(ShownRoundShelter);
 
@@ -39,7 +45,7 @@ public partial class V_New_Day_Reward : Component
             Door.HidesHud | Door.ClosesOnBackKey | Door.PausesGame | Door.ClosesPreview
         );
 
-    /// <summary>Shows the key while there are gifts to claim. This is called whenever a map begins.</summary>
+    /// <summary>Shows the button while there are gifts to claim. This is called whenever a map begins.</summary>
     public void ShowKey()
     {
         bool isInTime = Registry.PlayerDay <= LastDayOfKey || HasMissedHisGift;
@@ -50,7 +56,7 @@ public partial class V_New_Day_Reward : Component
             updateBtnTxt();
     }
 
-    /// <summary>Shows the text on the key on the days 2, 4 and 6, which bring the best gifts.</summary>
+    /// <summary>Shows the text on the button on the days 2, 4 and 6, which bring the best gifts.</summary>
     public void updateBtnTxt() => new_day_reward_btn_txt.Object.Active = Registry.PlayerDay is 2 or 4 or 6;
 
     /// <summary>Opens the window with the newcomer's gifts.</summary>
@@ -84,7 +90,7 @@ public partial class V_New_Day_Reward : Component
         else if (MainDoor.Close(btn))
         {
             StopPulsing();
-            ShowKey(); // after the last day the key is shown only for the shelter's gift
+            ShowKey(); // after the last day the button is shown only for the shelter's gift
             Registry.Hud.ArrangeTopKeys();
         }
     }

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The name, the rules and the count of one kind of the fun contest.</summary>
+/// <summary>One kind of the one-day contest: its name, its rules, and what is counted.</summary>
 /// <param name="Kind">The kind, a <see cref="FunContestKind"/>.</param>
 /// <param name="ReportedEvery">The count is rounded down to a multiple of this number before it is shown, or reported to the server.</param>
 public sealed record FunContest(
@@ -48,7 +48,9 @@ public sealed record FunContest(
         ),
     ];
 
-    /// <summary>The beginning of the keys of this contest's rewards. Each reward is for a range of places.</summary>
+    /// <summary>
+    /// The beginning of the names of the records with this contest's rewards. Each record is for a range of places.
+    /// </summary>
     public string BandFamily => $"fun_rank_type{Kind}_rank_";
 
     /// <summary>The player's own count, in words.</summary>

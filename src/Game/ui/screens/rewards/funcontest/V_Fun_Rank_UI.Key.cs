@@ -1,16 +1,19 @@
 namespace EmberWilds;
 
-// The key at the top of a hub, which is shown while a contest runs
+// The contest's button at the top of the screen, which is shown while a contest runs
 public sealed partial class V_Fun_Rank_UI
 {
-    /// <summary>The key at the top of a hub.</summary>
+    /// <summary>The contest's button at the top of the screen.</summary>
     public SceneObject btn_ranking_open;
     public Label btn_ranking_open_txt;
 
     /// <summary>The seconds until the window checks again whether midnight has passed.</summary>
     public float time_tip = 1;
 
-    /// <summary>Shows the key while a contest runs. This is also called when the last contest was settled, wherever the player is then.</summary>
+    /// <summary>
+    /// Shows the button while a contest runs. This is also called when the last contest was settled, wherever the
+    /// player is then.
+    /// </summary>
     public void checkShowBtn()
     {
         if (!Service.isOpen || !V_Gameing_UI_Root.HasEventKeys)
@@ -25,7 +28,7 @@ public sealed partial class V_Fun_Rank_UI
 
     public void HideKey() => btn_ranking_open.Active = false;
 
-    /// <summary>Hides the key at midnight.</summary>
+    /// <summary>Hides the button at midnight.</summary>
     protected override void Update()
     {
         if (!ranking_main.Active || (time_tip -= Clock.RealDelta) > 0)

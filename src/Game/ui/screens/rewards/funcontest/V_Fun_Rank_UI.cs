@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>The window of the one-day contest, with its ranking, and the key to it at the top of a hub.</summary>
+/// <summary>
+/// The window of the one-day contest, with its ranking, and the contest's button at the top of the screen.
+/// </summary>
 public sealed partial class V_Fun_Rank_UI : Component
 {
     private const int Kinds = 4,
@@ -46,7 +48,10 @@ public sealed partial class V_Fun_Rank_UI : Component
             Show(contest);
     }
 
-    /// <summary>Shows the new day if the window is open at midnight: the next contest, or the old ranking with a note that it is over.</summary>
+    /// <summary>
+    /// Shows the new day if the window is open at midnight: the next contest, or the old ranking with a note that it
+    /// is over.
+    /// </summary>
     public void BeginDay()
     {
         if (!ranking_main.Active || (Service.isOpen && Service.ContestId == _shown.Id))

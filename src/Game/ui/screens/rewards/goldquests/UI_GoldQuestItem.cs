@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The row of a quest on the gold board, with its one reward.</summary>
+/// <summary>The row of a gold quest, with its one reward.</summary>
 public sealed class UI_GoldQuestItem : Component
 {
     /// <summary>The figures of pets that are shown alive in the row, by the number of their picture.</summary>

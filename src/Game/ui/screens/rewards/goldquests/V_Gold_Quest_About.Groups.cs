@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The groups of the quests, with their titles, tabs and keys
+// The groups of the gold quests, with their titles, tabs and buttons
 public sealed partial class V_Gold_Quest_About
 {
     /// <param name="Tab">The number of the group's tab, from 1; 0 for a group without a tab.</param>

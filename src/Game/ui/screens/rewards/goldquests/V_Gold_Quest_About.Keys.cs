@@ -1,9 +1,11 @@
 namespace EmberWilds;
 
-// The keys to the groups, each of which lies in another window
+// The buttons that open the groups of gold quests. Each lies in another window
 public sealed partial class V_Gold_Quest_About
 {
-    /// <summary>The keys that open the board on a group. Each lies in the window of the things that the group's quests are about.</summary>
+    /// <summary>
+    /// The buttons that open the groups. Each lies in the window of the things that the group's quests are about.
+    /// </summary>
     public SceneObject btn_skin,
         btn_pet,
         btn_npcMaker,
@@ -29,7 +31,7 @@ public sealed partial class V_Gold_Quest_About
         tab_5_new_icon,
         tab_6_new_icon;
 
-    /// <summary>Opens the quests about the shelter's looks.</summary>
+    /// <summary>Opens the quests about the shelter's skins.</summary>
     public void btn_skin_click(SceneObject? btn) => openGoldQuest(GoldQuestGroup.Skins);
 
     /// <summary>Opens the quests about pets.</summary>

@@ -1,11 +1,14 @@
 namespace EmberWilds;
 
-// Finds the groups with quests that are left, and marks those whose rewards wait
+// Finds the groups with gold quests that are left, and marks those whose rewards wait
 public partial class V_Gold_Quest_About
 {
     private const float PetMarkDelay = 2;
 
-    /// <summary>Shows the keys of the groups that have a quest left to do or to claim. A window with such a key calls this when it opens.</summary>
+    /// <summary>
+    /// Shows the buttons of the groups that have a quest left to do or to claim. A window with such a button calls
+    /// this when it opens.
+    /// </summary>
     public void ShowKeysToIt() => checkShowBtn();
 
     public void checkShowBtn()
@@ -18,7 +21,9 @@ public partial class V_Gold_Quest_About
         }
     }
 
-    /// <summary>Marks a group's key and tab while a reward waits. Does nothing for a group without a key.</summary>
+    /// <summary>
+    /// Marks a group's button and tab while a reward waits. Does nothing for a group without a button.
+    /// </summary>
     public void MarkRewards(int group) => checkShowNewIcon(group);
 
     public void checkShowNewIcon(int group)
@@ -30,7 +35,7 @@ public partial class V_Gold_Quest_About
         marked.TabMark?.Active = waits;
         if (waits && group == GoldQuestGroup.Pets)
             Timeline.Plan(PetMarkDelay, () => Announce.To(() => Registry.RewardWindows?.openPetNewIcon()));
-        // The gems' rewards are also marked on the cores' key in the bag
+        // The gems' rewards are also marked on the cores' button in the bag
         if (waits && group == GoldQuestGroup.Gems && Registry.Player.curLevel >= Consts.CoresOpenAt)
             Registry.Hud?.CoreWindows?.coreBtnForPlayerAlertPoint.Active = true;
     }

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The window of the gold board: quests in groups, each about one way to become stronger. The key to each group lies in another window, such as the window of pets.</summary>
+/// <summary>
+/// The window of the gold quests. They stand in groups, each about one way to become stronger. The button to each
+/// group lies in another window, such as the window of pets.
+/// </summary>
 public sealed partial class V_Gold_Quest_About : Component
 {
     public SceneObject uiGoldQuestMain,
@@ -31,7 +34,9 @@ public sealed partial class V_Gold_Quest_About : Component
                 MarkRewards(guest.Number);
     }
 
-    /// <summary>Opens the board with the quests of a group. If the board is open, it turns to this group.</summary>
+    /// <summary>
+    /// Opens the window with the gold quests of a group. If the window is open, it turns to this group.
+    /// </summary>
     public void openGoldQuest(int group)
     {
         _group = group;
@@ -63,7 +68,7 @@ public sealed partial class V_Gold_Quest_About : Component
             return;
         Rows.Clear();
         Registry.RewardWindows.ShowPetCardAgain();
-        ShowKeysToIt(); // the key of a group is hidden with its last quest
+        ShowKeysToIt(); // the button of a group is hidden with its last quest
     }
 
     public void btn_help_click(SceneObject? btn) => Registry.RewardWindows.ShowHelp(HelpTopic.GoldQuests);

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The key that leads into the arena: free once a day, and then for gold
+// The button that leads into the arena: free once a day, and then for gold
 public partial class V_Activity_Hunting_UI
 {
     /// <summary>Stands in place of a season, for a ranking without the players' power.</summary>
@@ -11,7 +11,7 @@ public partial class V_Activity_Hunting_UI
     /// <summary>The prices of another try in gold, by the number of tries that can still be bought.</summary>
     private static readonly int[] PriceByEntriesLeft = [0, 300, 150, 50];
 
-    /// <summary>The key that leads into the arena.</summary>
+    /// <summary>The button that leads into the arena.</summary>
     public SceneObject btn_goto_hunting;
     public SceneObject goto_hunt_btn_new_icon;
     public Label btn_goto_hunting_txt;
@@ -79,7 +79,10 @@ public partial class V_Activity_Hunting_UI
             );
     }
 
-    /// <summary>Begins the fight, with full health. Players who came home hurt used to fall in the first seconds, and had lost the day's try.</summary>
+    /// <summary>
+    /// Begins the fight, with full health. Players who came home hurt used to fall in the first seconds, and had lost
+    /// the day's try.
+    /// </summary>
     public void goBattleNow()
     {
         rankingMainCloseBtnClick();
@@ -90,7 +93,10 @@ public partial class V_Activity_Hunting_UI
         Registry.Hud.hideUiLoadingAnim();
     }
 
-    /// <summary>Keeps the ranking of the group, which the arena shows during the fight. The player is added if he has no score yet.</summary>
+    /// <summary>
+    /// Keeps the ranking of the group, which the arena shows during the fight. The player is added if he has no score
+    /// yet.
+    /// </summary>
     public void getTeamRankSucc2(JsonElement reply)
     {
         teamRankListTmp.Clear();

@@ -1,19 +1,22 @@
 namespace EmberWilds;
 
-// The key that opens the hunt, and the red dots for a free try
+// The hunt's button at the top of the screen, and the red dots for a free try
 public partial class V_Activity_Hunting_UI
 {
-    /// <summary>The key at the top of a hub.</summary>
+    /// <summary>The hunt's button at the top of the screen.</summary>
     public SceneObject btn_ranking_open;
 
-    /// <summary>The red dot on the key at the top.</summary>
+    /// <summary>The red dot on the hunt's button at the top of the screen.</summary>
     public SceneObject btn_open_red_point;
     public Label btn_ranking_txt;
 
     /// <summary>The red dot on the last tab, shown while a free try is left.</summary>
     public SceneObject tab_hunt_new_icon;
 
-    /// <summary>Shows the key while a hunt runs. This is also called when the last hunt was settled, wherever the player is then.</summary>
+    /// <summary>
+    /// Shows the button while a hunt runs. This is also called when the last hunt was settled, wherever the player is
+    /// then.
+    /// </summary>
     public void checkShowBtn()
     {
         Registry.Account.HuntingContest.SettleOrOpen();
@@ -26,7 +29,9 @@ public partial class V_Activity_Hunting_UI
         Registry.Hud.ArrangeTopKeys();
     }
 
-    /// <summary>Marks the key and the last tab while the player has a free try left today and the level for the hunt.</summary>
+    /// <summary>
+    /// Marks the button and the last tab while the player has a free try left today and the level for the hunt.
+    /// </summary>
     public void UpdateRedPoint() =>
         btn_open_red_point.Active = tab_hunt_new_icon.Active =
             Registry.Account.HuntingContest.isOpen

@@ -15,7 +15,7 @@ public partial class V_Activity_Hunting_UI
     public ServerListNote memberNote;
     public List<UI_HuntingGuildMemberItem> uiGuildMemberList = [];
 
-    /// <summary>The key that leads to the guilds.</summary>
+    /// <summary>The button that leads to the guilds.</summary>
     public SceneObject btnGotoGuild;
 
     /// <summary>The note for a player who has no guild.</summary>

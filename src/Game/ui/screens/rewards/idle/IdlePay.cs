@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Computes what the hero brings home from his patrol while the player is away.</summary>
+/// <summary>Computes what the hero earns on patrol while the player is away.</summary>
 public static class IdlePay
 {
     /// <summary>
@@ -18,7 +18,9 @@ public static class IdlePay
     /// <summary>The coins that a period pays at any level.</summary>
     public const int CoinsAtLeast = 100;
 
-    /// <summary>The experience that a period pays for each level, in addition to <see cref="ExperienceAtLeast"/>.</summary>
+    /// <summary>
+    /// The experience that a period pays for each level, in addition to <see cref="ExperienceAtLeast"/>.
+    /// </summary>
     public const int ExperienceALevel = 7;
 
     /// <summary>The experience that a period pays at any level.</summary>
@@ -37,14 +39,16 @@ public static class IdlePay
         );
     }
 
-    /// <summary>Returns what the patrol has earned in this time, at this rate for each period. At most one day is paid.</summary>
+    /// <summary>
+    /// Returns what the patrol has earned in this time, at this rate for each period. At most one day is paid.
+    /// </summary>
     public static int For(double seconds, int rate) =>
         (int)MathF.Ceiling((float)Math.Min(seconds, MostSeconds) / PeriodSeconds * rate);
 
     /// <summary>Returns how much of the highest possible pay is reached, from 0 to 1.</summary>
     public static double Fullness(double seconds) => Math.Clamp(seconds / MostSeconds, 0, 1);
 
-    /// <summary>Returns the key of the next piece of gear. Orange and red pieces come in turn.</summary>
+    /// <summary>Returns the item key of the next piece of gear. Orange and red pieces come in turn.</summary>
     /// <param name="taken">The number of pieces that were taken before.</param>
     public static string Piece(int taken)
     {

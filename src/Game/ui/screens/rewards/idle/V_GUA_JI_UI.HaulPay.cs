@@ -1,11 +1,14 @@
 namespace EmberWilds;
 
-// Gives the player what the hero has brought home
+// Gives the player what the hero has earned on patrol while the player was away
 public partial class V_GUA_JI_UI
 {
     private const string Source = "挂机奖励";
 
-    /// <summary>The piece of gear among the things brought home; null when there is none. Chance chooses its set only when the player takes it, so that opening the window again can't change it.</summary>
+    /// <summary>
+    /// The piece of gear among the things brought home; null when there is none. Chance chooses its set only when the
+    /// player takes it, so that opening the window again can't change it.
+    /// </summary>
     private CollectObj? Piece =>
         rewardList.Find(reward => reward.Key is not (ItemKey.Coins or ItemKey.Experience));
 
@@ -31,7 +34,10 @@ public partial class V_GUA_JI_UI
         updateTitle();
     }
 
-    /// <summary>Pays one of the rewards. Experience is paid in parts: a great sum may bring several levels, but each payment raises the level only once.</summary>
+    /// <summary>
+    /// Pays one of the rewards. Experience is paid in parts: a great sum may bring several levels, but each payment
+    /// raises the level only once.
+    /// </summary>
     private static void Pay(CollectObj reward)
     {
         if (reward.Key != ItemKey.Experience)

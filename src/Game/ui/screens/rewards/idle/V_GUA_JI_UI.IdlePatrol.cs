@@ -11,14 +11,16 @@ public partial class V_GUA_JI_UI
     [Count(FollowerKinds)]
     public SceneObject[] gua_ji_f_arr;
 
-    /// <summary>The figures of the followers on patrol. Followers who haven't joined yet are shown as shadows.</summary>
+    /// <summary>
+    /// The figures of the followers on patrol. Followers who haven't joined yet are shown as shadows.
+    /// </summary>
     [Count(FollowerKinds)]
     public Puppet[] gua_ji_f_figure_arr;
 
     [Count(FollowerKinds)]
     public Label[] gua_ji_f_power_arr;
 
-    /// <summary>The key at the place of the third follower. It says that she can be had for season points.</summary>
+    /// <summary>The button at the place of the third follower. It says that she can be had for season points.</summary>
     public SceneObject gua_ji_f_girl;
 
     /// <summary>The coins that the patrol earns in <see cref="IdlePay.PeriodMinutes"/>.</summary>

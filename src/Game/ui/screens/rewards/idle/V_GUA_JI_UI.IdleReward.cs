@@ -3,14 +3,14 @@ namespace EmberWilds;
 // The window that shows what the hero has brought home, before the player takes it
 public partial class V_GUA_JI_UI
 {
-    /// <summary>The key that shows what the hero has brought home.</summary>
+    /// <summary>The button that shows what the hero has brought home.</summary>
     public SceneObject gua_ji_reward_btn;
     public SceneObject gua_ji_reward_btn_alert_point;
 
     /// <summary>The window that shows what the hero has brought home.</summary>
     public SceneObject uiRewardBgMain;
 
-    /// <summary>The key that takes what the hero has brought home.</summary>
+    /// <summary>The button that takes what the hero has brought home.</summary>
     public SceneObject uiRewardBgGetBtn;
     public SceneObject uiRewardBgCloseBtn,
         eq_fly_obj;

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>Two windows of a hub: the patrol that earns things while the player is away, and the contest of power.</summary>
+/// <summary>
+/// Two windows: that of the patrol, on which the hero earns things while the player is away, and that of the contest
+/// of power.
+/// </summary>
 public partial class V_GUA_JI_UI : Component
 {
     protected override void Awake()

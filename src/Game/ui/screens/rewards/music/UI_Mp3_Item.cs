@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The row of a record beside the jukebox.</summary>
+/// <summary>The row of a music record in the window of the jukebox.</summary>
 public class UI_Mp3_Item : Component
 {
-    /// <summary>The record, as an item.</summary>
+    /// <summary>The music record, as an item.</summary>
     public GDEItemRootData mp3_base = null!;
     public Label mp3_name,
         mp3_note,
@@ -11,7 +11,7 @@ public class UI_Mp3_Item : Component
     public Image item_icon,
         item_rarity;
 
-    /// <summary>The key that plays this record.</summary>
+    /// <summary>The button that plays this record.</summary>
     public SceneObject okBtn;
 
     /// <summary>The note that says that this record is playing.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The window of the jukebox, with the records that were put into it. The music goes on when the window closes
+// The window of the jukebox, with the music records that were put into it. The music goes on when the window closes
 public partial class V_Gameing_UI_Root_2
 {
     public SceneObject uiMp3Main,
@@ -14,10 +14,13 @@ public partial class V_Gameing_UI_Root_2
     public Grid mp3Grid;
     public Image jukeboxRecord;
 
-    /// <summary>The rows of the records that were put into the jukebox.</summary>
+    /// <summary>The rows of the music records that were put into the jukebox.</summary>
     public List<UI_Mp3_Item> uiMp3ItemList = [];
 
-    /// <summary>The door of the jukebox's window. The window opens in the same moment in which the question about the bag's records closes, so it may open right after another window.</summary>
+    /// <summary>
+    /// The door of the jukebox's window. The window opens in the same moment in which the question about the music
+    /// records in the bag closes, so it may open right after another window.
+    /// </summary>
     private WindowDoor MusicDoor =>
         new(
             uiMp3Main,
@@ -33,10 +36,10 @@ public partial class V_Gameing_UI_Root_2
     private static string RecordPicture([CheckedWith("1..7")] int track) =>
         $"Res_Texture/music/record_{track}";
 
-    /// <summary>Wires the key that closes the jukebox.</summary>
+    /// <summary>Wires the button that closes the jukebox.</summary>
     public void initMp3() => mp3_close_btn.OnClick(mp3CloseClick);
 
-    /// <param name="offersBagRecords">Whether the player is asked first if the records in the bag shall be put into the jukebox.</param>
+    /// <param name="offersBagRecords">Whether the player is asked first whether to put the music records from his bag into the jukebox.</param>
     public void openMp3(SceneObject? btn, bool offersBagRecords)
     {
         if (offersBagRecords && Registry.Player.Bag.checkHasItemByType(ItemKind.MusicRecord))
@@ -54,7 +57,7 @@ public partial class V_Gameing_UI_Root_2
     /// <inheritdoc cref="openMp3"/>
     public void OpenJukebox(SceneObject? btn, bool offersBagRecords) => openMp3(btn, offersBagRecords);
 
-    /// <param name="playing">The row whose record plays; null when the jukebox is silent.</param>
+    /// <param name="playing">The row whose music record plays; null when the jukebox is silent.</param>
     public void ShowOnJukebox(UI_Mp3_Item? playing)
     {
         foreach (var row in uiMp3ItemList)

@@ -3,7 +3,10 @@ namespace EmberWilds;
 /// <summary>The row of a quest in the new-year event.</summary>
 public sealed class UI_New_Year_Quest : QuestRow
 {
-    /// <summary>The name of the feast in the quests' texts. When a text is shown, the name of the present feast takes its place.</summary>
+    /// <summary>
+    /// The name of the feast in the quests' texts. When a text is shown, the name of the present feast takes its
+    /// place.
+    /// </summary>
     private const string AnyFeast = "春节";
 
     public NewYearQuestObj questObj = null!;
@@ -15,7 +18,9 @@ public sealed class UI_New_Year_Quest : QuestRow
     public Label reward_count,
         progress_txt;
 
-    /// <summary>The text above the row's key that says why the key can't lead to the quest's feature yet.</summary>
+    /// <summary>
+    /// The text above the row's button that says why the button can't lead to the quest's feature yet.
+    /// </summary>
     public Label wait_txt;
 
     [Count(8)]

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The window of the new-year event. It has a page for each of the eight persons in the event's street: seven with quests, and one with offers.</summary>
+/// <summary>
+/// The window of the new-year event. It has a page for each of the eight persons in the event's street: seven with
+/// quests, and one with offers.
+/// </summary>
 public sealed partial class V_New_Year_Quest_UI : Component
 {
     private const int NoType = -1,
@@ -34,7 +37,7 @@ public sealed partial class V_New_Year_Quest_UI : Component
     /// <summary>The rows of the quests on the open page.</summary>
     public List<UI_New_Year_Quest> uiNpcQuestJsList = [];
 
-    /// <summary>The key that leads to another look for a pet.</summary>
+    /// <summary>The button that leads to another look for a pet.</summary>
     public Button s_btn;
     public Label s_btn_txt,
         s_btn_role_txt;
@@ -42,7 +45,7 @@ public sealed partial class V_New_Year_Quest_UI : Component
     /// <summary>The number of the open page, from 1; <see cref="NoType"/> while the window is closed.</summary>
     public int curQuestType = NoType;
 
-    /// <summary>Why the keys of the shown quests can't lead to a feature yet; null when they can.</summary>
+    /// <summary>Why the buttons of the shown quests can't lead to a feature yet; null when they can.</summary>
     private string? Obstacle => uiNpcQuestJsList.Find(row => row.WhyKeyRefuses != null)?.WhyKeyRefuses;
 
     private static NewYearQuestListObj Event => Registry.Player.NewYearEvent;
@@ -138,7 +141,7 @@ public sealed partial class V_New_Year_Quest_UI : Component
         int shown = curQuestType == Rebates ? RebatesShown(quests) : quests.Count;
         var inTurn = quests.Take(shown).OrderBy(quest => quest.PlaceInList);
         QuestRows.Fill(DoneLast(inTurn, quest => quest.RewardTaken == 1), (row, quest) => row.init(quest));
-        if (curQuestType != PetLook) // on the first page the key to the pet's look says it
+        if (curQuestType != PetLook) // on the first page the button to the pet's look says it
             tip_txt.Text = Obstacle ?? "";
     }
 

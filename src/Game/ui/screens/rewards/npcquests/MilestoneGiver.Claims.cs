@@ -3,12 +3,12 @@ namespace EmberWilds;
 // Finds the next milestone to claim, and tells when one opens
 public sealed partial record MilestoneGiver
 {
-    /// <summary>
-    /// The text that says what the row's key does while the milestone's goal isn't open yet.
-    /// </summary>
+    /// <summary>The text that says what the row's button does while the milestone's goal isn't open yet.</summary>
     public string? UseOfKeyMeanwhile { get; private init; }
 
-    /// <summary>Returns the number of the next milestone that can be claimed. They are claimed in their order.</summary>
+    /// <summary>
+    /// Returns the number of the next milestone that can be claimed. They are claimed in their order.
+    /// </summary>
     public static ref int NextClaim(int giverKind)
     {
         var account = Registry.Account;
@@ -33,7 +33,10 @@ public sealed partial record MilestoneGiver
         }
     }
 
-    /// <summary>Tells when the milestone's goal opens, such as a level or an island of a mode that is open itself. Null when the goal is open, too.</summary>
+    /// <summary>
+    /// Tells when the milestone's goal opens, such as a level or an island of a mode that is open itself. Null when
+    /// the goal is open, too.
+    /// </summary>
     public static string? OpensAt(NpcQuestObj quest)
     {
         var account = Registry.Account;
@@ -51,7 +54,9 @@ public sealed partial record MilestoneGiver
         };
     }
 
-    /// <summary>Whether a reward waits. Persons on the map ask this again and again, so it checks as little as possible.</summary>
+    /// <summary>
+    /// Whether a reward waits. Persons on the map ask this again and again, so it checks as little as possible.
+    /// </summary>
     public static bool HasReward(int giverKind)
     {
         if (giverKind is GiverKind.Adventure or GiverKind.AdventureStars)

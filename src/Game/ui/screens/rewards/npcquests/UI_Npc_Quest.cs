@@ -11,10 +11,15 @@ public sealed partial class UI_Npc_Quest : QuestRow
         reward_icon;
     public Label reward_count;
 
-    /// <summary>The text that says why the row's key does nothing now, or what the key can be used for meanwhile.</summary>
+    /// <summary>
+    /// The text that says why the row's button does nothing now, or what the button can be used for meanwhile.
+    /// </summary>
     public Label order_txt;
 
-    /// <summary>Tells when the milestone's goal opens, such as a level or an island. The text stands beside the milestone and not beside the key, since the key works all the same.</summary>
+    /// <summary>
+    /// Tells when the milestone's goal opens, such as a level or an island. The text stands beside the milestone and
+    /// not beside the button, since the button works all the same.
+    /// </summary>
     public Label opens_txt;
     public SceneObject quest_icon_gold,
         quest_icon_coin;
@@ -22,7 +27,7 @@ public sealed partial class UI_Npc_Quest : QuestRow
     public SceneObject waiting_card,
         claimed_card;
 
-    /// <summary>The card under the next milestone. Later milestones are dim, except for their keys.</summary>
+    /// <summary>The card under the next milestone. Later milestones are dim, except for their buttons.</summary>
     public SceneObject next_card;
     public Widget milestone_part;
 

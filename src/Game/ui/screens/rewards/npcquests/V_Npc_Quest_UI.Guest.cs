@@ -3,13 +3,17 @@ namespace EmberWilds;
 // The guest in the window, who has a new look for a pet
 public sealed partial class V_Npc_Quest_UI
 {
-    /// <summary>The stars that the player needs in the adventure before a pet can look like Tavro, the guest there.</summary>
+    /// <summary>
+    /// The stars that the player needs in the adventure before a pet can look like Tavro, the guest there.
+    /// </summary>
     private const int StarsOfGuest = 7;
 
-    /// <summary>The floor that the player needs in the archery challenge before a pet can look like Daskir, the guest there.</summary>
+    /// <summary>
+    /// The floor that the player needs in the archery challenge before a pet can look like Daskir, the guest there.
+    /// </summary>
     private const int FloorsOfGuest = 30;
 
-    /// <summary>The key that leads to a new look for a pet, shown while the guests are here.</summary>
+    /// <summary>The button that leads to a new look for a pet, shown while the guests are here.</summary>
     public Button s_btn;
     public Label s_btn_txt,
         s_btn_role_txt;

@@ -2,7 +2,10 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>The seasons of the contest of power: the rewards for their places, and the mail that pays them when the next season has begun.</summary>
+/// <summary>
+/// The seasons of the contest of power: the rewards for their places, and the mail that pays them when the next
+/// season has begun.
+/// </summary>
 public static class PowerSeason
 {
     /// <summary>The number of ranges of places that have a reward of their own.</summary>
@@ -15,16 +18,22 @@ public static class PowerSeason
         PlaceOfUnranked = 5000,
         MailKind = EventRankType.Power;
 
-    /// <summary>Returns the number of the table with the season's rewards. The first seasons have tables of their own, and later ones use the last five in turn.</summary>
+    /// <summary>
+    /// Returns the number of the table with the season's rewards. The first seasons have tables of their own, and
+    /// later ones use the last five in turn.
+    /// </summary>
     public static int getPowerRankRewardId(int season) =>
         season <= LastTable ? season : (season - LastTable - 1) % TablesInTurn + LastTable - TablesInTurn + 1;
 
-    /// <summary>Returns the beginning of the keys of the season's rewards.</summary>
+    /// <summary>Returns the beginning of the names of the records with the season's rewards.</summary>
     public static string BandsOf(int season) => $"power_{getPowerRankRewardId(season)}_rank_reward_";
 
     public static string Title(int season) => season < FirstWithNumber ? "战力竞技" : $"战力竞技:第{season}季";
 
-    /// <summary>Settles the season in which the player took part, when the first ranking of a later season has come. Returns whether it has done so.</summary>
+    /// <summary>
+    /// Settles the season in which the player took part, when the first ranking of a later season has come. Returns
+    /// whether it has done so.
+    /// </summary>
     public static bool Settle(int season, JsonElement ranking)
     {
         var account = Registry.Account;

@@ -58,6 +58,6 @@ public partial class V_GUA_JI_UI
             }
         );
 
-    /// <summary>Hides the keys for likes, since no like is left today.</summary>
+    /// <summary>Hides the buttons for likes, since no like is left today.</summary>
     public void hideAllLikeBtn() => uiPowerRankItemJsList.ForEach(row => row.hideLikeBtn());
 }

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The row of one day in the sign-in. The next day counts down to the midnight at which it can be claimed, and the server's clock confirms the claim.</summary>
+/// <summary>
+/// The row of one day in the sign-in. The next day counts down to the midnight at which it can be claimed, and the
+/// server's clock confirms the claim.
+/// </summary>
 public partial class UI_LoginRewardItem : Component, IChoosable
 {
     private readonly ServerJob _claim = new();
@@ -57,7 +60,10 @@ public partial class UI_LoginRewardItem : Component, IChoosable
 
     public void loginRewardClaimBtnClick(SceneObject? btn) => _claim.Start(checkLoginRewardClaimByServerTime);
 
-    /// <summary>Gives the player the day's reward if the server's time allows it. Does nothing when a late or second answer comes and the day was claimed already.</summary>
+    /// <summary>
+    /// Gives the player the day's reward if the server's time allows it. Does nothing when a late or second answer
+    /// comes and the day was claimed already.
+    /// </summary>
     public void checkLoginRewardClaimByServerTime(DateTime serverTime)
     {
         if (!IsNext)
@@ -100,7 +106,7 @@ public partial class UI_LoginRewardItem : Component, IChoosable
         ShowKey(canClaim: seconds >= 0);
     }
 
-    /// <summary>While the player has to wait, shows the time left on the key in place of its usual word.</summary>
+    /// <summary>While the player has to wait, shows on the button how long, in place of its usual word.</summary>
     private void ShowWait(bool isWaiting)
     {
         cdTimeTxt.Object.Active = isWaiting;

@@ -56,7 +56,11 @@ public partial class V_Gameing_UI_Activity_About
         Light(BeforeFirst);
     }
 
-    /// <summary>Closes the window, except while the light runs. If the hero falls meanwhile, the window closes all the same, so that the player sees the fight when the hero stands up again. The gift isn't lost.</summary>
+    /// <summary>
+    /// Closes the window, except while the light runs that chooses one of the three things. If the hero falls
+    /// meanwhile, the window closes all the same, so that the player sees the fight when the hero stands up again.
+    /// The gift isn't lost.
+    /// </summary>
     public void newbieRewardCloseBtnClick(SceneObject? btn)
     {
         if (!is_Run_777_ing || Registry.IsPlayerDead)
@@ -69,7 +73,9 @@ public partial class V_Gameing_UI_Activity_About
         updateNewBieReward();
     }
 
-    /// <summary>Notes whether the light runs, and hides the closing key while it does.</summary>
+    /// <summary>
+    /// Notes whether the light runs that chooses one of the three things. The close button is hidden while it does.
+    /// </summary>
     private void LetRun(bool runs)
     {
         is_Run_777_ing = runs;

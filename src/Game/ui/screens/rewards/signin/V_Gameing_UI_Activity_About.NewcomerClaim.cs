@@ -1,11 +1,11 @@
 namespace EmberWilds;
 
-// Asks the server whether a gift is due, before the light runs
+// Asks the server whether a gift is due, before the light runs that chooses one of its three things
 public partial class V_Gameing_UI_Activity_About
 {
     private readonly ServerJob _newcomerClaim = new();
 
-    /// <summary>The key that lets the light run, which chooses one of the three things.</summary>
+    /// <summary>The button that lets the light run, which chooses one of the three things.</summary>
     public Button newBieRewardClaimBtn;
 
     /// <summary>The server's time at the last claim. The wait for the next gift begins then.</summary>
@@ -18,7 +18,10 @@ public partial class V_Gameing_UI_Activity_About
             _newcomerClaim.Start(checkNewBieRewardClaimByServer);
     }
 
-    /// <summary>Lets the light run if the gift is due by the server's time. Does nothing when a second answer comes while the light runs.</summary>
+    /// <summary>
+    /// Lets the light run if the gift is due by the server's time. Does nothing when a second answer comes while the
+    /// light runs.
+    /// </summary>
     public void checkNewBieRewardClaimByServer(DateTime serverTime)
     {
         if (is_Run_777_ing || !HasGift || Registry.IsPlayerDead)

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// The key in the head-up display, which counts down to the next gift
+// The button in the head-up display, which counts down to the next gift
 public partial class V_Gameing_UI_Activity_About
 {
-    /// <summary>The key in the head-up display, and its red dot.</summary>
+    /// <summary>The button in the head-up display, and its red dot.</summary>
     public SceneObject mainPageNewBieRewardBtn,
         mainPageNewBieRewardBtnAlertPoint;
     public Label mainPageNewBieRewardBtnTxt;
@@ -14,7 +14,7 @@ public partial class V_Gameing_UI_Activity_About
     private static bool HasGift =>
         Registry.Account is { NewcomerStep: <= Gifts, curNewBieRrwardRoot: not null };
 
-    /// <summary>Shows the key to the newcomer's gifts while one is left.</summary>
+    /// <summary>Shows the button to the newcomer's gifts while one is left.</summary>
     public void initNewBieReward()
     {
         mainPageNewBieRewardBtn.Active = HasGift;

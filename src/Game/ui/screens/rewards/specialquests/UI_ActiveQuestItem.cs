@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The row of a special quest. Each of today's two quests has three tries: the first leads to the quest's map, and the other two are sweeps, the last one for an advert.</summary>
+/// <summary>
+/// The row of a special quest. Each of today's two quests has three tries. The first leads to the quest's map. The
+/// other two are sweeps, which bring the rewards without a fight; the last one takes an advert.
+/// </summary>
 public partial class UI_ActiveQuestItem : Component
 {
     /// <summary>

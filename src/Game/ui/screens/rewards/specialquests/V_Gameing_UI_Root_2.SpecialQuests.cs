@@ -24,7 +24,7 @@ public partial class V_Gameing_UI_Root_2
     private RowList<UI_ActiveQuestItem> SpecialQuestRows =>
         field ??= new(activeQuestItemPb, activeQuestGrid, uiActiveQuestItemList);
 
-    /// <summary>Wires the key that closes the special quests.</summary>
+    /// <summary>Wires the button that closes the special quests.</summary>
     public void initActiveQuest() => active_quest_close_btn.OnClick(activeQuestCloseClick);
 
     /// <summary>Opens the special quests, or closes them when they are open.</summary>
@@ -68,7 +68,9 @@ public partial class V_Gameing_UI_Root_2
             SpecialQuestRows.Clear();
     }
 
-    /// <summary>Shows all rows anew. This is called when an advert or a ticket has paid for another sweep.</summary>
+    /// <summary>
+    /// Shows all rows anew. This is called when the player has got one more sweep for an advert or a ticket.
+    /// </summary>
     public void RefreshSpecialQuests()
     {
         foreach (var row in uiActiveQuestItemList)

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>The row of one of the twenty stages: its rewards, and the key that leads there.</summary>
+/// <summary>The row of one of the twenty stages: its rewards, and the button that leads there.</summary>
 public sealed class UI_ActivityUpdateItem : Component
 {
     private const int Rewards = 5,
@@ -31,7 +31,7 @@ public sealed class UI_ActivityUpdateItem : Component
     public SceneObject healObj;
     public Button enter_battle_btn;
 
-    /// <summary>The text that says why the key can't be used.</summary>
+    /// <summary>The text that says why the button can't be used.</summary>
     public Label laterTxt;
 
     public void Init(HolidayUpdateObj stage)
@@ -71,7 +71,10 @@ public sealed class UI_ActivityUpdateItem : Component
         );
     }
 
-    /// <summary>Returns the rarity whose colour the stage has. It begins with green and rises with every third stage, but purple lasts for six.</summary>
+    /// <summary>
+    /// Returns the rarity whose colour the stage has. It begins with green and rises with every third stage, but
+    /// purple lasts for six.
+    /// </summary>
     public static int RarityOf(int stage)
     {
         int steps = (stage - 1) / 3,

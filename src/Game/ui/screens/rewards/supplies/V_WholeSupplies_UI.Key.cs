@@ -1,15 +1,15 @@
 namespace EmberWilds;
 
-// The key that opens the window, with its red dot
+// The button that opens the window, with its red dot
 public partial class V_WholeSupplies_UI
 {
-    /// <summary>The key at the top of a hub.</summary>
+    /// <summary>The event's button at the top of the screen.</summary>
     public SceneObject btn_whole_supplies_open;
 
-    /// <summary>The red dot on the key.</summary>
+    /// <summary>The red dot on the button.</summary>
     public SceneObject btn_whole_supplies_point;
 
-    /// <summary>Shows the key to the zone's supplies during the first eight days.</summary>
+    /// <summary>Shows the button to the zone's supplies during the first eight days.</summary>
     public void checkShowBtn()
     {
         if (IsOver)
@@ -18,7 +18,10 @@ public partial class V_WholeSupplies_UI
         LookAtToday();
     }
 
-    /// <summary>Takes over the time at which today's count of people will be full, which the server has told the hub. If the window is open, it is shown anew, since the next day may have begun.</summary>
+    /// <summary>
+    /// Takes over the time at which everybody will have signed up today, as the server has just told it. If the
+    /// window is open, it is shown anew, since the next day may have begun.
+    /// </summary>
     public void checkPoint(DateTime endTime)
     {
         this.endTime = endTime;
@@ -31,7 +34,7 @@ public partial class V_WholeSupplies_UI
             BeginDay();
     }
 
-    /// <summary>Reads today's record, and marks the key. This also settles a day that is over.</summary>
+    /// <summary>Reads today's record, and marks the button. This also settles a day that is over.</summary>
     private void LookAtToday()
     {
         supplieObj = Registry.Account.ZoneSupplies.SettleAndGetToday();
@@ -39,7 +42,7 @@ public partial class V_WholeSupplies_UI
         MarkKey();
     }
 
-    /// <summary>Marks the key while the player can sign up or claim a reward.</summary>
+    /// <summary>Marks the button while the player can sign up or claim a reward.</summary>
     private void MarkKey() =>
         btn_whole_supplies_point.Active =
             !HasSignedUp || Enumerable.Range(0, SupplyDrive.Steps).Any(i => StateOf(i) == ClaimState.Ready);

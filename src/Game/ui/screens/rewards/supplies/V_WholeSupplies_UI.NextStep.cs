@@ -1,6 +1,7 @@
 namespace EmberWilds;
 
-// The reward of the next step, which is shown larger than the others
+// The reward of the next step, which is shown larger than the others. A step is reached when enough people have
+// signed up
 public partial class V_WholeSupplies_UI
 {
     /// <summary>The reward of the next step.</summary>

@@ -2,7 +2,9 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>The window of the supplies for which all players of a zone sign up, on each of its first eight days.</summary>
+/// <summary>
+/// The window of the supplies for which all players of a zone sign up, on each of its first eight days.
+/// </summary>
 public partial class V_WholeSupplies_UI : Component
 {
     public SceneObject whole_supplies_main,
@@ -57,7 +59,10 @@ public partial class V_WholeSupplies_UI : Component
 
     public void OnJoinSupplie() => MyHttpUtil.joinWholeSupplie(TakeSignUp);
 
-    /// <summary>Hands the server's news to the hub, which also learns from them when the next day's sign-up ends. The server tells some news only once, so the hub must get all of them.</summary>
+    /// <summary>
+    /// Hands the server's news to the component of the camp or the shelter, which also learns from them when the next
+    /// day's sign-up ends. The server tells some news only once, so that component must get all of them.
+    /// </summary>
     public void getNoticeTimeSucc(JsonElement reply)
     {
         Hub.Here?.HearNotice(reply);
@@ -85,7 +90,7 @@ public partial class V_WholeSupplies_UI : Component
         UpdateViewNew();
     }
 
-    /// <summary>Closes the window, hides its key, and tells the player that the event is over.</summary>
+    /// <summary>Closes the window, hides its button, and tells the player that the event is over.</summary>
     private void TellEnd()
     {
         wholeSuppliesCloseBtnClick();

@@ -8,7 +8,10 @@ public partial class UI_TitleItem : Component
     private const int MostWorn = 3,
         MostShown = 5;
 
-    /// <summary>A kind of title, in addition to those of <see cref="TitleKind"/>, for titles without a number that grows. No title has it at present: even prizes count to 1.</summary>
+    /// <summary>
+    /// A kind of title, in addition to those of <see cref="TitleKind"/>, for titles without a number that grows. No
+    /// title has it at present: even prizes count to 1.
+    /// </summary>
     public const int WithoutProgress = 99;
 
     private static readonly Colour Faded = new(0.52f, 0.49f, 0.6f);
@@ -17,11 +20,11 @@ public partial class UI_TitleItem : Component
     public Label name_txt,
         des_txt;
 
-    /// <summary>The key that shows the title to other players.</summary>
+    /// <summary>The button that shows the title to other players.</summary>
     public SceneObject useBtnView;
     public SceneObject cancelBtnView;
 
-    /// <summary>The key that wears the title, which makes the player stronger.</summary>
+    /// <summary>The button with which the player wears the title, which makes him stronger.</summary>
     public SceneObject useBtnFire;
     public SceneObject cancelBtnFire,
         lockIcon;
@@ -91,7 +94,9 @@ public partial class UI_TitleItem : Component
         return $"{LangUtil.getStr(kind)}+{percent}%";
     }
 
-    /// <summary>Shows the row's keys. When enough titles are worn or shown, the keys for another one can't be used.</summary>
+    /// <summary>
+    /// Shows the row's buttons. When enough titles are worn or shown, the buttons for another one can't be used.
+    /// </summary>
     public void ShowKeys()
     {
         useBtnFire.Get<Button>().Refuses = AreEnoughWorn;

@@ -3,10 +3,13 @@ namespace EmberWilds;
 // The window of the player's titles, over the bag. It shows the player as others see him
 public partial class V_Gameing_UI_Root_2
 {
-    /// <summary>The days of the first week's contest. Afterwards the contest of the half month begins, and its titles are listed only from then on.</summary>
+    /// <summary>
+    /// The days of the first week's contest. Afterwards the contest of the half month begins, and its titles are
+    /// listed only from then on.
+    /// </summary>
     private const int DaysOfFirstContests = 7;
 
-    /// <summary>The key to the titles, in the bag.</summary>
+    /// <summary>The button to the titles, in the bag.</summary>
     public SceneObject titleSysBtn;
 
     public SceneObject uiTitleListMain,
@@ -71,7 +74,10 @@ public partial class V_Gameing_UI_Root_2
             TitleRows.Add().init(titleObj);
     }
 
-    /// <summary>Scrolls to a new title, or else to the first one that the player has earned. The titles on top are the hardest to earn, so the player's own may lie far below them.</summary>
+    /// <summary>
+    /// Scrolls to a new title, or else to the first one that the player has earned. The titles on top are the hardest
+    /// to earn, so the player's own may lie far below them.
+    /// </summary>
     private void ScrollToEarnedTitle()
     {
         int shown = uiTitleItemJsList.FindIndex(row => row.alertPoint.Active);
@@ -80,7 +86,9 @@ public partial class V_Gameing_UI_Root_2
         titleScrollView.ScrollToCell(Math.Max(0, shown), titleGrid.Cell.Y);
     }
 
-    /// <summary>Shows the titles that other players read over the player's head, and how many more can be chosen.</summary>
+    /// <summary>
+    /// Shows the titles that other players read over the player's head, and how many more can be chosen.
+    /// </summary>
     public void ShowChosenTitles()
     {
         titleShownTxt.Text = string.Join(

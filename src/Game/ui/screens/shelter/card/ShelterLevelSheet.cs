@@ -7,7 +7,7 @@ public class ShelterLevelSheet : Component
 
     public Label title;
 
-    /// <summary>The picture of the shelter in the look that it has.</summary>
+    /// <summary>The picture of the shelter in its present skin.</summary>
     public Image house;
 
     [Count(4)]

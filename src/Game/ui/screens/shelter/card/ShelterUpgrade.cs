@@ -3,8 +3,7 @@ using System.Globalization;
 namespace EmberWilds;
 
 /// <summary>
-/// The needs and the duration of the shelter's next level, after science and the shelter's look have lowered
-/// them.
+/// What the shelter's next level needs and how long it takes, after science and the shelter's skin have lowered both.
 /// </summary>
 public static class ShelterUpgrade
 {
@@ -12,7 +11,7 @@ public static class ShelterUpgrade
 
     private const int LastGuidedLevel = 2;
 
-    /// <summary>Whether the keys still guide the player, as they do during the first level-ups.</summary>
+    /// <summary>Whether the buttons still guide the player, as they do during the first level-ups.</summary>
     public static bool IsGuided => Registry.Account.ShelterLevel <= LastGuidedLevel;
     public static bool IsAtTop => Registry.Account.ShelterLevel >= TopLevel;
 
@@ -26,14 +25,14 @@ public static class ShelterUpgrade
     public static int FullSeconds =>
         int.Parse(Registry.Account.ShelterRecord!.cd_time, CultureInfo.InvariantCulture);
 
-    /// <summary>How long the works last after science and the shelter's look have shortened them.</summary>
+    /// <summary>How long the works last after science and the shelter's skin have shortened them.</summary>
     public static int Seconds =>
         WorksLook.Shortened(FullSeconds, Math.Max(0, Registry.Player.ShelterTimeCut) + Look.SavedTimeShare);
 
-    /// <summary>The share of supplies that the shelter's look takes off.</summary>
+    /// <summary>The share of supplies that the shelter's skin saves.</summary>
     public static float WaivedShare => Look.SavedGoodsShare;
 
-    /// <summary>The speed-ups that the shelter's worn look brings with each level-up that begins; null for none.</summary>
+    /// <summary>The speed-ups that the shelter's skin brings with each level-up that begins; null for none.</summary>
     public static CollectObj? Gift => Look.SpeedUps is > 0 and var count ? new(ItemKey.SpeedUp, count) : null;
 
     private static WorksLook Look => new(SkinGroup.Shelter);

@@ -6,7 +6,7 @@ public partial class V_Gameing_UI_Root_3
     private const int ShelterAdvertHours = 9,
         ShelterAdvertsADay = 2;
 
-    /// <summary>The key that shortens the shelter's works for an advert.</summary>
+    /// <summary>The button that shortens the shelter's works for an advert.</summary>
     public SceneObject baseCityInfoAdBtn;
     public Label baseCityInfoAdTxt;
 

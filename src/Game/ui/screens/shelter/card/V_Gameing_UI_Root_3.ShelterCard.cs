@@ -13,7 +13,7 @@ public partial class V_Gameing_UI_Root_3
         baseCityInfoHelpBtn,
         baseCityInfoRenameBtn;
 
-    /// <summary>The picture of the shelter in the look that it has.</summary>
+    /// <summary>The picture of the shelter in its present skin.</summary>
     public Image baseCityInfoHouse;
 
     /// <summary>
@@ -41,7 +41,7 @@ public partial class V_Gameing_UI_Root_3
         else if (ShelterCardDoor.Open())
         {
             ShowCardParts(isOwn: true);
-            // Shows the key to the weekend's packs on its days
+            // Shows the button to the weekend's packs on its days
             hud.WeekendSupplies.showBtnSer();
             hud.SupplyPackWindow.ShowKeysToIt(V_Pack_Sell_UI.ShelterPacks);
             ShowShelterRecords();

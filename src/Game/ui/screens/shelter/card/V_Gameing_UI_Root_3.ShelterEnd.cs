@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The end of the works: the server's clock tells it, and the shelter gets its new level
+// The end of the works for the shelter's next level, once the server's clock confirms it
 public partial class V_Gameing_UI_Root_3
 {
     /// <summary>

@@ -5,7 +5,7 @@ public partial class V_Gameing_UI_Root_3
 {
     private const string SuppliesLacking = "未完成物资补给，暂时无法升级";
 
-    /// <summary>The key that shows what the shelter's next level takes.</summary>
+    /// <summary>The button that shows what the shelter's next level takes.</summary>
     public SceneObject baseCityInfoUpBtn;
 
     /// <summary>The window that shows what the shelter's next level still lacks.</summary>
@@ -22,7 +22,10 @@ public partial class V_Gameing_UI_Root_3
     private WindowDoor ShelterLevelUpDoor =>
         new(baseCityLevelUpMain, baseCitylevelUpCloseClick, Door.ClosesOnBackKey, Sound: "ui_alert");
 
-    /// <summary>Opens the window over the shelter's card. During the works the window stays closed, since the card itself has the keys that shorten the works.</summary>
+    /// <summary>
+    /// Opens the window over the shelter's card. During the works the window stays closed, since the card itself has
+    /// the buttons that shorten the works.
+    /// </summary>
     public void openBaseCityLevelUp(SceneObject? button = null)
     {
         if (ShelterUpgrade.IsAtTop)

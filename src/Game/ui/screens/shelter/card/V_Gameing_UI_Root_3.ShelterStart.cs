@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The start of the works for the next level, once the canteen and the clinic have all that they need
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>The key that begins the works for the shelter's next level.</summary>
+    /// <summary>The button that begins the works for the shelter's next level.</summary>
     public SceneObject baseCityLevelUpBtn;
     public SceneObject baseCityLevelUpBtnGuideShine;
 

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// How long the works still take, and the key that shortens them
+// How long the works for the shelter's next level still take, and the button that shortens them
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>The key that shortens the shelter's works.</summary>
+    /// <summary>The button that shortens the shelter's works.</summary>
     public SceneObject baseCityInfoSpeedUpKey;
     public SceneObject baseCityInfoSpeedUpBtnGuideShine;
     public Label baseCityInfoCdLabel,
@@ -23,7 +23,10 @@ public partial class V_Gameing_UI_Root_3
             wait.Shorten(wait.FreeSeconds);
     }
 
-    /// <summary>Shows how long the works still take. The bar shows how much of the full duration is over. Time that science has saved counts as over, too.</summary>
+    /// <summary>
+    /// Shows how long the works still take. The bar shows how much of the full duration is over. Time that science
+    /// has saved counts as over, too.
+    /// </summary>
     private void ShowShelterWait()
     {
         var wait = Wait.Of(Wait.Shelter);

@@ -10,7 +10,9 @@ public static class ChapterWindow
     public const int Exploration = 2;
 }
 
-/// <summary>How far a player has come in the chapters, and what the list of chapters offers him because of it.</summary>
+/// <summary>
+/// How far a player has come in the chapters, and what the list of chapters offers him because of it.
+/// </summary>
 /// <param name="HighestOpenDifficulty">The highest difficulty that is open.</param>
 /// <param name="Next">The first chapter of that difficulty that the player hasn't passed.</param>
 public readonly record struct ChapterProgress(int HighestOpenDifficulty, int Next)
@@ -27,12 +29,14 @@ public readonly record struct ChapterProgress(int HighestOpenDifficulty, int Nex
     public static ChapterProgress Of(PlayerObj player) =>
         new(player.Reached.Difficulty, player.Reached.Chapter) { IsAtEnd = PlayerObj.HasReachedEnd };
 
-    /// <summary>True when the player has passed the last chapter of all. <see cref="Next"/> is still that chapter then.</summary>
+    /// <summary>
+    /// True when the player has passed the last chapter of all. <see cref="Next"/> is still that chapter then.
+    /// </summary>
     public bool IsAtEnd { get; init; }
 
     /// <summary>
-    /// Whether the chapter is only shown to tease. The two lowest difficulties end early, and show one more
-    /// chapter, which can be entered only on a harder difficulty.
+    /// Whether the list only announces the chapter. The two lowest difficulties end early, and their lists show one
+    /// more chapter, which can be entered only on a harder difficulty.
     /// </summary>
     public static bool IsTeaser(int difficulty, int chapter) => chapter > OpenChapters(difficulty);
 

@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The rules for the motorcycle's charges. Charges come back with time, and a ride on a good machine can bring
-/// one or two extra charges.
+/// The rules for the motorcycle's charges. Each charge lets it fetch the loot of a chapter once. Charges come back
+/// with time, and the motorcycle's level and skin can then add one or two more.
 /// </summary>
 public static class MotorCharges
 {
@@ -15,7 +15,10 @@ public static class MotorCharges
     private const int MostAtOnce = 20,
         BulletsInMail = 30;
 
-    /// <summary>Returns the charges that have come back, and the time to the next one. The time that has already passed since the last full charge is taken off.</summary>
+    /// <summary>
+    /// Returns the charges that have come back, and the time to the next one. The time that has already passed since
+    /// the last full charge is taken off.
+    /// </summary>
     public static (int Charges, int SecondsToNext) Refill(long secondsOverdue) =>
         (
             (int)Math.Min(secondsOverdue / SecondsForCharge + 1, MostAtOnce),
@@ -31,8 +34,8 @@ public static class MotorCharges
     }
 
     /// <summary>
-    /// Returns how many extra charges the player gets. The chances of the machine and of its look are added. If
-    /// their sum is above 1, one charge is certain, and the rest is the chance of a second one.
+    /// Returns how many extra charges the player gets. The chances that the motorcycle's level and its skin give are
+    /// added. If their sum is above 1, one charge is certain, and the rest is the chance of a second one.
     /// </summary>
     /// <param name="roll">A drawn number from 0 to 1.</param>
     public static int Extra(float chance, float skinChance, float roll)
@@ -44,8 +47,7 @@ public static class MotorCharges
     }
 
     /// <summary>
-    /// Returns the letter about extra explorations. The player has the explorations already; the letter also
-    /// brings him bullets.
+    /// Returns the mail about extra charges. The player has these charges already; the mail also brings him bullets.
     /// </summary>
     public static MailInfoData MailOf(int extra)
     {

@@ -18,7 +18,10 @@ public partial class V_Gameing_UI_Root_3
     private AnswerKeys ChapterKeys =>
         field ??= new(chapterEnterBtn.Get<Button>(), chapterNextBtn.Get<Button>());
 
-    /// <summary>Lets the Enter key press this key of the window, and paints the key orange. A row of the list can be pressed by Enter, too, but keeps its own colour.</summary>
+    /// <summary>
+    /// Lets Enter press this button of the window, and paints the button orange. A row of the list can be pressed by
+    /// Enter, too, but keeps its own colour.
+    /// </summary>
     private void AimEnterAt(SceneObject key)
     {
         ChapterKeys.Suggest(key.Get<Button>());

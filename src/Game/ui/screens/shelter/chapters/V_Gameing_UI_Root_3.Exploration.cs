@@ -7,7 +7,7 @@ public partial class V_Gameing_UI_Root_3
         SurvivorsAfterChapter = 10,
         MotorNoticeId = 3;
 
-    /// <summary>The key that sends the motorcycle through the chosen chapter.</summary>
+    /// <summary>The button that sends the motorcycle through the chosen chapter.</summary>
     public SceneObject chapterRushBtn;
     public SceneObject chapterRushBtnGuideShine,
         chapterAdBtn,
@@ -34,7 +34,7 @@ public partial class V_Gameing_UI_Root_3
         ShowCharges();
     }
 
-    /// <summary>Draws a chapter with a boss, in which somebody is sighted and waits to be rescued.</summary>
+    /// <summary>Chooses by chance a chapter with a boss, in which a survivor waits to be rescued.</summary>
     private static void LookForSurvivor()
     {
         var progress = ChapterProgress.Of(Registry.Player);

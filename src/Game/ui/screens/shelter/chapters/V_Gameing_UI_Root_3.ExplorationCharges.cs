@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// How many charges the motorcycle has, each of which is one ride, and the key that spends one
+// The motorcycle's charges, each of which is one ride for the loot of a chapter, and the button that spends one
 public partial class V_Gameing_UI_Root_3
 {
     public void chapterRushBtnClick(SceneObject? btn)
@@ -24,7 +24,10 @@ public partial class V_Gameing_UI_Root_3
             (Registry.Account.NextChapterSweep - Registry.ServerNow).TotalSeconds
         );
 
-    /// <summary>Shows the key that sends the motorcycle. When no charge is left, shows the key for an advert in its place.</summary>
+    /// <summary>
+    /// Shows the button that sends the motorcycle. When no charge is left, shows the button for an advert in its
+    /// place.
+    /// </summary>
     private void OfferExploration(bool isOffered)
     {
         bool isCharged = Registry.Account.ChapterSweepsLeft >= 1;

@@ -3,7 +3,10 @@ namespace EmberWilds;
 // The way to the chapter with which the player goes on, or to which he is sent
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>Opens the list at a certain chapter, for a player who is sent there. The chapter is chosen on the highest difficulty on which he may enter it.</summary>
+    /// <summary>
+    /// Opens the list at a certain chapter, for a player who is sent there. The chapter is chosen on the highest
+    /// difficulty on which he may enter it.
+    /// </summary>
     public void OpenAtChapter(int chapter)
     {
         openChapter(ChapterWindow.Select);
@@ -20,13 +23,12 @@ public partial class V_Gameing_UI_Root_3
         if (uiChapterItemJsList.Find(row => row.Chapter.chapter_id == chapter) is not { } row)
             return;
         ShowChapter(row);
-        AimEnterAt(row.Object); // so that Enter doesn't press the key that costs stamina at once
+        AimEnterAt(row.Object); // so that Enter doesn't press the button that costs stamina at once
     }
 
     /// <summary>
-    /// Offers a key to the chapter with which the player goes on. This chapter may be out of sight, since the
-    /// list begins at chapter 1, which is chosen. Enter presses this key first, since setting out costs
-    /// stamina.
+    /// Offers a button to the chapter with which the player goes on. This chapter may be out of sight, since the list
+    /// begins at chapter 1, which is chosen. Enter presses this button first, since setting out costs stamina.
     /// </summary>
     private void ShowWayToNextChapter(int difficulty)
     {
@@ -36,7 +38,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         ShowBoxesFurtherDown();
         ChapterLooks.Title(chapterNextTxt, next!.Chapter, gap: " ");
-        chapterNextTxt.Tint = Colour.White; // the difficulty's own colour can't be read on an orange key
+        chapterNextTxt.Tint = Colour.White; // the difficulty's own colour can't be read on an orange button
         AimEnterAt(chapterNextBtn);
     }
 
@@ -62,9 +64,7 @@ public partial class V_Gameing_UI_Root_3
         ShowChapter(row);
     }
 
-    /// <summary>
-    /// Shows a sign on the key while rewards of passed chapters wait below the rows in sight.
-    /// </summary>
+    /// <summary>Shows a sign on the button while rewards of passed chapters wait below the rows in sight.</summary>
     public void ShowBoxesFurtherDown()
     {
         const int RowsInSight = 3;

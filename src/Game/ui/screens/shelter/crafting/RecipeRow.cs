@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The row of a recipe in the list of the bench or of the craftsman.</summary>
+/// <summary>The row of a recipe in the list of the workbench or of the craftsman.</summary>
 public abstract class RecipeRow : Component, IChoosable
 {
     /// <summary>The recipe's record: what it makes, and of what.</summary>
@@ -57,7 +57,9 @@ public abstract class RecipeRow : Component, IChoosable
             level_txt.Text = LevelIn(ItemRecord.true_key) + "级";
     }
 
-    /// <summary>Returns the level in the key of gear, which names kind, level and rarity.</summary>
+    /// <summary>
+    /// Returns the level from the item key of a piece of gear, which consists of kind, level and rarity.
+    /// </summary>
     private static string LevelIn(string key) => key.Split('_')[1];
 
     /// <summary>Shows a tick while the bag holds all that the recipe takes.</summary>

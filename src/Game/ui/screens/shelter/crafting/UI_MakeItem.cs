@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The row of a recipe of the bench.</summary>
+/// <summary>The row of a recipe that the player makes himself at the workbench.</summary>
 public class UI_MakeItem : RecipeRow
 {
     /// <summary>The bar that covers the icon until the next thing can be made.</summary>

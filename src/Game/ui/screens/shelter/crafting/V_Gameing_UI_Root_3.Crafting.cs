@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The bench at which the player makes things himself, and its card of the chosen recipe
+// The workbench at which the player makes things himself, and its card of the chosen recipe
 public partial class V_Gameing_UI_Root_3
 {
     public SceneObject uiMakeObj,
@@ -23,7 +23,7 @@ public partial class V_Gameing_UI_Root_3
         bool makesOneOnly = Registry.Player.curLevel < SeveralAtOnceLevel || row.IsGear;
         makeUseBtn.Object.Active = makesOneOnly;
         makeUseBtn_1.Object.Active = !makesOneOnly;
-        makeUseBtn_10.Object.Active = !makesOneOnly && curCanMakeCount > 1; // otherwise both keys would say the same
+        makeUseBtn_10.Object.Active = !makesOneOnly && curCanMakeCount > 1; // otherwise both buttons would say the same
         makeUseBtn.Usable = makeUseBtn_1.Usable = makeUseBtn_10.Usable = curCanMakeCount > 0;
         KeyRefusals.Tell(row.Materials.Lack, makeLack);
         makeUseBtn_1.Text = LangUtil.getStr("制作{0}件", $"{Math.Min(curCanMakeCount, 1)}");

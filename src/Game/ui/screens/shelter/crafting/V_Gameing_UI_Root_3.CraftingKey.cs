@@ -1,18 +1,21 @@
 namespace EmberWilds;
 
-// The way to the bench: its key in the bar that folds out, which is marked while there are new recipes
+// The way to the workbench: its button in the bar that folds out, which is marked while there are new recipes
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>The bench's key in the bar that folds out, which is shown and hidden with its parent.</summary>
+    /// <summary>The workbench's button in the bar that folds out, which is shown and hidden with its parent.</summary>
     public SceneObject btnM;
 
     /// <inheritdoc cref="btnM"/>
     public ref SceneObject WorkbenchKey => ref btnM;
 
-    /// <summary>Whether the player can open the bench.</summary>
+    /// <summary>Whether the player can open the workbench.</summary>
     public bool HasCraftingKey => WorkbenchKey.Parent!.Active;
 
-    /// <summary>A button out of sight, which lets the letter of the bench's key work while the bar is folded. Where there is no bar, it does nothing.</summary>
+    /// <summary>
+    /// An invisible button. It lets the workbench's key on the keyboard work while the bar is folded. Where there is
+    /// no bar, it does nothing.
+    /// </summary>
     public Button benchKey;
 
     private WindowDoor MakeDoor =>
@@ -23,7 +26,7 @@ public partial class V_Gameing_UI_Root_3
             Sound: "ui_open_make"
         );
 
-    /// <summary>Marks the bench's key, since there is a new recipe.</summary>
+    /// <summary>Marks the workbench's button, since there is a new recipe.</summary>
     public void openMakeNewIcon()
     {
         makePoint.Active = true;
@@ -40,7 +43,9 @@ public partial class V_Gameing_UI_Root_3
 
     public void makeOpenBtnClick(SceneObject? btn = null) => checkOpenMake();
 
-    /// <summary>Opens the bench, if the player has one. Does nothing unless its key was clicked.</summary>
+    /// <summary>
+    /// Opens the workbench, if the player has one. Does nothing when <paramref name="isKeyClicked"/> is false.
+    /// </summary>
     public void checkOpenMake(bool isKeyClicked = true)
     {
         if (!isKeyClicked || !SaveUtil.IsFacilityOpen(System_Name_All.make) || !MakeDoor.Open())

@@ -5,19 +5,19 @@ public partial class V_Gameing_UI_Root_3
 {
     private const float MakeBarSeconds = 0.3f;
 
-    /// <summary>The key for things that can only be made one at a time.</summary>
+    /// <summary>The button for things that can only be made one at a time.</summary>
     public Button makeUseBtn;
 
-    /// <summary>The key that makes a single piece of a thing that can be made several at a time.</summary>
+    /// <summary>The button that makes a single piece of a thing that can be made several at a time.</summary>
     public Button makeUseBtn_1;
 
-    /// <summary>The key that makes as many as the materials allow.</summary>
+    /// <summary>The button that makes as many as the materials allow.</summary>
     public Button makeUseBtn_10;
 
     /// <summary>The pause after each thing that is made, in seconds.</summary>
     public float makeCd = 0.5f;
 
-    /// <summary>Seconds until the next thing can be made; below 0 the bench is free.</summary>
+    /// <summary>Seconds until the next thing can be made; below 0 the workbench is free.</summary>
     public float timeCanMakeCdTip = -1;
     public UI_MakeItem? curMakeItemJs;
 

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The recipes of the bench, sorted into tabs
+// The recipes of the workbench, sorted into tabs
 public partial class V_Gameing_UI_Root_3
 {
     private const int AllRecipes = 1,
@@ -13,7 +13,7 @@ public partial class V_Gameing_UI_Root_3
     public SceneObject[] MAKE_TAB_ARR,
         MAKE_TAB_CHOOSE_ARR;
 
-    /// <summary>The rows of the bench's recipes.</summary>
+    /// <summary>The rows of the workbench's recipes.</summary>
     public List<UI_MakeItem> uiMakeItemJsList = [];
 
     private TabBar MakeTabs => new(MAKE_TAB_ARR, MAKE_TAB_CHOOSE_ARR) { List = makeGrid };
@@ -21,7 +21,7 @@ public partial class V_Gameing_UI_Root_3
         field ??= new(makeItemPb, makeGrid, uiMakeItemJsList) { Empty = makeNothing };
 
     /// <summary>
-    /// Lists the recipes of the bench, also those that levels have added before the bench was open.
+    /// Lists the recipes of the workbench, also those that levels have added before the player had the workbench.
     /// </summary>
     public void initMake()
     {
@@ -30,7 +30,7 @@ public partial class V_Gameing_UI_Root_3
         WorkbenchKey.Parent.Parent!.Get<Grid>().Reposition();
     }
 
-    /// <summary>Adds a recipe to the bench.</summary>
+    /// <summary>Adds a recipe to the workbench.</summary>
     public void addMakePrefabToGrid(GDEMakeItemRootData rootData, bool isNew = true) =>
         MakeRows.Add().init(rootData, isNew);
 

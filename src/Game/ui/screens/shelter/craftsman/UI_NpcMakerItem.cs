@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The row of a job of the craftsman.</summary>
+/// <summary>A row with a thing that the craftsman can make.</summary>
 public class UI_NpcMakerItem : RecipeRow
 {
     private const float WorkingSeconds = 1.2f;

@@ -16,7 +16,7 @@ public partial class V_Gameing_UI_Root_3
         npcMakerLack;
     public Button npc_maker_close_btn;
 
-    /// <summary>The key that lets the craftsman make the chosen thing.</summary>
+    /// <summary>The button that lets the craftsman make the chosen thing.</summary>
     public Button npcMakerUseBtn;
 
     /// <summary>The rows of the craftsman's jobs.</summary>

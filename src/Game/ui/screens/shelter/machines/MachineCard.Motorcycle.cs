@@ -3,7 +3,10 @@ namespace EmberWilds;
 // What the card says of the motorcycle's next level
 public sealed partial record MachineCard
 {
-    /// <summary>Whether the shelter allows the motorcycle's next level, and the materials are there. The shelter needs at least the level that the motorcycle has now.</summary>
+    /// <summary>
+    /// Whether the shelter allows the motorcycle's next level, and the materials are there. The shelter needs at
+    /// least the level that the motorcycle has now.
+    /// </summary>
     public static bool MayMotorcycleRise =>
         SaveUtil.LevelOfFacility(System_Name_All.motor) is var level
         && Registry.Account.ShelterLevel >= level
@@ -31,8 +34,8 @@ public sealed partial record MachineCard
     }
 
     /// <summary>
-    /// Returns the chances of extra explorations, in words. The chances of the machine and of its look are
-    /// added, as in <see cref="MotorCharges.Extra"/>. What is above 1 is the chance of a second one.
+    /// Returns the chances of extra explorations, in words. The chances that the motorcycle's level and its skin give
+    /// are added, as in <see cref="MotorCharges.Extra"/>. What is above 1 is the chance of a second one.
     /// </summary>
     public static string Chances(float chance, float bySkin)
     {

@@ -17,10 +17,10 @@ public sealed partial record MachineCard(
     public bool IsRepair { get; init; }
     public bool IsAtTop { get; init; }
 
-    /// <summary>True when the card's main key shines, to guide a newcomer.</summary>
+    /// <summary>True when the card's main button shines, to guide a newcomer.</summary>
     public bool Guides { get; init; }
 
-    /// <summary>The text on the card's main key.</summary>
+    /// <summary>The text on the card's main button.</summary>
     public string Action =>
         LangUtil.getStr(
             IsAtTop ? "已满级"

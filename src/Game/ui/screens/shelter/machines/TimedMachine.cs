@@ -14,10 +14,10 @@ public abstract class TimedMachine
     /// <summary>When the machine's level-up is done, on the server's clock.</summary>
     public DateTime End { get; set; }
 
-    /// <summary>Asks the server for the time when the level-up begins.</summary>
+    /// <summary>Asks the server what time it is. The level-up begins with the answer.</summary>
     public ServerJob StartJob { get; } = new();
 
-    /// <summary>Asks the server whether the level-up is done.</summary>
+    /// <summary>Asks the server what time it is, to find out whether the level-up is done.</summary>
     public ServerJob EndJob { get; } = new();
 
     public abstract int Level { get; }
@@ -44,7 +44,9 @@ public abstract class TimedMachine
     protected abstract int Banner { get; }
     protected abstract SceneObject? Shine { get; }
 
-    /// <summary>Shows off a machine on the map: it comes out of the dust of the works, and shines for a moment.</summary>
+    /// <summary>
+    /// Shows off a machine on the map: it comes out of the dust of the works, and shines for a moment.
+    /// </summary>
     public static void ShowOff(SceneObject? shine)
     {
         if (shine is not { Exists: true })
@@ -79,7 +81,7 @@ public abstract class TimedMachine
         Wait.Of(WaitKind).PlanNotice();
     }
 
-    /// <summary>Sets when the level-up is done, also after a restart.</summary>
+    /// <summary>Changes the time at which the level-up is done, and saves it.</summary>
     public void MoveEnd(DateTime end) => SaveEnd(End = end);
 
     /// <summary>Ends the level-up: the machine gets its next level.</summary>

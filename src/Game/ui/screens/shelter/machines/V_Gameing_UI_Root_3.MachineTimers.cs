@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The level-ups of drill and lumber machine, whose start and end the server's clock confirms
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>The key that shows what shortens the machine's level-up.</summary>
+    /// <summary>The button that shows what shortens the machine's level-up.</summary>
     public SceneObject makeSysSpeedUpBtn;
     public Label makeSysCdLabel;
     public Bar makeSysUpPro;
@@ -56,7 +56,9 @@ public partial class V_Gameing_UI_Root_3
             }
         );
 
-    /// <summary>Begins the machine's level-up. Does nothing when the card has closed since, or shows another machine.</summary>
+    /// <summary>
+    /// Begins the machine's level-up. Does nothing when the card has closed since, or shows another machine.
+    /// </summary>
     private void StartMachineLevelUp(TimedMachine machine, DateTime serverTime)
     {
         ErrorLine.Clear();

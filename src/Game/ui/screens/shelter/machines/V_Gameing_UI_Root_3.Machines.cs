@@ -21,7 +21,7 @@ public partial class V_Gameing_UI_Root_3
         makeSysTipLabel,
         makeSysUseBtnLabel;
 
-    /// <summary>The main key on the card of a machine, which mends or raises it.</summary>
+    /// <summary>The main button on the card of a machine, which mends or raises it.</summary>
     public Button makeSysUseBtn;
 
     /// <inheritdoc cref="makeSysUseBtn"/>
@@ -38,7 +38,9 @@ public partial class V_Gameing_UI_Root_3
 
     private System_Name_All _systemOnCard;
 
-    /// <summary>The machine on the card; null while no card is open, and on the cards of repairs and the motorcycle.</summary>
+    /// <summary>
+    /// The machine on the card; null while no card is open, and on the cards of repairs and the motorcycle.
+    /// </summary>
     private TimedMachine? MachineOnCard =>
         (curMakeSysBase, _systemOnCard) switch
         {
@@ -47,7 +49,7 @@ public partial class V_Gameing_UI_Root_3
             _ => null,
         };
 
-    /// <summary>Opens the window of a machine or a bench of the shelter.</summary>
+    /// <summary>Opens the card of a machine, or of a facility to be repaired.</summary>
     public void OpenWorks(
         System_Name_All machine,
         SceneObject? repairTar = null,
@@ -62,7 +64,7 @@ public partial class V_Gameing_UI_Root_3
         if (machine == kuang_zuan_jing_ji)
             hud.SupplyPackWindow.ShowKeysToIt(V_Pack_Sell_UI.DrillPacks);
         else
-            hud.SupplyPackWindow.btn_for_type_5.Active = false; // the key to the drill's packs
+            hud.SupplyPackWindow.btn_for_type_5.Active = false; // the button to the drill's packs
         Audio_Util.Play("ui_alert");
         if (MachineCardOf(machine) is not { } card)
         {

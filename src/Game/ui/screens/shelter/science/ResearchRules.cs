@@ -26,7 +26,7 @@ public static class ResearchRules
     public const int OpeningLevel = 4;
     public const int SciencesOfColumn = 6;
 
-    /// <summary>What the worn look of the research desk does for each research.</summary>
+    /// <summary>What the skin of the research desk saves or brings with each research.</summary>
     public static WorksLook DeskLook => new(SkinGroup.Science);
 
     public static ResearchState StateOf(ScienceObj science, bool isRunning, bool isOpen, int shelterLevel) =>
@@ -43,7 +43,7 @@ public static class ResearchRules
     public static int FullSeconds(ScienceObj science) =>
         int.Parse(science.nextScienceCostRoot!.cd_time, CultureInfo.InvariantCulture);
 
-    /// <summary>Returns how long the next level takes after science and the desk's look have shortened it.</summary>
+    /// <summary>Returns how long the next level takes after science and the desk's skin have shortened it.</summary>
     public static int Seconds(ScienceObj science) =>
         WorksLook.Shortened(
             FullSeconds(science),

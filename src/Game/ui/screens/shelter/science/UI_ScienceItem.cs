@@ -40,7 +40,10 @@ public class UI_ScienceItem : Component, IChoosable, ITouched
         curColArr = getCurColArr();
     }
 
-    /// <summary>Returns the sciences in the column of this one. A science's row and column count from 1, but the keys and lists of the columns count from 0.</summary>
+    /// <summary>
+    /// Returns the sciences in the column of this one. A science's row and column are counted from 1, but the names
+    /// of the columns and the places in their lists from 0.
+    /// </summary>
     public List<ScienceObj> getCurColArr() => Registry.Player.Research.Columns["col" + (scienceObj.col - 1)];
 
     /// <summary>

@@ -3,10 +3,10 @@ namespace EmberWilds;
 // The one research that runs, and what the blackboard shows of it
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>The key that shortens the running research for an advert.</summary>
+    /// <summary>The button that shortens the running research for an advert.</summary>
     public SceneObject science_ad_speed_up_btn;
 
-    /// <summary>The key that shortens the running research.</summary>
+    /// <summary>The button that shortens the running research.</summary>
     public Button science_spped_up_btn;
 
     /// <summary>True while a research is running.</summary>
@@ -15,7 +15,7 @@ public partial class V_Gameing_UI_Root_3
     /// <inheritdoc cref="is_science_working"/>
     public ref bool IsResearchRunning => ref is_science_working;
 
-    /// <summary>The key of the science that is being researched.</summary>
+    /// <summary>The name of the record of the science that is being researched.</summary>
     public string curWorkScienceKey = "";
 
     /// <summary>The cell on the blackboard of the science that is being researched.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The end of a research: the server's clock tells it, and the science gets its new level
+// The end of a research, once the server's clock confirms it: the science gets its new level
 public partial class V_Gameing_UI_Root_3
 {
     public void checkScienceWorkOverServerTime() =>

@@ -16,7 +16,7 @@ public partial class V_Gameing_UI_Root_3
         science_busy,
         science_info_tip;
 
-    /// <summary>The key that begins to research the chosen science.</summary>
+    /// <summary>The button that begins to research the chosen science.</summary>
     public Button science_up_btn;
 
     public void showScienceInfo(UI_ScienceItem cell)

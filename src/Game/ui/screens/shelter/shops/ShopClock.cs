@@ -9,7 +9,7 @@ public static class ShopClock
     /// </summary>
     /// <param name="secondsLate">How many seconds ago the present goods were due; 0 for the first goods of
     /// all.</param>
-    /// <param name="saving">The share of the wait that the shop's look takes off.</param>
+    /// <param name="saving">The share of the wait that the shop's skin saves.</param>
     public static int NextWait(double secondsLate, float saving)
     {
         int cycle = Consts.const_shop_refresh_time_long;

@@ -5,10 +5,10 @@ public class UI_BoxShopItem : Component, IChoosable, ITouched
 {
     private const int BoxesForOne = 5;
 
-    /// <summary>The key of the boxes that the player gives.</summary>
+    /// <summary>The item key of the boxes that the player gives.</summary>
     public string mKey = "";
 
-    /// <summary>The key of the box that the player gets for his boxes.</summary>
+    /// <summary>The item key of the box that the player gets for his boxes.</summary>
     public string tarKey = "";
     public GDEItemRootData mItemBase = null!,
         tarItemBase = null!;

@@ -9,13 +9,13 @@ public partial class V_Gameing_UI_Root_3
         boxShopItemPb,
         box_shop_close_btn;
 
-    /// <summary>The key in the bag that leads to the exchange of boxes.</summary>
+    /// <summary>The button in the bag that leads to the exchange of boxes.</summary>
     public SceneObject box_shop_open_btn;
     public Grid boxShopGrid;
     public List<UI_BoxShopItem> uiBoxShopItemJsList = [];
 
     /// <summary>
-    /// The trades: each names the key of the boxes that the player gives, and the key of the box that he gets.
+    /// The trades: each names the item key of the boxes that the player gives, and that of the box that he gets.
     /// </summary>
     public List<string[]> box_change_key_list =
     [

@@ -22,7 +22,7 @@ public partial class V_Gameing_UI_Root_3
     private RowList<UI_TripShopItem> TripShopRows =>
         field ??= new(tripShopItemPb, tripShopGrid, uiTripShopItemJsList) { Empty = tripShopEmpty };
 
-    /// <summary>Wires the key that closes the travelling merchant's window.</summary>
+    /// <summary>Wires the button that closes the travelling merchant's window.</summary>
     public void initTripShop() => trip_shop_close_btn.OnClick(tripShopCloseBtnClick);
 
     /// <summary>Opens the travelling merchant's window, or closes it when it is open.</summary>

@@ -26,14 +26,14 @@ public static class ShelterLooks
         "rock",
     ];
 
-    /// <param name="number">The number of the look; 0 is the plain look. A look in its ultimate form has the picture of the group's last look.</param>
+    /// <param name="number">The number of the skin; 0 is the plain one. A skin in its ultimate form has the picture of the group's last skin.</param>
     [PictureName]
     public static string Of([CheckedWith("1..11")] int group, [CheckedWith("0..7")] int number) =>
         $"shelter-looks#{Facilities[group - 1]}_{Math.Min(number, LastOf(group))}";
 
     private static int LastOf(int group) => group == SkinGroup.LetterBox ? 5 : 4;
 
-    /// <summary>Shows a facility in the look that it has in the shelter where the player is.</summary>
+    /// <summary>Shows a facility in the skin that it has in the shelter where the player is.</summary>
     public static void ShowWornLook(Image image, int group)
     {
         int number = Registry.IsVisiting

@@ -1,11 +1,14 @@
 namespace EmberWilds;
 
-/// <summary>The gifts that a look brings once, when the player gets the look.</summary>
+/// <summary>The gifts that a skin of a facility brings once, when the player gets the skin.</summary>
 public static class SkinRewards
 {
     private const int MoreAdvertRides = 3;
 
-    /// <summary>The letters that the ultimate mailbox brings. The letter of <see cref="SkinGift.Ultimate"/> holds only coins, rounds and boxes, not what the other two bring.</summary>
+    /// <summary>
+    /// The mails that the ultimate mailbox brings. The mail of <see cref="SkinGift.Ultimate"/> holds only coins,
+    /// rounds and boxes, not what the other two bring.
+    /// </summary>
     private static readonly int[] UltimateMails = [SkinGift.Ammunition, SkinGift.Boxes, SkinGift.Ultimate];
 
     public static void Give(GDESkinRootData skin, bool isUltimate)

@@ -3,7 +3,8 @@ using System.Globalization;
 namespace EmberWilds;
 
 /// <summary>
-/// The rules for the steps of a look: how far the look has come, and what its next step costs.
+/// The rules for the skins of the shelter's facilities: which form of a skin comes next, and what it costs. Each skin
+/// has a usual form, and some can then be raised to an ultimate form.
 /// </summary>
 public static class SkinRules
 {
@@ -14,11 +15,16 @@ public static class SkinRules
 
     private const int TicketsForUltimate = 3;
 
-    /// <summary>Returns how far the look is towards its ultimate stage; <see cref="NoStage"/> for a look that has none.</summary>
+    /// <summary>
+    /// Returns how far the skin is towards its ultimate form; <see cref="NoStage"/> for a skin that has none.
+    /// </summary>
     public static int StageTowardsUltimate(SkinItemObj skin) =>
         skin.superBaseList == null ? NoStage : skin.OwnedStage;
 
-    /// <summary>Returns the record with the price and materials of the look's next step; null when there is nothing left to get.</summary>
+    /// <summary>
+    /// Returns the record with the price and materials of the skin's next form; null when there is nothing left to
+    /// get.
+    /// </summary>
     public static GDESkinRootData? NextStep(SkinItemObj skin) =>
         // stage 0: the player doesn't own the look yet
         skin.OwnedStage == NoStage
@@ -26,14 +32,17 @@ public static class SkinRules
         : StageTowardsUltimate(skin) == Owned ? skin.superBaseList![0]
         : null;
 
-    /// <summary>Returns the price of a step in gold, which is the second part of the record's text. Below 1 the step can't be bought, only made.</summary>
+    /// <summary>
+    /// Returns the price of a form in gold, which is the second part of the record's text. Below 1 the form can't be
+    /// bought, only made.
+    /// </summary>
     public static int Price(GDESkinRootData step) =>
         int.Parse(step.price_str.Split('#')[1], CultureInfo.InvariantCulture);
 
     public static Materials MaterialsFor(GDESkinRootData step) =>
         Materials.Of([step.key_1, step.key_2, step.key_3, step.key_4, step.key_5, step.key_6], step.need_str);
 
-    /// <summary>Returns how many tickets make the look's next step without materials.</summary>
+    /// <summary>Returns how many tickets make the skin's next form without materials.</summary>
     public static int TicketsFor(SkinItemObj skin) =>
         StageTowardsUltimate(skin) == Owned ? TicketsForUltimate : 1;
 

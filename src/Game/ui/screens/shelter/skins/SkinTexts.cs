@@ -22,7 +22,7 @@ public static class SkinTexts
         return $"[78F9FF]{LangUtil.getStr(record.effect_desc, value)}[-]";
     }
 
-    /// <summary>Returns what unlocks the look, or what more can be made of it.</summary>
+    /// <summary>Returns what unlocks the skin, or whether it can still be raised to its ultimate form.</summary>
     public static (string Title, string Text) Rule(SkinItemObj skin) =>
         skin.OwnedStage > 0
             ? (
@@ -34,7 +34,7 @@ public static class SkinTexts
         : skin.IsUnlocked ? ("", "")
         : (LangUtil.getStr("解锁条件"), Condition(skin.Record));
 
-    /// <param name="canBeMade">Whether the key 制作 is lit: tickets open a locked look, too.</param>
+    /// <param name="canBeMade">Whether the button 制作 is lit: tickets open a locked look, too.</param>
     public static (string Text, Colour Colour) Tip(SkinItemObj skin, bool canBeMade) =>
         skin.OwnedStage > 0 ? (skin.IsWorn ? LangUtil.getStr("使用中") : "", Green)
         : skin.IsUnlocked ? (LangUtil.getStr(canBeMade ? "已解锁，可以制作" : "已解锁，材料不足"), Blue)

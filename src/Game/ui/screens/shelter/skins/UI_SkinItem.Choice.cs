@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// How the player chooses the look in the list, or puts it on
+// How the player chooses the skin in the list, or uses it
 public partial class UI_SkinItem
 {
     public void OnClick() => selectThis();

@@ -1,12 +1,14 @@
 namespace EmberWilds;
 
-// The look's next step is made with materials or tickets
+// The skin's next form is made with materials or tickets
 public partial class UI_SkinItem
 {
-    /// <summary>The tickets that would pay for a step. The player is asked before they are used.</summary>
+    /// <summary>
+    /// The tickets that would pay for the skin's next form. The player is asked before they are used.
+    /// </summary>
     public CollectObj? curUseFreeItem;
 
-    /// <summary>Returns the tickets that would make the look's next step free; null when they are too few.</summary>
+    /// <summary>Returns the tickets that would make the skin's next form free; null when they are too few.</summary>
     public CollectObj? checkHasFreeQuan() =>
         SkinRules.TicketOf(Record.rarity) is { } key
         && Registry.Player.Bag.getItem(key) is { } tickets
@@ -14,7 +16,7 @@ public partial class UI_SkinItem
             ? tickets
             : null;
 
-    /// <summary>Makes the look's next step. False when the player is only asked whether to use tickets.</summary>
+    /// <summary>Makes the skin's next form. False when the player is only asked whether to use tickets.</summary>
     public bool makeThisItem()
     {
         curUseFreeItem = checkHasFreeQuan();
@@ -35,7 +37,7 @@ public partial class UI_SkinItem
         return true;
     }
 
-    /// <summary>Gives the look's next step. The materials are taken already; tickets are taken now.</summary>
+    /// <summary>Gives the skin's next form. The materials are taken already; tickets are taken now.</summary>
     public void makeSkinSucc(bool paysWithTickets) =>
         SaveUtil.AllOrNothing(() =>
         {

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The row of one look in the workshop's list. The look is bought, made and put on here.</summary>
+/// <summary>The row of a facility's skin. The player buys or makes the skin here, and chooses to use it.</summary>
 public partial class UI_SkinItem : Component, IChoosable, ITouched
 {
     private static readonly Colour Unowned = new(0.55f, 0.52f, 0.62f);
@@ -22,10 +22,12 @@ public partial class UI_SkinItem : Component, IChoosable, ITouched
     /// </summary>
     public int isSuper => SkinRules.StageTowardsUltimate(skinItemObj);
 
-    /// <summary>True while the player's level or the shelter's is too low for the look. Then only tickets can make it.</summary>
+    /// <summary>
+    /// True while the player's level or the shelter's is too low for the skin. Then only tickets can make it.
+    /// </summary>
     public bool IsLocked => skinItemObj is { OwnedStage: 0, IsUnlocked: false };
 
-    /// <summary>Whether the look's next step can be made, with tickets or with what the bag holds.</summary>
+    /// <summary>Whether the skin's next form can be made, with tickets or with what the bag holds.</summary>
     public bool CanBeMade =>
         SkinRules.NextStep(skinItemObj) is { } step
         && (checkHasFreeQuan() != null || (!IsLocked && SkinRules.MaterialsFor(step).AreHeld));

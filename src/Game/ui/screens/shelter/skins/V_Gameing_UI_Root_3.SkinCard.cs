@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The chosen look on its stage, with the materials that its next step takes
+// The chosen skin on its stage, with the materials that its next form takes
 public partial class V_Gameing_UI_Root_3
 {
     public Image skinInfoImg,

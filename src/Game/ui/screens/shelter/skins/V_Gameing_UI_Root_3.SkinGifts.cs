@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The gift of the day, one for each tab
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>The key that claims the gift of the day of the open tab.</summary>
+    /// <summary>The button that claims the gift of the day of the open tab.</summary>
     public SceneObject skin_gift_item_btn;
     public SceneObject skin_gift_alert_point,
         skin_gift_taken;

@@ -1,10 +1,10 @@
 namespace EmberWilds;
 
-// The keys by which the window of a facility leads to its looks. Each window draws its own key, and all keys
+// The buttons that lead from the window of a facility to its skins. Each window draws its own button, and all of them
 // are bound here
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>The keys that lead from a facility's window to its looks, each with its red dot.</summary>
+    /// <summary>The buttons that lead from a facility's window to its skins, each with its red dot.</summary>
     public SceneObject skinBtn_science,
         skinBtn_science_alert_point,
         skinBtn_motor,
@@ -20,7 +20,7 @@ public partial class V_Gameing_UI_Root_3
         skinBtn_pig,
         skinBtn_pig_alert_point;
 
-    /// <summary>More keys of this kind; null while their windows aren't drawn.</summary>
+    /// <summary>More of these buttons; null while their windows aren't drawn.</summary>
     public SceneObject? skinBtn_rank,
         skinBtn_rank_alert_point,
         skinBtn_stone_levelup,
@@ -30,7 +30,7 @@ public partial class V_Gameing_UI_Root_3
         skinBtn_rock_levelup,
         skinBtn_rock_levelup_alert_point;
 
-    /// <summary>The keys in the order of the groups, with their dots and what they open.</summary>
+    /// <summary>The buttons in the order of the groups, with their dots and what they open.</summary>
     private (SceneObject? Key, SceneObject? Dot, Action<SceneObject?> Open)[] SkinKeys =>
         [
             (skinBtn_science, skinBtn_science_alert_point, openScienceSkin),
@@ -73,13 +73,15 @@ public partial class V_Gameing_UI_Root_3
     public void openRockLevelUpSkin(SceneObject? btn) =>
         LeaveForSkins(Registry.Hud.GemWindows.RockLevelUpCloseBtnClick, SkinGroup.GemBench);
 
-    /// <summary>Shows the key to the looks of the bed. Bed and piggy bank have no window except their question.</summary>
+    /// <summary>
+    /// Shows the button to the skins of the bed. Bed and piggy bank have no window except their question.
+    /// </summary>
     public void ShowBedSkinKey(bool isShown) => skinBtn_sleep.Active = isShown;
 
-    /// <summary>Shows the key to the looks of the piggy bank, which has no window except its question.</summary>
+    /// <summary>Shows the button to the skins of the piggy bank, which has no window except its question.</summary>
     public void ShowPiggyBankSkinKey(bool isShown) => skinBtn_pig.Active = isShown;
 
-    /// <summary>Marks the keys to the looks where a daily gift waits.</summary>
+    /// <summary>Marks the buttons to the skins where a daily gift waits.</summary>
     public void checkShowSkinBtnAlertPoint()
     {
         if (Registry.PlayerDay <= DaysWithoutSkinDots)

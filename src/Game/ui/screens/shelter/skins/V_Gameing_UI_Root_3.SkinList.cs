@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The list of the workshop, with the looks of one kind of facility
+// The list with the skins of one kind of facility
 public partial class V_Gameing_UI_Root_3
 {
     public Grid skinGrid;

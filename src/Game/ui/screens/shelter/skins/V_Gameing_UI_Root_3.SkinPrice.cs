@@ -1,16 +1,16 @@
 namespace EmberWilds;
 
-// What the next step of the chosen look costs, and the keys that buy or make it
+// What the next form of the chosen skin costs, and the buttons that buy or make it
 public partial class V_Gameing_UI_Root_3
 {
     /// <summary>The gold that the player has.</summary>
     public Label skinGoldTxt;
     public Label skinLeftMakeTicketCount;
 
-    /// <summary>The key that makes a look that can't be bought.</summary>
+    /// <summary>The button that makes a look that can't be bought.</summary>
     public Button skinMakeBtn;
 
-    /// <summary>The key that makes a look that can also be bought, beside the key that buys it.</summary>
+    /// <summary>The button that makes a look that can also be bought, beside the button that buys it.</summary>
     public Button skinLeftMakeBtn;
     public Button skinBuyBtn;
 

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The tabs of the workshop, one for each kind of facility
+// The tabs of the window with the skins, one for each kind of facility
 public partial class V_Gameing_UI_Root_3
 {
     /// <summary>The number of a player's first days on which the gifts have no dots.</summary>

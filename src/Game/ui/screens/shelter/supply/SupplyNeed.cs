@@ -2,15 +2,15 @@ namespace EmberWilds;
 
 /// <summary>A kind of supply that the shelter needs for its next level.</summary>
 /// <param name="Keys">The items that can be handed in for this need, the plainest first.</param>
-/// <param name="PointsBeforeWaiver">What the level asks for, before the shelter's look waives its share.</param>
+/// <param name="PointsBeforeWaiver">What the level asks for, before the shelter's skin waives its share.</param>
 public sealed record SupplyNeed(int Tab, string Caption, string[] Keys, int PointsBeforeWaiver)
 {
     private static (GDEBaseCityRootData? Level, float WaivedShare) _countedFor;
     private static List<SupplyNeed> _current = [];
 
     /// <summary>
-    /// All needs of the next level. The window's keys ask for them all the time, so they are counted anew only
-    /// when the shelter's level or look has changed.
+    /// All needs of the next level. The window's buttons ask for them all the time, so they are counted anew only
+    /// when the shelter's level or skin has changed.
     /// </summary>
     public static List<SupplyNeed> Current
     {
@@ -29,14 +29,16 @@ public sealed record SupplyNeed(int Tab, string Caption, string[] Keys, int Poin
     /// <summary>The number of the need within its group, also in the save.</summary>
     public int Slot { get; private init; }
 
-    /// <summary>How many points are needed, once the shelter's look has waived its share.</summary>
+    /// <summary>How many points are needed, once the shelter's skin has waived its share.</summary>
     public int PointsNeeded { get; private init; }
 
     /// <summary>How many points were handed in.</summary>
     public int HandedIn => SaveUtil.SupplyIn(Group, Slot);
     public bool IsMet => HandedIn >= PointsNeeded;
 
-    /// <summary>Returns the needs of a level in the order of their bars. Supplies that the level doesn't need are left out.</summary>
+    /// <summary>
+    /// Returns the needs of a level in the order of their bars. Supplies that the level doesn't need are left out.
+    /// </summary>
     public static List<SupplyNeed> Of(GDEBaseCityRootData level, float waivedShare)
     {
         SupplyNeed[] all =
@@ -68,9 +70,7 @@ public sealed record SupplyNeed(int Tab, string Caption, string[] Keys, int Poin
         ];
     }
 
-    /// <summary>
-    /// Returns a round number of pieces near this one, which the second key of a row hands in.
-    /// </summary>
+    /// <summary>Returns a round number of pieces near this one, which the second button of a row hands in.</summary>
     public static int Batch(int about) =>
         about switch
         {

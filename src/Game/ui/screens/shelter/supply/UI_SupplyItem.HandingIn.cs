@@ -3,10 +3,13 @@ namespace EmberWilds;
 // How the player hands in one piece, or several at once
 public partial class UI_SupplyItem
 {
-    /// <summary>How many the second key hands in at once.</summary>
+    /// <summary>How many the second button hands in at once.</summary>
     public int supply_5_cur_count;
 
-    /// <summary>Returns how many pieces the second key hands in now: at most as many as the player has, and as are still needed.</summary>
+    /// <summary>
+    /// Returns how many pieces the second button hands in now: at most as many as the player has, and as are still
+    /// needed.
+    /// </summary>
     private int BatchNow(SupplyNeed need, int owned)
     {
         int left = need.PointsNeeded - need.HandedIn,
@@ -36,7 +39,10 @@ public partial class UI_SupplyItem
 
     private bool IsOfNoUse() => HasNone() || ShelterUpgrade.IsAtTop || Need is not { IsMet: false };
 
-    /// <summary>Hands in pieces for a need. The last piece, of which only a part was needed, stays with the player. At the highest level nothing is needed any more.</summary>
+    /// <summary>
+    /// Hands in pieces for a need. The last piece, of which only a part was needed, stays with the player. At the
+    /// highest level nothing is needed any more.
+    /// </summary>
     private void HandIn(SupplyNeed need, int count)
     {
         int added = ShelterUpgrade.IsAtTop

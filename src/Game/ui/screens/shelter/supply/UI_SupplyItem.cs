@@ -21,7 +21,7 @@ public partial class UI_SupplyItem : Component
         supply_5_Btn_text;
     public SceneObject supply_1_Btn;
 
-    /// <summary>The key that hands in several pieces at once.</summary>
+    /// <summary>The button that hands in several pieces at once.</summary>
     public SceneObject supply_5_Btn;
     public SceneObject supply_5_Btn_Guide_Shine;
 
@@ -29,7 +29,10 @@ public partial class UI_SupplyItem : Component
 
     private GDEItemRootData Item => itemBase!;
 
-    /// <summary>The need for which the item counts. It is looked up anew each time, since science and the shelter's look change it.</summary>
+    /// <summary>
+    /// The need for which the item counts. It is looked up anew each time, since science and the shelter's skin
+    /// change it.
+    /// </summary>
     private SupplyNeed? Need =>
         SupplyNeed.Current.Find(need => need.Tab == supplyType && need.Keys.Contains(_key));
 
@@ -66,7 +69,7 @@ public partial class UI_SupplyItem : Component
         int owned = Purse.Held(_key);
         int batch = BatchNow(need, owned);
         supply_5_Btn_text.Text = LangUtil.getStr("上缴{0}个", $"{batch}");
-        // when the second key hands in a single piece, too, the first key is hidden
+        // when the second button hands in a single piece, too, the first button is hidden
         supply_1_Btn.Active = batch > 1 || IsOfNoUse();
         item_count.Text =
             $"{LangUtil.getStr("拥有数量:")} {(owned > 0 ? Purse.EnoughColour : Purse.NotEnoughColour)}{owned}[-]";

@@ -3,7 +3,10 @@ namespace EmberWilds;
 // The tabs of the supply window: two for the canteen, and two for the clinic
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>What fills the room under the list: the store under the few rows of materials and ammunition, and empty places under the long lists.</summary>
+    /// <summary>
+    /// What fills the room under the list: the store under the few rows of materials and ammunition, and empty places
+    /// under the long lists.
+    /// </summary>
     public SceneObject supplyStore,
         supplyPlaces;
 
@@ -20,7 +23,7 @@ public partial class V_Gameing_UI_Root_3
 
     private TabBar SupplyTabs => new(SUPPLY_TAB_ARR, SUPPLY_TAB_CHOOSE_ARR) { List = supplyGrid };
 
-    /// <summary>Wires the keys and tabs of the window for supplies, and fills its list.</summary>
+    /// <summary>Wires the buttons and tabs of the window for supplies, and fills its list.</summary>
     public void initSupply()
     {
         supply_close_btn.OnClick(supplyCloseBtnClick);

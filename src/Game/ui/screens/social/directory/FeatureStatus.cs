@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>Writes the lines of the directory that tell how a feature stands at the moment. The title is blue, what the player can do is green, and what is still missing is red.</summary>
+/// <summary>
+/// Writes the lines of the directory that tell the present state of a feature. The title is blue, what the player can
+/// do is green, and what is still missing is red.
+/// </summary>
 public static class FeatureStatus
 {
     /// <summary>Returns the line that says whether a building or machine is being raised to its next level.</summary>
@@ -11,7 +14,9 @@ public static class FeatureStatus
     public static string Left(string title, int count) =>
         $"[40DFFF]{title}[-]{(count < 1 ? "[40DFFF]0" : $"[3FFF26]{count}")}次[-]";
 
-    /// <summary>Returns the line that says whether a draw is free now, or how many tickets the player has for it.</summary>
+    /// <summary>
+    /// Returns the line that says whether a draw is free now, or how many tickets the player has for it.
+    /// </summary>
     public static string FreeDraw(string nextFree, [ItemKey] string ticket)
     {
         if (Registry.LastServerTime >= ClacUtil.strToTime(nextFree))

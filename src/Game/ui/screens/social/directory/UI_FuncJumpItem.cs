@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The row of one feature in the directory, with the key that leads there. For a task of the day the key first pays the reward.</summary>
+/// <summary>
+/// The row of one feature in the directory, with the button that leads there. When a task of the day is done, the
+/// button first gives the reward.
+/// </summary>
 public sealed class UI_FuncJumpItem : Component
 {
     private static readonly Colour Plain = new(1, 1, 0.654902f),
@@ -28,7 +31,7 @@ public sealed class UI_FuncJumpItem : Component
         tip_3,
         reward_count;
 
-    /// <summary>The key that claims the task's reward, or leads to the feature.</summary>
+    /// <summary>The button that claims the task's reward, or leads to the feature.</summary>
     public Button goBtn;
     public Label goBtnTxt;
     public SceneObject reward,
@@ -37,7 +40,9 @@ public sealed class UI_FuncJumpItem : Component
 
     private bool IsShut => tip_3.Text != "";
 
-    /// <summary>The reason why the row's key can't be used; null when it pays a reward or leads to the feature.</summary>
+    /// <summary>
+    /// The reason why the row's button can't be used; null when it pays a reward or leads to the feature.
+    /// </summary>
     private string? Refusal =>
         type == FeatureKind.HuntTomorrow ? "即将开启，请耐心等待"
         : IsShut ? tip_3.Text

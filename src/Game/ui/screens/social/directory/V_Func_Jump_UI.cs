@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The window with the directory of features: the tasks of the day, and the ways to everything else that the player can do.</summary>
+/// <summary>
+/// The window with the directory of features: the tasks of the day, and the ways to everything else that the player
+/// can do.
+/// </summary>
 public sealed partial class V_Func_Jump_UI : Component
 {
     private const int TasksTab = 1,
@@ -12,7 +15,10 @@ public sealed partial class V_Func_Jump_UI : Component
     public SceneObject ui_jump_main;
     public SceneObject close_jump_btn;
 
-    /// <summary>The pages of the window: the tasks of the day, the places of the next three tabs, and the hall with the arcade's games.</summary>
+    /// <summary>
+    /// The pages of the window: the tasks of the day, the places of the next three tabs, and the hall with the
+    /// arcade's games.
+    /// </summary>
     public SceneObject jumpPage,
         placePage,
         placeItemPb,
@@ -82,7 +88,10 @@ public sealed partial class V_Func_Jump_UI : Component
             _ => Places,
         };
 
-    /// <summary>Scrolls to the first task whose reward waits. The row may lie far below, and it is the reason for the red dot on the key that opens the directory.</summary>
+    /// <summary>
+    /// Scrolls to the first task whose reward waits. The row may lie far below, and it is the reason for the red dot
+    /// on the button that opens the directory.
+    /// </summary>
     private void ShowFirstReward()
     {
         int first = uiJumpItemJsList.FindIndex(row => row.funcJumpObj?.canGetReward() == true);

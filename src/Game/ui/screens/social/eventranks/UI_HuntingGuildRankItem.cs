@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The row of a guild in the ranking of the hunt. The window that fills the list decides where the row's key leads.</summary>
+/// <summary>
+/// The row of a guild in the ranking of the hunt. The window that fills the list decides where the row's button
+/// leads.
+/// </summary>
 public sealed class UI_HuntingGuildRankItem : Component
 {
     private static readonly Colour Gold = new(1, 215 / 255f, 0),
@@ -26,7 +29,7 @@ public sealed class UI_HuntingGuildRankItem : Component
         UpdateUI();
     }
 
-    /// <summary>Sets what the row's key does with the guild.</summary>
+    /// <summary>Sets what the row's button does with the guild.</summary>
     public void SetCallBack(Action<HuntingGuildData> action) => callBack = action;
 
     public void UpdateUI()

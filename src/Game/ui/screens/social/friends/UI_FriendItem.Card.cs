@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The key that opens the card of the row's player
+// The button that opens the card of the row's player
 public partial class UI_FriendItem
 {
     /// <summary>The player's profile; null until the server was asked for it.</summary>

@@ -1,11 +1,11 @@
 namespace EmberWilds;
 
-// The key that sends the friend a gift, once a day
+// The button that sends the friend a gift, once a day
 public partial class UI_FriendItem
 {
     public Label giftBtnTxt;
 
-    /// <summary>Lets the gift's key be used unless this friend has got today's gift.</summary>
+    /// <summary>Lets the gift's button be used unless this friend has got today's gift.</summary>
     public void ShowGift() => giftBtn.Usable = !Registry.Account.HadGiftToday(player_id);
 
     public void giftBtnClick(SceneObject? btn = null)

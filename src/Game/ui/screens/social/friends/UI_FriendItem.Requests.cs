@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The keys that ask for friendship, accept it or refuse it
+// The buttons that ask for friendship, accept it or refuse it
 public partial class UI_FriendItem
 {
     public void addBtnClick(SceneObject? btn)
@@ -23,7 +23,10 @@ public partial class UI_FriendItem
         Friends.Dismiss(this);
     }
 
-    /// <summary>Accepts the friendship. The server decides whether the two become friends, since one of them may have no room for another friend.</summary>
+    /// <summary>
+    /// Accepts the friendship. The server decides whether the two become friends, since one of them may have no room
+    /// for another friend.
+    /// </summary>
     public void agreeBtnClick(SceneObject? btn)
     {
         Audio_Util.Play("ui_click");

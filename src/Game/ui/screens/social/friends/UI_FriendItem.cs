@@ -12,7 +12,9 @@ public partial class UI_FriendItem : Component
         lv_txt,
         step_txt;
 
-    /// <summary>The label that says for how many days the friend hasn't played; empty for a friend who was here lately.</summary>
+    /// <summary>
+    /// The label that says for how many days the friend hasn't played; empty for a friend who was here lately.
+    /// </summary>
     public Label time_txt;
     public Button viewBtn,
         viewBtn2,
@@ -31,7 +33,7 @@ public partial class UI_FriendItem : Component
     public string playerName = "",
         level = "";
 
-    /// <summary>The step of the player's rank, from 1; 0 when the server hasn't told it.</summary>
+    /// <summary>The player's rank, from 1; 0 when the server hasn't told it.</summary>
     public int playerStep;
     public DateTime lastLoginTime;
 

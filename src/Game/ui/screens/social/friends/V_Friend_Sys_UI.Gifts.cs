@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The key that sends a gift to all friends at once, once a day
+// The button that sends a gift to all friends at once, once a day
 public partial class V_Friend_Sys_UI
 {
     public Button oneKeySendBtn,
@@ -8,10 +8,13 @@ public partial class V_Friend_Sys_UI
 
     private bool _givesToAll;
 
-    /// <summary>Lets the gifts' keys be used again at midnight, when each friend can get a new gift.</summary>
+    /// <summary>Lets the gifts' buttons be used again at midnight, when each friend can get a new gift.</summary>
     public void BeginDay() => uiFriendItemJsList.ForEach(row => row.ShowGift());
 
-    /// <summary>Shows the key that sends gifts to all friends. A player without friends sees the key to the recommended players instead.</summary>
+    /// <summary>
+    /// Shows the button that sends gifts to all friends. A player without friends sees the button to the recommended
+    /// players instead.
+    /// </summary>
     private void ShowGiftKey(bool hasFriends) =>
         (oneKeySendBtn.Object.Active, meetBtn.Object.Active) = (hasFriends, !hasFriends);
 

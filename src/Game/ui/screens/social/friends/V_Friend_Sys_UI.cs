@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>The window of the friends: the player's friends, the players who ask for friendship, and the ways to find others.</summary>
+/// <summary>
+/// The window of the friends: the player's friends, the players who ask for friendship, and the ways to find others.
+/// </summary>
 public partial class V_Friend_Sys_UI : Component
 {
     private const int Lists = 4;
@@ -22,7 +24,7 @@ public partial class V_Friend_Sys_UI : Component
         friendSeats,
         searchBtn;
 
-    /// <summary>The key that recommends other players.</summary>
+    /// <summary>The button that recommends other players.</summary>
     public SceneObject changeBtn;
     public Label friendCountLbl,
         myIdTxt,
@@ -36,7 +38,10 @@ public partial class V_Friend_Sys_UI : Component
     private WindowDoor FriendDoor =>
         new(uiFriendListMain, closeFriendListBtnClick, Door.HidesHud | Door.ClosesOnBackKey);
 
-    /// <summary>True while the window shows friends, requests or recommendations, whose rows have keys for friendship of their own. A player who was found by a search can be asked for friendship only on his card.</summary>
+    /// <summary>
+    /// True while the window shows friends, requests or recommendations, whose rows have buttons for friendship of
+    /// their own. A player who was found by a search can be asked for friendship only on his card.
+    /// </summary>
     public bool RowsOfferFriendship => FriendDoor.IsOpen && curFriendListType != FriendList.Search;
 
     protected override void Start()

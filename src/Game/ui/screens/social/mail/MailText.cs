@@ -3,16 +3,23 @@ using System.Text.RegularExpressions;
 
 namespace EmberWilds;
 
-/// <summary>Prepares the texts of mails to be shown. A text may colour its words; any other markup in it is shown as plain signs.</summary>
+/// <summary>
+/// Prepares the texts of mails to be shown. A text may colour its words; any other markup in it is shown as plain
+/// text.
+/// </summary>
 public static partial class MailText
 {
     private static readonly Colour Ink = Colour.Parse("4A3226");
 
-    /// <summary>Returns the text so that only its colours work as markup. Any other markup in it is shown as plain signs.</summary>
+    /// <summary>
+    /// Returns the text so that only its colours work as markup. Any other markup in it is shown as plain text.
+    /// </summary>
     public static string ColoursOnly(string text) =>
         OtherSigns().Replace(text, match => Markup.Quoted(match.Value));
 
-    /// <summary>Returns the text with darker colours, for paper: the server's colours are made for dark windows.</summary>
+    /// <summary>
+    /// Returns the text with darker colours, for paper: the server's colours are made for dark windows.
+    /// </summary>
     public static string OnPaper(string text) =>
         Colours().Replace(ColoursOnly(text), match => $"[{Darkened(match.Groups[1].Value)}]");
 

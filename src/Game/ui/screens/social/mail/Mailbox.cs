@@ -1,9 +1,14 @@
 namespace EmberWilds;
 
-/// <summary>Pays out the rewards of mails, each of them once. The save notes which mails were claimed, so neither a late answer nor a restart pays them again.</summary>
+/// <summary>
+/// Pays out the rewards of mails, each of them once. The save notes which mails were claimed, so neither a late
+/// answer nor a restart pays them again.
+/// </summary>
 public sealed class Mailbox
 {
-    /// <summary>The most letters in a line that the game sends to the server's log. The server refuses longer lines.</summary>
+    /// <summary>
+    /// The most mails of which one line in the server's log can tell. The server refuses longer lines.
+    /// </summary>
     private const int LettersOfLogLine = 50;
 
     /// <summary>
@@ -11,7 +16,10 @@ public sealed class Mailbox
     /// </summary>
     private readonly HashSet<int> _underWay = [];
 
-    /// <summary>The ids of the mails that the server has marked as claimed, but whose rewards the player hasn't got because the answer was lost.</summary>
+    /// <summary>
+    /// The ids of the mails that the server has marked as claimed, but whose rewards the player hasn't got because
+    /// the answer was lost.
+    /// </summary>
     private readonly HashSet<int> _givenOut = [];
 
     private static bool IsLocal(MailInfoData mail) => mail.id < 0;
@@ -22,7 +30,10 @@ public sealed class Mailbox
 
     private static bool Notes(string note) => MyHttpUtil.checkMailHasGet(note, SaveUtil.SettledNotes());
 
-    /// <summary>Returns all mails in the order of the list: first the game's own, the newest on top, then the server's unclaimed ones, then the claimed ones.</summary>
+    /// <summary>
+    /// Returns all mails in the order of the list: first the game's own, the newest on top, then the server's
+    /// unclaimed ones, then the claimed ones.
+    /// </summary>
     public List<MailInfoData> InOrder(IEnumerable<MailInfoData> fromServer)
     {
         var mails = new List<MailInfoData>();
@@ -68,11 +79,16 @@ public sealed class Mailbox
         }
     }
 
-    /// <summary>The game's own mails that can be claimed without opening them: all but the rewards of rankings.</summary>
+    /// <summary>
+    /// The game's own mails that can be claimed without opening them: all but the rewards of rankings.
+    /// </summary>
     public static List<MailInfoData> ClaimableAtOnce =>
         (SaveUtil.loadAllMail() ?? []).FindAll(mail => mail.RankingPeriod < 1);
 
-    /// <summary>Pays all mails that can be claimed without opening them, and returns them. The save is written only once for all of them.</summary>
+    /// <summary>
+    /// Pays all mails that can be claimed without opening them, and returns them. The save is written only once for
+    /// all of them.
+    /// </summary>
     public static List<MailInfoData> ClaimAll()
     {
         var mails = ClaimableAtOnce;

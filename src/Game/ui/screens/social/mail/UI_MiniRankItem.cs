@@ -30,7 +30,7 @@ public class UI_MiniRankItem : Component
         like_num = "";
 
     /// <param name="rankType">The kind of the ranking: see <see cref="MailRanking.KeyOf"/>.</param>
-    /// <param name="subType">What a fun contest counts, a <see cref="FunContestKind"/>. Other rankings don't use it.</param>
+    /// <param name="subType">What a one-day contest counts, a <see cref="FunContestKind"/>. Other rankings don't use it.</param>
     /// <param name="place">Has no effect: the server's reply tells the place.</param>
     public void init(int place, int rankType, RankDataForOnePlayer onePlayer, int subType)
     {

@@ -1,11 +1,11 @@
 namespace EmberWilds;
 
-// The sign of new mail beside the bag's key
+// The sign of new mail beside the bag's button
 public partial class V_Gameing_UI_Root_2
 {
     public SceneObject UI_MINI_Mail;
 
-    /// <summary>Shows the sign of new mail beside the bag's key.</summary>
+    /// <summary>Shows the sign of new mail beside the bag's button.</summary>
     public void showMailMini()
     {
         if (!Registry.IsInSurvival)

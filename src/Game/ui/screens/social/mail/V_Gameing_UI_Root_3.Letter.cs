@@ -9,7 +9,7 @@ public partial class V_Gameing_UI_Root_3
         uiMailInfoHasGetTip,
         uiMailInfoCloseBtn;
 
-    /// <summary>The key that shows the ranking from which the mail's reward comes.</summary>
+    /// <summary>The button that shows the ranking from which the mail's reward comes.</summary>
     public SceneObject uiMailMiniRankBtn;
     public Button uiMailInfoGetBtn;
     public Label uiMailInfoTitle,
@@ -27,7 +27,10 @@ public partial class V_Gameing_UI_Root_3
     private WindowDoor LetterDoor =>
         new(uiMailInfoMain, uiMailInfoCloseBtnClick, Door.ClosesOnBackKey | Door.ClosesPreview);
 
-    /// <summary>The mail that is read. It isn't taken from the row that was tapped, since that row may show another mail by now.</summary>
+    /// <summary>
+    /// The mail that is read. It isn't taken from the row that was tapped, since that row may show another mail by
+    /// now.
+    /// </summary>
     private MailInfoData? OpenedMail { get; set; }
 
     /// <summary>Opens the mail whose envelope was tapped.</summary>
@@ -63,7 +66,9 @@ public partial class V_Gameing_UI_Root_3
             WebPage.Open(mail.url);
     }
 
-    /// <summary>Claims the rewards of the mail that is read now, even if another mail is open when the server answers.</summary>
+    /// <summary>
+    /// Claims the rewards of the mail that is read now, even if another mail is open when the server answers.
+    /// </summary>
     public void uiMailInfoGetBtnClick(SceneObject? btn = null)
     {
         Audio_Util.Play("ui_click");
@@ -71,7 +76,7 @@ public partial class V_Gameing_UI_Root_3
             Mailbox.Claim(mail, () => getMailRewardSucc(mail));
     }
 
-    /// <summary>Shows the key that claims the mail's rewards, or says that they were claimed.</summary>
+    /// <summary>Shows the button that claims the mail's rewards, or says that they were claimed.</summary>
     private void ShowMailClaim(MailInfoData mail)
     {
         uiMailInfoHasGetTip.Active = mail.claimed;

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// The keys that claim the rewards of one mail, or of all mails
+// The buttons that claim the rewards of one mail, or of all mails
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>The red dot on the key that claims all mails at once.</summary>
+    /// <summary>The red dot on the button that claims all mails at once.</summary>
     public SceneObject mailClaimAllPoint;
     public Button oneKeyGetMailBtn;
 

@@ -2,13 +2,16 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>The window in which the player changes the name for gold. The server has to accept the new name first; a refused name costs nothing.</summary>
+/// <summary>
+/// The window in which the player changes the name for gold. The server has to accept the new name first; a refused
+/// name costs nothing.
+/// </summary>
 public class V_Change_Player_Name : Component
 {
     private const int UsualPrice = 200;
     private const string Closed = "功能调整中，数日后再次开放";
 
-    /// <summary>The key that opens the window. It is the title on the shelter's card.</summary>
+    /// <summary>The button that opens the window. It is the title on the shelter's card.</summary>
     public SceneObject renameOpenBtn;
     public Label titleLabel;
 

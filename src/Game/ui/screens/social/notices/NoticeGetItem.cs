@@ -2,7 +2,10 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>A notice about something that a player got or did. A tap on the player's name opens the player's card, and a tap on the item's name shows the item.</summary>
+/// <summary>
+/// A notice about something that a player got or did. A tap on the player's name opens the player's card, and a tap
+/// on the item's name shows the item.
+/// </summary>
 public sealed class NoticeGetItem
 {
     /// <summary>The link behind the player's name in the text.</summary>
@@ -45,7 +48,10 @@ public sealed class NoticeGetItem
             throw new FormatException("a notice of an item names none");
     }
 
-    /// <summary>Returns the text of the notice. In the words that the other player's game has sent only colours work as markup; any other markup is shown as plain signs.</summary>
+    /// <summary>
+    /// Returns the text of the notice. In the words that the other player's game has sent only colours work as
+    /// markup; any other markup is shown as plain text.
+    /// </summary>
     public string GetDesc()
     {
         string player =

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>Finds the place for the ticker where it covers no key, no clock and no count: below the bars on the map, and above the frame of an open window.</summary>
+/// <summary>
+/// Finds the place for the ticker where it covers no button, no clock and no count: below the bars on the map, and
+/// above the frame of an open window.
+/// </summary>
 public static class TickerPlace
 {
     private static readonly Placement BesideBars = new() { Left = 322, Top = 49 },

@@ -14,7 +14,7 @@ public sealed class OtherCore : Component
     [Count(5)]
     public SceneObject[] stars;
 
-    /// <param name="told">The key of the core and the level of its break, with "_" between them; "" for no core.</param>
+    /// <param name="told">The item key of the core and the number of its stars, with "_" between them; "" for no core.</param>
     public void Show(string told)
     {
         string[] parts = told.Split('_');

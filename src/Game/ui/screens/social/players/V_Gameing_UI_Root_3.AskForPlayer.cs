@@ -7,9 +7,12 @@ public partial class V_Gameing_UI_Root_3
 {
     private int _profileQuestion;
 
-    /// <summary>Asks the server for a player's profile, and shows it. Only the last request counts, and only while its answer is still wanted.</summary>
+    /// <summary>
+    /// Asks the server for a player's profile, and shows it. Only the last request counts, and only while its answer
+    /// is still wanted.
+    /// </summary>
     /// <param name="isAwaited">Whether the answer is still wanted: the window that asks is open, and shows the same player.</param>
-    /// <param name="ended">Called in any case when the request is over, so that the key in a list's row can be used again.</param>
+    /// <param name="ended">Called in any case when the request is over, so that the button in a list's row can be used again.</param>
     public void AskForPlayer(
         string player,
         Func<bool> isAwaited,
@@ -43,7 +46,10 @@ public partial class V_Gameing_UI_Root_3
         }
     }
 
-    /// <summary>Shows a player's profile when the key in the player's row is tapped. If the profile isn't known yet, the server is asked, and the key can't be used until it answers.</summary>
+    /// <summary>
+    /// Shows a player's profile when the button in the player's row is tapped. If the profile isn't known yet, the
+    /// server is asked, and the button can't be used until it answers.
+    /// </summary>
     /// <param name="isAwaited">Whether the row still shows the same player. Rows are used again for others.</param>
     public void AskForPlayerOnce(
         string player,

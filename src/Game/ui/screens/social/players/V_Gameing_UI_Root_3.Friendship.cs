@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// The keys on another player's card that ask for friendship, or end it
+// The buttons on another player's card that ask for friendship, or end it
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>The key that ends the friendship with the shown player.</summary>
+    /// <summary>The button that ends the friendship with the shown player.</summary>
     public SceneObject baseCityInfoDelFriendBtn;
     public Button baseCityInfoAddFriendBtn;
 
@@ -29,7 +29,7 @@ public partial class V_Gameing_UI_Root_3
     }
 
     /// <summary>
-    /// Asks the player first whether the friendship shall end. The key lies beside the key to the friend's
+    /// Asks the player first whether the friendship shall end. The button lies beside the button to the friend's
     /// gear, and a friend who was removed by mistake would have to agree anew.
     /// </summary>
     private void AskToPart(SceneObject? btn) =>

@@ -29,7 +29,7 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>The figure of the other player.</summary>
     public SceneObject baseCityInfoOwner;
 
-    /// <summary>The key that shows the other player's gear.</summary>
+    /// <summary>The button that shows the other player's gear.</summary>
     public SceneObject otherPlayerInfoBtn;
 
     public Image baseCityInfoOwnerSkin;
@@ -37,7 +37,10 @@ public partial class V_Gameing_UI_Root_3
     [Count(5)]
     public Image[] baseCityInfoOwnerClothes;
 
-    /// <summary>True when another player's card lies above windows that lie high themselves. The windows that open from the card then lie as high.</summary>
+    /// <summary>
+    /// True when another player's card lies above windows that lie high themselves. The windows that open from the
+    /// card then lie as high.
+    /// </summary>
     public bool isTopBaseCityInfo;
 
     /// <inheritdoc cref="isTopBaseCityInfo"/>
@@ -87,7 +90,9 @@ public partial class V_Gameing_UI_Root_3
         baseCityInfoDelFriendBtn.OnClick(AskToPart);
     }
 
-    /// <summary>Shows the things that only the player's own card has, or those that only another player's card has.</summary>
+    /// <summary>
+    /// Shows the things that only the player's own card has, or those that only another player's card has.
+    /// </summary>
     private void ShowCardParts(bool isOwn)
     {
         baseCityInfoOwnPart.Active = baseCityInfoRenameBtn.Active = baseCityInfoHelpBtn.Active = isOwn;
@@ -95,7 +100,10 @@ public partial class V_Gameing_UI_Root_3
         baseCityInfoScaffold.Active = false;
     }
 
-    /// <summary>Shows the other player in front of the shelter. The shelter has its plain look, since the profile doesn't tell how it looks.</summary>
+    /// <summary>
+    /// Shows the other player in front of the shelter. The shelter has its plain skin, since the profile doesn't tell
+    /// which one the player uses.
+    /// </summary>
     private void ShowOthersYard(OtherProfile profile)
     {
         ShelterLooks.Stand(baseCityInfoHouse, ShelterLooks.Of(SkinGroup.Shelter, number: 0));

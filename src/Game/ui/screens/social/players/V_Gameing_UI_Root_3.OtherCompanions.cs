@@ -43,7 +43,7 @@ public partial class V_Gameing_UI_Root_3
         ShowOthersCores(profile.Text("core_info").Split(','));
     }
 
-    /// <param name="told">Key and local key of the pet, the level of its slot, and the level and experience of the slot's break.</param>
+    /// <param name="told">The item key and the local key of the pet, the level of its slot, and the level and experience of the slot's breakthroughs.</param>
     private static CollectObj? ShowOthersPet(PetPen pen, OtherProfile profile, string told)
     {
         var pet = profile.Thing(told, ItemKind.Pet);
@@ -56,7 +56,9 @@ public partial class V_Gameing_UI_Root_3
             Math.Clamp(slot.Int(3), 0, BreakRecord.LastLevel),
             Math.Max(0, slot.Int(4))
         );
-        pet.MechPartLevel = breaks.curLevel; // the pet's card reads the step of the pet's break from this field, which otherwise belongs to parts of the mech
+        // the pet's card reads the level of the pet's breakthroughs from this field, which otherwise belongs to parts
+        // of the mech
+        pet.MechPartLevel = breaks.curLevel;
         pet.updateEquipAllClac(isOtherPlayers: true, level, gearBreak: null, breaks);
         pen.Show(pet, level, breaks);
         return pet;

@@ -19,7 +19,7 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>The other player's breaks of gear, which an item's card shows; null when there are none.</summary>
     public EqBreakListObj? curOhterPlayerBreakListObj;
 
-    /// <summary>Shows the armour, which is worn under the clothes, while the key is held.</summary>
+    /// <summary>Shows the armour, which is worn under the clothes, while the button is held.</summary>
     public void other_player_view_armor_btn_press(SceneObject? btn, bool isPressed)
     {
         other_player_clothes_arr[0].Object.Active = !isPressed;
@@ -70,7 +70,10 @@ public partial class V_Gameing_UI_Root_3
 
     private static int RingOf(EqBreakObj? breaks) => breaks?.getEqBreakRarity() ?? Rarity.White;
 
-    /// <summary>Fills a slot with a thing. The ring's number is the <see cref="Rarity"/> that gives the slot's edge its colour, and the corner tells a level.</summary>
+    /// <summary>
+    /// Fills a slot with a thing. The ring's number is the <see cref="Rarity"/> that gives the slot's edge its
+    /// colour, and the corner tells a level.
+    /// </summary>
     private static void Show(WornSlot slot, CollectObj? thing, int ring, string corner = "")
     {
         if (thing == null)

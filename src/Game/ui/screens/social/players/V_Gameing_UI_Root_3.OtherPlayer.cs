@@ -76,7 +76,7 @@ public partial class V_Gameing_UI_Root_3
         }
         other_player_main_panel.Depth = GearDepth;
         Registry.Hud.closeItemInfo();
-        // The keys of other windows act on the item that was tapped last, and must not act on another player's
+        // The buttons of other windows act on the item that was tapped last, and must not act on another player's
         // item
         Registry.ItemOnCard = null;
     }

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// The key that turns from another player's gear to the mech, and back
+// The button that turns from another player's gear to the mech, and back
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>The key that turns from the other player's gear to the mech, or back.</summary>
+    /// <summary>The button that turns from the other player's gear to the mech, or back.</summary>
     public Button other_player_ji_jia_btn;
 
     /// <summary>True while the page with the other player's gear is shown, and not the one with the mech.</summary>

@@ -14,13 +14,15 @@ public sealed partial record LikeBoard(string Key, string Name, LikeBoard.Counte
 
     public delegate ref int Counter(SysObj account);
 
-    /// <summary>Whether the look that the player wears adds coins to the reward for a like.</summary>
+    /// <summary>Whether the skin of the player's ranking board can add coins to the reward for a like.</summary>
     public bool PaysForSkin { get; init; }
 
     /// <summary>The seconds for which the message about the coins is shown, or <see cref="NoToast"/>.</summary>
     public float ToastSeconds { get; init; } = 1;
 
-    /// <summary>Saves the number of likes that are left. For most rankings it stands in the record of the idle reward.</summary>
+    /// <summary>
+    /// Saves the number of likes that are left. For most rankings it stands in the record of the idle reward.
+    /// </summary>
     public Action Save { get; init; } = SaveUtil.SaveIdleRewardAndLikes;
 
     /// <summary>
@@ -36,7 +38,10 @@ public sealed partial record LikeBoard(string Key, string Name, LikeBoard.Counte
     public bool IsLiked(string player) =>
         Liked.Contains(player) || Registry.Hud.likesUnderWay.Contains((Key, player));
 
-    /// <summary>Likes a player. When the server has taken the like, the coins are paid and <paramref name="liked"/> is called. Without an answer the same player can be liked again.</summary>
+    /// <summary>
+    /// Likes a player. When the server has taken the like, the coins are paid and <paramref name="liked"/> is called.
+    /// Without an answer the same player can be liked again.
+    /// </summary>
     public void Give(string player, Action liked, Action? failed = null)
     {
         if (!Offers(player))

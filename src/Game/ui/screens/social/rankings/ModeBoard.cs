@@ -11,7 +11,10 @@ public sealed partial record ModeBoard(int Type, string Key, int Places, string 
     /// <summary>Whether the ranking begins anew each day.</summary>
     public bool IsDaily { get; init; }
 
-    /// <summary>Whether players of this mode can invite each other, so that the window shows the key to the list of invitations; null leaves the key as it was.</summary>
+    /// <summary>
+    /// Whether players of this mode can invite each other, so that the window shows the button to the list of
+    /// invitations; null leaves the button as it was.
+    /// </summary>
     public bool? HasInvitations { get; init; } = false;
 
     private static readonly Colour Green = Colour.FromBytes(187, 255, 182),

@@ -2,13 +2,13 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The key that opens the card of the row's player
+// The button that opens the card of the row's player
 public abstract partial class RankedRow
 {
     /// <summary>Stands in place of the ranked value for a player who is looked at outside of a ranking.</summary>
     public const int NoValue = -1;
 
-    /// <summary>The key that shows the card of the row's player.</summary>
+    /// <summary>The button that shows the card of the row's player.</summary>
     public Button viewBtn;
 
     public void clickNameBtn(SceneObject? btn) => ShownName.Read(nameFlag).Explain();
@@ -29,7 +29,10 @@ public abstract partial class RankedRow
         );
     }
 
-    /// <summary>Whether the row is visible and still shows this player. Rows are used again for others, and closed windows keep their rows.</summary>
+    /// <summary>
+    /// Whether the row is visible and still shows this player. Rows are used again for others, and closed windows
+    /// keep their rows.
+    /// </summary>
     protected bool IsShown(string player) => Exists && Object.ActiveInHierarchy && player_id == player;
 
     protected virtual string NameOnCard => playerName;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The key that likes the row's player, in some rankings
+// The button that likes the row's player, in some rankings
 public abstract partial class RankedRow
 {
     /// <summary>The number of places, from the first one on, whose players can be liked.</summary>
@@ -40,7 +40,9 @@ public abstract partial class RankedRow
         LikeIsGiven(board);
     }
 
-    /// <summary>Called when a like was given, so that the window can hide the other keys when no like is left.</summary>
+    /// <summary>
+    /// Called when a like was given, so that the window can hide the other buttons when no like is left.
+    /// </summary>
     protected virtual void LikeIsGiven(LikeBoard board) { }
 
     public void hideLikeBtn() => likeBtn.Object.Active = false;

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The row of a player in a ranking: place, name, rank, and the value by which the ranking sorts. The layout part RankRow draws it.</summary>
+/// <summary>
+/// The row of a player in a ranking: place, name, rank, and the value by which the ranking sorts. The layout part
+/// RankRow draws it.
+/// </summary>
 public abstract partial class RankedRow : Component
 {
     /// <summary>Stands in place of the name of a player who has none.</summary>
@@ -46,10 +49,12 @@ public abstract partial class RankedRow : Component
     /// <summary>Whether the row shows the player of this game.</summary>
     protected bool IsOwn => player_id == Registry.UserId;
 
-    /// <summary>True when the row's player has no name and is shown as <see cref="Nobody"/>. Such a row has no card to open.</summary>
+    /// <summary>
+    /// True when the row's player has no name and is shown as <see cref="Nobody"/>. Such a row has no card to open.
+    /// </summary>
     protected bool IsNobody { get; private set; }
 
-    /// <summary>Takes over what the ranking tells of this player, and sets up the row's keys.</summary>
+    /// <summary>Takes over what the ranking tells of this player, and sets up the row's buttons.</summary>
     protected void Take(RankDataForOnePlayer player)
     {
         (player_id, playerName, nameFlag) = (player.userid, player.displayName, player.nameFlag);

@@ -2,7 +2,9 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>What a ranking adds to a player's name: a red colour, which may glow, and the titles that the player shows.</summary>
+/// <summary>
+/// What a ranking adds to a player's name: a red colour, which may glow, and the titles that the player shows.
+/// </summary>
 /// <param name="Titles">The player's titles, with markup; "" without any.</param>
 public readonly record struct ShownName(bool IsRed, bool Glows, string Titles)
 {
@@ -12,7 +14,10 @@ public readonly record struct ShownName(bool IsRed, bool Glows, string Titles)
         GlowingMark = "2";
     private static readonly Colour Red = Colour.FromBytes(255, 55, 55);
 
-    /// <summary>Reads a mark and the numbers of titles, with commas between them. Unknown marks and numbers are left out, since other players may have sent anything.</summary>
+    /// <summary>
+    /// Reads a mark and the numbers of titles, with commas between them. Unknown marks and numbers are left out,
+    /// since other players may have sent anything.
+    /// </summary>
     public static ShownName Read(string? flag)
     {
         string[] parts = (flag ?? "").Split(',');
@@ -47,7 +52,10 @@ public readonly record struct ShownName(bool IsRed, bool Glows, string Titles)
             Announce.Toast("该玩家已激活排行榜橙色外观，名称显示为红色");
     }
 
-    /// <summary>Returns a player's name as a label shows it, with any markup in it as plain signs. A player without a name gets <paramref name="otherwise"/>.</summary>
+    /// <summary>
+    /// Returns a player's name as a label shows it, with any markup in it as plain text. A player without a name gets
+    /// <paramref name="otherwise"/>.
+    /// </summary>
     public static string Of(string? name, string otherwise) =>
         PlayerName.IsMissing(name) ? LangUtil.getStr(otherwise) : Markup.Quoted(name);
 

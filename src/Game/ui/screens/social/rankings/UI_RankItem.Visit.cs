@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// The key that takes the player to the shelter of the row's player, in two rankings
+// The button that takes the player to the shelter of the row's player, in two rankings
 public partial class UI_RankItem
 {
-    /// <summary>The key that takes the player to the shelter of the row's player.</summary>
+    /// <summary>The button that takes the player to the shelter of the row's player.</summary>
     public Button visitBtn;
 
     private void OfferVisit(int place)
@@ -16,7 +16,7 @@ public partial class UI_RankItem
             && player_id != "";
         visitBtn.Object.Active = isOffered;
         bool wasVisited = Registry.Hud.curTypeRankHasVisitUserArr.Contains(player_id);
-        // The key can be used while visits are left today
+        // The button can be used while visits are left today
         visitBtn.Usable = Registry.Hud.curTypeRankVisitCount > 0 && !wasVisited;
         visitBtn.Refuses = !MayVisit;
         visitBtn.Text =
@@ -29,7 +29,7 @@ public partial class UI_RankItem
 
     private static bool MayVisit => Registry.Player.curLevel >= Consts.VisitsOpenAt;
 
-    /// <summary>Darkens the key that leads to the shelter, since it can't be visited now.</summary>
+    /// <summary>Darkens the button that leads to the shelter, since it can't be visited now.</summary>
     public void hideVisitBtn()
     {
         visitBtn.Usable = false;

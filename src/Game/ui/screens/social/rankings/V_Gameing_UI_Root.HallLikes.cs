@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
-// The keys that like the champions, a few times a day
+// The buttons that like the champions, a few times a day
 public partial class V_Gameing_UI_Root
 {
     /// <summary>The red dots on the champions who can be liked.</summary>
     [Count(Champions)]
     public SceneObject[] uiRankVornLikeAlertPointArr;
 
-    /// <summary>The keys that like the champions, by place.</summary>
+    /// <summary>The buttons that like the champions, by place.</summary>
     [Count(Champions)]
     public SceneObject[] uiRankVornLikeBtnArr;
 

@@ -7,11 +7,11 @@ public partial class V_Gameing_UI_Root
         helpBtnForBossDamage,
         rewardBtnForYingJiuTimeRank;
 
-    /// <summary>The red dot on the key to the reward for the last ranking of the world boss.</summary>
+    /// <summary>The red dot on the button to the reward for the last ranking of the world boss.</summary>
     public SceneObject rewardBtnForBossDamageNewIcon;
     public SceneObject rewardBtnForYingJiuTimeRankNewIcon;
 
-    /// <summary>Marks the keys to these rewards while one can be claimed.</summary>
+    /// <summary>Marks the buttons to these rewards while one can be claimed.</summary>
     public void ShowRankRewards()
     {
         var account = Registry.Account;
@@ -40,7 +40,9 @@ public partial class V_Gameing_UI_Root
 
     public void helpBtnForBossDamageClick(SceneObject? btn) => RewardWindows.ShowHelp(HelpTopic.WorldBoss);
 
-    /// <summary>Marks the ranking's key in the adventure's window while one of the first ten players can still be liked.</summary>
+    /// <summary>
+    /// Marks the ranking's button in the adventure's window while one of the first ten players can still be liked.
+    /// </summary>
     public void updateAdentureRankAlertPoint()
     {
         if (ShownRanking != RankType.Adventure || Registry.AdventureGameWindow is not { } adventure)

@@ -56,6 +56,8 @@ public partial class V_Gameing_UI_Root
         FillRanking(ModeRankRows, normalRankNote, reply);
     }
 
-    /// <summary>Hides the keys for likes in the window with one mode's ranking, since no like is left today.</summary>
+    /// <summary>
+    /// Hides the buttons for likes in the window with one mode's ranking, since no like is left today.
+    /// </summary>
     public void hideNormalAllLikeBtn() => uiNormalRankItemJsList.ForEach(row => row.hideLikeBtn());
 }

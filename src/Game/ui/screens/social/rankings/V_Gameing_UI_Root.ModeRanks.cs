@@ -15,7 +15,9 @@ public partial class V_Gameing_UI_Root
     /// <summary>The pictures of the opponents in the modes, in the order of <see cref="ModeBoard.Of"/>.</summary>
     public SceneObject[] modeScenes;
 
-    /// <summary>The words for the value by which the ranking sorts. They stand where a ranking with tabs has its tabs.</summary>
+    /// <summary>
+    /// The words for the value by which the ranking sorts. They stand where a ranking with tabs has its tabs.
+    /// </summary>
     public Label uiNormalRankTab1Txt;
     public Label uiNormalRankTitle,
         uiNormalRankMyTxt,
@@ -25,7 +27,7 @@ public partial class V_Gameing_UI_Root
         bossRewardRefusal,
         rescueRewardRefusal;
 
-    /// <summary>The key that shows who has asked the player to fight beside him.</summary>
+    /// <summary>The button that shows who has asked the player to fight beside him.</summary>
     public Button rankInviteListBtn;
 
     /// <summary>The number of the ranking that was opened last: see <see cref="ModeBoard.Of"/>.</summary>
@@ -59,7 +61,10 @@ public partial class V_Gameing_UI_Root
         helpBtnForBossDamage.OnClick(helpBtnForBossDamageClick);
     }
 
-    /// <summary>Opens the ranking of a mode. Does nothing while one is shown, and right after another window has opened or closed.</summary>
+    /// <summary>
+    /// Opens the ranking of a mode. Does nothing while one is shown, and right after another window has opened or
+    /// closed.
+    /// </summary>
     /// <param name="normalType">A number that <see cref="ModeBoard.Of"/> knows.</param>
     public void OpenRanking(int normalType) => openNormalRank(normalType);
 

@@ -22,10 +22,12 @@ public partial class V_Gameing_UI_Root
     /// <summary>The likes that the server hasn't answered yet.</summary>
     public HashSet<(string Board, string Player)> likesUnderWay = [];
 
-    /// <summary>Hides the keys for likes in the window with the shelter's rankings, since no like is left today.</summary>
+    /// <summary>
+    /// Hides the buttons for likes in the window with the shelter's rankings, since no like is left today.
+    /// </summary>
     public void hideAllLikeBtn() => uiRankItemJsList.ForEach(row => row.hideLikeBtn());
 
-    /// <summary>Darkens the keys that lead to other shelters, since no visit is left today.</summary>
+    /// <summary>Darkens the buttons that lead to other shelters, since no visit is left today.</summary>
     public void hideAllVisitBtn() => uiRankItemJsList.ForEach(row => row.hideVisitBtn());
 
     /// <summary>Marks the tabs on which likes or visits are left today.</summary>

@@ -8,7 +8,7 @@ public partial class V_Gameing_UI_Root
         propHpBtn;
 
     /// <summary>
-    /// The orange lights on the keys, one for each kind of strength. The light of the compared kind is lit.
+    /// The orange lights on the buttons, one for each kind of strength. The light of the compared kind is lit.
     /// </summary>
     [Count(3)]
     public SceneObject[] propLitArr;

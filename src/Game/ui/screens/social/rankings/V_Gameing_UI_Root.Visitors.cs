@@ -11,7 +11,9 @@ public partial class V_Gameing_UI_Root
     /// <summary>The red dot that shows that somebody has asked the player to fight beside him.</summary>
     public SceneObject rankInviteLitAlertIcon;
 
-    /// <summary>The red dot in the lumber camp's window that shows that somebody has asked the player to fight beside him.</summary>
+    /// <summary>
+    /// The red dot in the lumber camp's window that shows that somebody has asked the player to fight beside him.
+    /// </summary>
     public SceneObject rankInviteLitsAlertIconForForst;
 
     /// <summary>The red dot that shows that somebody has visited or liked the player.</summary>
@@ -39,7 +41,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>Shows who has asked the player to fight beside him.</summary>
     public void openInviteListClick(SceneObject? btn = null) => openVisitList(Invitations);
 
-    /// <summary>Marks the keys of the lists that the player hasn't read yet, also after a restart.</summary>
+    /// <summary>Marks the buttons of the lists that the player hasn't read yet, also after a restart.</summary>
     public void MarkVisitsAndInvitations()
     {
         NewVisitsDot.Active = SaveUtil.getNewVisitList() != "";
@@ -54,7 +56,7 @@ public partial class V_Gameing_UI_Root
         visitListMain.Active = true;
         visitListTitle.Text = LangUtil.getStr(visits == Visitors ? "访客列表" : "助战记录");
         ShowTraceScene(isInvitation: visits == Invitations);
-        // The list is deleted from the save in the same step that saves the coins for it
+        // The list is deleted from the save together with saving the coins for it
         SaveUtil.AllOrNothing(() =>
             visitListResultLabel.Text = visits == Visitors ? TellVisitors() : TellInvitations()
         );

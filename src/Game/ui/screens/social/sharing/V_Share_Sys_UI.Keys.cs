@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The keys of the card, which are hidden in its picture
+// The buttons of the card, which are hidden in its picture
 public sealed partial class V_Share_Sys_UI
 {
     public SceneObject btn_close,
@@ -14,10 +14,10 @@ public sealed partial class V_Share_Sys_UI
         share_panel_android,
         share_panel_ios;
 
-    /// <summary>Shows the card with all keys and without the slogan, for looking at.</summary>
+    /// <summary>Shows the card with all buttons and without the slogan, for looking at.</summary>
     public void openSomeUi() => ShowKeys(areShown: true);
 
-    /// <summary>Shows the card without keys and with the slogan, for the picture.</summary>
+    /// <summary>Shows the card without buttons and with the slogan, for the picture.</summary>
     public void closeSomeUi() => ShowKeys(areShown: false);
 
     public void no_share_btn_click(SceneObject? btn)
