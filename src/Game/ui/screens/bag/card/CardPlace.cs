@@ -16,7 +16,9 @@ public static class CardPlace
         veil.Active = darkness > 0;
     }
 
-    /// <summary>Places the card halfway up the screen, <paramref name="x"/> to the right of its middle.</summary>
+    /// <summary>
+    /// Places the card halfway up the screen, <paramref name="x"/> to the right of the screen's middle.
+    /// </summary>
     public static void Stand(Widget content, float x, float height) => Put(content, new(x, 0), height);
 
     /// <summary>Places the card as a part of another window, at that window's <see cref="ItemCardDock"/>.</summary>

@@ -5,7 +5,7 @@ public sealed partial class ItemCard
 {
     private const int LevelWithoutSetHint = 41;
 
-    /// <summary>The button that opens the gear set of the piece.</summary>
+    /// <summary>The button that opens the window of the gear set to which the piece belongs.</summary>
     public SceneObject setKey;
 
     /// <summary>
@@ -13,7 +13,7 @@ public sealed partial class ItemCard
     /// </summary>
     public Button stepKey;
 
-    /// <summary>The button that opens the list of the bonuses that the piece's gems bring together.</summary>
+    /// <summary>The button that opens the list of the bonuses for three gems in the piece.</summary>
     public Button gemSetKey;
 
     /// <summary>

@@ -87,8 +87,8 @@ public static class BagRules
         LangUtil.getStr("容量:{0}/{1}", count < cells ? $"{count}" : $"[FB6060]{count}[-]", $"{cells}");
 
     /// <summary>
-    /// Returns the rarity that follows on the switch that says up to which rarity gear is dismantled. After the
-    /// highest rarity the switch returns to white.
+    /// Returns the rarity to which the next tap sets the switch for the highest rarity that is dismantled. After the
+    /// last rarity comes white again.
     /// </summary>
     public static int NextRarity(int rarity, int playerLevel)
     {

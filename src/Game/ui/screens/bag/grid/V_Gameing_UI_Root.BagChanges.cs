@@ -41,7 +41,7 @@ public partial class V_Gameing_UI_Root
                 cell.updateInfo();
     }
 
-    /// <summary>Writes the count on the cell of the item that has this local key.</summary>
+    /// <summary>Writes the count on the cell of the item that has this <see cref="CollectObj.OwnKey"/>.</summary>
     public void updateOneItemCountInBagByLk(string localKey) =>
         ShownBagCells.Find(cell => cell.Item.OwnKey == localKey)?.updateCountNum();
 

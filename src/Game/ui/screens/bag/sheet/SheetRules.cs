@@ -9,9 +9,7 @@ public static class SheetRules
     private const int LastLevelThatOutgrows = 79,
         LevelsUntilOutgrown = 10;
 
-    /// <summary>
-    /// The level of the trial sword. It is the first torch sword; later ones have the levels of other weapons.
-    /// </summary>
+    /// <summary>The trial sword is the torch sword of this level.</summary>
     public const int TrialSwordLevel = 5;
 
     /// <summary>The level at which the trial sword is outgrown, which is sooner than its own level says.</summary>

@@ -67,8 +67,8 @@ public sealed partial record FundPlan(
         step / ChaptersEach + (Number == FundKind.LaterChapters ? Difficulty.Cruel : Difficulty.Normal);
 
     /// <summary>
-    /// Whether the player has done what a tier asks. A level counts once it is reached, everything else once it is
-    /// done.
+    /// Whether the player has done what a tier asks for. A level counts once it is reached, everything else once it
+    /// is done.
     /// </summary>
     public bool IsReached(int step, FundProgress progress) =>
         Measure switch
@@ -81,7 +81,7 @@ public sealed partial record FundPlan(
             _ => progress.NextNightmareAbyssFloor > Goals[step],
         };
 
-    /// <summary>Returns what the tier asks, in words.</summary>
+    /// <summary>Returns what the tier asks for, in words.</summary>
     /// <param name="step">From 0.</param>
     public string Demand(int step)
     {

@@ -12,7 +12,7 @@ public partial class UI_JiJinItem
     public SceneObject stem_grown;
 
     /// <summary>
-    /// The ticks on what the tier asks, one for each lane. A tick is shown when the tier is reached and the lane is
+    /// The ticks for a reached goal, one for each lane. A tick is shown when the tier is reached and the lane is
     /// bought.
     /// </summary>
     [Count(2)]

@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>A tier of a growth fund: what it asks, and the two halves of each lane's reward.</summary>
+/// <summary>
+/// A tier of a growth fund: the goal that the player has to reach, and the two halves of each lane's reward.
+/// </summary>
 public partial class UI_JiJinItem : Component
 {
     /// <summary>The lanes of rewards. Each lane is bought separately.</summary>
@@ -55,7 +57,7 @@ public partial class UI_JiJinItem : Component
     /// <summary>Whether everything in both lanes was taken.</summary>
     public bool IsDone => !Claims(CoinLane).Contains(0) && !Claims(GoldLane).Contains(0);
 
-    /// <param name="level">What the tier asks, see <see cref="getLv"/>.</param>
+    /// <param name="level">The number that the tier asks for, see <see cref="getLv"/>.</param>
     /// <param name="fundKind">A <see cref="FundKind"/>.</param>
     public void init(int level, int coinCount, int goldCount, int step, int fundKind)
     {

@@ -13,10 +13,10 @@ public sealed class UI_PassReward : Component
 
     public PassRewardObj passRewardObj = null!;
 
-    /// <summary>The sign of a stop that was reached.</summary>
+    /// <summary>The road sign of a stop that was reached.</summary>
     public SceneObject title_light;
 
-    /// <summary>The sign of a stop that lies ahead.</summary>
+    /// <summary>The road sign of a stop that lies ahead.</summary>
     public SceneObject title_dark;
     public Label title_num;
 

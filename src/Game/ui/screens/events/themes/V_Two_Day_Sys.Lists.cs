@@ -65,7 +65,7 @@ public sealed partial class V_Two_Day_Sys
 
     public void openTabBg1()
     {
-        // The hour of a login gift may have come since the dots were lit
+        // A login gift may have become ready since the red dots were last updated
         checkLoginRewardRefresh();
         LoginRows.Fill(Registry.Player.ThemeDays.allTwoDayLoginList, (row, gift) => row.init(gift));
     }

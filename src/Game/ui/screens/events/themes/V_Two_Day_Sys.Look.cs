@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Gives the window the scene, the sign and the colour of the day's theme
+// Gives the window the scene, the emblem and the colour of the day's theme
 public partial class V_Two_Day_Sys
 {
     private const int Themes = 9;
@@ -14,11 +14,11 @@ public partial class V_Two_Day_Sys
     [Count(Themes)]
     public SceneObject[] theme_scene_arr;
 
-    /// <summary>Pale signs that say what each theme is about.</summary>
+    /// <summary>Emblems in a pale colour, one for each theme, such as a paw print.</summary>
     [Count(Themes)]
     public Image[] theme_sign_arr;
 
-    /// <summary>Pale drawings that take the theme's colour.</summary>
+    /// <summary>Drawings in a pale colour, which are tinted in the theme's colour.</summary>
     public Image[] theme_colour_arr;
 
     private void ShowTheme()
@@ -40,7 +40,7 @@ public partial class V_Two_Day_Sys
             one.Active = i + 1 == number;
     }
 
-    /// <summary>Draws the marks of a quest's progress as the sign of the day's theme, such as a paw print.</summary>
+    /// <summary>Draws the marks of a quest's progress as the emblem of the day's theme, such as a paw print.</summary>
     public void DrawStepsInTheme(Image[] steps)
     {
         if (DayTheme.Of(Registry.Player.ThemeDays.cur_event_type) is not { } theme)

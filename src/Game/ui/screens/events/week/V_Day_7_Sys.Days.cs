@@ -37,15 +37,15 @@ public partial class V_Day_7_Sys
     public int last_click_day = 1;
 
     /// <summary>
-    /// The day of the server, but never a day before the shown week. A week that has begun stays open when the
-    /// server's clock is set back.
+    /// The day since the server opened, from 1, but at least the first day of the shown week. So a week that has
+    /// begun stays open when the server's clock is set back.
     /// </summary>
     private int Today => Math.Max(Registry.ServerDay, IsFirstWeek ? 1 : DaysOfWeek + 1);
     private int DaysBefore => IsFirstWeek ? 0 : DaysOfWeek;
 
     /// <summary>
-    /// The number of the list that is the shop. In the first week the gifts come before it. The quests come
-    /// after it.
+    /// The number of the shop among the day's lists, from 1. In the first week the list of gifts comes before it. The
+    /// quests always come after it.
     /// </summary>
     private int ShopTitle => IsFirstWeek ? 2 : 1;
 
@@ -59,7 +59,7 @@ public partial class V_Day_7_Sys
         day_ckick(Today);
     }
 
-    /// <summary>Opens one more day after midnight, also while the player looks at the other days.</summary>
+    /// <summary>Unlocks the button of the new day after midnight, if the window is open.</summary>
     public void BeginDay()
     {
         if (day_7_main.Active)

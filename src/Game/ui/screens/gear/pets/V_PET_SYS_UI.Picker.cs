@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Choosing a pet as material for a breakthrough or for a star, or for another look
+// Choosing a pet: as material for a breakthrough or a star, or to give it another look
 public partial class V_PET_SYS_UI
 {
     /// <summary>What the pet is chosen for.</summary>

@@ -1,9 +1,11 @@
 namespace EmberWilds;
 
-// The list of accessories: for a socket, for the merge, or for a star
+// The list from which the player picks accessories: for a socket, for a merge, or to pay for a star
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>The list of accessories: for a socket, for the merge or for a star.</summary>
+    /// <summary>
+    /// The list from which the player picks accessories: for a socket, for a merge, or to pay for a star.
+    /// </summary>
     public SceneObject stoneListMain;
 
     public SceneObject stoneListCloseBtn,
@@ -28,9 +30,11 @@ public partial class V_Gameing_UI_Root_3
     private WindowDoor StoneListDoor =>
         new(stoneListMain, stoneListCloseClick, Door.ClosesOnBackKey, Sound: "ui_open_bag");
 
-    /// <summary>Opens the list of accessories. When the list is open already, it turns to the socket that was tapped last.</summary>
+    /// <summary>
+    /// Opens the list of accessories. When the list is open already, it turns to the socket that was tapped last.
+    /// </summary>
     /// <param name="windowType">What the list is for: one of the purposes of <see cref="SocketCell"/>.</param>
-    /// <param name="wantedRarity">The rarity that a star asks for; no other purpose has one.</param>
+    /// <param name="wantedRarity">The rarity of the accessories that pay for the next star; no other purpose needs one.</param>
     public void openStoneList(int windowType, int wantedRarity = 0)
     {
         Registry.Hud.GemWindows.RockListCloseClick();

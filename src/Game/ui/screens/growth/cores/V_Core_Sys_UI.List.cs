@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Choosing a core as material, for the merge or for a star
+// Choosing a core as material: for a merge, or to pay for a star of another core
 public partial class V_Core_Sys_UI
 {
     /// <summary>What a core is chosen for.</summary>
@@ -32,7 +32,7 @@ public partial class V_Core_Sys_UI
         new(coreListMain, coreListCloseClick, Door.ClosesOnBackKey, Sound: "ui_open_bag");
 
     /// <param name="purpose">What the core is chosen for: <see cref="ForMerge"/> or <see cref="ForStar"/>.</param>
-    /// <param name="wantedRarity">The rarity that a star asks for; a merge needs none.</param>
+    /// <param name="wantedRarity">The rarity of the cores that pay for the next star; a merge needs none.</param>
     public void openCoreList(int purpose, int wantedRarity = 0)
     {
         coreListCloseClick();
@@ -106,7 +106,10 @@ public partial class V_Core_Sys_UI
         ChooseRowOfOpenCard();
     }
 
-    /// <summary>Chooses the row of the core whose card is still open below, since the card fits its core through the chosen row.</summary>
+    /// <summary>
+    /// Chooses the row of the core whose card is still open below. The button of that card fits the core of the
+    /// chosen row.
+    /// </summary>
     private void ChooseRowOfOpenCard() =>
         RowList.Choose(
             ref Registry.ChosenCore,

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The list of gems: for a socket, or for the merge
+// The list from which the player picks gems: for a socket, or for a merge
 public partial class V_Rock_Sys_UI
 {
     /// <summary>The colour with which the text of a gem's bonus begins.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The bonuses that three gems in a piece of gear bring together
+// The bonuses that a piece of gear gets when it holds three gems
 public partial class V_Rock_Sys_UI
 {
     private static readonly string[] SetConditions =

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>A line of the guild's book of gifts: who gave what.</summary>
+/// <summary>A line in the log of the gifts to the guild: who gave what.</summary>
 public sealed class GuildDonateLog
 {
     /// <summary>The id and the name of the giver.</summary>

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The book of gifts: who has given what
+// The log of the gifts to the guild: who has given what
 public partial class V_Gameing_UI_Guild_Sys
 {
     /// <summary>The text that tells who has given what.</summary>
