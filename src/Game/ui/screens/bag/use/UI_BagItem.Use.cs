@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Uses or dismantles the item in the cell. Meanwhile, the bag may give the cell to another item
+// Uses or dismantles the item in the cell. While that happens, the bag may give the cell to another item
 public partial class UI_BagItem
 {
     /// <summary>

@@ -61,7 +61,7 @@ public static class CoreBattleRules
     public static bool HasReward(int boxFromZero, int difficulty) => boxFromZero < difficulty;
 
     /// <summary>
-    /// Whether a box is a better one. The three hardest difficulties have one, two and three better boxes,
+    /// Whether a box is one of the better boxes. The three hardest difficulties have one, two and three better boxes,
     /// counted from the last box.
     /// </summary>
     /// <param name="boxFromZero">Number of the box, 1 to 3; the first box (0) is never better.</param>

@@ -44,7 +44,7 @@ public partial class V_Core_Sys_UI
         {
             frame.Object.Active = CoreBattleRules.HasReward(index, difficulty);
             reward_num_arr[index].Text = ItemSlot.Times(times);
-            // The first box is never better, and keeps the layout's picture
+            // The first box is never one of the better boxes, and keeps the layout's picture
             if (index == 0)
                 continue;
             bool isBetter = CoreBattleRules.IsBetterReward(index, difficulty);

@@ -13,7 +13,7 @@ public sealed record TalentTexts(string Now, string Next, int Skill = 0)
     /// <summary>True when the talent's value is a number of seconds or things, and not a share.</summary>
     private bool Counts { get; init; }
 
-    /// <summary>True when <see cref="Now"/> is the name of a stat, which the value follows.</summary>
+    /// <summary>True when <see cref="Now"/> is only the name of a stat. The value is then written after it.</summary>
     private bool IsStat { get; init; }
 
     /// <param name="kind">A <see cref="TalentKind"/>.</param>
