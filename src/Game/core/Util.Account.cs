@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The player's VIP level and power, and the letters that some looks of the shelter's letter box bring
+// The player's VIP level and power, and the letters that some skins of the shelter's letter box bring
 public static partial class Util
 {
     /// <summary>
@@ -20,7 +20,9 @@ public static partial class Util
     public static int clacPower(int attack, int defence, int health) =>
         health + RoundUp.Share(rate: 3.75f, attack) + RoundUp.Share(rate: 37.5f, defence);
 
-    /// <summary>Sends the letter that a look of the shelter's letter box brings: each day, and when the player gets that look.</summary>
+    /// <summary>
+    /// Sends the letter that a skin of the shelter's letter box brings: each day, and when the player gets that skin.
+    /// </summary>
     /// <param name="skinEffectType">A <see cref="SkinGift"/>.</param>
     public static void sendSkinMail(int skinEffectType)
     {

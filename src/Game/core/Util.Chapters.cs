@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Chapters and monsters by difficulty
+// Computes which chapters a difficulty has, and the level of its monsters
 public static partial class Util
 {
     /// <inheritdoc cref="ChaptersOn"/>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Places and angles
+// Computes places and angles
 public static partial class Util
 {
     /// <summary>A place on a circle around the origin.</summary>

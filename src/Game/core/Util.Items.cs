@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// Items as short texts, and the keys of new ones
+// Reads items from short texts, and makes the keys of new items
 public static partial class Util
 {
     private const string LastItemKey = "item_local_key_idx";

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Lists, and texts that are lists of parts joined by ","
+// Reads lists, and texts whose parts are joined by ","
 public static partial class Util
 {
     /// <summary>The value at an index; "0" if the array is shorter.</summary>

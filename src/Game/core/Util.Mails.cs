@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// Keys of mails that the game writes itself
+// Makes the keys of mails that the game writes itself
 public static partial class Util
 {
     private const string MailKey = "mail_local_key_idx";

@@ -6,7 +6,7 @@ public enum ScrollDirection
     vertical,
 }
 
-// Motions of the interface
+// Moves windows and lists of the interface
 public static partial class Util
 {
     /// <summary>Lets a window appear: it grows a little too large, shrinks a little too far, and then gets its size.</summary>

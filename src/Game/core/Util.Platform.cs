@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Adverts, the store and the platform
+// Calls the platform: adverts, the store and the log
 public static partial class Util
 {
     /// <summary>The names of the reasons for an advert, as the server's records use them.</summary>

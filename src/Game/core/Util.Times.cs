@@ -4,7 +4,7 @@ using System.Text;
 
 namespace EmberWilds;
 
-// Times as texts, and stamps for requests
+// Turns times into texts, and makes stamps for requests
 public static partial class Util
 {
     private static int? _timeZoneOffset;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// Which affix a piece gains
+// Draws the affixes that a piece of gear gains
 public static partial class ClacUtil
 {
     /// <summary>Draws the key of an affix whose kind the piece doesn't have yet; "" when none is left.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Lines in the plane
+// Computes where lines cross
 public static partial class ClacUtil
 {
     /// <summary>

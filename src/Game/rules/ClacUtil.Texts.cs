@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// Numbers and rates as texts, and lists of chance
+// Turns numbers and rates into texts, and draws random numbers
 public static partial class ClacUtil
 {
     /// <summary>A number as a text with at most 0, 1 or 2 decimals.</summary>

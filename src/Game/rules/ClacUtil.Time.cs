@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// Times: whole seconds, texts, days and ranking periods. The caller brings the time; nothing here asks a clock.
+// Calculates with times, days and ranking periods, and writes them as texts. The caller passes the time; nothing here reads a clock.
 public static partial class ClacUtil
 {
     /// <summary>The moment from which seconds are counted: the beginning of 1970 in London, as clocks in China showed it.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Hits on props. Skills are here, too, since they hurt props as much as monsters
+// The damage of hits on things that can be broken. The damage of skills is here, too, since they hurt things as much as monsters
 public static partial class DamageUtil
 {
     private static long Ruin(DestroyObj prop) => 3 * prop.maxHp;

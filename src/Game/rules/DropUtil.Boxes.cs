@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Boxes
+// Decides what is in a box
 public static partial class DropUtil
 {
     /// <summary>The pets that boxes hold from a certain season on.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Merging accessories and cores
+// Decides what merging accessories or cores makes
 public static partial class DropUtil
 {
     /// <summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The saved records of queues. Queues that the save doesn't have yet begin here
+// Starts the queues of rolled results that a save doesn't have yet
 public static partial class Gen_Drop_Pool
 {
     /// <summary>

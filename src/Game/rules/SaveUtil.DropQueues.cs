@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Results that were rolled ahead and wait in the save
+// Saves and loads results that were rolled ahead, and hands them out
 public static partial class SaveUtil
 {
     /// <summary>A queue with this many results or fewer gets a new batch before the next result is taken.</summary>

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace EmberWilds;
 
-// How lists and single fields are written
+// Writes lists and single fields into an item's saved record
 public static partial class ItemRecord
 {
     private static void AddList(int[] numbers)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What achievements count: numbers, and things that count once
+// Saves and loads what achievements count
 public static partial class SaveUtil
 {
     private const string CountersKey = "Player_Achieve_progress",

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Rewards for watching adverts
+// Saves and loads how many adverts the player can still watch today, and the last parcel of free supplies
 public static partial class SaveUtil
 {
     /// <summary>How many adverts are left today, by what they are watched for.</summary>

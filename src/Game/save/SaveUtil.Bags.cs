@@ -3,7 +3,7 @@ using System.Text;
 
 namespace EmberWilds;
 
-// The bag, and what the player carries in the survival mode
+// Saves and loads the bag, and what the player carries in the survival mode
 public static partial class SaveUtil
 {
     private const string BagKey = "p_c_itemList";

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The blessing event
+// Saves and loads the blessing event
 public static partial class SaveUtil
 {
     private const string FirstBlessings = "3_0_0_0";

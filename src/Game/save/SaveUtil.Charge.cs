@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What the player has paid for: purchases, cards, packs for a first purchase and the season pass
+// Saves and loads what the player has paid for: purchases, cards, packs for a first purchase and the season pass
 public static partial class SaveUtil
 {
     /// <summary>How many purchases there were, for how many yuan, and what counts for month cards.</summary>

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// Where a chapter that was left can go on
+// Saves and loads where the player can go on with a chapter that he has left
 public static partial class SaveUtil
 {
     private const string CheckpointKey = "save_last_chapter_progress",

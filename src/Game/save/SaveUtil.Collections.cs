@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The collection book, titles and the rank
+// Saves and loads the collection book, the titles and the player's rank
 public static partial class SaveUtil
 {
     private const string PetBookKey = "Player_Honor_Pet_Pro",

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Contests between players, and the supplies for which all players of a zone sign up
+// Saves and loads contests between players, and the supplies for which all players of a zone sign up
 public static partial class SaveUtil
 {
     /// <summary>The player's hunting contest. In a new game each of its two days has one free entry, and three to buy.</summary>

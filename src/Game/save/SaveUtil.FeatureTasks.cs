@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The day's tasks, one for each feature
+// Saves and loads the day's tasks, one for each feature
 public static partial class SaveUtil
 {
     private const int TaskFields = 25,

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace EmberWilds;
 
-// Weapon and gear for a follower who is asked for the first time
+// Gives a new follower his weapon and gear
 public static partial class SaveUtil
 {
     // What a follower brings along, and what a player without gear gets at the same time

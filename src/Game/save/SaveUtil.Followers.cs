@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Fighting followers: who is unlocked, and who fights
+// Saves and loads which followers are unlocked, and which ones fight
 public static partial class SaveUtil
 {
     private const string FirstSlotKey = "cur_follower_id",

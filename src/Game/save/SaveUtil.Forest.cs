@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// The lumber camp, the forest and the graveyard
+// Saves and loads the lumber camp, the forest and the graveyard
 public static partial class SaveUtil
 {
     /// <summary>The level of the lumber machine, and the bosses beaten in the forest. In a new game the machine is at level 1.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The growth funds, one record for each
+// Saves and loads the growth funds, one record for each
 public static partial class SaveUtil
 {
     private static string LoadFund(int number) => Saved(FundKey(number), GrowthFund.Fresh(number));

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// What has been learnt: talents, research and guild skills by column and row; and buffs that outlast a restart.
+// Saves and loads what the player has learnt: talents, research and guild skills by column and row; and buffs that outlast a restart.
 // Each column ends with room for rows to come.
 public static partial class SaveUtil
 {

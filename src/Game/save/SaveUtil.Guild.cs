@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The player's part in a guild; the guild itself lives on the server
+// Saves and loads the player's part in his guild. The guild itself is stored on the server
 public static partial class SaveUtil
 {
     /// <summary>The contribution points that the player can spend.</summary>

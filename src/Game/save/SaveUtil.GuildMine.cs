@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Ore that was dug in the guild's mine today
+// Saves and loads how much ore the player has dug for his guild
 public static partial class SaveUtil
 {
     /// <summary>The player's day at the ore vein: 1 once the reward for the guild's place was claimed, how often he has entered, and how many bonuses and burdens he has given.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Which keys a slot has
+// Knows which records a slot of the save has
 public static partial class SaveUtil
 {
     private static bool IsListed(string key) =>

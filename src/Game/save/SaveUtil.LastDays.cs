@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The date on which each feature was last renewed. When today's date differs, the feature is renewed again
+// Saves and loads the date on which each feature was last renewed. When today's date differs, the feature is renewed again
 public static partial class SaveUtil
 {
     /// <summary>The day on which the limit challenge was last renewed.</summary>

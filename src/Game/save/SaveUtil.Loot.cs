@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What has been won or dropped and isn't in the bag yet
+// Saves and loads what the player has won and not yet got into his bag
 public static partial class SaveUtil
 {
     /// <summary>What the player has earned but not picked up yet.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The mailbox of mails that the game writes itself
+// Saves and loads the mails that the game writes itself
 public static partial class SaveUtil
 {
     private const string MailboxKey = "mail_item_list";

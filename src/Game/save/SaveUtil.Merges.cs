@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What merging pets and accessories has brought, and which pets were changed
+// Saves and loads what merging pets and accessories has brought, and which pets were changed
 public static partial class SaveUtil
 {
     /// <summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The mine and the abyss
+// Saves and loads the mine and the abyss
 public static partial class SaveUtil
 {
     /// <summary>The drill, and how far the player is in the mine. A new game begins on floor 1, with the drill at level 1.</summary>
@@ -23,7 +23,9 @@ public static partial class SaveUtil
             ) + SixSpareFields
         );
 
-    /// <summary>The sweeps left in both abysses, and how far their rewards were taken.</summary>
+    /// <summary>
+    /// The sweeps left in both abysses, which bring rewards without playing, and how far the rewards for floors were taken.
+    /// </summary>
     public static string getDeepHoleInfo() =>
         Saved("Deep_Hole_Info", whenEmpty: $"{DailyTries.SweepsOfAbyss}|0|0|0|0|0|0|0|0");
 

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// Tries and progress of the game modes that have no file of their own
+// Saves and loads the tries and the progress in those game modes that have no file of their own
 public static partial class SaveUtil
 {
     private const string GunBeforeArcheryKey = "gun_before_archery";

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The player's name, and whether the server knows it
+// Saves and loads the player's name, and whether the server knows it
 public static partial class SaveUtil
 {
     private static string NameField => WithoutSeparators(Registry.Player.playerName, "|");

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The new year, and gifts that come with purchases
+// Saves and loads the new-year event, and the gifts that come with purchases
 public static partial class SaveUtil
 {
     // New year

@@ -4,7 +4,7 @@ using System.Text;
 
 namespace EmberWilds;
 
-// Purchases that the server hasn't confirmed yet, newest first, each enciphered
+// Saves and loads the purchases that the server hasn't confirmed yet, newest first, each enciphered
 public static partial class SaveUtil
 {
     private const string OrdersKey = "all_my_charger_order";

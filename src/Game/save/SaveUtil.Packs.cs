@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Supply packs: how many were bought today, and the weekend's next one
+// Saves and loads how many supply packs were bought today, and which one the weekend's next is
 public static partial class SaveUtil
 {
     // Packs bought today, by type from 1

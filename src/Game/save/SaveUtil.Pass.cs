@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The season pass: rewards by level, what its points buy, its quests; and the weekly cards
+// Saves and loads the season pass: its rewards, what its points have bought, and its quests. Also saves the weekly cards
 public static partial class SaveUtil
 {
     private const string PassRewardsKey = "pass_reward_list",

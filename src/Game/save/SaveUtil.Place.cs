@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Where the player is, and how far he has come
+// Saves and loads where the player is, and how far he has come
 public static partial class SaveUtil
 {
     /// <summary>Saves where the player is and how far he has come.</summary>

@@ -3,7 +3,7 @@ using System.Security.Cryptography;
 
 namespace EmberWilds;
 
-// The player's own records: level and choices
+// Saves and loads the player's level, experience and choices
 public static partial class SaveUtil
 {
     private const string BaseKey = "Player_Level_TalentPoint_QKey",

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The shelter's plots: when each was last harvested
+// Saves and loads when each plot of the camp was last harvested
 public static partial class SaveUtil
 {
     private const string CampFoodKey = "camp_food_info";

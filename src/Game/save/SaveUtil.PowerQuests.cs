@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The rewards and the free gifts of the two power rankings: of the player's own zone, and of all zones
+// Saves and loads which rewards of the two power rankings were taken: of the player's own zone, and of all zones
 public static partial class SaveUtil
 {
     /// <summary>For each reward of the own zone's power ranking: "1" once it was taken.</summary>

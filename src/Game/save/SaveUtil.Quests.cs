@@ -1,6 +1,7 @@
 namespace EmberWilds;
 
-// The daily quests, the growth quests, the special quests, and the survivors' missions. The entries of a record stand in the order of the quests in their list.
+// Saves and loads the daily quests, the growth quests, the special quests, and the survivors' missions.
+// The entries of a record stand in the order of the quests in their list.
 public static partial class SaveUtil
 {
     private const string NoQuest = "0_0_0",

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The secret realms and the rainbow
+// Saves and loads the secret realms and the rainbow, a meadow with unicorns
 public static partial class SaveUtil
 {
     /// <summary>How far the player is in the secret realms.</summary>

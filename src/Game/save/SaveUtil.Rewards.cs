@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Sign-in, newcomer, daily and chapter rewards, and when the last day began
+// Saves and loads which rewards for signing in, for newcomers, for days and for chapters were taken
 public static partial class SaveUtil
 {
     /// <inheritdoc cref="LoadLastNewDay"/>
@@ -54,7 +54,7 @@ public static partial class SaveUtil
 
     public static void clearWeekDayGift() => Clear("Week_Day_Gift");
 
-    /// <summary>For each facility of the shelter: 1 once today's gift for its look was taken.</summary>
+    /// <summary>For each facility of the shelter: 1 once today's gift for its skin was taken.</summary>
     public static string loadSkinDayGift() => Load("Skin_Day_Gift");
 
     /// <inheritdoc cref="loadSkinDayGift"/>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Sales of sets of gear, and packs that are offered for some hours
+// Saves and loads the sales of gear sets, and the packs that are offered for some hours
 public static partial class SaveUtil
 {
     /// <summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Season and idle reward
+// Saves and loads the season and the idle reward
 public static partial class SaveUtil
 {
     /// <summary>What the player has in the season, which begins at level 1.</summary>

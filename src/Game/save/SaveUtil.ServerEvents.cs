@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-// The holiday event, and how the records of events that the server sets up are written. Each kind of event keeps the id of the event to which its records belong. A new event begins with empty records.
+// Saves and loads the holiday event, and writes parts of the records for all events that the server sets up.
+// Each kind of event keeps the id of the event to which its records belong.
+// A new event begins with empty records.
 public static partial class SaveUtil
 {
     private static string Gifts(IEnumerable<LoginGift> gifts) =>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The shelter: its level, its machines, and the day's material for new looks
+// Saves and loads the shelter's level, its machines, and the day's material for new skins
 public static partial class SaveUtil
 {
     private const int WholeRecord = -1;
@@ -44,13 +44,13 @@ public static partial class SaveUtil
     /// <summary>Saves since when the electronics machine's output waits.</summary>
     public static void saveM12GetDay() => Save("Player_m12_day", Registry.Account.ElectronicsWaitFromDay);
 
-    /// <summary>The day's material for new looks of the shelter: when it was laid out, and 1 once it is picked up.</summary>
+    /// <summary>The day's material for new skins of the shelter: when it was laid out, and 1 once it is picked up.</summary>
     public static string loadDailySkinMAbout() => Load("Player_Daily_Skin_Material_About");
 
     public static void saveDailySkinMAbout(string day, int count) =>
         Save("Player_Daily_Skin_Material_About", $"{day}|{count}");
 
-    /// <summary>Saves whether the day's material for new looks is picked up: 1 once it is.</summary>
+    /// <summary>Saves whether the day's material for new skins is picked up: 1 once it is.</summary>
     public static void saveDailySkinMCount(int count)
     {
         if (loadDailySkinMAbout() is { Length: > 0 } saved)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The raid on the shelter: when it ends, and what is left of it
+// Saves and loads when the raid on the shelter ends, and what is left of it
 public static partial class SaveUtil
 {
     /// <summary>When the raid on the shelter ends.</summary>

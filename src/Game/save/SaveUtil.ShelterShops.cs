@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// How often the shops of Bodo and the guild can still be filled anew
+// Saves and loads how often the shops of Bodo and the guild can still be filled anew
 public static partial class SaveUtil
 {
     /// <summary>The last day on which Bodo's shop was filled anew.</summary>

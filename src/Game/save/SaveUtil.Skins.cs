@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// The skins of the hero
+// Saves and loads which skins of the hero the player owns
 public static partial class SaveUtil
 {
     private const string SkinKey = "cur_player_skin_id";

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Friends, shares and the rating prompt
+// Saves and loads the player's friends, how often he has shared, and his answers to requests for a review
 public static partial class SaveUtil
 {
     /// <summary>User ids of the friends.</summary>

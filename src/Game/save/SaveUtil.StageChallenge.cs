@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The challenge of twenty stages
+// Saves and loads the challenge of twenty stages
 public static partial class SaveUtil
 {
     private const string ChallengeKey = "activity_update_time_data";

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What the story leaves behind: diary pages, music, and markers of things told once
+// Saves and loads what the story has given the player: diary pages, music, and marks for what he was told once
 public static partial class SaveUtil
 {
     private const string DiaryKey = "unlocal_all_diary",

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The supplies handed in for the shelter's next level, in two groups
+// Saves and loads the supplies handed in for the shelter's next level
 public static partial class SaveUtil
 {
     // Points that the two supply groups have gathered, four slots each

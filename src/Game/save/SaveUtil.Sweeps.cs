@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Sweeps of chapters: how many are left, and the one whose report is still being written
+// Saves and loads how many sweeps of chapters are left, and the sweep whose report is still being written. A sweep brings a chapter's rewards without playing it
 public static partial class SaveUtil
 {
     private const string UnfinishedSweep = "unfinished_sweep";

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The days with a theme
+// Saves and loads the event with a theme for each day
 public static partial class SaveUtil
 {
     /// <summary>The theme, and the server day that it belongs to.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The limit challenge and the rescue, both against the clock
+// Saves and loads the limit challenge and the rescue, which both run against the clock
 public static partial class SaveUtil
 {
     /// <summary>How far the player is in the limit challenge.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// When stamina grows, and when the merchant, an offer or a mode is there again
+// Saves and loads when stamina grows, and when the merchant, an offer or a mode is there again
 public static partial class SaveUtil
 {
     /// <summary>When the next three points of stamina come.</summary>

@@ -2,8 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// What a guild player has done that the server doesn't know of yet: the price of a guild, fights with bosses,
-// donations
+// Saves and loads what a guild's member has done that the server doesn't know of yet: the price of a guild, fights with bosses, donations
 public static partial class SaveUtil
 {
     /// <summary>The names of guilds that the player has tried to found and may not have paid for. If he turns out to lead one of them, he owes its price.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The vending machine: gifts for logins and purchases, and the score
+// Saves and loads the gifts and the score in the event of the vending machine
 public static partial class SaveUtil
 {
     /// <summary>Forgets all that the player has done in the event of the vending machine.</summary>

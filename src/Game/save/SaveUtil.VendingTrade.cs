@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What the vending machine's event exchanges, sells and draws, and its quests
+// Saves and loads what the vending machine's event exchanges, sells and draws, and its quests
 public static partial class SaveUtil
 {
     /// <summary>The quests in the event of the vending machine.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Visits to other players, visitors and invitations
+// Saves and loads visits to other players, visitors and invitations
 public static partial class SaveUtil
 {
     private const string VisitsKey = "Player_Daily_Visit_Count_Str",
@@ -27,7 +27,7 @@ public static partial class SaveUtil
     /// <summary>The first entry of each list of users visited today. It stands for nobody.</summary>
     private const string Nobody = "-1";
 
-    /// <summary>Begins a new day of visits. Some looks of the rankings' board add visits in the first kind of ranking.</summary>
+    /// <summary>Begins a new day of visits. Some skins of the rankings' board add visits in the first kind of ranking.</summary>
     public static void refreshDailyVisitNum()
     {
         int more = Math.Max(0, (int)MathF.Round(VisitBonus(Registry.Account.Skins)));
@@ -37,7 +37,7 @@ public static partial class SaveUtil
         );
     }
 
-    /// <summary>Adds visits for today, when the player gets a look of the rankings' board that brings some.</summary>
+    /// <summary>Adds visits for today, when the player gets a skin of the rankings' board that brings some.</summary>
     public static void AddVisitsOfToday(int count)
     {
         string[] visits = Visits();

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Health, food and water
+// Saves and loads the player's health, food and water
 public static partial class SaveUtil
 {
     /// <summary>Saves the player's health, food and water. The survival mode has its own, which don't outlast it.</summary>

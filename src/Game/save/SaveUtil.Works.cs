@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Works under way: machines and the shelter, research and the craftsman's job
+// Saves and loads until when machines, the shelter, research and the craftsman are at work
 public static partial class SaveUtil
 {
     // Machines and the shelter grow one level at a time

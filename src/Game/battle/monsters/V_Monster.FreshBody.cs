@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Every new life of a monster begins with a whole body, which can be seen, hit and heard
+// How a monster that comes out of the pool gets a body that can be seen, hit and heard
 public partial class V_Monster
 {
     private const float ShownAfterSeconds = 0.6f,

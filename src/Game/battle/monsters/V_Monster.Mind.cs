@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Switches the part of the monster that thinks and walks on and off
+// Lets a monster think and walk, or stops both
 public partial class V_Monster
 {
     /// <summary>Game time at which the monster last began to think, such as when it woke up or thawed.</summary>

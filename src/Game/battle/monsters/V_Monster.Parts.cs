@@ -46,7 +46,7 @@ public partial class V_Monster
     /// <summary>The template's tint, with which each new life begins.</summary>
     public Colour initColor;
 
-    /// <summary>The template's size. The monster is mirrored and resized from there.</summary>
+    /// <summary>The template's size, from which the monster's size is worked out when it is mirrored or resized.</summary>
     public float initScale;
 
     public float initAvoidRadius;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What the monster does and suffers at the moment, and whom it is after
+// What the monster does at the moment, what happens to it, and whom it attacks
 public partial class V_Monster
 {
     /// <summary>Whether the monster thinks and walks whenever it can.</summary>

@@ -43,7 +43,10 @@ public partial class V_Monster : Component
     /// <inheritdoc cref="isSpawnMonster" />
     public bool IsOffspring => isSpawnMonster;
 
-    /// <summary>Whether the monster storms the shelter. It then goes for <see cref="waveTargetFor999"/> instead of the player.</summary>
+    /// <summary>
+    /// Whether the monster storms the shelter.
+    /// It then attacks <see cref="waveTargetFor999"/> instead of the player.
+    /// </summary>
     public bool is999WaveMonster;
 
     /// <inheritdoc cref="is999WaveMonster"/>

@@ -19,7 +19,7 @@ public partial class V_Player : Component
     /// <summary>Moves the player, and plays his poses.</summary>
     public ref V_PlayerInput Movement => ref v_playerInput;
 
-    /// <summary>The sounds that the player hears of his own wounds.</summary>
+    /// <summary>The sounds that the player hears when he is wounded.</summary>
     public readonly Wounds Wounds = new();
 
     /// <summary>True while none of the player's timers runs, because scripts hold him, he is dead, or there is no map yet.</summary>
@@ -54,7 +54,7 @@ public partial class V_Player : Component
         // at home the player gains health as often as he loses water elsewhere
         checkWaterTimeTip = checkHpUpTimeTip = record.SecondsPerWater;
         SetPaceOfHunger();
-        resetHurtBox(); // the player's feet enter zones again
+        resetHurtBox(); // so that zones notice the player's feet again
         ComboStep = FirstComboStep;
         isDead = isLightShine = IsGiant = false;
         nextLightShineTime = 0;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Who is drawn in front of whom
+// Decides who is drawn in front of whom
 public partial class V_GameingMainService
 {
     protected override void LateUpdate() => sortAllLiveObj();

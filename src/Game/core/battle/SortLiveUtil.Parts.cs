@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The parts that hang on the object
+// The parts of a sorted object, such as its monster or its building
 public partial class SortLiveUtil
 {
     /// <summary>The breakable thing, if the object is one.</summary>

@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace EmberWilds;
 
-// Services of the battle scene
+// Finds and counts monsters, and places objects in a battle
 public static partial class Util
 {
     private const string RoomNode = "TMP_NODE";

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The orders of pictures that belong to a sorted object
+// Gives all pictures of an object their places in the drawing order
 public static partial class Util
 {
     // How far in front of the object these pictures are drawn

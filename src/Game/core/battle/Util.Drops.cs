@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// Things that fall to the floor
+// Throws loot and casings to the floor
 public static partial class Util
 {
     /// <summary>The save's key for how often the world boss has dropped something today.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Effects by name, and the shakes of the screen
+// Plays effects by their names, and shakes the screen
 public static partial class Util
 {
     private const float FeltDistance = 8;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// How a picture shows that it was hit
+// Colours a picture for a moment when it was hit
 public static partial class Util
 {
     private static readonly Colour Red1 = Colour.FromBytes(255, 71, 71),

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// How far things are from the player
+// Computes how far things are from the player
 public static partial class Util
 {
     private const float FarAway = 100;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Super affixes that act by chance
+// Decides by chance whether a super affix acts on a hit
 public static partial class Util
 {
     /// <summary>Where <see cref="checkFireWpEpic"/> looks for super affixes.</summary>

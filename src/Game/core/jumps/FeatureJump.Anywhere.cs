@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Windows that open wherever the player is
+// Opens windows that can open wherever the player is
 public sealed partial class FeatureJump
 {
     /// <summary>The call that opens a feature's window; null when that window can't open everywhere.</summary>

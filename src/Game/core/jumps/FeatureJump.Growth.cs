@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Raising one of the things that the player owns
+// Opens the window in which the player raises one of his things, such as a pet
 public sealed partial class FeatureJump
 {
     private const int EquipmentSlots = 5,

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Features that have a place on a map
+// Finds the place on a map where a feature is
 public sealed partial class FeatureJump
 {
     private static void Nothing() { }

@@ -5,13 +5,13 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
 {
     private const float TravelSeconds = 1;
 
-    /// <summary>The landing point of a map that has only one feature.</summary>
+    /// <summary>The landing point of a feature that is the only one on its map.</summary>
     private const int Nowhere = -1;
 
     /// <summary>The chapter that is marked when the way leads to the list of chapters; 0 = none.</summary>
     public int Chapter { get; init; }
 
-    /// <param name="LandingPoint">The landing point of the map at which the feature lives.</param>
+    /// <param name="LandingPoint">The landing point of the map where the feature is.</param>
     /// <param name="Level">The level that the player needs to set out. Below it the window would refuse him.</param>
     private sealed record Stop(int Map, int LandingPoint, Action Open, int Level = 0)
     {
@@ -27,7 +27,7 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
 
     /// <summary>The reason why the player can't go to a feature yet; null when he can.</summary>
     public string? Obstacle(int code) =>
-        code == FeatureKind.Skins ? ObstacleTo(MapId.Shelter) // a look can come from any of several facilities in the shelter, and each call picks one at random
+        code == FeatureKind.Skins ? ObstacleTo(MapId.Shelter) // a skin can come from any of several facilities in the shelter, and each call picks one at random
         : Find(code) is not { } stop ? Gate(LevelOfWindow(code)) ?? ObstacleToGuild(code)
         : IsAt(stop.Map) ? Gate(stop.Level)
         : Obstacle(stop);

@@ -1,11 +1,13 @@
 namespace EmberWilds;
 
-// The way to a feature
+// Takes the player to a feature, such as a shop or a mode
 public static partial class Util
 {
-    /// <summary>Takes the player to where a feature lives and opens its window.</summary>
+    /// <summary>Takes the player to the place of a feature, and opens its window.</summary>
     /// <param name="feature">A <see cref="FeatureKind"/>; an unknown one does nothing.</param>
-    /// <param name="toWeakestThing">Whether to choose the owned thing with the lowest level, not any.</param>
+    /// <param name="toWeakestThing">
+    /// For a feature that raises something: whether to choose the thing with the lowest level, and not a random one.
+    /// </param>
     public static void GoToFeature(int feature, bool toWeakestThing = false) =>
         jumpToFunc(feature, toWeakestThing);
 

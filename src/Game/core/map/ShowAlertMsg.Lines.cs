@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The lines that a place says
+// Chooses the lines that are spoken at a place on the map
 public partial class ShowAlertMsg
 {
     private readonly record struct Line(string Text, float Seconds, bool IsStory, bool IsOther);

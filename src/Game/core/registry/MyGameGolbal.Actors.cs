@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The actors' views
+// The hero, his pets and his companions on the map
 public static partial class MyGameGolbal
 {
     /// <summary>The player's hero as an object of the scene.</summary>

@@ -21,7 +21,9 @@ public static partial class MyGameGolbal
     /// <summary>The server's code for adverts about the shelter.</summary>
     public static string? ad6_code_base_city;
 
-    /// <summary>The server's code for adverts about a chapter's sweep.</summary>
+    /// <summary>
+    /// The server's code for adverts that allow another sweep of a chapter, which brings its rewards without playing.
+    /// </summary>
     public static string? ad7_code_chapter_rush;
 
     /// <summary>The server's code for adverts on the player's own television.</summary>

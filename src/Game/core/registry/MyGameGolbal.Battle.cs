@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The state of the fight
+// Flags and counters of the running fight, and what the player can't do now
 public static partial class MyGameGolbal
 {
     /// <summary>True while the player is dead. Routines that check the field do nothing then.</summary>

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace EmberWilds;
 
-// Counters of the running game
+// How often the player has done things that achievements count
 public static partial class MyGameGolbal
 {
     /// <summary>Kills by blades. For scripts; the game itself has no use for it.</summary>

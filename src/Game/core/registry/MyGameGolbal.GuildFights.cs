@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The guild's boss, its chapters and its vein
+// The fights of a guild: against its boss, in its chapters and at its ore vein
 public static partial class MyGameGolbal
 {
     /// <summary>True while the player is in the fight against a guild boss.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The buttons for actions, and first openings
+// Buttons that were pressed, and features that are new to the player
 public static partial class MyGameGolbal
 {
     /// <summary>True when the button to talk, use, drive or play music was pressed, and nothing has reacted to it yet.</summary>

@@ -141,7 +141,7 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="last_click_make_item_js"/>
     public static ref UI_MakeItem? ChosenRecipe => ref last_click_make_item_js;
 
-    /// <summary>The marked row among the looks of the shelter's facilities.</summary>
+    /// <summary>The marked row among the skins of the shelter's facilities.</summary>
     public static UI_SkinItem? last_click_skin_item_js;
 
     /// <inheritdoc cref="last_click_skin_item_js"/>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Lists of what lives in the scene
+// Lists of all actors and things on the map
 public static partial class MyGameGolbal
 {
     /// <summary>Everything that is drawn in the order of its feet. The battle scene's root sorts it.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The account's model objects
+// The player's and the account's data while the game runs
 public static partial class MyGameGolbal
 {
     /// <summary>The player and what he owns: his level, his bag, and what makes him stronger. Null until his save is loaded.</summary>
@@ -84,7 +84,7 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="cur_chapter_base"/>
     public static ref GDEChapterRootData? ChapterRecord => ref cur_chapter_base;
 
-    /// <summary>The special quest that the player last set out for, or is sweeping.</summary>
+    /// <summary>The special quest that the player last set out for, or is sweeping: getting its reward without playing.</summary>
     public static ActiveQuestObj? cur_active_quest_root;
 
     /// <inheritdoc cref="cur_active_quest_root"/>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The mode that is played
+// Which mode is played, and how far the player is in it
 public static partial class MyGameGolbal
 {
     /// <summary>True while the player is in a chapter map.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Marks for something to do
+// Whether something waits for the player, so that a window needs a red dot
 public static partial class MyGameGolbal
 {
     /// <summary>True while a daily quest is done, and its reward waits.</summary>
@@ -19,8 +19,8 @@ public static partial class MyGameGolbal
     public static ref bool HasMissionReward => ref Survior_Quest_has_new_over_one;
 
     /// <summary>
-    /// True while rewards of the gold board wait in its tab for looks of the shelter. The tabs are numbered as in
-    /// <see cref="GoldQuestGroup"/>.
+    /// True while rewards of the gold board wait in its tab for skins of the shelter.
+    /// The tabs are numbered as in <see cref="GoldQuestGroup"/>.
     /// </summary>
     public static bool Gold_Quest_has_new_over_1;
 

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The main scene's roots and cameras
+// The main objects of the scene: its root, its camera, its map
 public static partial class MyGameGolbal
 {
     /// <summary>The root of the main scene, in which the game is played. For scripts; the game itself has no use for it.</summary>

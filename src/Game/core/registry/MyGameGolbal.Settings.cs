@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Settings and first-use tips
+// The player's settings, and how often beginners still get each hint
 public static partial class MyGameGolbal
 {
     /// <summary>Whether the player allows notifications on the device. Only scripts read this.</summary>

@@ -1,9 +1,11 @@
 namespace EmberWilds;
 
-// Another player's shelter
+// The shelter of another player whom the player visits
 public static partial class MyGameGolbal
 {
-    /// <summary>The look of each facility in the shelter that the player visits: the number of the look, by <see cref="SkinGroup"/>.</summary>
+    /// <summary>
+    /// The skin of each facility in the shelter that the player visits: the number of the skin, by <see cref="SkinGroup"/>.
+    /// </summary>
     public static Dictionary<int, int> other_player_skin_info_dict = [];
 
     /// <inheritdoc cref="other_player_skin_info_dict"/>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Windows that registered themselves
+// The windows that are loaded, where other code finds them
 public static partial class MyGameGolbal
 {
     /// <summary>The head-up display, with the bag and many other windows. Null on the title screen.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Chapters and difficulties
+// The texts about chapters and difficulties
 public static partial class LangUtil
 {
     private static readonly (string Monsters, string Drops)[] Difficulties =

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The buttons of the box
+// What happens when a button of the message box is pressed
 public partial class PopUp_MessageBox_UI
 {
     public void OnOKBtnClick(SceneObject? button = null)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The kinds of boxes
+// Fills the message box for each of its kinds
 public partial class PopUp_MessageBox_UI
 {
     public void OnOpenOkBox(MessageBoxInfo info)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The times of the box, which run on while the game stands still
+// The countdowns of the message box, which run on while the game stands still
 public partial class PopUp_MessageBox_UI
 {
     /// <summary>

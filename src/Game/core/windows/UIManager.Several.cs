@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Several windows at once
+// Hides and shows several windows at once
 public partial class UIManager
 {
     public static void HideAllShowUI() => Manager.onHideAllUI();

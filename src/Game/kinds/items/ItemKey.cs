@@ -41,16 +41,16 @@ public static partial class ItemKey
     /// <summary>A gift of each new season. The purchase of the advanced pass uses it up.</summary>
     public const string SeasonTicket = "other47";
 
-    /// <summary>Buys a green look for a place of the shelter.</summary>
+    /// <summary>Buys a green skin for a place of the shelter.</summary>
     public const string GreenSkinTicket = "other51";
 
-    /// <summary>Buys a purple look for a place of the shelter.</summary>
+    /// <summary>Buys a purple skin for a place of the shelter.</summary>
     public const string PurpleSkinTicket = "other52";
 
-    /// <summary>Buys a golden look for a place of the shelter.</summary>
+    /// <summary>Buys a golden skin for a place of the shelter.</summary>
     public const string GoldSkinTicket = "other53";
 
-    /// <summary>Buys an orange look for a place of the shelter.</summary>
+    /// <summary>Buys an orange skin for a place of the shelter.</summary>
     public const string OrangeSkinTicket = "other54";
 
     // These are counted at once, and never lie in the bag

@@ -6,8 +6,9 @@ public static class PetForm
     public const int Unchanged = 0;
 
     /// <summary>
-    /// A guest of the adventure. A pet can look like him when the player has enough stars there. In the same way, floors of
-    /// the archery challenge bring the look of <see cref="Daskir"/>.
+    /// Tavro, a guest of the adventure game.
+    /// The player can give a pet his figure once he has enough stars there.
+    /// For the figure of <see cref="Daskir"/> he needs floors of the archery challenge.
     /// </summary>
     public const int Tavro = 1;
 

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What has the controls: the value of <see cref="Registry.InControl"/>. It is 0 until the first map begins.</summary>
+/// <summary>Who controls the hero: the value of <see cref="Registry.InControl"/>. It is 0 until the first map begins.</summary>
 public static class Guide
 {
     /// <summary>A scene that plays, or a map that begins, has the controls.</summary>

@@ -1,18 +1,20 @@
 namespace EmberWilds;
 
-/// <summary>What the looks of the motorcycle bring to a quick exploration: the <c>effect_type</c> of a <see cref="SkinGroup.Motorcycle"/>.</summary>
+/// <summary>
+/// What the skins of the motorcycle bring to a quick exploration: the <c>effect_type</c> of a <see cref="SkinGroup.Motorcycle"/>.
+/// </summary>
 public static class MotorcycleLook
 {
     /// <summary>Sometimes the exploration can be done once more.</summary>
     public const int ExtraChance = 1;
 
-    /// <summary>An exploration brings more coins. The look's record says how many.</summary>
+    /// <summary>An exploration brings more coins. The skin's record says how many.</summary>
     public const int Coins = 2;
 
-    /// <summary>An exploration meets a survivor more often. The look's record says how much.</summary>
+    /// <summary>An exploration meets a survivor more often. The skin's record says how much.</summary>
     public const int Survivors = 3;
 
-    /// <summary>An exploration brings more experience. The look's record says by which share.</summary>
+    /// <summary>An exploration brings more experience. The skin's record says by which share.</summary>
     public const int Experience = 4;
 
     public const int ExperienceAndSurvivors = 5;

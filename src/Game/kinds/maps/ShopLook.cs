@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What the looks of the shelter's shop do: the <c>effect_type</c> of a <see cref="SkinGroup.Shop"/>.</summary>
+/// <summary>What the skins of the shelter's shop do: the <c>effect_type</c> of a <see cref="SkinGroup.Shop"/>.</summary>
 public static class ShopLook
 {
     /// <summary>New goods come sooner.</summary>

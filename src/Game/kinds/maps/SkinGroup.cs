@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The facilities of the shelter that have looks, numbered like the tabs of the workshop.</summary>
+/// <summary>The facilities of the shelter that have skins, numbered like the tabs of the workshop.</summary>
 public static class SkinGroup
 {
     public const int Science = 1;

@@ -1,16 +1,15 @@
 namespace EmberWilds;
 
 /// <summary>
-/// What opens a <see cref="SpecialSale"/>: a pet, accessory, gem or core that the player has merged up to this rarity, a
-/// look of the shelter in its ultimate stage, every other archery course that the player finishes, or the level that opens
-/// gems.
+/// What opens a <see cref="SpecialSale"/>: a pet, accessory, gem or core that the player has merged up to this rarity, a skin of the shelter in its
+/// ultimate stage, every other archery course that the player finishes, or the level that opens gems.
 /// </summary>
 public static class SaleKind
 {
     /// <summary>Opened when the player has merged a thing of the kind and rarity that the name tells.</summary>
     public const int RedPet = 1;
 
-    /// <summary>Opened when the player has a look of the shelter in its ultimate stage.</summary>
+    /// <summary>Opened when the player has a skin of the shelter in its ultimate stage.</summary>
     public const int ShelterSkin = 2;
 
     /// <inheritdoc cref="RedPet"/>

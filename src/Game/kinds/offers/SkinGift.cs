@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What a look of the letter box sends each day: the <c>effect_type</c> of its record.</summary>
+/// <summary>What a skin of the letter box sends each day: the <c>effect_type</c> of its record.</summary>
 public static class SkinGift
 {
     public const int Remedies = 1;

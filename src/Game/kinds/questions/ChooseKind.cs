@@ -24,7 +24,7 @@ public static class ChooseKind
     /// <summary>The hero lies dead: does he get up at the save point, or here for an advert?</summary>
     public const int Revive = 7;
 
-    /// <summary>Whether to watch an advert for another sweep of the quest.</summary>
+    /// <summary>Whether to watch an advert for another sweep of the quest, which brings its reward without playing.</summary>
     public const int ExtraSpecialQuest = 8;
     public const int NewVersion = 9;
 

@@ -41,13 +41,13 @@ public static class ConfirmKind
     /// <summary>Only a notice: the player's account plays on another device, and the game ends here.</summary>
     public const int OtherDevice = 22;
 
-    /// <summary>Whether to sweep the first secret realm.</summary>
+    /// <summary>Whether to sweep the first secret realm: to get its rewards without playing.</summary>
     public const int SweepBrokenUpMeeting = 25;
 
-    /// <summary>Whether to buy a look for a place of the shelter.</summary>
+    /// <summary>Whether to buy a skin for a place of the shelter.</summary>
     public const int BuySkin = 26;
 
-    /// <summary>Whether to sweep a floor of the second secret realm.</summary>
+    /// <summary>Whether to sweep a floor of the second secret realm: to get its rewards without playing.</summary>
     public const int SweepHeadquarters = 27;
 
     /// <summary>Only a notice, in the words of the server, after which the game ends.</summary>
@@ -58,7 +58,7 @@ public static class ConfirmKind
     /// <summary>Only a notice: the player's login has run out, and the game ends.</summary>
     public const int LoginOver = 31;
 
-    /// <summary>Whether to make a look for a place of the shelter with tickets instead of materials.</summary>
+    /// <summary>Whether to make a skin for a place of the shelter with tickets instead of materials.</summary>
     public const int MakeSkinWithTickets = 32;
 
     /// <summary>Whether to exchange gold for coins, or to take the free coins.</summary>

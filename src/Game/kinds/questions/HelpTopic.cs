@@ -28,7 +28,7 @@ public static class HelpTopic
     public const int LimitChallenge = 12;
     public const int GearEnhancing = 13;
 
-    /// <summary>The looks of the shelter's places.</summary>
+    /// <summary>The skins of the shelter's places.</summary>
     public const int ShelterSkins = 14;
     public const int GemMerge = 15;
     public const int PetMerge = 16;

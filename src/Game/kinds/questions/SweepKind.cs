@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>What <c>openRushResult</c> reports on.</summary>
+/// <summary>
+/// What a sweep was for.
+/// A sweep gives the rewards of a mode without playing it, and <c>openRushResult</c> reports on it.
+/// </summary>
 public static class SweepKind
 {
     /// <summary>No report is open.</summary>

@@ -20,7 +20,7 @@ public static class EventQuestKind
     /// <summary>The abyss floor that the player has come to, one more than he has passed.</summary>
     public const int AbyssFloor = 7;
 
-    /// <summary>The player has entered the first secret realm, or swept it.</summary>
+    /// <summary>The player has entered the first secret realm, or swept it: got its rewards without playing.</summary>
     public const int BreakUpMeeting = 8;
 
     /// <summary>The player has merged accessories, not gems.</summary>
@@ -33,7 +33,7 @@ public static class EventQuestKind
     public const int DrawStones = 11;
     public const int VisitShelter = 12;
 
-    /// <summary>The player has entered the second secret realm, or swept it.</summary>
+    /// <summary>The player has entered the second secret realm, or swept it: got its rewards without playing.</summary>
     public const int Headquarters = 13;
 
     /// <summary>The level of a device that the player wears: the best one counts.</summary>
@@ -42,7 +42,7 @@ public static class EventQuestKind
     /// <summary>The player has made a breakthrough with a device that he wears.</summary>
     public const int BreakBodyTool = 15;
 
-    /// <summary>The player has got a look for a place of the shelter.</summary>
+    /// <summary>The player has got a skin for a place of the shelter.</summary>
     public const int OwnSkin = 16;
     public const int LimitChallenge = 17;
 

@@ -55,7 +55,7 @@ public static class FeatureKind
     // Shops and gifts
     public const int BodoShop = 301;
 
-    /// <summary>The sweep of chapters by motorcycle.</summary>
+    /// <summary>The sweep of chapters by motorcycle, which brings their rewards without playing.</summary>
     public const int ChapterSweep = 302;
 
     /// <summary>The exchange of gold for coins.</summary>
@@ -99,7 +99,7 @@ public static class FeatureKind
     /// <summary>The breakthroughs of a device that the player wears.</summary>
     public const int BreakTool = 413;
 
-    /// <summary>The looks of the shelter's places.</summary>
+    /// <summary>The skins of the shelter's places.</summary>
     public const int Skins = 414;
 
     /// <summary>The window for advances of gear.</summary>

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The tabs of the gold board: the <c>group</c> of a quest.</summary>
 public static class GoldQuestGroup
 {
-    /// <summary>The looks of the shelter's places.</summary>
+    /// <summary>The skins of the shelter's places.</summary>
     public const int Skins = 1;
     public const int Pets = 2;
     public const int Craftsmen = 3;

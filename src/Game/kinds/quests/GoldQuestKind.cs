@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>What a quest of the gold board counts; reported to <see cref="GoldQuestListObj"/>.</summary>
 public static class GoldQuestKind
 {
-    /// <summary>The player has made a look for a place of the shelter.</summary>
+    /// <summary>The player has made a skin for a place of the shelter.</summary>
     public const int MakeSkin = 1;
     public const int VisitShelter = 2;
     public const int ClearChapter = 3;

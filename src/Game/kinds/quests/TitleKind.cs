@@ -26,7 +26,7 @@ public static class TitleKind
     public const int BestInLimitChallenge = 12;
     public const int BestArcher = 13;
 
-    /// <summary>Places of the shelter whose best look the player owns.</summary>
+    /// <summary>Places of the shelter whose best skin the player owns.</summary>
     public const int PlacesWithTopSkin = 14;
 
     /// <summary>The player has tried the game before it was finished.</summary>

@@ -7,7 +7,7 @@ public partial class SysObj
 {
     private const int SweepRefillHours = 8;
 
-    /// <summary>Chapter sweeps that are left.</summary>
+    /// <summary>How many sweeps of chapters are left. A sweep brings a chapter's rewards without playing it.</summary>
     public int curMotorRushCount;
 
     /// <inheritdoc cref="curMotorRushCount"/>

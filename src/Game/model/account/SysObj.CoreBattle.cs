@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The core battle: one kind of monster and two buffs a day, drawn again for coins
+// The fight against the day's mutant, who guards cores. The player can pay coins to draw another mutant, or other buffs for the fight
 public partial class SysObj
 {
     private const int MonsterKinds = 4;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Small packs, drawn anew every day
+// Small packs for sale, which are drawn anew every day
 public partial class SysObj
 {
     private const int DrawnGoods = 6;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Mini-games
+// The player's progress in the mini-games
 public partial class SysObj
 {
     public GameJewelObj gameJewelObj;

@@ -133,7 +133,9 @@ public partial class SysObj
             HeadquartersLikesLeft =
                 LikesADay;
 
-    /// <summary>Refills the likes for the champions and for the shelters' ranking: some looks of the rankings' board add one to each.</summary>
+    /// <summary>
+    /// Refills the likes for the champions and for the shelters' ranking: some skins of the rankings' board add one to each.
+    /// </summary>
     private void RefillSkinnedLikes()
     {
         int more =

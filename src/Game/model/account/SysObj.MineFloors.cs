@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Winning floors of the mine
+// Notes which floors of the mine the player has won
 public partial class SysObj
 {
     /// <summary>Counts the next mine floor as won, and so opens the floor after it.</summary>

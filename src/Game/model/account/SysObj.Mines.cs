@@ -5,7 +5,9 @@ public partial class SysObj
 {
     private const int ForestRewardDay = 7;
 
-    /// <summary>The mine: the next floor to fight, the last floor whose reward was taken, and the sweeps left today.</summary>
+    /// <summary>
+    /// The mine: the next floor to fight, the last floor whose reward was taken, and the sweeps left today, which bring a floor's rewards without a fight.
+    /// </summary>
     public int curKuangDongFloorLevel,
         curKuangDongRewardGetLevel,
         curHasRushKuangDongCount;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Month cards
+// The month cards, which pay gold for thirty days
 public partial class SysObj
 {
     /// <summary>The month cards for 30, 60 and 1 yuan, in the order in which they are saved.</summary>

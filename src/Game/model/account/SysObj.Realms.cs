@@ -16,7 +16,10 @@ public partial class SysObj
         curMiJingACount,
         curMiJingBFightCount;
 
-    /// <summary>The player's level at breaking up meetings, from 1. It opens the sweep of meetings and the headquarters.</summary>
+    /// <summary>
+    /// The player's level at breaking up meetings, from 1.
+    /// It opens the headquarters, and also the sweep of meetings, which brings their rewards without playing.
+    /// </summary>
     public ref int MeetingProficiency => ref curMiJingALevel;
 
     /// <summary>All experience that the player has gained at breaking up meetings. A new level takes nothing away.</summary>

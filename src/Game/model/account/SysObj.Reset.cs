@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What a new day brings
+// Begins a new day in all features of the account
 public partial class SysObj
 {
     private const string HotSoup = "water5";

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The shelter's level and its people
+// The shelter's level, and how many people live there
 public partial class SysObj
 {
     /// <summary>The shelter: its level, the last milestone that was claimed, and the number of its survivors.</summary>

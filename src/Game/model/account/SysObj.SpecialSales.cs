@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Two places for packs that are offered for some hours
+// Packs that are offered for some hours. Two can be on offer at once
 public partial class SysObj
 {
     private readonly SpecialSale _sale1 = new(hasExtraGold: true) { End = TenDaysAgo },

@@ -33,7 +33,10 @@ public partial class SysObj
     /// <summary>The date on which the player last got keys to the survival mode's islands.</summary>
     public string lastLiveKeyGetTime = "";
 
-    /// <summary>For each island of the survival mode, 1 once it was won this season. All but the last can be swept then.</summary>
+    /// <summary>
+    /// For each island of the survival mode, 1 once it was won this season.
+    /// All but the last can be swept then: the player gets their rewards without playing.
+    /// </summary>
     public int[] liveChapterCanRush = new int[10];
 
     /// <inheritdoc cref="liveChapterCanRush"/>

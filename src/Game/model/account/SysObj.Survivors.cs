@@ -8,7 +8,7 @@ public partial class SysObj
         SurvivorInExploration = 10,
         Certain = 100;
 
-    /// <summary>The looks of the motorcycle with which the player meets survivors more often.</summary>
+    /// <summary>The skins of the motorcycle with which the player meets survivors more often.</summary>
     private static readonly int[] LooksThatMeetSurvivors =
     [
         MotorcycleLook.Survivors,

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Passes that pay something every day
+// The time passes, which give a reward every day
 public partial class SysObj
 {
     /// <summary>

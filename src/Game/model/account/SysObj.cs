@@ -25,7 +25,7 @@ public partial class SysObj
     /// <inheritdoc cref="Skins"/>
     public SkinService skinService;
 
-    /// <summary>The looks of the shelter's facilities: which ones the player owns and wears, and what they bring.</summary>
+    /// <summary>The skins of the shelter's facilities: which ones the player owns and wears, and what they bring.</summary>
     public ref SkinService Skins => ref skinService;
 
     /// <inheritdoc cref="FollowerCores"/>
@@ -73,7 +73,8 @@ public partial class SysObj
 
     private void OpenShops()
     {
-        // Bodo's and the guild's shop may draw their offers at once. The shelter's shop draws later, since its offers depend on its look
+        // Bodo's and the guild's shop may draw their offers at once.
+        // The shelter's shop draws later, since its offers depend on its skin
         ShelterShop = new ShopService();
         MerchantShop = new TripShopService();
         BodoShop = new Bodo_ShopService();

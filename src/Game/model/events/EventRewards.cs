@@ -7,10 +7,13 @@ public static class EventRewards
     public static CollectObj? Read(string reward) =>
         reward is "" or Noted.None or Noted.NoReward ? null : Util.ToItemObj(reward);
 
-    /// <summary>Makes the item of a record that keeps its key and its count apart. The count is the second number of the terms.</summary>
+    /// <summary>
+    /// Makes the item of a record in which one field holds the item's key, and another one its terms: numbers with "*" between them.
+    /// The second number is the count.
+    /// </summary>
     public static CollectObj Item(string key, string terms) => new(key, Count(terms));
 
-    /// <summary>Returns the count of an item: the second number of the terms that stand beside its key.</summary>
+    /// <summary>Returns the count of an item: the second of the numbers that stand beside its key with "*" between them.</summary>
     public static int Count(string terms) =>
         new SavedRecord("count of a reward", terms, separator: '*').Amount(1);
 
@@ -34,7 +37,7 @@ public static class EventRewards
             .Select(r => Item(r.Key, r.Terms));
     }
 
-    /// <summary>Puts an item into the bag, with the words that the player reads.</summary>
+    /// <summary>Puts an item into the bag, and tells the player that he has got it.</summary>
     public static void Give(CollectObj item, string sourceInServerLog) =>
         Registry.Player.Bag.Gain(item, sourceInServerLog);
 }

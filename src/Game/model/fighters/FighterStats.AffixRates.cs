@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What the affixes of worn gear add
+// What the affixes of worn gear add to a fighter's values
 public abstract partial class FighterStats
 {
     /// <summary>Adds what an affix gives. Affixes that raise the attack, defence or health of the piece itself add nothing here.</summary>

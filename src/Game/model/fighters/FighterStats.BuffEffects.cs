@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What buffs add
+// What buffs add to a fighter's values
 public abstract partial class FighterStats
 {
     /// <summary>Adds what a buff gives while it lasts. Buffs of other kinds act on the fighter's body on the map.</summary>

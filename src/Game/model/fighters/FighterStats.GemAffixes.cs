@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What gems add by the affixes that they activate
+// What the affixes that gems activate add to a fighter's values
 public abstract partial class FighterStats
 {
     /// <param name="source"><see cref="OfGem"/> or <see cref="OfStone"/>.</param>

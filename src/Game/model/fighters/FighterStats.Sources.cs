@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The rates start at 0, and gear, cores, sets and learned skills add to them
+// Adds what gear, cores, sets and learned skills give to a fighter's values, which start at 0
 public abstract partial class FighterStats
 {
     private const int OfGem = 1,

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What the accessories in weapons and gear add
+// What the accessories in weapons and gear add to a fighter's values
 public abstract partial class FighterStats
 {
     private static void AddBalls(int source, int count, ref int byGems, ref int byStones)

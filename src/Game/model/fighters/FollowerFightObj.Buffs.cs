@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// How a follower takes buffs
+// How buffs act on a follower
 public partial class FollowerFightObj
 {
     public override int OwnFighterId => isFollower2 ? FighterId.SecondFollower : FighterId.Follower;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The effects of the chosen talents
+// What a follower's chosen talents do
 public partial class FollowerFightTalentListObj
 {
     /// <summary>How much faster the follower walks and how much better he hits, and for how many seconds. Only scripts use this.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What the collections add
+// What the collection book, ranks and other collections add to the player's values
 public abstract partial class GrownStats
 {
     /// <summary>A row counts as a whole set once this many entries at its front are lit.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What body tools and kits add
+// What body tools and kits add to the player's values
 public abstract partial class GrownStats
 {
     public void updateBodyToolEffect()

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The effects of the chosen buffs
+// What the buffs do that the player has chosen for a run
 public partial class MapBuffListObj
 {
     /// <summary>

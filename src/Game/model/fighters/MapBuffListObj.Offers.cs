@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Which buffs a run offers
+// Which buffs the player can choose from during a run
 public partial class MapBuffListObj
 {
     private const int Offers = 3;

@@ -2,7 +2,7 @@ using Kind = EmberWilds.Monster_All_Pb;
 
 namespace EmberWilds;
 
-// How modes and templates change a monster's values
+// How the game mode and the monster's template change its values
 public partial class MonsterObj
 {
     /// <summary>How much more often nimble kinds dodge.</summary>

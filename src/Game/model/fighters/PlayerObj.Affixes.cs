@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Which affixes a new piece can roll
+// Which affixes a new piece of gear can get
 public partial class PlayerObj
 {
     private const int MostRows = 60;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What the player wears when he logs in
+// Loads what the player wears
 public partial class PlayerObj
 {
     // The gear of an account that begins with a high level: for each slot the key of a piece, and after the "*" its local key

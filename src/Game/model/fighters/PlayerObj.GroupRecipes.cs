@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The recipes for a whole group of gear or weapons
+// The recipes that belong together: one for each piece of gear or weapon of ten levels
 public partial class PlayerObj
 {
     // For each piece: how far its level is above the group's, and whether it needs no metal plate

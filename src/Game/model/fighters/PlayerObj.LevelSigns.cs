@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What a new level opens outside the player's own record
+// Letters, hints and adverts that come with a new level of the player
 public partial class PlayerObj
 {
     /// <summary>Sends the letters about features that this level opens.</summary>

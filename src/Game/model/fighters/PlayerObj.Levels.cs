@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// Experience and levels
+// How the player gains experience and levels
 public partial class PlayerObj
 {
     /// <summary>Whether the player has the top level. He needs no experience any more, so windows don't promise him any.</summary>

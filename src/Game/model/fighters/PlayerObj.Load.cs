@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Loading at login
+// Loads the player at the login
 public partial class PlayerObj
 {
     /// <summary>Loads the player. The registry must hold him already, since the collections look for their items in his bag.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The player's place and progress
+// The fields for the player's place and progress
 public partial class PlayerObj
 {
     public Player_in_area_type cur_area_type;

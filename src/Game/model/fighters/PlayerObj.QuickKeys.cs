@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The items on the quick buttons
+// Shows the items on the quick buttons
 public partial class PlayerObj
 {
     /// <summary>

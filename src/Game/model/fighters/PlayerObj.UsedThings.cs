@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What happens after the player has used an item of the bag
+// Applies what an item does after the player has used it
 public partial class PlayerObj
 {
     /// <summary>Applies an item's effects and saves the bag. The caller has lowered the count already; an empty stack leaves the bag.</summary>

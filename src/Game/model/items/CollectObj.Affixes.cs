@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace EmberWilds;
 
-// The records for the saved keys and numbers of affixes
+// Finds the records of an item's affixes by their saved keys and numbers
 public partial class CollectObj
 {
     private const int GemAffixes = 5,

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// How one piece differs from others of its kind
+// Whether an item is a single piece with its own values, or one of a stack
 public partial class CollectObj
 {
     /// <summary>

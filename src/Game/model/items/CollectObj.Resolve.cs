@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Dismantling an item
+// Dismantles an item, and gives the player its parts
 public partial class CollectObj
 {
     /// <summary>Gives the player the parts that the item is worth. The caller removes the item from the bag.</summary>

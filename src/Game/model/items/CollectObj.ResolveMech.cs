@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Dismantling mech parts and wings
+// Dismantles mech parts and wings
 public partial class CollectObj
 {
     private void ResolveMechPart()

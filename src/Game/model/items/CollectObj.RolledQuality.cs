@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The quality of a new orange or red item
+// Rolls how good a new orange or red item is
 public partial class CollectObj
 {
     /// <summary>Shows the player the quality of an orange piece. It is saved at once, so that a restart can't roll it again.</summary>

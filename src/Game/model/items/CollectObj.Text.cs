@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 
 namespace EmberWilds;
 
-// The item's texts
+// The texts that describe an item
 public partial class CollectObj
 {
     private const string Super = "超级";

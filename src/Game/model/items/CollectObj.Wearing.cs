@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Locking an item, and marking it as worn by the player or a follower
+// Locks an item, or marks it as worn by the player or a follower
 public partial class CollectObj
 {
     public void lockItem() => Lock(true);

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What a fitted core adds
+// Adds up what the fitted cores do
 public abstract partial class CoreSlots
 {
     public void updateOneCoreEffect(GDECoreRootData? coreBase, int stars = 0)

@@ -2,13 +2,20 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// What the boxes and sweeps of the modes hold. It is decided here and not in the drop table
+// What the boxes of the game modes hold, and what a sweep brings: the rewards of a mode without playing it.
+// This is decided here and not in the drop table
 public partial class DropSerObj
 {
-    /// <summary>A value in place of the difficulty: the box holds no map of the headquarters, since the end of a sweep brings that map.</summary>
+    /// <summary>
+    /// A value that callers pass instead of the difficulty.
+    /// The box then holds no map of the headquarters, since the sweep itself gives the player that map at its end.
+    /// </summary>
     public const int WithoutHeadquartersMap = -1;
 
-    /// <summary>A value in place of the difficulty: the rescue was swept, so the box also holds what the player would find on his way.</summary>
+    /// <summary>
+    /// A value that callers pass instead of the difficulty, when the rescue was swept.
+    /// The box then also holds what the player would find on his way.
+    /// </summary>
     public const int RescueSweep = 2;
     private const int LastFloorOfLimit = LimitChallenge.Streets,
         FloorWithGearBreak = 5;

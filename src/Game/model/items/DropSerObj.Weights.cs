@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// How often each category of the drop table comes up
+// Computes how often each category of the drop table comes up
 public partial class DropSerObj
 {
     /// <summary>Returns the weight of a category; 1 is the category for nothing. The player's bonuses on finds make items more likely.</summary>

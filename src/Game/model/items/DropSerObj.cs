@@ -37,7 +37,10 @@ public partial class DropSerObj
     /// <summary>Whether a chapter's boss has left the drop.</summary>
     public bool isBigBoss;
 
-    /// <summary>Whether an elite has left the drop. A sweep of the survival mode counts as one.</summary>
+    /// <summary>
+    /// Whether an elite has left the drop.
+    /// When an island of the survival mode is swept, which brings its rewards without playing, the drop counts as one of an elite.
+    /// </summary>
     public bool isLittleBoss;
 
     /// <inheritdoc cref="isLittleBoss"/>

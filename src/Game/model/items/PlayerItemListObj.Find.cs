@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Searching and counting in the bag
+// Searches the bag, and counts what is in it
 public partial class PlayerItemListObj
 {
     /// <summary>

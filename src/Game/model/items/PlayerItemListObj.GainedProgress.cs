@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// How gains count for quests and achievements
+// Counts what the player has gained for quests and achievements
 public partial class PlayerItemListObj
 {
     private static void GearProgress(CollectObj item)

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // What else happens when the player gains an item
 public partial class PlayerItemListObj
 {
-    /// <summary>Whether the item is points for an event of the server's first two weeks that is over. Such points are lost.</summary>
+    /// <summary>Whether the item stands for points of a new server's event that is already over. Such points are lost.</summary>
     private static bool IsPastItsTime(CollectObj item)
     {
         var (lastDay, text) = item.Key switch

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Loading the bag
+// Loads the bag
 public partial class PlayerItemListObj
 {
     public PlayerItemListObj()

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// Paying
+// Pays with the money in the bag
 public partial class PlayerItemListObj
 {
     /// <summary>Payments of this many coins are reported to the server.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The order of the bag
+// Sorts the bag
 public partial class PlayerItemListObj
 {
     /// <summary>Sorts the bag, and saves it in that order.</summary>

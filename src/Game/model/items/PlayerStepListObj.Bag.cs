@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Steps that ask for pets, gems and accessories. It is enough that the bag has had them once
+// Tiers of the player's rank that ask for pets, gems and accessories. It is enough that the bag has had them once
 public partial class PlayerStepListObj
 {
     /// <summary>

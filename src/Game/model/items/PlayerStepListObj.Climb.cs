@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What the tiers ask for, and how the player rises
+// What the tiers of the player's rank ask for, and how he rises
 public partial class PlayerStepListObj
 {
     /// <summary>Counts a deed for the tiers that ask for it.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Where the player could become stronger right now
+// Finds out where the player could become stronger right now
 public partial class PowerUpListObj
 {
     public const int AnyTab = 0;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Measures for weapons and equipment, and for what is in their sockets
+// Measures how far weapons, equipment and the things in their sockets have grown
 public partial class PowerUpObj
 {
     private static IEnumerable<CollectObj?> Equipment => Registry.Player.UsualGear.Slots.Select(e => e?.Item);

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Measures for each collection: the tier of the weakest piece, and how many pieces have reached a tier
+// Measures how far each collection has grown: the tier of its weakest piece, and how many pieces have reached a tier
 public partial class PowerUpObj
 {
     private const int TopBreak = 12,

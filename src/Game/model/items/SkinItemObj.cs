@@ -1,22 +1,22 @@
 namespace EmberWilds;
 
-/// <summary>One of the looks that the player can choose for a facility of the shelter, such as the letter box.</summary>
+/// <summary>One of the skins that the player can choose for a facility of the shelter, such as the letter box.</summary>
 public partial class SkinItemObj
 {
-    /// <summary>The rules by which a look can open.</summary>
+    /// <summary>The rules by which a skin can open.</summary>
     public const int OpensByPlayerLevel = 1,
         OpensByShelterLevel = 2;
 
-    /// <summary>The value of <see cref="OwnedStage"/> for a look in its super form.</summary>
+    /// <summary>The value of <see cref="OwnedStage"/> for a skin in its super form.</summary>
     public const int OwnedInSuperForm = 2;
 
-    /// <summary>Whether the player owns the look: 0 = no, 1 = yes, 2 = in its super form.</summary>
+    /// <summary>Whether the player owns the skin: 0 = no, 1 = yes, 2 = in its super form.</summary>
     public int hasGet;
 
     /// <inheritdoc cref="hasGet"/>
     public ref int OwnedStage => ref hasGet;
 
-    /// <summary>Whether the facility wears the look.</summary>
+    /// <summary>Whether the facility wears the skin.</summary>
     public bool isCurUse;
 
     /// <inheritdoc cref="isCurUse"/>
@@ -25,13 +25,19 @@ public partial class SkinItemObj
 
     public ref GDESkinRootData Record => ref baseData;
 
-    /// <summary>The facility to which the look belongs: a <see cref="SkinGroup"/>.</summary>
+    /// <summary>The facility to which the skin belongs: a <see cref="SkinGroup"/>.</summary>
     public int group;
 
-    /// <summary>The bonuses of the super form; null for a look without such a form. Only one look of each facility has a super form.</summary>
+    /// <summary>
+    /// The bonuses of the super form; null for a skin without such a form.
+    /// Only one skin of each facility has a super form.
+    /// </summary>
     public List<GDESkinRootData>? superBaseList;
 
-    /// <summary>Whether the look's rule is met, or the player has the look already. Until then he can only make it with tickets.</summary>
+    /// <summary>
+    /// Whether the skin's rule is met, or the player has the skin already.
+    /// Until then he can only make it with tickets.
+    /// </summary>
     public bool isUnLock;
 
     /// <inheritdoc cref="isUnLock"/>
@@ -43,11 +49,11 @@ public partial class SkinItemObj
         this.OwnedStage = Math.Min(owned, superForms == null ? 1 : OwnedInSuperForm);
     }
 
-    /// <summary>The records whose bonuses count while the look is worn.</summary>
+    /// <summary>The records whose bonuses count while the skin is worn.</summary>
     public List<GDESkinRootData> Bonuses =>
         OwnedStage == OwnedInSuperForm && superBaseList != null ? superBaseList : [Record];
 
-    /// <summary>Sets <see cref="isUnLock"/> by the look's rule. A look that the player owns is always unlocked.</summary>
+    /// <summary>Sets <see cref="isUnLock"/> by the skin's rule. A skin that the player owns is always unlocked.</summary>
     public void checkUnLock()
     {
         if (OwnedStage != 0)

@@ -1,11 +1,11 @@
 namespace EmberWilds;
 
-/// <summary>The looks of the shelter's facilities: which ones the player owns and wears, and the bonuses of the worn ones.</summary>
+/// <summary>The skins of the shelter's facilities: which ones the player owns and wears, and the bonuses of the worn ones.</summary>
 public partial class SkinService
 {
     private const string SaveKey = "cur_skin_list";
 
-    /// <summary>How many facilities of the shelter have looks.</summary>
+    /// <summary>How many facilities of the shelter have skins.</summary>
     public const int Groups = 11;
 
     private static readonly int[] FindEffects =
@@ -16,10 +16,13 @@ public partial class SkinService
         CraftsmanLook.MoreOfBothAndSeasonGift,
     ];
 
-    /// <summary>The number in the key of a super form, where the keys of other looks have the look's own number.</summary>
+    /// <summary>The number in the key of a super form, where the keys of other skins have the skin's own number.</summary>
     private const int SuperFormMark = 7;
 
-    /// <summary>The looks by <see cref="SkinGroup"/>, in the order of their numbers. The last look of a facility has a super form.</summary>
+    /// <summary>
+    /// The skins by <see cref="SkinGroup"/>, in the order of their numbers.
+    /// The last skin of a facility has a super form.
+    /// </summary>
     public Dictionary<int, List<SkinItemObj>> allSkinDict = [];
 
     /// <inheritdoc cref="allSkinDict"/>
@@ -71,7 +74,7 @@ public partial class SkinService
     private static GDESkinRootData Record(string key) =>
         GdeRootUtil.getRootData<GDESkinRootData>(key) ?? throw new KeyNotFoundException("no skin " + key);
 
-    /// <summary>Puts a look on its facility. The caller checks that the player owns the look.</summary>
+    /// <summary>Puts a skin on its facility. The caller checks that the player owns the skin.</summary>
     public void Wear(SkinItemObj skinItemObj) => useOneNow(skinItemObj);
 
     public void useOneNow(SkinItemObj skinItemObj)
@@ -92,25 +95,26 @@ public partial class SkinService
             )
         );
 
-    /// <summary>Returns all looks of one facility, also those that the player doesn't own.</summary>
+    /// <summary>Returns all skins of one facility, also those that the player doesn't own.</summary>
     public List<SkinItemObj> getSkinListByGroup(int skinGroup) => ByGroup[skinGroup];
 
-    /// <summary>Returns the bonuses of the look that a facility wears, one record each; none if it wears none.</summary>
+    /// <summary>Returns the bonuses of the skin that a facility wears, one record each; none if it wears none.</summary>
     public List<GDESkinRootData> getCurSkinBaseByGroup(int skinGroup) => curSkinBaseDict[skinGroup];
 
-    /// <summary>Whether the look that a facility wears has this bonus.</summary>
+    /// <summary>Whether the skin that a facility wears has this bonus.</summary>
     public bool HasBonus(int skinGroup, int bonusKind) => getCurSkinHasTypeByGroup(skinGroup, bonusKind);
 
     public bool getCurSkinHasTypeByGroup(int skinGroup, int bonusKind) => Bonus(skinGroup, bonusKind) != null;
 
-    /// <summary>Returns the value of a bonus of the look that a facility wears; 0 if it hasn't that bonus.</summary>
+    /// <summary>Returns the value of a bonus of the skin that a facility wears; 0 if it hasn't that bonus.</summary>
     public float BonusOf(int skinGroup, int bonusKind) => getCurSkinEffectValueByGroup(skinGroup, bonusKind);
 
     public float getCurSkinEffectValueByGroup(int skinGroup, int bonusKind) =>
         Bonus(skinGroup, bonusKind)?.effect_value_float ?? 0;
 
     /// <summary>
-    /// What the look of the craftsman's bench adds to the chance of finding weapons and equipment. Only the first of its effects counts.
+    /// What the skin of the craftsman's bench adds to the chance of finding weapons and equipment.
+    /// Only the first of its effects counts.
     /// </summary>
     public (float Weapons, float Equipment) GearFindBonuses
     {
@@ -135,13 +139,13 @@ public partial class SkinService
         return null;
     }
 
-    /// <summary>Returns the number of the look that a facility wears; 0 for the plain one.</summary>
+    /// <summary>Returns the number of the skin that a facility wears; 0 for the plain one.</summary>
     public int WornSkin(int skinGroup) => getCurSysSkinNoByGroup(skinGroup);
 
     public int getCurSysSkinNoByGroup(int skinGroup) =>
         getCurSkinBaseByGroup(skinGroup) is [var first, ..] ? first.no : 0;
 
-    /// <summary>Returns the kind of the first bonus of the look that a facility wears; 0 if there is none.</summary>
+    /// <summary>Returns the kind of the first bonus of the skin that a facility wears; 0 if there is none.</summary>
     public int getCurSysSkinTypeByGroup(int skinGroup) =>
         getCurSkinBaseByGroup(skinGroup) is [var first, ..] ? first.effect_type : 0;
 }

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// What a learned talent adds
+// Adds up what the learned talents do
 public partial class TalentListObj
 {
     public void addOneTalentSkill(TalentObj talentObj)

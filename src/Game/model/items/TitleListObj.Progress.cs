@@ -140,7 +140,7 @@ public partial class TitleListObj
     public void checkAllJiJiaRrarity(TitleObj title) =>
         title.cur_progress = Registry.Player.Mech.CountPartsFrom(Rarity.Red);
 
-    /// <summary>Counts the facilities of the shelter whose best look the player owns.</summary>
+    /// <summary>Counts the facilities of the shelter whose best skin the player owns.</summary>
     public void checkAllBuildSkinRrarity(TitleObj title) =>
         title.cur_progress = Registry.Account.Skins.ByGroup.Values.Count(skins => skins[^1].OwnedStage > 0);
 }

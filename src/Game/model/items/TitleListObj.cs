@@ -44,7 +44,9 @@ public partial class TitleListObj
     /// <summary>Returns how many titles others can see.</summary>
     public int getCurViewCount() => allTitleList.Count(t => t.IsSeenByOthers == 1);
 
-    /// <summary>Returns what others see beside the name: a mark that some looks of the rankings' board give, and the numbers of the shown titles.</summary>
+    /// <summary>
+    /// Returns what others see beside the name: a mark that some skins of the rankings' board give, and the numbers of the shown titles.
+    /// </summary>
     public string NameFlags()
     {
         var skins = Registry.Account.Skins;

@@ -188,7 +188,7 @@ static partial class Consts
     /// <inheritdoc cref="const_player_heal_time_long"/>
     public const int StaminaStepSeconds = const_player_heal_time_long;
 
-    /// <summary>Offers in the shelter's shop. Some looks of the shop bring two more.</summary>
+    /// <summary>Offers in the shelter's shop. Some skins of the shop bring two more.</summary>
     public const int const_shop_item_count = 8;
 
     /// <summary>How many elites with turrets a chapter can have. Once it has them, its areas make no more.</summary>

@@ -219,7 +219,7 @@ static partial class Consts
     /// <inheritdoc cref="const_guild_mine_open_level"/>
     public const int GuildVeinOpensAt = const_guild_mine_open_level;
 
-    /// <summary>Player level that opens the quick sweep of the guild's ore vein.</summary>
+    /// <summary>Player level that opens the sweep of the guild's ore vein, which brings ore without a fight.</summary>
     public const int const_guild_mine_rush_level = 26;
 
     /// <summary>Player level that opens the raising of mech parts.</summary>

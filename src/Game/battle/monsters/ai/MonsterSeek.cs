@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>Lets a monster choose its target, and walk until its next attack reaches the target.</summary>
 public sealed class MonsterSeek : PathAgentMovement
 {
-    /// <summary>How much nearer than its reach the monster goes, in world units.</summary>
+    /// <summary>How much nearer to its target than its reach the monster walks, in world units.</summary>
     private const float Margin = 0.1f;
     private const float SpeedSpread = 0.1f;
     private const float LeastToCatchUp = 3,
@@ -30,7 +30,9 @@ public sealed class MonsterSeek : PathAgentMovement
     /// <summary>Seconds for which the monster hasn't moved.</summary>
     private float _stuckSeconds;
 
-    /// <summary>Whether the monster has lost its way to the target, through a hit, a talk or a step back to firm ground.</summary>
+    /// <summary>
+    /// Whether the monster has lost its way to the target, because of a hit, a talk or a push back to walkable ground.
+    /// </summary>
     private bool _hasLostWay;
 
     /// <summary>

@@ -54,7 +54,7 @@ public static class MonsterTargets
         return monster.attackType == V_Monster.Ranged ? 0 : HelperPercent;
     }
 
-    /// <summary>Whether a follower is the farmer and on his feet. No other follower can taunt.</summary>
+    /// <summary>Whether the follower is the farmer, the only one who can draw monsters to himself, and hasn't fallen.</summary>
     private static bool IsStandingFarmer(int follower) =>
         Fighters.Follower(follower) is { IsSwitchedOn: true }
         && Fighters.FollowerStats(follower) is { Who: FollowerFight_All_Pb.Farmer, curHp: > 0 };

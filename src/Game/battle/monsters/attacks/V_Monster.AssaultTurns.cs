@@ -4,8 +4,8 @@ namespace EmberWilds;
 public partial class V_Monster
 {
     // Monsters make their assaults in pairs, so a player who steps out of the first one's way has to look where the second one strikes.
-    // These are the least and the most seconds from the first assault to the second, the seconds between two pairs, and the seconds between
-    // two assaults while another monster stands right beside the player
+    // SecondFollowsAfter and PairSeconds are the least and the most seconds from the first assault to the second.
+    // BetweenPairs are the seconds between two pairs, and WhenBeset those while another monster stands right beside the player
     private const float SecondFollowsAfter = 0.3f,
         PairSeconds = 1,
         BetweenPairs = 1.5f,
@@ -17,7 +17,7 @@ public partial class V_Monster
     /// </summary>
     private const float FurthestToCloseIn = 6;
 
-    /// <summary>Game time at which the monster last had its turn.</summary>
+    /// <summary>Game time at which the monster last had its turn to attack.</summary>
     private float _comesSince = float.MinValue;
 
     /// <summary>Game time at which this boss began its last <see cref="Assault"/>.</summary>
@@ -27,7 +27,9 @@ public partial class V_Monster
 
     private bool _goesSecond;
 
-    /// <summary>The monster that had its turn last, and the number of the frame in which it was found.</summary>
+    /// <summary>
+    /// The monster that had its turn to attack last, as it was found in the frame with the number <see cref="_searchedIn"/>.
+    /// </summary>
     private static V_Monster? _lastToCome;
     private static int _searchedIn;
 
@@ -161,7 +163,10 @@ public partial class V_Monster
         return _isItsTurn = true;
     }
 
-    /// <summary>Returns the monster that had its turn last. Each monster of a crowd asks for it, so it is searched for only once a frame.</summary>
+    /// <summary>
+    /// Returns the monster that had its turn to attack last.
+    /// Each monster of a crowd asks for it, so it is searched for only once a frame.
+    /// </summary>
     private V_Monster LastToCome()
     {
         if (_lastToCome != null && _searchedIn == Clock.FrameNumber)

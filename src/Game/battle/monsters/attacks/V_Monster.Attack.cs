@@ -2,7 +2,7 @@ using Kind = EmberWilds.Monster_All_Pb;
 
 namespace EmberWilds;
 
-// How an attack begins, and the summons of some ordinary kinds
+// How a monster begins an attack, and how some ordinary monsters call helpers
 public partial class V_Monster
 {
     /// <summary>Game time at which the monster's latest attack began.</summary>

@@ -2,12 +2,12 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// The order in which a boss attacks, as its record gives it
+// The order in which a boss uses its attacks, which the boss's record gives
 public partial class V_Monster
 {
     /// <summary>
-    /// The share of the player's full health that a boss's blow takes while the boss saves a summon for when its health
-    /// is low. The entry of a summon can't give this share: it has a monster's name in that place.
+    /// While a boss saves a summon for the time when its health is low, its blows take this share of the player's full health.
+    /// The summon's own entry can't name a share, since it has a monster's name in that place.
     /// </summary>
     private const float HealthShareOfKeptSummon = 0.04f;
 

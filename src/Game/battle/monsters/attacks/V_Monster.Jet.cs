@@ -2,7 +2,7 @@ using Kind = EmberWilds.Monster_All_Pb;
 
 namespace EmberWilds;
 
-// The jet of a flamethrower
+// How a flamethrower's jet of flame burns
 public partial class V_Monster
 {
     private const float JetHurtsSeconds = 0.2f,

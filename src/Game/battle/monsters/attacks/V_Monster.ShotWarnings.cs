@@ -2,7 +2,7 @@ using Kind = EmberWilds.Monster_All_Pb;
 
 namespace EmberWilds;
 
-// What announces a shot
+// What the player sees before a monster shoots, so that he can dodge
 public partial class V_Monster
 {
     /// <summary>The effect on the ground or in the air that announces where the attack will hit.</summary>

@@ -2,7 +2,7 @@ using Kind = EmberWilds.Monster_All_Pb;
 
 namespace EmberWilds;
 
-// The monster's shots
+// How monsters shoot
 public partial class V_Monster
 {
     private const int ShotsAtOnce = 3;
@@ -40,7 +40,7 @@ public partial class V_Monster
             StrikeFromAfar(assault, mark);
             return;
         }
-        // An announced shot goes where it was aimed
+        // A jet or a volley goes where it was announced, so the monster turns only for other shots
         if (Jet == null && !IsVolleyReady)
             FaceTarget();
         EventSounds.playMonsterShootAttackAudio(Kind, Object);

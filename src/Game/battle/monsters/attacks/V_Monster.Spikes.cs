@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Spikes that come out of the ground
+// The attack with spikes that come out of the ground below the player
 public partial class V_Monster
 {
     /// <summary>The spikes that come out of the ground below the player; null for all kinds but one.</summary>

@@ -69,7 +69,7 @@ public class V_Monster_Bullet : Component
     }
 
     /// <summary>
-    /// Returns a random point of a ball that is seen from above.
+    /// Returns a random point in a ball of radius 1 that is seen from above.
     /// Points near the middle are more likely than on a flat disc.
     /// </summary>
     private Vector2 InUnitBall()

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// The stats that a spawner gives the monster
+// How a monster gets its values from a spawner
 public partial class V_Monster
 {
     /// <summary>The number for a monster whose level the area decides.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What a kill means in the modes: their counters, the guild's ore, and the chapter of the survival season
+// How kills count in the game modes: for the modes' counters, for the guild's ore, and for the survival season
 public static partial class KillRewards
 {
     private const int GuildPointsOfALittleBoss = 5;

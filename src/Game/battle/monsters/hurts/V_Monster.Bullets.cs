@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Whether a bullet ends in the monster or goes on
+// Whether a bullet that hits a monster ends there or flies on
 public partial class V_Monster
 {
     private const float SparedByOwnBlastSeconds = 0.2f;

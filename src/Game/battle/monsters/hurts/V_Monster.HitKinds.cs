@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What kind of hit a contact is
+// Finds out what kind of hit it is when something touches a monster
 public partial class V_Monster
 {
     /// <summary>Describes the hit that a contact makes; null when the contact does no damage.</summary>

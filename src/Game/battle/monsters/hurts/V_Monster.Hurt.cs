@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Whether a hit lands, and how much health it takes
+// Whether a hit on a monster lands, and how much health it takes
 public partial class V_Monster
 {
     private const float RunFreezeRestSeconds = 4;

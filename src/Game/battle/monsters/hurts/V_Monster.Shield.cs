@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The shield over a monster's health, which takes hits, breaks and comes back
+// The shield over a monster's health, which takes hits, can be broken, and comes back
 public partial class V_Monster
 {
     /// <summary>True while the monster's shield is up. Only blows hurt the shield then, and nothing hurts the monster's health.</summary>

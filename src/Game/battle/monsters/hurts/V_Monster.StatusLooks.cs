@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// How each status is shown
+// How each status of a monster, such as frozen, is shown
 public partial class V_Monster
 {
     /// <param name="Turn">Shows or hides the status, and sets the flag that belongs to its picture.</param>

@@ -59,7 +59,7 @@ public partial class V_Monster
     {
         if (Stats?.buffList is not { Count: > 0 } buffs)
             return;
-        // A tick may kill, which empties the list
+        // A status may kill the monster here, which empties the list
         for (int i = 0; i < buffs.Count; i++)
         {
             var buff = buffs[i];

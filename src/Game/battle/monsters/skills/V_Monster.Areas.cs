@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The lines of light that shoot out from a boss. Most numbers in names are values of MonsterSkill.
+// The lines of light that shoot out from a boss. The numbers in most names here are values of MonsterSkill.
 public partial class V_Monster
 {
     private const float LightLength = 7,

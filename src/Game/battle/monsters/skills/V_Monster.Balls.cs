@@ -2,7 +2,7 @@ using Skill = EmberWilds.MonsterSkill;
 
 namespace EmberWilds;
 
-// The balls and doors that a boss throws. Most numbers in names are values of MonsterSkill.
+// The balls and doors that a boss throws. The numbers in most names here are values of MonsterSkill.
 public partial class V_Monster
 {
     /// <summary>The first value of <see cref="skill_flyBall_count"/> and <see cref="skill_5_ball_count"/>.</summary>
@@ -123,7 +123,7 @@ public partial class V_Monster
             );
     }
 
-    /// <summary>Throws something that hurts from a place in a straight line.</summary>
+    /// <summary>Throws something from a place in a straight line. It hurts whomever it hits.</summary>
     private void Throw(SceneObject? template, Vector2 from, Vector2 way, float seconds, DamageObj? damage)
     {
         // Only red bolts are drawn with a tip, so only they are turned

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Bursts that open where they were announced
+// The bursts of a boss's skill, which open where a mark has announced them
 public partial class V_Monster
 {
     /// <summary>Begins <see cref="MonsterSkill.NearBursts"/>.</summary>

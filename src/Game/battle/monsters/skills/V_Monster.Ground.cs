@@ -2,7 +2,7 @@ using Skill = EmberWilds.MonsterSkill;
 
 namespace EmberWilds;
 
-// What a boss lays on the ground around it, such as pools and webs. Most numbers in names are values of MonsterSkill.
+// What a boss lays on the ground around it, such as pools and webs. The numbers in most names here are values of MonsterSkill.
 public partial class V_Monster
 {
     private const float PlaceStepSeconds = 0.2f,

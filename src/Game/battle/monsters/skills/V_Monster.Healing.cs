@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// How monsters heal and shield themselves. Most numbers in names are values of MonsterSkill.
+// How monsters heal and shield themselves. The numbers in most names here are values of MonsterSkill.
 public partial class V_Monster
 {
     /// <summary>Whether the boss has prepared to heal itself. It does so when its blow lands.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// A boss's missiles: the barrage, and how each missile rises and lands. Most numbers in names are values of MonsterSkill.
+// A boss's missiles: the barrage, and how each missile rises and lands. The numbers in most names here are values of MonsterSkill.
 public partial class V_Monster
 {
     private const float RiseSeconds = 1;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What a boss's runs and leaps at the player share. Most numbers in names are values of MonsterSkill.
+// What a boss's runs and leaps at the player share. The numbers in most names here are values of MonsterSkill.
 public partial class V_Monster
 {
     private const float ChargeOvershoot = 1,
@@ -22,8 +22,8 @@ public partial class V_Monster
     private Vector2 LandingPoint => World.Paths.Nearest(PlayersFeet);
 
     /// <summary>
-    /// A place beyond another one, or as far towards it as the walls allow.
-    /// A boss runs over a barrier or a chair, at which it would otherwise stop again and again.
+    /// Returns a point a little behind a place, or as far towards that point as the walls allow.
+    /// A boss aims there so that it runs over a barrier or a chair, instead of stopping at it again and again.
     /// </summary>
     private Vector2 Beyond(Vector2 place, float overshoot)
     {

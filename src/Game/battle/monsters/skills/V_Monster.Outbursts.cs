@@ -2,7 +2,7 @@ using Skill = EmberWilds.MonsterSkill;
 
 namespace EmberWilds;
 
-// The outburst of a boss that casts a skill, and whom it hurts
+// The blast around a boss when it casts a skill, and whom the blast hurts
 public partial class V_Monster
 {
     /// <summary>The radius round the boss in which the coming skill hurts, in world units; 0 when it hurts nobody there.</summary>

@@ -7,7 +7,10 @@ public partial class V_Monster
     private const int IceMissiles = 2,
         PoisonMissiles = 3;
 
-    /// <summary>What the boss's missiles hold. Each salvo has the next kind.</summary>
+    /// <summary>
+    /// The kind of missile in the boss's last salvo: 1 for a plain one, <see cref="IceMissiles"/> or <see cref="PoisonMissiles"/>.
+    /// Each salvo uses the next kind.
+    /// </summary>
     public int skill_10_cur_type;
 
     /// <summary>Begins <see cref="MonsterSkill.MissileSalvo"/>.</summary>

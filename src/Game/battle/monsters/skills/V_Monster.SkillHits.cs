@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Things that hurt, and how a skill lays them down and moves them
+// Puts the things that hurt on the map for a boss's skill, and moves them
 public partial class V_Monster
 {
     /// <summary>Gives a box the damage that it does.</summary>

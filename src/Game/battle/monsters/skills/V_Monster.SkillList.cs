@@ -2,7 +2,7 @@ using Skill = EmberWilds.MonsterSkill;
 
 namespace EmberWilds;
 
-// Which method begins each skill. Most numbers in the methods' names are values of MonsterSkill
+// Which method begins each skill. The numbers in most names here are values of MonsterSkill
 public partial class V_Monster
 {
     /// <summary>Begins a skill. False for a number that is no skill.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Runs the parts of a skill after a while, or one after the other
+// Runs the parts of a boss's skill after a while, or one after the other
 public partial class V_Monster
 {
     /// <summary>Seconds until the first part of a skill. The clip's event that starts the parts has ended by then.</summary>

@@ -2,7 +2,7 @@ using Skill = EmberWilds.MonsterSkill;
 
 namespace EmberWilds;
 
-// Begins the attack or skill that an entry of a boss's order names, and has the skills that are a single motion
+// Starts the attack or skill that comes next in a boss's order of attacks. Skills that are only one motion are here, too
 public partial class V_Monster
 {
     private const float LowHealth = 0.45f;

@@ -2,8 +2,7 @@ using Kind = EmberWilds.Monster_All_Pb;
 
 namespace EmberWilds;
 
-// The monsters that a boss's skills bring into the fight.
-// Most numbers in names are values of MonsterSkill.
+// The monsters that a boss's skills bring into the fight. The numbers in most names here are values of MonsterSkill.
 public partial class V_Monster
 {
     private static readonly Vector2[] PlacesOfSummoned = SkillPlaces.EvenlySpread(

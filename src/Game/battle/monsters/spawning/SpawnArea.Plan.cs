@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What the map has planned for the fight
+// What the map has planned for a fight: its monsters, its waves and its gate
 public partial class SpawnArea
 {
     /// <summary>The value of <see cref="over_msg"/> while nobody has written a text.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// How far the fight has come: which wave, who has come and who has fallen
+// How far a fight has come: which wave it is, and which monsters have come and fallen
 public partial class SpawnArea
 {
     /// <summary>Whether more monsters are still to come, in this wave or the next.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Which kind of monster comes at a point
+// Which kind of monster appears at a spawn point
 public partial class SpawnPoint
 {
     private SceneObject? Own()

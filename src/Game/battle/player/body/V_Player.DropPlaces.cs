@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The rules for drops in the places where the player stands
+// How loot and blood fall in the places where the player stands
 public partial class V_Player
 {
     /// <summary>The rules for drops of all places in which the player stands.</summary>

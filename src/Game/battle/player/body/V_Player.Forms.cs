@@ -58,7 +58,10 @@ public partial class V_Player
             setCurSkin(Registry.Player.ChosenSkin);
     }
 
-    /// <summary>Shows the player in a body. The shield's size is fitted to it, since it also covers the mech.</summary>
+    /// <summary>
+    /// Gives the player's figure a body: that of a skin or of the mech.
+    /// The size of the shield is fitted to the body.
+    /// </summary>
     private void PutOn(string body)
     {
         TakeLook(Figure, body);

@@ -22,7 +22,7 @@ public partial class V_Player
 
     public List<SceneObject> curAllFloorBlueFire = [];
 
-    /// <summary>Lays the next fire of the body tool, if the player wears it and has gone on.</summary>
+    /// <summary>Lays the next fire of the body tool, if the player wears the tool and has walked on.</summary>
     public void checkCanAddFloorFire()
     {
         if (!isOpenFloorFireSkill || curFloorFireSkillItem?.BodyToolRecord is not { } tool)
@@ -33,7 +33,7 @@ public partial class V_Player
         SkillCasts.Arm(fire.Get<boss_skill_one_ball>(), FighterId.Player, damage);
     }
 
-    /// <summary>Lays the next blue fire, if the player wears that skin and has gone on.</summary>
+    /// <summary>Lays the next blue fire, if the player wears the skin with blue fire and has walked on.</summary>
     public void checkCanAddFloorBlueFire()
     {
         if (Registry.Player.ChosenSkin == HeroSkin.BlueFire)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// How buffs run out and take effect
+// How a fighter's buffs take effect, and how they run out
 public partial class V_Player_Follower_Normal
 {
     private const float SavingPause = 10;
@@ -28,7 +28,7 @@ public partial class V_Player_Follower_Normal
     /// </summary>
     public void CheckBuff()
     {
-        // A tick may kill, which empties the list
+        // A buff may kill the fighter here, which empties the list
         var buffs = Buffs.buffList;
         for (int i = 0; i < buffs.Count; i++)
         {

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What touches a fighter, and which hurt that is
+// What happens when something touches a fighter of the player's side
 public partial class V_Player_Follower_Normal
 {
     /// <summary>The tag of the boxes of monsters' skills, and of traps.</summary>

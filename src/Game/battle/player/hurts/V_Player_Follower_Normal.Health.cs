@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What protects a fighter's health, and what a hurt does to it
+// What protects a fighter's health, and what a hit does to it
 public partial class V_Player_Follower_Normal
 {
     private const float TintSeconds = 1,

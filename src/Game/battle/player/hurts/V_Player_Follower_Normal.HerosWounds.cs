@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What a wound means for the hero
+// What happens to the hero when he is wounded
 public partial class V_Player_Follower_Normal
 {
     /// <summary>Whether the talent that saves the player from death has been used up in this life. It saves him only once.</summary>

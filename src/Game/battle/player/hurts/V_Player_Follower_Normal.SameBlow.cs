@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Which touches belong to one blow
+// Finds out which touches belong to one blow, so that a blow hurts only once
 public partial class V_Player_Follower_Normal
 {
     /// <summary>The skill box that has hurt the fighter last, and when.</summary>

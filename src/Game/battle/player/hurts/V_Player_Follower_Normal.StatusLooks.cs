@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// How each status is shown
+// How each status of a fighter on the player's side is shown
 public partial class V_Player_Follower_Normal
 {
     /// <summary>How each status is shown. Everything that ends statuses hides them by this table, so that none can be forgotten.</summary>

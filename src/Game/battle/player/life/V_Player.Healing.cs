@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Healing that works at once
+// How the player is healed at once
 public partial class V_Player
 {
     private const float HealingGlowSeconds = 1.5f;

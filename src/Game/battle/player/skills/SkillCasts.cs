@@ -85,8 +85,9 @@ public static class SkillCasts
     }
 
     /// <summary>
-    /// Begins the rest after an invincibility, for the whole side. Until it is over no affix grants another invincibility, and no accessory brings the
-    /// shield back. The shield's talent still works.
+    /// Begins the time in which nobody on the player's side can become invincible again.
+    /// Until it is over, no affix makes anybody invincible, and no accessory makes the shield ready.
+    /// The shield's own talent still works.
     /// </summary>
     public static void BeginInvincibilityRest() =>
         Registry.InvincibleAgainAt = World.Current.Clock.Now + Registry.InvincibleRest;

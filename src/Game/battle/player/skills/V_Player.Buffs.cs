@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Buffs that the player's skills and forms give and end
+// How the player's skills and forms give buffs and end them
 public partial class V_Player
 {
     /// <param name="isDebuff">Not used.</param>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The fury blast
+// The fury blast, a skill of the player that strikes all around him
 public partial class V_Player
 {
     private const float FuryWindUpSeconds = 0.3f,

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The energy shield
+// The energy shield, a skill of the player
 public partial class V_Player
 {
     private const float ShieldStepSeconds = 0.5f,

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What walls do to a bullet
+// What happens when a bullet meets a wall
 public partial class V_Bullet
 {
     private const int Bounces = 2;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What leaves the player's gun, his gear sets and the mech
+// The bullets of the player's gun, and the shots of his gear sets and of the mech
 public partial class V_Player
 {
     private const float AirScatter = 0.93f;

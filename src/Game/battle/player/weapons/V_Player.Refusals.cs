@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Why the player doesn't attack
+// Tells the player why he can't attack
 public partial class V_Player
 {
     private const string GunIsEmpty = "子弹耗尽，无法射击！";

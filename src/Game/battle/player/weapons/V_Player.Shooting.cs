@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// A shot: the button begins its clip, and the clip lets the bullet go and asks for the next one
+// How the player shoots: the attack button starts a clip, and the clip calls the methods that let the bullet fly and start the next shot
 public partial class V_Player
 {
     private const float FlashSeconds = 0.04f,

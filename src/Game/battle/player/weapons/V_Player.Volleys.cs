@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The player's archery in the challenges and in the rescue
+// The player's volleys of arrows in the challenges and in the rescue
 public partial class V_Player
 {
     private const float FirstVolleySeconds = 0.01f,

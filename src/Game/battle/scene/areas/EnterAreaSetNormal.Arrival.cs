@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// How the player's arrival is saved, and may begin a timed run
+// Saves that the player has arrived in an area, and may begin a timed run
 public partial class EnterAreaSetNormal
 {
     /// <summary>Whether the player continues a run that he began before he quit the game. Such a run isn't timed, since part of it is already done.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Which record an area uses, and what happens to the area before it
+// Which record of monsters and drops an area uses, and what happens to the area before it
 public partial class EnterAreaSetNormal
 {
     /// <summary>

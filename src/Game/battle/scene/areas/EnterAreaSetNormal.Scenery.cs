@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What the player sees and hears when an area opens
+// What the player sees and hears when an area of a map opens
 public partial class EnterAreaSetNormal
 {
     /// <summary>The buildings that the area shows.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Where the arrow leads the player from an area
+// Where the arrow on the screen leads the player from an area
 public partial class EnterAreaSetNormal
 {
     /// <summary>

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// The rain of an area
+// The rain of a map's area
 public partial class EnterAreaSetNormal
 {
-    /// <summary>The number of rain, the only weather that is heard.</summary>
+    /// <summary>The value of <see cref="area_fog_idx"/> for rain, the only weather that makes a sound.</summary>
     private const int Rain = 2;
 
     /// <summary>The area's weather: <see cref="Rain"/>, or -1 for none.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What the player's first visit to camp and shelter opens
+// What becomes open when the player visits the camp or the shelter for the first time
 public partial class V_MapService_Main
 {
     /// <summary>The mark in the save that the player has been to the shelter.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// A survivor may wait on the map to be rescued
+// Puts a survivor on some maps, who waits to be rescued
 public partial class V_MapService_Main
 {
     /// <summary>The name under which <see cref="ChapterTraces"/> notes the survivor's number, from 1.</summary>

@@ -16,7 +16,7 @@ public partial class V_MapService_Main : Component
     /// <summary>The names of sounds that are loaded ahead.</summary>
     public string[] cur_map_audio_key_arr = [];
 
-    /// <summary>Whether a scene plays in the map's first area, which lets the player go when it is over.</summary>
+    /// <summary>Whether the map begins with a scene that holds the player until it is over.</summary>
     public bool beginsGuided;
 
     /// <summary>The words of people whom the player passes.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// At which corner of the way the arrow points
+// At which corner of the player's way the arrow on the screen points
 public sealed partial class WayAhead
 {
     /// <summary>The distance from a corner at which the arrow begins to turn round it, in world units.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Where the player is led
+// To which place the arrow on the screen leads the player
 public sealed partial class WayAhead
 {
     /// <summary>The place to which the arrow leads now. It may point at a corner on the way there.</summary>

@@ -36,7 +36,10 @@ public static class ChapterWin
         Audio_Util.Play("level_up");
     }
 
-    /// <summary>Shows the first offers, and swaps the blade that was lent for the first chapter for a plain one.</summary>
+    /// <summary>
+    /// Shows the first offers.
+    /// Also replaces the blade that was lent to the player in the first chapter by a plain one.
+    /// </summary>
     /// <returns>What the player is told of the swap, after the boss's last words; null without a swap.</returns>
     public static string? LeaveFirstChapter()
     {

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What happens between the moment the gate shuts and the first word of the opening
+// What happens after the gate to a boss's hall has shut, until somebody speaks
 public partial class Map_Area_Boss_Service
 {
     /// <summary>Seconds until the camera shows most of the hall.</summary>

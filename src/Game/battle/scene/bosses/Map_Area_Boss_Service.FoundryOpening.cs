@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The opening of the first boss
+// The talk before the fight with the first boss
 public partial class Map_Area_Boss_Service
 {
     private void Opening1()

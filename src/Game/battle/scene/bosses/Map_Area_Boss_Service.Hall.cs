@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What the scene gives the fight: which bosses come, where they stand, and what opens and shuts in the hall
+// The fields that the map fills in for a boss's fight: which bosses come, where they stand, and what opens and shuts in the hall
 public partial class Map_Area_Boss_Service
 {
     /// <summary>Where the boss stands when he comes in.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The openings of the sixth and the seventh boss
+// The talks before the fights with the sixth and the seventh boss
 public partial class Map_Area_Boss_Service
 {
     private void Opening6()

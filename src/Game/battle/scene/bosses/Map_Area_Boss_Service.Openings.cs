@@ -1,7 +1,8 @@
 namespace EmberWilds;
 
-// Which opening is played, and the openings of the third to the fifth boss, in seconds from the start. Blue lines are
-// the boss speaking
+// Chooses the talk before a boss's fight.
+// The talks of the third to the fifth boss are here, with times in seconds from the start.
+// Blue lines are spoken by the boss
 public partial class Map_Area_Boss_Service
 {
     /// <summary>Plays the talk before the fight. It is shorter for a player who has seen it.</summary>

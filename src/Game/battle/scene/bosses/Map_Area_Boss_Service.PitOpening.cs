@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The opening of the second boss
+// The talk before the fight with the second boss
 public partial class Map_Area_Boss_Service
 {
     private void Opening2()

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The methods from which the openings are put together
+// The methods from which the talks before a boss's fight are put together
 public partial class Map_Area_Boss_Service
 {
     private Vector2 _cameraLean;

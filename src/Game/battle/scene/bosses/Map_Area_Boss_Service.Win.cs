@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What the boss's death opens, counts and hints at
+// What happens when the boss is dead: what opens, what counts, and which hint is shown
 public partial class Map_Area_Boss_Service
 {
     /// <summary>What is said over the dead boss, if the exit is too near for a talk on the way.</summary>

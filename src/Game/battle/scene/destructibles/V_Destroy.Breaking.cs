@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// How a thing breaks
+// How a thing on the map breaks
 public partial class V_Destroy
 {
     private const float SecondsToBlast = 0.16f,

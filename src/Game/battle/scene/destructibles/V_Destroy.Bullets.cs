@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// How a bullet hits a thing
+// How a bullet hits a thing that can be broken
 public partial class V_Destroy
 {
     /// <summary>Whether a revolver's bullet has just hit the thing, so that its burst does no further harm.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// A thing's health, and the bar that shows it
+// The health of a thing that can be broken, and the bar that shows it
 public partial class V_Destroy
 {
     private const float SmokesAt = 0.9f,

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What can hit a thing, and how much health that costs
+// What can hit a thing that can be broken, and how much health it loses
 public partial class V_Destroy
 {
     /// <summary>The ways in which a thing can be hit.</summary>

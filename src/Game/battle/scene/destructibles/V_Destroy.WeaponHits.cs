@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What a weapon does to a thing. This depends on who has the weapon
+// What a weapon does to a thing that can be broken. This depends on who has the weapon
 public partial class V_Destroy
 {
     private void TakeWeaponHit(SceneObject atkObj, V_Bullet? bullet, boss_skill_one_ball? blade, int how)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The exits of the modes
+// The exits of the game modes
 public partial class V_Go_Next_Map
 {
     private const int LastStreet = LimitChallenge.Streets;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// How a thing's reach grows while it lies there
+// How near the player must be to pick up a thing. The distance grows while the thing lies there
 public partial class V_Collect
 {
     public Vector2 initBoxSize;

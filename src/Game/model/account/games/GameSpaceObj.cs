@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The space shooter's games left today and best score.</summary>
+/// <summary>How many games of the space shooter the player has left today, and his best score.</summary>
 public partial class GameSpaceObj
 {
     public const int GamesADay = 2;
@@ -13,11 +13,15 @@ public partial class GameSpaceObj
     public ref int GamesLeft => ref curHavePlayTime;
 
     /// <summary>
-    /// The month in which the player last played a game himself, which opens the sweep for the rest of that month; 0 before the first game.
+    /// The month in which the player last played a game himself; 0 before the first game.
+    /// For the rest of that month he can sweep: he gets the rewards without playing.
     /// </summary>
     public int curHasFightMonth;
 
-    /// <summary>Whether the player has played a game himself this month, which opens the sweep.</summary>
+    /// <summary>
+    /// Whether the player has played a game himself this month.
+    /// Only then can he sweep: get the rewards without playing.
+    /// </summary>
     public bool curMonthHasFight => curHasFightMonth == Registry.LastServerTime.Month;
 
     /// <summary>The best score of the last run, or of this one once it is higher by more than 20. Nothing depends on it.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// How long Bodo's offers stay
+// How long the offers in Bodo's shop stay
 public partial class Bodo_ShopService
 {
     /// <summary>

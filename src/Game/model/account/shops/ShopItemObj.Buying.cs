@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What happens when the player buys the offer
+// What happens when the player buys an offer of a shop
 public partial class ShopItemObj
 {
     /// <summary>Takes the money and puts the item into the bag. Returns false if there isn't enough money or the offer is gone.</summary>

@@ -92,9 +92,8 @@ public partial class ShopService : Shop
     private static SkinService Skins => Registry.Account.Skins;
 
     /// <summary>
-    /// Returns the chance that an offer is free, which depends on the look of the shop. Of a visited shelter only the
-    /// number of the look is known: look 2 can make offers for coins free, looks 3 and 4 offers for gold, and look 7
-    /// both.
+    /// Returns the chance that an offer is free, which depends on the skin of the shop.
+    /// Of a visited shelter only the number of the skin is known: skin 2 can make offers for coins free, skins 3 and 4 offers for gold, and skin 7 both.
     /// </summary>
     private static float FreeChance(bool isGold)
     {

@@ -4,7 +4,7 @@ namespace EmberWilds;
 public partial class Day7QuestListObj
 {
     /// <summary>
-    /// The number with which a quest asks for the super form of a look.
+    /// The number with which a quest asks for the super form of a skin.
     /// All other numbers ask for a <see cref="Rarity"/>.
     /// This number also stands for red.
     /// </summary>
@@ -55,7 +55,7 @@ public partial class Day7QuestListObj
 
     private void CountSkins(IEnumerable<SkinItemObj> skins)
     {
-        // The super form counts on its own, not for the rarity of the look
+        // The super form counts on its own, not for the rarity of the skin
         var owned = skins
             .Where(s => s.OwnedStage > 0)
             .CountBy(s => s.OwnedStage == SkinItemObj.OwnedInSuperForm ? SuperForm : s.Record.rarity)

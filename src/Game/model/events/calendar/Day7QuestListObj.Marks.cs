@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// The red dots of the window and of its button
+// Shows red dots in the window of a new server's event, and on its button
 public partial class Day7QuestListObj
 {
     private string Score => IsFirstWeek ? ItemKey.FirstWeekScore : ItemKey.HalfMonthScore;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The event's shop, its gifts for purchases, and its rewards for the score
+// The shop of a new server's event, its gifts for purchases, and its rewards for the score
 public partial class Day7QuestListObj
 {
     public const int ScoreRewards = 18;

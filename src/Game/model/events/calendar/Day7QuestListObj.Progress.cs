@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// How the event's quests count deeds
+// How the quests in a new server's event count what the player does
 public partial class Day7QuestListObj
 {
     /// <summary>Returns the quests of a kind that are under way: their day has come, and their goal isn't reached.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Gifts that were earned and not taken come by mail
+// Mails the gifts that the player has earned and not taken
 public partial class GiftForChargeListObj
 {
     private IEnumerable<GiftForChargeObj> ForgottenGifts =>

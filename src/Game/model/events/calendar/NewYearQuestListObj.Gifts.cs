@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Paid gifts on each of the event's days
+// The gifts for sale on each day of the new-year event
 public partial class NewYearQuestListObj
 {
     private const int GiftDays = 9,

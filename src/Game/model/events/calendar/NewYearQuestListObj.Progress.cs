@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// How the event's quests count deeds
+// How the quests of the new-year event count what the player does
 public partial class NewYearQuestListObj
 {
     /// <summary>Returns the quests of a kind; with a <paramref name="thing"/> only those that ask for it. Null if there is no such list.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Loading the lists of a theme
+// Loads the quests and offers of the day's theme
 public partial class TwoDayQuestListObj
 {
     public void loadQuestData()

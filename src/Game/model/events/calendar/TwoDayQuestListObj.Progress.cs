@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// How the themes' quests count deeds, and the red dots of finished ones
+// How the quests of the day's theme count what the player does, and show red dots when they are done
 public partial class TwoDayQuestListObj
 {
     /// <summary>Returns the paid gift with that key; null if it isn't one of today's.</summary>

@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The letters with which a hunt's rankings pay at its end
+// The letters that bring the rewards when a hunting contest is over
 public partial class HuntingObj
 {
     protected override string Label =>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// How the pass's quests count deeds
+// How the quests of the season pass count what the player does
 public partial class PassQuestListObj
 {
     /// <summary>The last level at which the player isn't told of finished quests.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The single values of the two goals, as scripts read and change them
+// The fields of the two collection goals, by the names that scripts use
 public partial class MapQuestObj
 {
     public int curCount_1

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The lists of the event: what the server tells of it, with what was saved
+// Builds the lists of the vending machine's event from what the server says and what was saved
 public partial class AutoSellActivityObj
 {
     public List<AutoSellLoginGiftObj> AutoSellLoginGiftListObj = [];

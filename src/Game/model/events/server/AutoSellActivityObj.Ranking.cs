@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The ranking of the coupons, and how the event is saved
+// The ranking of the vending machine's event, and how the event is saved
 public partial class AutoSellActivityObj
 {
     protected override ServerEventNames Names { get; } =

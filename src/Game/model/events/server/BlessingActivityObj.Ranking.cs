@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The ranking of the draws, and how the event is saved
+// The ranking of the blessing event, and how the event is saved
 public partial class BlessingActivityObj
 {
     protected override ServerEventNames Names { get; } =

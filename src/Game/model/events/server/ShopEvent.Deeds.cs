@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// How the event counts what the player does
+// How a server's event counts the player's deeds and purchases
 public abstract partial class ShopEvent
 {
     /// <summary>Counts a deed for the quests that ask for it. Returns whether this has finished a quest.</summary>

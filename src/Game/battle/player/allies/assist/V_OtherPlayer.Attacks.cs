@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Which gun an avatar holds, and how he shoots
+// Which gun another player's avatar holds, and how he shoots
 public partial class V_OtherPlayer
 {
     public SceneObject shootPoint_ak,

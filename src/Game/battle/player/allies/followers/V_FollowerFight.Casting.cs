@@ -2,7 +2,7 @@ using Kind = EmberWilds.FollowerSkillKind;
 
 namespace EmberWilds;
 
-// Which talent a follower casts as an attack begins
+// Which talent a follower uses when he begins an attack
 public partial class V_FollowerFight
 {
     private List<FollowerSkill> Skills => Fighter.Talents.curFollowerSkill;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// How a follower heals himself, falls and leaves
+// How a follower heals himself, is beaten, and leaves the map
 public partial class V_FollowerFight
 {
     private const int LastLevelOfFreeHeals = 60;

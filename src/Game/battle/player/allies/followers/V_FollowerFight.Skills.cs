@@ -2,7 +2,7 @@ using Kind = EmberWilds.FollowerSkillKind;
 
 namespace EmberWilds;
 
-// What a follower's talents do when their clip strikes
+// What a follower's talents do at the moment of the strike in their clip
 public partial class V_FollowerFight
 {
     private const float StompSeconds = 0.23f,

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What cores set off
+// What a fighter's cores set off when he hits
 public partial class V_Player_Follower_Normal
 {
     private const float CoreSawSeconds = 2.1f,

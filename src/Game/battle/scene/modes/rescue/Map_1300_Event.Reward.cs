@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What a rescue brings, and the end of the run
+// What the player gets for a run of the rescue, and how the run ends
 public partial class Map_1300_Event
 {
     /// <summary>Points for each survivor, and further points for a player who has rescued enough.</summary>
