@@ -16,7 +16,9 @@ public sealed class EventRankGallery : Component
             places: 20
         );
 
-    /// <summary>Shows each type of row once, and those of the fun ranking with each of its values.</summary>
+    /// <summary>
+    /// Shows each type of row once. The row of the one-day contests is shown once for each kind of contest.
+    /// </summary>
     public void Show(List<RankDataForOnePlayer> ranked)
     {
         foreach (var (i, row) in players.Index())

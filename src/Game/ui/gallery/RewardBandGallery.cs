@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Shows the reward bands of the first week's ranking.</summary>
+/// <summary>Shows the rewards for the places in the first week's ranking.</summary>
 public class RewardBandGallery : Component
 {
     private const int Bands = 11;

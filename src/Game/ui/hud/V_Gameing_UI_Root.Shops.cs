@@ -11,10 +11,10 @@ public partial class V_Gameing_UI_Root
 
     public ref V_Guild_Shop_UI GuildShopWindow => ref v_Guild_Shop_UI;
 
-    /// <summary>The red dot for a reward that waits.</summary>
+    /// <summary>The red dot on the button of the feature list: a reward can be claimed there.</summary>
     public SceneObject btnFuncJumpAlertPoint;
 
-    /// <summary>The blue dot for something left to do today.</summary>
+    /// <summary>The blue dot on the button of the feature list: something there is left to do today.</summary>
     public SceneObject btnFuncJumpBlueAlertPoint;
 
     /// <summary>Sets the two dots on the button of the feature list. Null leaves the blue one as it is.</summary>

@@ -63,16 +63,14 @@ public abstract class Lottery
 /// </summary>
 public readonly record struct FourBoxes(int Plain, int Good, int Rare, int Best)
 {
-    /// <summary>Returns the box of a single draw. The account counts its single draws.</summary>
+    /// <summary>Returns the box of a single draw, by its number among the account's single draws.</summary>
     public int Single(int drawNumber) =>
         drawNumber % 40 == 0 ? Best
         : drawNumber % 10 == 0 ? Rare
         : drawNumber % 10 == 5 ? Good
         : Plain;
 
-    /// <summary>
-    /// Returns the boxes of a draw of ten. The account counts its draws of ten apart from the single ones.
-    /// </summary>
+    /// <summary>Returns the boxes of a draw of ten, by its number among the account's draws of ten.</summary>
     public int[] Ten(int drawNumber) =>
         drawNumber % 4 == 3
             ? [.. Enumerable.Repeat(Plain, 8), Good, Best]

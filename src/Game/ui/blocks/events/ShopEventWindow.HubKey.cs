@@ -28,7 +28,7 @@ public abstract partial class ShopEventWindow
     }
 
     /// <summary>Shows or hides the red dots on the event's button at the top of the screen and on the tabs.</summary>
-    /// <param name="recounts">Whether to find out first where something can be taken, instead of relying on the last look.</param>
+    /// <param name="recounts">Whether to find out first where something can be taken, instead of showing again what the last call has found.</param>
     public void UpdateRodDot(bool recounts = true)
     {
         btnRedDot.Active = Event.HasRedDot(EventDot.Anywhere, recounts);

@@ -29,7 +29,7 @@ public abstract partial class ShopEventWindow
     /// <summary>Draws the rows of paid gifts anew after a purchase.</summary>
     protected abstract void RenewPaidRows();
 
-    /// <summary>Shows how much of the event's money the player has.</summary>
+    /// <summary>Shows how much of the event's own currency the player has.</summary>
     protected abstract void ShowMoney(int tab);
 
     /// <summary>True while something happens in the window that has to end before it may close.</summary>

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Shows an amount as a row of pictures, such as ore carts. The fuller the amount, the more of them are bright; the
+/// Shows an amount as a row of pictures, such as ore carts. The greater the amount, the more of them are bright; the
 /// others are faint.
 /// </summary>
 public static class Tally
@@ -15,7 +15,10 @@ public static class Tally
             things[i].Alpha = i < MathF.Ceiling(share * things.Length) ? 1 : FaintAlpha;
     }
 
-    /// <summary>Shows progress towards a goal with one picture for each step, if there are enough: three paw prints for three pets.</summary>
+    /// <summary>
+    /// Shows progress towards a goal with one picture for each step, if there are enough: three paw prints for three
+    /// pets.
+    /// </summary>
     public static void ShowSteps(Image[] things, int done, int goal)
     {
         int steps = Math.Clamp(goal, 1, things.Length);

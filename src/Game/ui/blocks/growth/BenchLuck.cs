@@ -21,7 +21,7 @@ public readonly record struct BenchLuck(int Group)
     }
 
     /// <summary>Puts the gifts for a number of merges into the bag, and returns how many there were.</summary>
-    /// <param name="small">Returns the key of a small gift; <paramref name="big"/> returns that of a big gift.</param>
+    /// <param name="small">Returns the item key of a small gift; <paramref name="big"/> returns that of a big gift.</param>
     public int GiveGifts(int merges, Func<string> small, Func<string> big)
     {
         string[] gifts =

@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 /// <summary>
 /// The widgets of an item as it is before or after a breakthrough, which lets the item reach higher levels. The
-/// layout part BreakSide draws them. All of them lie in the frame.
+/// layout part BreakSide draws them. The frame is the parent of all the others.
 /// </summary>
 public readonly record struct BreakSide(
     Image Frame,
@@ -25,8 +25,8 @@ public readonly record struct BreakSide(
 }
 
 /// <summary>
-/// The widgets that show the material that a breakthrough uses up. The layout part BreakCost draws them. All of them
-/// lie in the frame.
+/// The widgets that show the material that a breakthrough uses up. The layout part BreakCost draws them. The frame is
+/// the parent of all the others.
 /// </summary>
 public readonly record struct BreakCost(Image Frame, Image Icon, Label Name, Label Amount)
 {

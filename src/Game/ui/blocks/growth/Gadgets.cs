@@ -29,7 +29,7 @@ public abstract class Gadgets
     public abstract GDEBodyToolRootData LevelOf(CollectObj gadget);
     public abstract int ExpOf(CollectObj gadget);
 
-    /// <summary>How many breaks the gadget has had.</summary>
+    /// <summary>How many breakthroughs the gadget has had.</summary>
     public abstract int StepOf(CollectObj gadget);
 
     public abstract bool IsFitted(CollectObj gadget);
@@ -78,8 +78,8 @@ public abstract class Gadgets
     }
 
     /// <summary>
-    /// Returns only as many of the materials as the gadget needs to reach its cap. With any more it couldn't
-    /// rise at all.
+    /// Returns only as many of the materials as the gadget needs to reach its cap. With any more, the level-up would
+    /// be refused.
     /// </summary>
     /// <returns>
     /// All materials in two cases: when the gadget is already at its cap, since they lead on to the breakthrough, and

@@ -13,7 +13,7 @@ public static class GoldKeys
     /// <summary>Whether a price in gold stands on the button.</summary>
     public static bool CostsGold(Button key) => ShowsGold(key.Object);
 
-    /// <summary>Takes Enter from the button that says yes, if the question names a price in gold.</summary>
+    /// <summary>Keeps Enter from pressing the button that says yes, if the question names a price in gold.</summary>
     public static void KeepFromEnter(Button yes, string question) =>
         yes.Keys = question.Contains(Name, StringComparison.Ordinal) ? [] : [Key.Enter];
 

@@ -34,7 +34,7 @@ public sealed record BreakLadder(string Noun, [ItemKey] string AdvanceKey, [Item
     public required float[] LevelShares { get; init; }
     public required float SubLevelShare { get; init; }
 
-    /// <summary>The <see cref="EventQuestKind"/>s that count advances and breaks.</summary>
+    /// <summary>The <see cref="EventQuestKind"/>s that count advances and breakthroughs.</summary>
     public required (int Advance, int Break) Quests { get; init; }
 
     /// <summary>The text before health and before attack where the gains of a tier are listed.</summary>

@@ -4,7 +4,8 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Root
 {
     /// <summary>
-    /// What <see cref="showMapNameTxt"/> shows: the name of the chapter or hub, or the floor of the abyss.
+    /// What <see cref="showMapNameTxt"/> shows: the name of the chapter, or of a safe place such as the camp, or the
+    /// floor of the abyss.
     /// </summary>
     public const int NameOfPlace = 1,
         NameOfAbyssFloor = 2;

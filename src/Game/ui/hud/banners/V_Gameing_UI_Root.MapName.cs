@@ -21,8 +21,8 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>
     /// Places the banner with the place's name below the hero, since buttons fill the top of the screen in the camp
-    /// and the shelter. While enemies come, the banner stands above him. It does so, too, where it would cover him:
-    /// near a map's edge the camera stops, and he walks on down the screen.
+    /// and the shelter. The banner stands above him while enemies come, and near a map's edge: the camera stops
+    /// there, and he would walk on down the screen behind the banner.
     /// </summary>
     private void PlaceMapName()
     {
@@ -37,7 +37,7 @@ public partial class V_Gameing_UI_Root
         if (IsFoeInReach)
             mapNameBg.GoOnceSeenFor(seconds: 1); // enemies also come from above, so the name mustn't stay long
         if (isInTheWay && largeBanners.IsShowing)
-            mapNameBg.GoOnceSeenFor(seconds: 0); // above the hero, the name would cover the banner
+            mapNameBg.GoOnceSeenFor(seconds: 0); // above the hero, the name would cover the large banner that is shown
     }
 
     private static string NameOfFloor() =>

@@ -39,7 +39,10 @@ public partial class V_Gameing_UI_Root
             )
         );
 
-    /// <summary>Shows that a stage is won. After the last one the event closes with the day.</summary>
+    /// <summary>
+    /// Shows that one of the twenty stages of the holiday event is won. After the last stage, the event closes at the
+    /// end of the day.
+    /// </summary>
     public void ShowStageWon(int stage)
     {
         if (stage == HolidayUpdateListObj.Stages)

@@ -24,7 +24,7 @@ public partial class V_Gameing_UI_Root
     /// While the player holds a button, uses the next item as soon as that is possible. No item is used that he
     /// doesn't need.
     /// </summary>
-    /// <param name="key">The button: "Q" heals, "O" is food and "P" water.</param>
+    /// <param name="key">The button that is held: "Q" heals, "O" eats and "P" drinks.</param>
     /// <returns>Whether the player has used an item now.</returns>
     public bool GoOnRefreshing(string key)
     {

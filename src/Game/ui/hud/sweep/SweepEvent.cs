@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>The text of an <see cref="Encounter"/> in the report, and what it drops.</summary>
-/// <param name="DropKey">The button of the drop table; null for an encounter that brings only experience.</param>
+/// <param name="DropKey">The key of the drop table; null for an encounter that brings only experience.</param>
 /// <param name="DropDifficulty">The <see cref="Difficulty"/> of the drop, or <see cref="DropSerObj.WithoutHeadquartersMap"/>.</param>
 public sealed record SweepEvent(string Text, string? DropKey, int DropDifficulty)
 {
@@ -60,7 +60,7 @@ public sealed record SweepEvent(string Text, string? DropKey, int DropDifficulty
 
     public List<CollectObj> Roll() => DropKey == null ? [] : new DropSerObj(DropKey, DropDifficulty).Things;
 
-    /// <summary>The first of several drop buttons that are joined by "|".</summary>
+    /// <summary>The first of several keys of drop tables that are joined by "|".</summary>
     private static string First(string keys) => keys.Split('|')[0];
 
     private static string EliteDrop(int kind, GDECurAreaSetRootData drops) =>

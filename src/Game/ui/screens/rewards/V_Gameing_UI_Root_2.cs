@@ -8,10 +8,10 @@ public partial class V_Gameing_UI_Root_2 : Component
 {
     private Beat _halfSecondBeat = new(realSeconds: 0.5f, firstAfter: 0);
 
-    /// <summary>Gets the windows ready that are used in the camp.</summary>
+    /// <summary>Prepares the window of the jukebox, once the player knows the camp.</summary>
     public void initCampAbout() => Announce.To(initMp3);
 
-    /// <summary>Gets the windows ready that are used in the shelter.</summary>
+    /// <summary>Prepares the windows that are used in the shelter.</summary>
     public void openBaseCityAbout()
     {
         // These two wire the windows of the survivors' missions and of the special quests

@@ -5,10 +5,12 @@ namespace EmberWilds;
 // What the server tells of the guild at the vein
 public sealed partial class GuildMineData
 {
-    /// <summary>The guild's place by its ore of the day; below 1 for none.</summary>
+    /// <summary>
+    /// The guild's place among all guilds by the ore that its members have dug today; below 1 for none.
+    /// </summary>
     public int rank;
 
-    /// <summary>The guild's ore of the day.</summary>
+    /// <summary>The ore that the guild's members have dug today.</summary>
     public int mineral;
 
     /// <summary>When the server sent this standing.</summary>
@@ -20,7 +22,7 @@ public sealed partial class GuildMineData
     /// <inheritdoc cref="addBuffs"/>
     public ref List<GuildMineBuff> HelpsAndBurdens => ref addBuffs;
 
-    /// <summary>The log of the day.</summary>
+    /// <summary>What has happened to the guild at the vein today, line by line.</summary>
     public List<GuildMineLog> logbuffs = [];
 
     /// <summary>

@@ -52,6 +52,6 @@ public sealed partial class GuildMineData
         BurdensGivenToday = saved.Amount(3);
     }
 
-    /// <summary>Reads what the save keeps of today.</summary>
+    /// <summary>Reads from the save what the player has done at the vein today.</summary>
     public void ReadToday() => InitTodayData();
 }

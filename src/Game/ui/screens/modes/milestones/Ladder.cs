@@ -30,7 +30,7 @@ public sealed record Ladder
     /// <summary>Returns the rewards for a level.</summary>
     public required Func<int, List<CollectObj>> Rewards { get; init; }
 
-    /// <summary>True when each piece comes into the bag by itself.</summary>
+    /// <summary>True when a reward comes into the bag piece by piece, and not as a stack.</summary>
     public bool PaysInSinglePieces { get; init; }
 
     /// <inheritdoc cref="Milestone.GoldLogName"/>

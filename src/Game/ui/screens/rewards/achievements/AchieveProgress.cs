@@ -56,7 +56,7 @@ public readonly record struct AchieveProgress(int Now, int Goal, string Details 
         Registry.Player.UsualGear.Slots.Count(worn => !(worn?.Item.Record.rarity >= rarity))
         + Registry.Player.UsualWeapons.Slots.Count(worn => !(worn?.Item.Record.rarity >= rarity));
 
-    /// <param name="group">A tenth of the lowest level for which the five pieces are made. This isn't a gear set.</param>
+    /// <param name="group">The range of levels for which the five pieces are made: 2 stands for the levels 20 to 29. The pieces needn't belong to a gear set.</param>
     private static AchieveProgress OfSet(int group)
     {
         string[] made =

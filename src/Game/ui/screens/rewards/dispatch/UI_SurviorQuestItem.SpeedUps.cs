@@ -3,10 +3,12 @@ namespace EmberWilds;
 // The ways to shorten a mission: speed-ups, and an advert
 public partial class UI_SurviorQuestItem
 {
-    /// <summary>Stands in place of a number of hours when an advert ends the whole mission at once.</summary>
+    /// <summary>The number of saved hours with which an advert ends the whole mission at once.</summary>
     public const int WholeWay = 999;
 
-    /// <summary>The mission that the advert shortens. The row may show another mission when the advert is over.</summary>
+    /// <summary>
+    /// The mission that the advert shortens. The row may show another mission when the advert is over.
+    /// </summary>
     private SurviorQuestObj? _hurried;
 
     public int getAdHour() => HoursSaved(Mission);

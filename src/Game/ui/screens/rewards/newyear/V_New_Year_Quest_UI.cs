@@ -37,7 +37,7 @@ public sealed partial class V_New_Year_Quest_UI : Component
     /// <summary>The rows of the quests on the open page.</summary>
     public List<UI_New_Year_Quest> uiNpcQuestJsList = [];
 
-    /// <summary>The button that leads to another look for a pet.</summary>
+    /// <summary>The button that lets a pet look like another figure.</summary>
     public Button s_btn;
     public Label s_btn_txt,
         s_btn_role_txt;
@@ -141,7 +141,7 @@ public sealed partial class V_New_Year_Quest_UI : Component
         int shown = curQuestType == Rebates ? RebatesShown(quests) : quests.Count;
         var inTurn = quests.Take(shown).OrderBy(quest => quest.PlaceInList);
         QuestRows.Fill(DoneLast(inTurn, quest => quest.RewardTaken == 1), (row, quest) => row.init(quest));
-        if (curQuestType != PetLook) // on the first page the button to the pet's look says it
+        if (curQuestType != PetLook) // on the first page, the button that changes a pet's look says it
             tip_txt.Text = Obstacle ?? "";
     }
 

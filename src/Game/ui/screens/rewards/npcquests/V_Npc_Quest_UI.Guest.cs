@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The guest in the window, who has a new look for a pet
+// The guest in the window, whose look a pet can take on
 public sealed partial class V_Npc_Quest_UI
 {
     /// <summary>
@@ -13,7 +13,7 @@ public sealed partial class V_Npc_Quest_UI
     /// </summary>
     private const int FloorsOfGuest = 30;
 
-    /// <summary>The button that leads to a new look for a pet, shown while the guests are here.</summary>
+    /// <summary>The button that lets a pet look like the guest, shown while the guests are here.</summary>
     public Button s_btn;
     public Label s_btn_txt,
         s_btn_role_txt;

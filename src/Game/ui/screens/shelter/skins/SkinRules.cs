@@ -26,7 +26,7 @@ public static class SkinRules
     /// get.
     /// </summary>
     public static GDESkinRootData? NextStep(SkinItemObj skin) =>
-        // stage 0: the player doesn't own the look yet
+        // stage 0: the player doesn't own the skin yet
         skin.OwnedStage == NoStage
             ? skin.Record
         : StageTowardsUltimate(skin) == Owned ? skin.superBaseList![0]

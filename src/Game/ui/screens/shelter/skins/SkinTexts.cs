@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The texts about a look in its row and on its card.</summary>
+/// <summary>The texts about a skin in its row and on its card.</summary>
 public static class SkinTexts
 {
     public static readonly Colour Green = new(37 / 255f, 178 / 255f, 55 / 255f),
@@ -34,14 +34,14 @@ public static class SkinTexts
         : skin.IsUnlocked ? ("", "")
         : (LangUtil.getStr("解锁条件"), Condition(skin.Record));
 
-    /// <param name="canBeMade">Whether the button 制作 is lit: tickets open a locked look, too.</param>
+    /// <param name="canBeMade">Whether the button 制作 is lit: tickets open a locked skin, too.</param>
     public static (string Text, Colour Colour) Tip(SkinItemObj skin, bool canBeMade) =>
         skin.OwnedStage > 0 ? (skin.IsWorn ? LangUtil.getStr("使用中") : "", Green)
         : skin.IsUnlocked ? (LangUtil.getStr(canBeMade ? "已解锁，可以制作" : "已解锁，材料不足"), Blue)
         : canBeMade ? (LangUtil.getStr("未解锁，可用外观券制作"), Blue)
         : (LangUtil.getStr("未解锁，无法制作"), Red);
 
-    /// <summary>What the player has to reach to unlock the look.</summary>
+    /// <summary>What the player has to reach to unlock the skin.</summary>
     public static string Condition(GDESkinRootData record) =>
         record.open_rule switch
         {

@@ -34,7 +34,7 @@ public partial class UI_SkinItem
         Registry.ShelterWindows.refreshSkinListView();
         Cheer.Bounce(Registry.ShelterWindows.skinInfoImg);
         Announce.Toast("使用成功");
-        // These looks may mark the player's name, which others see
+        // These skins may mark the player's name, which others see
         if (Record.group == SkinGroup.Ranking && isSuper > 0)
             MyHttpUtil.updatePlayerTitle();
     }

@@ -17,8 +17,8 @@ public partial class UI_SkinItem : Component, IChoosable, ITouched
         useBtn;
 
     /// <summary>
-    /// How far the look is towards its ultimate form, as <see cref="SkinRules.StageTowardsUltimate"/> counts;
-    /// 0 for a look without such a form.
+    /// How far the skin is towards its ultimate form, as <see cref="SkinRules.StageTowardsUltimate"/> counts; 0 for a
+    /// skin without such a form.
     /// </summary>
     public int isSuper => SkinRules.StageTowardsUltimate(skinItemObj);
 

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The effects of the chosen look, and those of its ultimate form
+// The effects of the chosen skin, and those of its ultimate form
 public partial class V_Gameing_UI_Root_3
 {
     public SceneObject skinSuperGroup,
@@ -15,8 +15,8 @@ public partial class V_Gameing_UI_Root_3
     {
         var skin = row.skinItemObj;
         skinInfoEffect.Text = SkinTexts.Effect(skin.Record);
-        // isSuper says how far the look is towards its ultimate form. It is NoStage for a look without such a
-        // form, even if the player owns the look
+        // isSuper says how far the skin is towards its ultimate form. It is NoStage for a skin without such a form,
+        // even if the player owns the skin
         skinInfoEffect.Object.Active = row.isSuper != SkinRules.Ultimate;
         skinSuperGroup.Active = row.isSuper != SkinRules.NoStage;
         skinSuperArrow.Active = row.isSuper == SkinRules.Owned;

@@ -17,7 +17,7 @@ public partial class V_Gameing_UI_Root_3
 
     public ScrollView uiMailScrollView;
 
-    /// <summary>The picture of the letter box that stands in the shelter.</summary>
+    /// <summary>The picture of the mailbox that stands in the shelter.</summary>
     public Image mailboxLook;
 
     private Mailbox Mailbox => field ??= new();
@@ -25,14 +25,18 @@ public partial class V_Gameing_UI_Root_3
     private WindowDoor MailDoor =>
         new(uiMailMain, mailCloseBtnClick, Door.OpensWhileNoneIsOpen, Sound: "ui_open_achieve");
 
-    /// <summary>Asks the server for its mails, and opens the mailbox. Without an answer it shows only the game's own mails.</summary>
+    /// <summary>
+    /// Asks the server for its mails, and opens the mailbox. Without an answer it shows only the game's own mails.
+    /// </summary>
     public void openMailReady() =>
         MyHttpUtil.getTitleNews(
             OnSameMap.Call<JsonElement>(openMail),
             OnSameMap.Call(() => OpenMailbox(serverMails: null))
         );
 
-    /// <summary>Opens the mailbox with these mails of the server and the game's own, or closes it when it is open.</summary>
+    /// <summary>
+    /// Opens the mailbox with these mails of the server and the game's own, or closes it when it is open.
+    /// </summary>
     public void openMail(JsonElement serverMails) => OpenMailbox(serverMails);
 
     private void OpenMailbox(JsonElement? serverMails)

@@ -16,7 +16,9 @@ public partial class V_Gameing_UI_Root_3
     public CollectObj?[] other_player_cur_bodyTool_arr = new CollectObj?[4],
         other_player_cur_kit_arr = new CollectObj?[3];
 
-    /// <summary>The other player's breaks of gear, which an item's card shows; null when there are none.</summary>
+    /// <summary>
+    /// The breakthroughs of the other player's gear, which an item's card shows; null when there are none.
+    /// </summary>
     public EqBreakListObj? curOhterPlayerBreakListObj;
 
     /// <summary>Shows the armour, which is worn under the clothes, while the button is held.</summary>
