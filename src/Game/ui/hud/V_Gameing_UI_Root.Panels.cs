@@ -106,7 +106,7 @@ public partial class V_Gameing_UI_Root
 
     public V_Normal_Ad_Reward v_Normal_Ad_Reward;
 
-    /// <summary>The window that gives three things for an advert or a ticket.</summary>
+    /// <summary>The window that gives three items for an advert or a ticket.</summary>
     public ref V_Normal_Ad_Reward AdvertGiftWindow => ref v_Normal_Ad_Reward;
 
     public V_Gift_Ad v_Gift_Ad;

@@ -13,7 +13,7 @@ public abstract partial class ShopEventWindow
     /// <summary>The list of ranked players.</summary>
     public Grid tab1Grid_1;
 
-    /// <summary>The list of what each band of places earns.</summary>
+    /// <summary>The list of what each range of places earns.</summary>
     public Grid tab1Grid_2;
     public List<UI_Power_Rank_Item> uiRankItemJsList = [];
     public List<UI_Day7_Rank_Reward_Item> rankRewardRows = [];

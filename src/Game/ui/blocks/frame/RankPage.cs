@@ -21,7 +21,7 @@ public sealed class RankPage<TRow>(
 )
     where TRow : Component
 {
-    /// <param name="earned">The rewards for the bands of places; each gets a row.</param>
+    /// <param name="earned">The rewards for the ranges of places; each gets a row.</param>
     public void Ask(
         IEnumerable<GDESellRootData> earned,
         Action<Action<JsonElement>, Action> send,

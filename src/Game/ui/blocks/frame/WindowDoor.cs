@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The steps that a window takes when it opens, and takes back when it closes.</summary>
+/// <summary>What a window does when it opens, and undoes when it closes.</summary>
 [Flags]
 public enum Door
 {
@@ -24,11 +24,11 @@ public enum Door
     /// <summary>A preview that was opened from the window closes with it.</summary>
     ClosesPreview = 32,
 
-    /// <summary>The steps of a window that opens while no other is open.</summary>
+    /// <summary>The flags of a window that opens while no other is open.</summary>
     OpensWhileNoneIsOpen =
         NotRightAfterWindowChange | OnlyWhenNoneIsOpen | HidesHud | ClosesOnBackKey | ClosesPreview,
 
-    /// <summary>The steps of a window that opens over another one.</summary>
+    /// <summary>The flags of a window that opens over another one.</summary>
     OpensOverAnother = ClosesOnBackKey | ClosesPreview,
 }
 

@@ -9,7 +9,7 @@ public abstract class Gadgets
     /// <summary>The wanted level for <see cref="Refusal"/> while no level is known yet.</summary>
     public const int AnyLevel = 0;
 
-    /// <summary>What the messages call such an item: "套件" or "装置".</summary>
+    /// <summary>What the messages call a gadget of this kind: "套件" or "装置".</summary>
     public abstract string Noun { get; }
 
     /// <summary>

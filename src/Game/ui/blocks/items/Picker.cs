@@ -10,7 +10,7 @@ public static class Picker
 }
 
 /// <summary>
-/// A list of things to choose one from, with the card of the chosen one beside it. The layout part PickerList draws
+/// A list of items to choose one from, with the card of the chosen one beside it. The layout part PickerList draws
 /// it.
 /// </summary>
 /// <param name="cardFrame">The frame that holds the whole card.</param>

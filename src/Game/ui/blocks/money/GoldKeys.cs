@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 /// <summary>
 /// Finds out which buttons spend gold. Enter never presses such a button, because a player who takes gifts by Enter
-/// mustn't buy the next thing with it.
+/// mustn't buy the next item with it.
 /// </summary>
 public static class GoldKeys
 {

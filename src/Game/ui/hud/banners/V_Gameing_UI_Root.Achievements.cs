@@ -51,7 +51,7 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>
     /// Shows the note of one achievement. The first note also says what it was given for. Notes that join it have
-    /// only a name, so that they are short enough to fit beside the button that uses things.
+    /// only a name, so that they are short enough to fit beside the button that uses items.
     /// </summary>
     private void NoteAchievement(int place, GDEAchieveRootData row)
     {

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// A line for each thing that was just picked up
+// A line for each item that was just picked up
 public partial class V_Gameing_UI_Root
 {
     private const float PickUpSeconds = 3.3f,
@@ -23,11 +23,11 @@ public partial class V_Gameing_UI_Root
     /// <summary>The column of the lines.</summary>
     public Flow getItemLines;
 
-    /// <summary>The lines, one for each thing that was just picked up.</summary>
+    /// <summary>The lines, one for each item that was just picked up.</summary>
     [Count(7)]
     public Banner[] getItemBgArr;
 
-    /// <summary>The lines, one for each thing that was just picked up.</summary>
+    /// <summary>The lines, one for each item that was just picked up.</summary>
     public ref Banner[] PickUpBanners => ref getItemBgArr;
 
     /// <summary>The bands, icons and texts of the lines.</summary>
@@ -38,7 +38,7 @@ public partial class V_Gameing_UI_Root
     public Label[] getItemTxtArr;
 
     /// <summary>
-    /// Things that were picked up while somebody spoke or all lines were in use. Whatever is picked up later waits
+    /// Items that were picked up while somebody spoke or all lines were in use. Whatever is picked up later waits
     /// behind them.
     /// </summary>
     private readonly Queue<(string Text, string Icon)> _pickUpsToTell = [];
@@ -73,7 +73,8 @@ public partial class V_Gameing_UI_Root
         getItemIconArr[place].Art = icon;
         var band = getItemBandArr[place];
         band.Place = band.Place! with { Width = getItemTxtArr[place].TextSize.X + PickUpMargin };
-        PickUpBanners[place].Show(PickUpSeconds, onRealTime: true); // some windows in which things are claimed stop the clock
+        // some windows in which items are claimed stop the clock
+        PickUpBanners[place].Show(PickUpSeconds, onRealTime: true);
         ArrangePickUps();
     }
 
@@ -88,7 +89,8 @@ public partial class V_Gameing_UI_Root
             ShowPickUp(free, text, icon);
         }
         foreach (var line in PickUpBanners.Take(_pickUpsToTell.Count))
-            line.GoOnceSeenFor(PickUpSecondsInHaste); // a line makes room for each waiting thing as soon as the line was read
+            // a line makes room for each waiting item as soon as the line was read
+            line.GoOnceSeenFor(PickUpSecondsInHaste);
     }
 
     /// <summary>

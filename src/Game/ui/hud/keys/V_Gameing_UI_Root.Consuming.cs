@@ -39,7 +39,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Checks whether the player needs such an item. If he is healthy, full or not thirsty, it would be wasted.
+    /// Checks whether the player needs an item of this kind. If he is healthy, full or not thirsty, it would be
+    /// wasted.
     /// </summary>
     /// <returns>What the player says instead of taking it; null when he takes it.</returns>
     private static string? RefusalToConsume(int kind) =>

@@ -9,7 +9,7 @@ public enum TalkKeyUse
     Repair,
 }
 
-// The buttons for the thing at which the player stands. A button only sets a flag, and the thing itself reads that
+// The buttons for the object at which the player stands. A button only sets a flag, and the object itself reads that
 // flag
 public partial class V_Gameing_UI_Root
 {
@@ -71,7 +71,7 @@ public partial class V_Gameing_UI_Root
 
     public void btnDriveCarForMobile(SceneObject? btn) => Raise(ref Registry.IsUsePressed, clicks: true);
 
-    /// <summary>Shows the button with which the player blows up the thing at which he stands.</summary>
+    /// <summary>Shows the button with which the player blows up the object at which he stands.</summary>
     public void showBtnBoom() => (DetonateKey.Active, DriveKey.Active) = (true, false);
 
     /// <summary>Hides the button with which the player blows something up.</summary>

@@ -31,7 +31,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>The pressed look of the fire button.</summary>
     public SceneObject UI_FIRE_UP;
 
-    /// <summary>The parent of the buttons for the thing at which the player stands.</summary>
+    /// <summary>The parent of the buttons for the object at which the player stands.</summary>
     public SceneObject contextKeys;
 
     /// <summary>Shows the fire button and the pause button, on every device.</summary>

@@ -23,7 +23,7 @@ public partial class V_Gameing_UI_Root
     private static readonly Vector2 RowForThumbs = new(-110, 0);
 
     /// <summary>
-    /// How far the buttons for the thing at which the player stands move into the corner while there is no attack
+    /// How far the buttons for the object at which the player stands move into the corner while there is no attack
     /// button.
     /// </summary>
     private static readonly Vector2 ContextKeysInCorner = new(109, -206);

@@ -12,7 +12,7 @@ public partial class V_Gameing_UI_Root
     /// </summary>
     private static readonly Vector2 SpeechUnderFilm = new(0, -261);
 
-    /// <summary>The greatest width of a spoken line, between the things that were picked up and the buttons.</summary>
+    /// <summary>The greatest width of a spoken line, between the items that were picked up and the buttons.</summary>
     private const float WidestSpeech = 350;
     private const float SpeechPadding = 16;
 
@@ -53,14 +53,14 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// How far a spoken line moves to the right of the things that were picked up. A line that has moved stays there.
+    /// How far a spoken line moves to the right of the items that were picked up. A line that has moved stays there.
     /// </summary>
     private float Aside(SceneObject line, Image band, bool isNew) =>
         Math.Max(isNew ? 0 : line.LocalPosition.X, BesidePickUps(band.Width));
 
     /// <summary>
-    /// How far to the right a band has to move so that it doesn't cover the things that were picked up. The buttons
-    /// on the right limit this. Below 0 = the band isn't in the way.
+    /// How far to the right a band has to move so that it doesn't cover the items that were picked up. The buttons on
+    /// the right limit this. Below 0 = the band isn't in the way.
     /// </summary>
     public float BesidePickUps(float width)
     {

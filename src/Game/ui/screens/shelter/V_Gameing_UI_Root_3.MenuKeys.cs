@@ -8,7 +8,7 @@ public partial class V_Gameing_UI_Root_3
     /// </summary>
     private const int CraftingForAllLevel = 8;
 
-    /// <summary>The player's level from which on he can make several things at once.</summary>
+    /// <summary>The player's level from which on he can make several items at once.</summary>
     private const int SeveralAtOnceLevel = CraftingForAllLevel;
 
     /// <summary>The button that opens the window of friends.</summary>

@@ -31,7 +31,7 @@ public static partial class Ladders
             TellOwner = () => Registry.Hud?.RescueWindow.ShowMilestone(),
         };
 
-    /// <summary>Returns the rewards of a challenge's level: three things that share one count.</summary>
+    /// <summary>Returns the rewards of a challenge's level: three items that share one count.</summary>
     private static List<CollectObj> OfChallenge(string key) =>
         GdeRootUtil.getRootData<GDEJiXianRootData>(key) is { } row
             ? RewardSlots.Read(

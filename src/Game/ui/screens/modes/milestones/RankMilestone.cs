@@ -1,11 +1,14 @@
 namespace EmberWilds;
 
-/// <summary>The reward in coins for yesterday's place among the players who hurt the world boss, or who were quick in the rescue.</summary>
+/// <summary>
+/// The reward in coins for yesterday's place among the players who hurt the world boss, or who were quick in the
+/// rescue.
+/// </summary>
 public sealed class RankMilestone : Milestone
 {
     private const int CoinsBelowAllBands = 300;
 
-    /// <summary>The last place of each band, and the coins in each of its three reward slots.</summary>
+    /// <summary>The last place of each range of places, and the coins in each of its three reward slots.</summary>
     private static readonly (int Last, int Coins)[] Bands =
     [
         (0, 0),

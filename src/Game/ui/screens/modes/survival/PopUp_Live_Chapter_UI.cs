@@ -12,8 +12,8 @@ public sealed class PopUp_Live_Chapter_UI : SurvivalWindow
     public Button[] chapter_btn_arr;
 
     /// <summary>
-    /// The strength of the monsters on each island. Against them the player has only the things from the
-    /// islands before.
+    /// The strength of the monsters on each island. Against them the player has only the items from the islands
+    /// before.
     /// </summary>
     [Count(SurvivalIsland.Count)]
     public Label[] level_txt_arr;

@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 /// <summary>
 /// Estimates what a sweep of the abyss might bring. A sweep gives the player the rewards of floors without a fight.
-/// The things are rolled from the same tables as for a real sweep, but nobody gets them.
+/// The items are rolled from the same tables as for a real sweep, but nobody gets them.
 /// </summary>
 public static class SweepEstimate
 {
@@ -13,8 +13,8 @@ public static class SweepEstimate
     private const int FullFloors = SweptRun.FullAbyssFloors;
 
     /// <summary>
-    /// Returns what the sweep might bring: one entry for each kind of thing, boxes first. Gear is left out, since
-    /// each piece is different.
+    /// Returns what the sweep might bring: one entry for each kind of item, boxes first. Gear is left out, since each
+    /// piece is different.
     /// </summary>
     /// <param name="floor">The floor to fight next.</param>
     public static List<CollectObj> OfAbyss(int floor)

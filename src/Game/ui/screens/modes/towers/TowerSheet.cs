@@ -96,7 +96,7 @@ public class TowerSheet : Component
         monsters.Tint = areFarAbove ? Warning : Colour.White;
     }
 
-    /// <param name="things">Each thing as its item key, "*" and the count.</param>
+    /// <param name="things">Each item as its item key, "*" and the count.</param>
     public void ShowFinds(params string[] things) =>
         new RewardSlots(find_frames, find_icons, find_counts).Show(things);
 

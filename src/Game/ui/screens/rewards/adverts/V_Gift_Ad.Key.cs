@@ -57,9 +57,7 @@ public partial class V_Gift_Ad
         gift_ad_main_txt.Text = SecondsLeft < 1 ? ParcelName : $"{ParcelName}\n[FF4500]{left}[-]";
     }
 
-    /// <summary>
-    /// True while the parcel is open and its things wait. The parcel stays until the things are taken.
-    /// </summary>
+    /// <summary>True while the parcel is open and its items wait. The parcel stays until the items are taken.</summary>
     private bool HasOpenParcel => State == ClaimState.Ready && SecondsLeft >= 1;
 
     private void ReadSave()

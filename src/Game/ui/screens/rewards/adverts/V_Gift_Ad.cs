@@ -27,7 +27,7 @@ public partial class V_Gift_Ad : ShiningGiftWindow
     /// <summary>Whether the parcel is open.</summary>
     public bool hasViewAD;
 
-    /// <summary>Whether the things in the parcel were taken.</summary>
+    /// <summary>Whether the items in the parcel were taken.</summary>
     public bool hasGetAd;
 
     /// <summary>The number of the parcel, from 1 to <see cref="Kinds"/>.</summary>
@@ -44,7 +44,7 @@ public partial class V_Gift_Ad : ShiningGiftWindow
             gift_ad_get_btn_point
         );
 
-    /// <summary>The state of the gift: the parcel is closed, it is open, or its things were taken.</summary>
+    /// <summary>The state of the gift: the parcel is closed, it is open, or its items were taken.</summary>
     private ClaimState State => Claim.StateOf(hasViewAD, isClaimed: hasGetAd);
 
     public void open_gift_ad(SceneObject? btn)

@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The window of a gift of three things that is unlocked by an advert or a ticket. The code that opens it says which
-/// things, and is told when the player has taken them.
+/// The window of a gift of three items that is unlocked by an advert or a ticket. The code that opens it says which
+/// items, and is told when the player has taken them.
 /// </summary>
 public partial class V_Normal_Ad_Reward : ShiningGiftWindow
 {

@@ -1,21 +1,21 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Decides which things the player draws in the event of the blessing. Rare things come at fixed numbers of draws or
-/// by luck, and all other draws bring ordinary things.
+/// Decides which items the player draws in the blessing event. Rare items come at fixed numbers of draws or by luck,
+/// and all other draws bring ordinary items.
 /// </summary>
-/// <remarks>The event counts a draw before it is made. This class counts the rare things that were won.</remarks>
+/// <remarks>The event counts a draw before it is made. This class counts the rare items that were won.</remarks>
 public sealed class BlessingDraws(BlessingActivityObj blessing)
 {
     public const int Ten = 10;
 
     /// <summary>
-    /// The size of the groups into which the rare things are sorted by their number of draws. Ten draws bring at most
-    /// one thing of each group.
+    /// The size of the groups into which the rare items are sorted by their number of draws. Ten draws bring at most
+    /// one item of each group.
     /// </summary>
     private const int DrawsOfGroup = 10;
 
-    /// <summary>The size of the groups for things that come by luck. These groups are slightly larger.</summary>
+    /// <summary>The size of the groups for items that come by luck. These groups are slightly larger.</summary>
     private const int DrawsOfLuckGroup = 11;
     private const int Thousand = 1000;
 
@@ -25,7 +25,7 @@ public sealed class BlessingDraws(BlessingActivityObj blessing)
         int number = blessing.oneDrawCount;
         BlessingPoolRewardObj[] due =
         [
-            // oneTimeParam: the thing is due at every multiple of this number of single draws
+            // oneTimeParam: the item is due at every multiple of this number of single draws
             .. blessing.listBlessingPoolReward.Where(rare =>
                 number >= 1 && rare.CanGet() && rare.oneTimeParam >= 1 && number % rare.oneTimeParam == 0
             ),
@@ -46,13 +46,14 @@ public sealed class BlessingDraws(BlessingActivityObj blessing)
     }
 
     /// <summary>
-    /// Returns the rare things that are due within these ten draws, and the rare things that luck adds from
-    /// other groups.
+    /// Returns the rare items that are due within these ten draws, and the rare items that luck adds from other
+    /// groups.
     /// </summary>
     private List<BlessingPoolRewardObj> Rare()
     {
         int last = blessing.tenDrawCount;
-        // tenTimeParam: the thing is due at every multiple of this number of draws in tens; otherParam: the chance in 1000 that it comes when it isn't due
+        // tenTimeParam: the item is due at every multiple of this number of draws in tens; otherParam: the chance in
+        // 1000 that it comes when it isn't due
         var candidates = blessing.listBlessingPoolReward.FindAll(rare =>
             rare.CanGet() && rare.tenTimeParam >= 1
         );

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The slip of paper that flies out of the fire, with the thing that it has brought.</summary>
+/// <summary>The slip of paper that flies out of the fire, with the item that it has brought.</summary>
 public sealed class UI_BlessingCoreItem : ItemCell
 {
     public Label item_name,

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// The rare things that the fire may bring
+// The rare items that the fire may bring
 public partial class V_Activity_Blessing_UI
 {
-    /// <summary>The frames of the rare things that the fire may bring.</summary>
+    /// <summary>The frames of the rare items that the fire may bring.</summary>
     [Count(Prizes)]
     public Image[] pool_raritys;
 
@@ -16,7 +16,7 @@ public partial class V_Activity_Blessing_UI
 
     private static List<BlessingPoolRewardObj> Pool => Registry.BlessingEvent!.listBlessingPoolReward;
 
-    /// <summary>Shows the rare things that the fire may bring.</summary>
+    /// <summary>Shows the rare items that the fire may bring.</summary>
     public void updatePoolItemUI()
     {
         for (int i = 0; i < Prizes; i++)
@@ -27,7 +27,7 @@ public partial class V_Activity_Blessing_UI
         }
     }
 
-    /// <param name="index">The index of the thing, from 0.</param>
+    /// <param name="index">The index of the item, from 0.</param>
     public void onPoolRewardItemClick(int index)
     {
         if (index < Pool.Count)

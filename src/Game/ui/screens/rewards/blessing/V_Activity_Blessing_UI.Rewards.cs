@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The four rewards for the player's score in the event of the blessing
+// The four rewards for the player's score in the blessing event
 public partial class V_Activity_Blessing_UI
 {
     private const int Goals = 4,

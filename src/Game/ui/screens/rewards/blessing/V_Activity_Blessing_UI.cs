@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The window of the blessing: wishes on slips of paper go into the fire, and the fire brings things in return.
+/// The window of the blessing: wishes on slips of paper go into the fire, and the fire brings items in return.
 /// </summary>
 public partial class V_Activity_Blessing_UI : Component
 {

@@ -1,13 +1,15 @@
 namespace EmberWilds;
 
 /// <summary>A cell of the collection book.</summary>
-/// <param name="Row">The record of the thing that the cell's row is about.</param>
+/// <param name="Row">The record of the item that the cell's row is about.</param>
 /// <param name="Rarity">The rarity, from blue to pink. In rows of stars blue stands for the first star.</param>
 /// <param name="State">The state of the cell: <see cref="HonorBook.Missing"/>, <see cref="HonorBook.Got"/> or <see cref="HonorBook.Lit"/>.</param>
 /// <param name="IsSetOn">Whether all cells of the row are lit.</param>
 public readonly record struct HonorCell(GDEItemRootData Row, int Rarity, int State, bool IsSetOn = false);
 
-/// <summary>Lays out the pages of the collection book: first the rows of five cells, and then the rarest thing of each kind.</summary>
+/// <summary>
+/// Lays out the pages of the collection book: first the rows of five cells, and then the rarest item of each kind.
+/// </summary>
 public static class HonorPages
 {
     public const int Pets = 1,
@@ -60,7 +62,7 @@ public static class HonorPages
         return
         [
             .. shown
-                // The last entry is the pink thing itself. Its row of stars is shown only when the player has got it
+                // The last entry is the pink item itself. Its row of stars is shown only when the player has got it
                 .Where(row =>
                     row.Key.rarity != HonorBook.StarRowRarity || row.Value[Last] != HonorBook.Missing
                 )

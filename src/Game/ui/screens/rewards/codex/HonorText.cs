@@ -12,7 +12,7 @@ public sealed class HonorText(UI_HonorItem cell)
 
     private readonly GDEItemRootData _row = cell.ItemRecord;
 
-    /// <summary>The thing of the cell, as it would be in the player's bag.</summary>
+    /// <summary>The item of the cell, as it would be in the player's bag.</summary>
     public CollectObj Thing { get; } = Make(cell);
 
     /// <summary>
@@ -43,7 +43,7 @@ public sealed class HonorText(UI_HonorItem cell)
         $"[5BC6FB]图鉴属性: 主角{Stat}+{Number(_row.value2 * Weight)}[-]{(cell.status == HonorBook.Lit ? On : Off)}";
 
     /// <summary>
-    /// The text about the bonus for a whole row; "" for the rarest thing of a kind, which belongs to no row.
+    /// The text about the bonus for a whole row; "" for the rarest item of a kind, which belongs to no row.
     /// </summary>
     public string SetBonus =>
         cell is { rarity: Rarity.Pink, star: 0 }
@@ -62,7 +62,7 @@ public sealed class HonorText(UI_HonorItem cell)
     private static CollectObj Make(UI_HonorItem cell)
     {
         var row = cell.ItemRecord;
-        // A record stands for the thing in all its rarities, while an item key ends with the item's own rarity. In
+        // A record stands for the item in all its rarities, while an item key ends with the item's own rarity. In
         // rows of stars, desc2 is the item key
         string key = cell.star > 0 ? row.desc2 : string.Join('_', row.Key.Split('_')[..2]) + "_" + cell.rarity;
         var thing = new CollectObj(key, count: 1);

@@ -1,15 +1,20 @@
 namespace EmberWilds;
 
-/// <summary>A cell of the collection book. It shows a thing in one of its rarities, or the thing's shadow if the player has never had it.</summary>
+/// <summary>
+/// A cell of the collection book. It shows an item in one of its rarities, or the item's shadow if the player has
+/// never had it.
+/// </summary>
 public partial class UI_HonorItem : Component, IChoosable
 {
     /// <summary>The rarity whose glint runs round the cells of a row that is completely lit.</summary>
     private const int GlintOfSet = Rarity.Gold;
 
-    /// <summary>The colour of things that the player has never had. They look like a shadow printed on the page.</summary>
+    /// <summary>
+    /// The colour of items that the player has never had. They look like a shadow printed on the page.
+    /// </summary>
     private static readonly Colour Printed = new(0.1f, 0.06f, 0.1f, 0.5f);
 
-    /// <summary>The record of the thing that the cell's row is about.</summary>
+    /// <summary>The record of the item that the cell's row is about.</summary>
     public GDEItemRootData itemBase;
 
     /// <inheritdoc cref="itemBase"/>
@@ -21,7 +26,10 @@ public partial class UI_HonorItem : Component, IChoosable
     /// <summary>The star, from 1 to 5, in rows of stars; else 0.</summary>
     public int star;
 
-    /// <summary>The state of the cell: <see cref="HonorBook.Missing"/>, <see cref="HonorBook.Got"/> or <see cref="HonorBook.Lit"/>.</summary>
+    /// <summary>
+    /// The state of the cell: <see cref="HonorBook.Missing"/>, <see cref="HonorBook.Got"/> or
+    /// <see cref="HonorBook.Lit"/>.
+    /// </summary>
     public int status;
 
     /// <summary>Whether all five cells of the row are lit.</summary>
@@ -29,7 +37,7 @@ public partial class UI_HonorItem : Component, IChoosable
 
     public Image rarity_bg;
 
-    /// <summary>The mount round the thing, in the colour of its rarity.</summary>
+    /// <summary>The mount round the item, in the colour of its rarity.</summary>
     public Image rarity_front;
     public Image icon,
         choose_img;

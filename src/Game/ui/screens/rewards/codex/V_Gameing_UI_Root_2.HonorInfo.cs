@@ -1,10 +1,10 @@
 namespace EmberWilds;
 
-// The right page of the collection book: a photograph of the chosen thing, in which a pet moves, and the button that
+// The right page of the collection book: a photograph of the chosen item, in which a pet moves, and the button that
 // lights the entry
 public partial class V_Gameing_UI_Root_2
 {
-    /// <summary>The colour of things that the player has never had. They are shown as a shadow.</summary>
+    /// <summary>The colour of items that the player has never had. They are shown as a shadow.</summary>
     private static readonly Colour HonorShadow = new(0.07f, 0.05f, 0.12f);
 
     public Image honor_info_rarity_back,

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// The things that the survivors bring home. Before they are back, the card shows only what they look for
+// The items that the survivors bring home. Before they are back, the card shows only what they look for
 public partial class V_Gameing_UI_Root_2
 {
     [Count(MissionRewards)]
@@ -12,7 +12,7 @@ public partial class V_Gameing_UI_Root_2
     [Count(MissionRewards)]
     public Label[] surviorQuestRewardCountArr;
 
-    /// <summary>The question marks over the things that the survivors will bring.</summary>
+    /// <summary>The question marks over the items that the survivors will bring.</summary>
     [Count(MissionRewards)]
     public SceneObject[] surviorQuestRewardWenHaoArr;
 

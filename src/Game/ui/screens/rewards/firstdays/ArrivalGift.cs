@@ -2,8 +2,8 @@ namespace EmberWilds;
 
 /// <summary>The gift for reaching the camp or the shelter for the first time.</summary>
 /// <param name="Taken">The field in the account that is 1 when the gift was taken.</param>
-/// <param name="MainThing">The item key of the thing whose picture stands for the whole gift.</param>
-/// <param name="Things">The things in the gift, each as its item key, "*" and the count. The item keys of pets and accessories end with the rarity.</param>
+/// <param name="MainThing">The item key of the item whose picture stands for the whole gift.</param>
+/// <param name="Things">The items in the gift, each as its item key, "*" and the count. The item keys of pets and accessories end with the rarity.</param>
 public sealed record ArrivalGift(
     Func<PlayerObj, bool> IsReached,
     ArrivalGift.Field Taken,

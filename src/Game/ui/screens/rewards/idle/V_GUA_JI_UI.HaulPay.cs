@@ -6,7 +6,7 @@ public partial class V_GUA_JI_UI
     private const string Source = "挂机奖励";
 
     /// <summary>
-    /// The piece of gear among the things brought home; null when there is none. Chance chooses its set only when the
+    /// The piece of gear among the items brought home; null when there is none. Chance chooses its set only when the
     /// player takes it, so that opening the window again can't change it.
     /// </summary>
     private CollectObj? Piece =>

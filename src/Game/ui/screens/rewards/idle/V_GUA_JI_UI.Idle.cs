@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The window that shows the hero on patrol, where he earns things while the player is away
+// The window that shows the hero on patrol, where he earns items while the player is away
 public partial class V_GUA_JI_UI
 {
     /// <summary>True while the server is asked for the time, so that a second tap does nothing.</summary>

@@ -18,12 +18,12 @@ public partial class V_GUA_JI_UI
     public PatrolFigure gua_ji_homecomer;
     public Grid uiRewardBgGrid;
 
-    /// <summary>The things that the hero has brought home.</summary>
+    /// <summary>The items that the hero has brought home.</summary>
     public List<CollectObj> rewardList = [];
     public List<UI_RushOverItem> uiRewardBgItemList = [];
 
     /// <summary>
-    /// The time up to which the shown things are paid. What the hero earns later belongs to the next payment.
+    /// The time up to which the shown items are paid. What the hero earns later belongs to the next payment.
     /// </summary>
     private DateTime _paidUntil;
 
@@ -64,7 +64,7 @@ public partial class V_GUA_JI_UI
         IdleRewardRows.Fill(rewardList, (row, reward) => row.init(reward));
     }
 
-    /// <summary>Closes the window. The things aren't taken, and the hero goes on earning.</summary>
+    /// <summary>Closes the window. The items aren't taken, and the hero goes on earning.</summary>
     public void uiRewardBgCloseBtnClick(SceneObject? btn = null)
     {
         if (HaulDoor.Close(btn))

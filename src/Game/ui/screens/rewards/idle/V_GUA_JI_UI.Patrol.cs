@@ -31,7 +31,7 @@ public partial class V_GUA_JI_UI
     /// <summary>The infected whom the patrol fights.</summary>
     public Puppet gua_ji_infected;
 
-    /// <summary>The thing that the patrol searches.</summary>
+    /// <summary>The object that the patrol searches.</summary>
     public Image gua_ji_found;
 
     public int curShowLines;

@@ -29,7 +29,10 @@ public sealed class UI_New_Year_Charge_Item : PaidGiftRow
         SaveUtil.saveNewYearChargeAbout();
     }
 
-    /// <summary>Writes a line to the server's log for every free gift. All of these offers have the type 2, for things that come with a purchase.</summary>
+    /// <summary>
+    /// Writes a line to the server's log for every free gift. All of these offers have the type 2, for items that
+    /// come with a purchase.
+    /// </summary>
     protected override void TellTaken()
     {
         const int ForGameMoney = 1;

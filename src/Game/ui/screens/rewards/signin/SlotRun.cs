@@ -1,13 +1,16 @@
 namespace EmberWilds;
 
-/// <summary>The run of the light over the three things of a newcomer's gift. It becomes slower and slower, and stops on the thing that the player gets.</summary>
+/// <summary>
+/// The run of the light over the three items of a newcomer's gift. It becomes slower and slower, and stops on the
+/// item that the player gets.
+/// </summary>
 public static class SlotRun
 {
     private const int Slots = 3,
         StepsOfRun = 15;
 
-    /// <summary>Returns the seconds at which the light moves on. It starts before the first thing.</summary>
-    /// <param name="prize">The index of the thing that the player gets, from 0.</param>
+    /// <summary>Returns the seconds at which the light moves on. It starts before the first item.</summary>
+    /// <param name="prize">The index of the item that the player gets, from 0.</param>
     /// <param name="mostFurtherSteps">Returns how many further steps there may be at most. It is called anew before each of them.</param>
     public static List<float> StepTimes(int prize, Func<int> mostFurtherSteps)
     {
@@ -25,7 +28,9 @@ public static class SlotRun
         void Add(float seconds) => steps.Add(at += seconds);
     }
 
-    /// <summary>Returns the pause before a step. It grows slowly at first, and fast towards the end of the run.</summary>
+    /// <summary>
+    /// Returns the pause before a step. It grows slowly at first, and fast towards the end of the run.
+    /// </summary>
     private static float PauseBefore(int step)
     {
         const double Shortest = 0.13,

@@ -57,7 +57,7 @@ public partial class V_Gameing_UI_Activity_About
     }
 
     /// <summary>
-    /// Closes the window, except while the light runs that chooses one of the three things. If the hero falls
+    /// Closes the window, except while the light runs that chooses one of the three items. If the hero falls
     /// meanwhile, the window closes all the same, so that the player sees the fight when the hero stands up again.
     /// The gift isn't lost.
     /// </summary>
@@ -74,7 +74,7 @@ public partial class V_Gameing_UI_Activity_About
     }
 
     /// <summary>
-    /// Notes whether the light runs that chooses one of the three things. The close button is hidden while it does.
+    /// Notes whether the light runs that chooses one of the three items. The close button is hidden while it does.
     /// </summary>
     private void LetRun(bool runs)
     {

@@ -1,11 +1,11 @@
 namespace EmberWilds;
 
-// Asks the server whether a gift is due, before the light runs that chooses one of its three things
+// Asks the server whether a gift is due, before the light runs that chooses one of its three items
 public partial class V_Gameing_UI_Activity_About
 {
     private readonly ServerJob _newcomerClaim = new();
 
-    /// <summary>The button that lets the light run, which chooses one of the three things.</summary>
+    /// <summary>The button that lets the light run, which chooses one of the three items.</summary>
     public Button newBieRewardClaimBtn;
 
     /// <summary>The server's time at the last claim. The wait for the next gift begins then.</summary>

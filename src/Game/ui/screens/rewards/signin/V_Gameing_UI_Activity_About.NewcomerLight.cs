@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The light that runs over the three things of a gift, and stops on the one that the player gets
+// The light that runs over the three items of a gift, and stops on the one that the player gets
 public partial class V_Gameing_UI_Activity_About
 {
     /// <summary>The place of the light before it runs.</summary>
@@ -10,7 +10,7 @@ public partial class V_Gameing_UI_Activity_About
     public SceneObject[] newBieRewardSelectFrameArr,
         newBieRewardGetTipArr;
 
-    /// <summary>The index of the thing on which the light stands, from 0.</summary>
+    /// <summary>The index of the item on which the light stands, from 0.</summary>
     public int newBieRewardSelectIdx = BeforeFirst;
 
     /// <summary>True while the light runs, when the window can't be closed.</summary>

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>How many people of the zone have signed up for supplies so far. The number follows a curve over the day, from nobody at the start to everybody at the end.</summary>
+/// <summary>
+/// How many people of the zone have signed up for supplies so far. The number follows a curve over the day, from
+/// nobody at the start to everybody at the end.
+/// </summary>
 /// <remarks>A progress of 1 stands for ten thousand people. It goes on growing after the end.</remarks>
 public readonly record struct SupplyDrive(DateTime Start, DateTime End)
 {
@@ -12,13 +15,19 @@ public readonly record struct SupplyDrive(DateTime Start, DateTime End)
         LeastHours = 3;
     private const double MorningShare = 0.2;
 
-    /// <summary>The progress that each step takes: a fifth, less a little, so that rounding can't hold a step back.</summary>
+    /// <summary>
+    /// The progress from one goal to the next: a fifth, less a little, so that rounding can't keep a goal from
+    /// counting as reached.
+    /// </summary>
     private const double Step = 0.199999;
 
     /// <summary>The time at which the sign-up ends on the first day of a zone that opens late.</summary>
     private static readonly TimeSpan LatestEnd = new(23, 30, 0);
 
-    /// <summary>How full the bar is at the start, and at each of the steps. The cells of the steps stand at these places in the window.</summary>
+    /// <summary>
+    /// How full the bar is at the start, and at each of the goals. The goals' cells stand at these places in the
+    /// window.
+    /// </summary>
     private static readonly float[] BarValues = [0, 0.071f, 0.3f, 0.53f, 0.762f, 1];
 
     /// <param name="opening">The time at which the zone has opened, on that same day.</param>
@@ -45,10 +54,10 @@ public readonly record struct SupplyDrive(DateTime Start, DateTime End)
             : MorningShare + (double)(passed - morning) / Math.Max(1, all - morning) * (1 - MorningShare);
     }
 
-    /// <param name="step">The index of the step, from 0.</param>
+    /// <param name="step">The index of the goal, from 0.</param>
     public static bool IsReached(double progress, int step) => progress >= (step + 1) * Step;
 
-    /// <summary>Returns how many people a step takes. Steps are counted from 0.</summary>
+    /// <summary>Returns how many people have to sign up for a goal. Goals are counted from 0.</summary>
     public static int PeopleOf(int step) => (step + 1) * People / Steps;
 
     /// <summary>Returns the text that says how many people have signed up.</summary>

@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
-// The reward of the next step, which is shown larger than the others. A step is reached when enough people have
+// The reward of the next goal, which is shown larger than the others. A goal is reached when enough people have
 // signed up
 public partial class V_WholeSupplies_UI
 {
-    /// <summary>The reward of the next step.</summary>
+    /// <summary>The reward of the next goal.</summary>
     public SceneObject show_item_obj;
 
-    /// <summary>The red dot on the reward of the next step, shown while it can be claimed.</summary>
+    /// <summary>The red dot on the reward of the next goal, shown while it can be claimed.</summary>
     public SceneObject can_item_point;
     public Image can_item_rarity,
         can_item_icon;
@@ -16,7 +16,7 @@ public partial class V_WholeSupplies_UI
 
     public CollectObj? curShowItem;
 
-    /// <summary>The number of the step whose reward is shown, from 1; 6 when all rewards are claimed.</summary>
+    /// <summary>The number of the goal whose reward is shown, from 1; 6 when all rewards are claimed.</summary>
     public int showIndex = 1;
 
     public void showCanGetItem()
@@ -34,7 +34,7 @@ public partial class V_WholeSupplies_UI
         MarkKey();
     }
 
-    /// <summary>Claims the reward of the next step.</summary>
+    /// <summary>Claims the reward of the next goal.</summary>
     public void onShowRewardItemClick()
     {
         if (curShowItem == null)

@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
-// Claims the rewards of the steps. A step is reached when enough people have signed up
+// Claims the rewards of the goals. A goal is reached when enough people have signed up
 public partial class V_WholeSupplies_UI
 {
-    /// <summary>The index of a step whose reward waits, from 0; -1 for none.</summary>
+    /// <summary>The index of a goal whose reward waits, from 0; -1 for none.</summary>
     public int curCanGetItemIndex = -1;
 
     /// <summary>
-    /// Claims the reward of a step if it waits, or else shows the reward's card. Steps are counted from 0.
+    /// Claims the reward of a goal if it waits, or else shows the reward's card. Goals are counted from 0.
     /// </summary>
     private void TakeOrExplain(int step)
     {

@@ -1,12 +1,13 @@
 namespace EmberWilds;
 
-// The five steps, each for a number of people. A step adds to the shared supplies, and pays each player a reward at once
+// The five goals, each for a number of people who sign up. A reached goal adds to the shared supplies, and gives each
+// player a reward at once
 public partial class V_WholeSupplies_UI
 {
     private const int AllClaimed = SupplyDrive.Steps + 1;
     private const float SecondsAfterClaim = 0.5f;
 
-    /// <summary>The frames of the shared supplies, step by step.</summary>
+    /// <summary>The frames of the shared supplies, one for each goal.</summary>
     [Count(SupplyDrive.Steps)]
     public Image[] items_rarity;
 
@@ -17,7 +18,9 @@ public partial class V_WholeSupplies_UI
     public Label[] items_count,
         items_name;
 
-    /// <summary>The rewards that the steps pay the player at once, in addition to the shared supplies.</summary>
+    /// <summary>
+    /// The rewards that each player gets at once for a reached goal, in addition to the shared supplies.
+    /// </summary>
     [Count(SupplyDrive.Steps)]
     public Image[] gift_rarity,
         gift_icon;
@@ -25,15 +28,15 @@ public partial class V_WholeSupplies_UI
     [Count(SupplyDrive.Steps)]
     public Label[] gift_count;
 
-    /// <summary>The marks on the steps for which enough people have signed up.</summary>
+    /// <summary>The marks on the goals for which enough people have signed up.</summary>
     [Count(SupplyDrive.Steps)]
     public SceneObject[] items_already_get;
 
-    /// <summary>The marks on the steps whose reward was claimed.</summary>
+    /// <summary>The marks on the goals whose reward was claimed.</summary>
     [Count(SupplyDrive.Steps)]
     public SceneObject[] items_taken;
 
-    /// <summary>The red dots on the steps whose reward waits.</summary>
+    /// <summary>The red dots on the goals whose reward waits.</summary>
     [Count(SupplyDrive.Steps)]
     public SceneObject[] items_point;
 
@@ -50,7 +53,7 @@ public partial class V_WholeSupplies_UI
         return drive.ProgressAt(now);
     }
 
-    /// <summary>Notes the steps for which enough people have signed up.</summary>
+    /// <summary>Notes the goals for which enough people have signed up.</summary>
     public void calculateStatus(double progress)
     {
         for (int i = 0; i < SupplyDrive.Steps; i++)
@@ -92,8 +95,8 @@ public partial class V_WholeSupplies_UI
         already_sign_up.Active = HasSignedUp;
     }
 
-    /// <summary>Shows the card of a step's shared supplies.</summary>
-    /// <param name="step">The index of the step, from 0.</param>
+    /// <summary>Shows the card of the shared supplies that a goal brings.</summary>
+    /// <param name="step">The index of the goal, from 0.</param>
     public void showAllRewardItem(int step)
     {
         var supplies = SuppliesOf(step);

@@ -19,7 +19,7 @@ public partial class V_WholeSupplies_UI : Component
     public Label tip_txt_1;
     public Label tip_txt_2;
 
-    /// <summary>The text that says until when there are such supplies.</summary>
+    /// <summary>The text that says until which day people can sign up for supplies.</summary>
     public Label tip_txt_3;
     public Bar slider_person;
 

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The things that can be found in the chapter
+// The items that can be found in the chapter
 public partial class UI_ChapterItem
 {
     private const int ExplainedFinds = 3;
@@ -22,7 +22,7 @@ public partial class UI_ChapterItem
         ];
         foreach (var (i, icon) in item_icons.Index())
         {
-            string key = finds[i].Split('|')[0]; // the number of things found stands behind the "|"
+            string key = finds[i].Split('|')[0]; // the number of items found stands behind the "|"
             var cell = icon.Object.Parent!;
             cell.Active =
                 key is not (Noted.None or "") && (key != ItemKey.Experience || !Registry.Player.IsAtTopLevel);

@@ -1,8 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The card of the chosen recipe: the thing that it makes, what the thing does, and the materials.
-/// </summary>
+/// <summary>The card of the chosen recipe: the item that it makes, what the item does, and the materials.</summary>
 public class RecipeCard : Component
 {
     public Image frame,
@@ -55,7 +53,7 @@ public class RecipeCard : Component
         }
     }
 
-    /// <summary>Writes what the thing does, line by line.</summary>
+    /// <summary>Writes what the item does, line by line.</summary>
     public void Write(IEnumerable<ItemLine> written, string levelText)
     {
         foreach (var line in lines)
@@ -65,7 +63,7 @@ public class RecipeCard : Component
         level.Text = levelText;
     }
 
-    /// <summary>Lets the materials fly into the thing that was made.</summary>
+    /// <summary>Lets the materials fly into the item that was made.</summary>
     public void Celebrate() => Cheer.Absorb(materialIcons, frame, burst);
 
     [PictureName]

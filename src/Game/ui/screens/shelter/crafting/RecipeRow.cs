@@ -9,7 +9,7 @@ public abstract class RecipeRow : Component, IChoosable
     /// <inheritdoc cref="makeItemBase"/>
     public ref GDEMakeItemRootData RecipeRecord => ref makeItemBase;
 
-    /// <summary>The record of the thing that the recipe makes.</summary>
+    /// <summary>The record of the item that the recipe makes.</summary>
     public GDEItemRootData itemBase = null!;
 
     /// <inheritdoc cref="itemBase"/>
@@ -73,8 +73,8 @@ public abstract class RecipeRow : Component, IChoosable
     public abstract void Choose();
 
     /// <summary>
-    /// Takes the materials and hands over the things made of them. When materials are lacking, it takes
-    /// nothing and returns null.
+    /// Takes the materials and hands over the items made of them. When materials are lacking, it takes nothing and
+    /// returns null.
     /// </summary>
     protected CollectObj? Make(int count, string origin)
     {
@@ -89,7 +89,7 @@ public abstract class RecipeRow : Component, IChoosable
         return made;
     }
 
-    /// <summary>Counts the thing for quests and achievements if it is medicine or food.</summary>
+    /// <summary>Counts the item for quests and achievements if it is medicine or food.</summary>
     protected void CountMedicineOrFood(int count)
     {
         var player = Registry.Player;

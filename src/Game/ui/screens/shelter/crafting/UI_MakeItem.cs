@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The row of a recipe that the player makes himself at the workbench.</summary>
 public class UI_MakeItem : RecipeRow
 {
-    /// <summary>The bar that covers the icon until the next thing can be made.</summary>
+    /// <summary>The bar that covers the icon until the next item can be made.</summary>
     public Bar UI_CD;
 
     /// <summary>The shine that leads the player to this recipe during a guide.</summary>
@@ -15,7 +15,7 @@ public class UI_MakeItem : RecipeRow
         Registry.ShelterWindows.showMakeInfo(this);
     }
 
-    /// <summary>Makes things by this recipe. False when the bag no longer holds the materials.</summary>
+    /// <summary>Makes items by this recipe. False when the bag no longer holds the materials.</summary>
     public bool makeThisItem(int count)
     {
         if (Make(count, origin: "制作") is not { } made)

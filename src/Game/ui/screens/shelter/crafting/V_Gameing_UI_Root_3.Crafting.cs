@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The workbench at which the player makes things himself, and its card of the chosen recipe
+// The workbench at which the player makes items himself, and its card of the chosen recipe
 public partial class V_Gameing_UI_Root_3
 {
     public SceneObject uiMakeObj,

@@ -1,23 +1,23 @@
 namespace EmberWilds;
 
-// Making what the card shows, one thing at a time or as many as the materials allow
+// Making what the card shows, one item at a time or as many as the materials allow
 public partial class V_Gameing_UI_Root_3
 {
     private const float MakeBarSeconds = 0.3f;
 
-    /// <summary>The button for things that can only be made one at a time.</summary>
+    /// <summary>The button for items that can only be made one at a time.</summary>
     public Button makeUseBtn;
 
-    /// <summary>The button that makes a single piece of a thing that can be made several at a time.</summary>
+    /// <summary>The button that makes a single piece of an item that can be made several at a time.</summary>
     public Button makeUseBtn_1;
 
     /// <summary>The button that makes as many as the materials allow.</summary>
     public Button makeUseBtn_10;
 
-    /// <summary>The pause after each thing that is made, in seconds.</summary>
+    /// <summary>The pause after each item that is made, in seconds.</summary>
     public float makeCd = 0.5f;
 
-    /// <summary>Seconds until the next thing can be made; below 0 the workbench is free.</summary>
+    /// <summary>Seconds until the next item can be made; below 0 the workbench is free.</summary>
     public float timeCanMakeCdTip = -1;
     public UI_MakeItem? curMakeItemJs;
 
@@ -28,7 +28,7 @@ public partial class V_Gameing_UI_Root_3
 
     public void makeUseBtnClick_10(SceneObject? btn) => MakeChosen(curCanMakeCount);
 
-    /// <summary>Counts down until the next thing can be made.</summary>
+    /// <summary>Counts down until the next item can be made.</summary>
     public void checkMakeCd()
     {
         if (timeCanMakeCdTip < 0)

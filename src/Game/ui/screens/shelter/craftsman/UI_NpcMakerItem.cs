@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A row with a thing that the craftsman can make.</summary>
+/// <summary>A row with an item that the craftsman can make.</summary>
 public class UI_NpcMakerItem : RecipeRow
 {
     private const float WorkingSeconds = 1.2f;
@@ -15,7 +15,7 @@ public class UI_NpcMakerItem : RecipeRow
         Registry.ShelterWindows.showNpcMakerInfo(this);
     }
 
-    /// <summary>Marks the row for a moment while the craftsman is making its thing.</summary>
+    /// <summary>Marks the row for a moment while the craftsman is making its item.</summary>
     public void showWorking()
     {
         if (working_icon.Active)
@@ -26,7 +26,7 @@ public class UI_NpcMakerItem : RecipeRow
 
     public void hideWorking() => working_icon.Active = false;
 
-    /// <summary>Lets the craftsman make the thing. False when the bag doesn't hold the materials.</summary>
+    /// <summary>Lets the craftsman make the item. False when the bag doesn't hold the materials.</summary>
     public bool makeThisItem()
     {
         if (Make(count: 1, PlayerItemListObj.NotInServerLog) == null)

@@ -16,7 +16,7 @@ public partial class V_Gameing_UI_Root_3
         npcMakerLack;
     public Button npc_maker_close_btn;
 
-    /// <summary>The button that lets the craftsman make the chosen thing.</summary>
+    /// <summary>The button that lets the craftsman make the chosen item.</summary>
     public Button npcMakerUseBtn;
 
     /// <summary>The rows of the craftsman's jobs.</summary>
@@ -65,7 +65,7 @@ public partial class V_Gameing_UI_Root_3
         npcMakerCard.Show(row, InfoType.Craftsman);
         uiNpcMakerItemJsList.ForEach(each => each.ShowWhetherReady());
         npcMakerUseBtn.RefusesFor(() => row.Materials.Lack, npcMakerLack);
-        // This time is only shown: the thing is ready at once
+        // This time is only shown: the item is ready at once
         int seconds = int.Parse(row.RecipeRecord.cd_time, CultureInfo.InvariantCulture);
         npcMakerCostTimeLabel.Text = LangUtil.getStr("制作用时:") + ClacUtil.DurationText(seconds);
     }

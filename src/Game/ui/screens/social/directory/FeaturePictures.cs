@@ -1,9 +1,14 @@
 namespace EmberWilds;
 
-/// <summary>The pictures of the features in the directory. They show each place as it looks in the shelter and the camp, so that the player recognises it.</summary>
+/// <summary>
+/// The pictures of the features in the directory. They show each place as it looks in the shelter and the camp, so
+/// that the player recognises it.
+/// </summary>
 public static class FeaturePictures
 {
-    /// <summary>Returns the picture of a feature; null when the row shows the thing that the feature gives instead.</summary>
+    /// <summary>
+    /// Returns the picture of a feature; null when the row shows the item that the feature gives instead.
+    /// </summary>
     [PictureName]
     public static string? Of(int code) =>
         code switch

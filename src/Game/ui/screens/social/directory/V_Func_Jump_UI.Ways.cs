@@ -3,7 +3,10 @@ namespace EmberWilds;
 // The features that the tabs after the first one list
 public sealed partial class V_Func_Jump_UI
 {
-    /// <summary>The features on the tabs after the first one: the number of each feature, and the thing whose picture its row may show.</summary>
+    /// <summary>
+    /// The features on the tabs after the first one: the number of each feature, and the item whose picture its row
+    /// may show.
+    /// </summary>
     public OrderedDictionary<int, CollectObj> grow_dict = [],
         gift_dict = [],
         other_dict = [],

@@ -6,7 +6,7 @@ public partial class V_Friend_Sys_UI
     /// <summary>The red dot on the tab of requests, shown while somebody asks for the player's friendship.</summary>
     public SceneObject friendTab2NewIcon;
 
-    /// <summary>The things below the list that belong to one tab only, in the order of the tabs.</summary>
+    /// <summary>The widgets below the list that belong to one tab only, in the order of the tabs.</summary>
     [Count(Lists)]
     public SceneObject[] friendPages;
 

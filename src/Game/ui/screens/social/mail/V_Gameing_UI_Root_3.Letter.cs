@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The window of an opened mail, with the things that it brings
+// The window of an opened mail, with the items that it brings
 public partial class V_Gameing_UI_Root_3
 {
     private const int RewardsOfLetter = 5;

@@ -20,10 +20,10 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>The panel of the shelter's card, for the player's own shelter and for those of others.</summary>
     public Panel baseCityInfoMainPanel;
 
-    /// <summary>The things that only the player's own card shows.</summary>
+    /// <summary>The widgets that only the player's own card shows.</summary>
     public SceneObject baseCityInfoOwnPart;
 
-    /// <summary>The things that only another player's card shows.</summary>
+    /// <summary>The widgets that only another player's card shows.</summary>
     public SceneObject baseCityInfoOthersPart;
 
     /// <summary>The figure of the other player.</summary>
@@ -91,7 +91,7 @@ public partial class V_Gameing_UI_Root_3
     }
 
     /// <summary>
-    /// Shows the things that only the player's own card has, or those that only another player's card has.
+    /// Shows the widgets that only the player's own card has, or those that only another player's card has.
     /// </summary>
     private void ShowCardParts(bool isOwn)
     {

@@ -39,7 +39,7 @@ public partial class V_Gameing_UI_Root_3
         other_player_pens.OnClickAt(slot => PreviewOthers(other_player_cur_pet_arr[slot]));
     }
 
-    /// <summary>Shows the card of a thing of the other player; does nothing for an empty slot.</summary>
+    /// <summary>Shows the card of an item of the other player; does nothing for an empty slot.</summary>
     private static void PreviewOthers(CollectObj? thing)
     {
         if (thing == null)
@@ -73,7 +73,7 @@ public partial class V_Gameing_UI_Root_3
     private static int RingOf(EqBreakObj? breaks) => breaks?.getEqBreakRarity() ?? Rarity.White;
 
     /// <summary>
-    /// Fills a slot with a thing. The ring's number is the <see cref="Rarity"/> that gives the slot's edge its
+    /// Fills a slot with an item. The ring's number is the <see cref="Rarity"/> that gives the slot's edge its
     /// colour, and the corner tells a level.
     /// </summary>
     private static void Show(WornSlot slot, CollectObj? thing, int ring, string corner = "")

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The row that tells what a range of places earns in a ranking: up to three things, one of which may be a title. The layout part RewardBand draws it.</summary>
+/// <summary>
+/// The row that tells what a range of places earns in a ranking: up to three rewards, one of which may be a title.
+/// The layout part RewardBand draws it.
+/// </summary>
 public class UI_Day7_Rank_Reward_Item : Component
 {
     private const int Slots = 3,

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The window with a card that the player can show to friends: the player in his gear, and something to be proud of. The card is saved as a picture and handed to the platform.</summary>
+/// <summary>
+/// The window with a card that the player can show to friends: the player in his gear, and something to be proud of.
+/// The card is saved as a picture and handed to the platform.
+/// </summary>
 public sealed partial class V_Share_Sys_UI : Component
 {
     /// <summary>The card that the player can show to friends.</summary>
@@ -21,7 +24,9 @@ public sealed partial class V_Share_Sys_UI : Component
     [Count(5)]
     public Image[] share_clothes;
 
-    /// <summary>The files in which the picture is saved: the first for a card with a thing, the second for all other cards.</summary>
+    /// <summary>
+    /// The files in which the picture is saved: the first for a card with an item, the second for all other cards.
+    /// </summary>
     public string photoPath1 = "",
         photoPath2 = "";
 
@@ -37,7 +42,7 @@ public sealed partial class V_Share_Sys_UI : Component
     private WindowDoor Card =>
         new(main_share_ui, closeShareUI, Door.HidesHud | Door.ClosesOnBackKey, Sound: "ui_alert");
 
-    /// <summary>Opens the card with a thing that the player has got.</summary>
+    /// <summary>Opens the card with an item that the player has got.</summary>
     public void openShareUI(CollectObj item)
     {
         Open(
