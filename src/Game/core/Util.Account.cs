@@ -4,8 +4,8 @@ namespace EmberWilds;
 public static partial class Util
 {
     /// <summary>
-    /// Totals in yuan. A player who has paid more than the first total has VIP level 3, more than the second
-    /// level 4, and so on.
+    /// The totals in yuan above which VIP levels begin.
+    /// Above the first total a player has level 3, above the second one he has level 4, and so on.
     /// </summary>
     private static readonly int[] VipTotals = [6, 60, 98, 198, 328, 648, 1296, 2592, 3888, 5184, 6480];
 

@@ -7,8 +7,8 @@ namespace EmberWilds;
 public static class Utils
 {
     /// <summary>
-    /// Makes an object the child of another one, at the parent's place, unturned and in its own size. The
-    /// child gets the parent's contact layer.
+    /// Makes an object the child of another one, at the parent's place, without any rotation or scaling.
+    /// The child gets the parent's contact layer.
     /// </summary>
     public static void AddChildToParent(SceneObject? parent, SceneObject? child)
     {

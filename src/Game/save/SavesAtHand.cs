@@ -20,6 +20,7 @@ public enum SaveSource
 
 /// <summary>
 /// The saves with which a player who has logged in could go on.
+/// A role is a player's hero on one server, with all his progress.
 /// If one save of his role continues all the others, the game goes on with that one.
 /// If two saves were played on separately, the player is asked.
 /// </summary>

@@ -3,8 +3,9 @@ using System.Globalization;
 namespace EmberWilds;
 
 /// <summary>
-/// Saves on this machine that nobody plays now: saves that another save has replaced, and roles of other servers, zones and accounts. Each
-/// lies in a slot of its own, like the save that is played.
+/// Saves on this machine that nobody plays now: saves that another save has replaced, and roles (heroes with all their progress) of other servers, zones
+/// and accounts.
+/// Each lies in a slot of its own, like the save that is played.
 /// </summary>
 public static class StoredSaves
 {

@@ -95,8 +95,8 @@ public static partial class MyGameGolbal
     public static int charge_all_val = 5000;
 
     /// <summary>
-    /// True when the server has just made this role and the platform doesn't know of it. When the player enters the
-    /// game, the platform is told, and this becomes false.
+    /// True when the server has just made the player's hero and the platform doesn't know of him.
+    /// When the player enters the game, the platform is told, and this becomes false.
     /// </summary>
     public static bool isNewPlayer;
 

@@ -6,8 +6,9 @@ public static class MonsterType
     public const int Ordinary = 1;
 
     /// <summary>
-    /// A monster that comes out of another one or out of a broken thing. Outside the chapters it is as strong as an ordinary
-    /// one. In chapters such monsters come in groups, and have columns of their own.
+    /// A monster that comes out of another one or out of a broken thing.
+    /// Outside the chapters it is as strong as an ordinary one.
+    /// In chapters such monsters come in groups, and the table of levels has columns of its own for them.
     /// </summary>
     public const int Spawned = 2;
 

@@ -60,7 +60,10 @@ public sealed class GrowthFund(int number)
             Enumerable.Range(0, claims.Count).Select(step => $"{claims[step][0]}_{claims[step][1]}")
         );
 
-    /// <summary>Whether everything is claimed, so that the next fund takes this one's place. Claims on the gold track imply that it was bought.</summary>
+    /// <summary>
+    /// Whether the player has claimed all rewards of the fund, so that the next fund takes its place.
+    /// Only somebody who has bought the gold track can have claimed its rewards.
+    /// </summary>
     public bool IsUsedUp =>
         CoinTrackBought == 1
         && CoinClaims.Keys.All(step => IsClaimed(CoinClaims, step) && IsClaimed(GoldClaims, step));

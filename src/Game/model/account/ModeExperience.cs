@@ -10,7 +10,10 @@ public enum ModeGain
     AtTop,
 }
 
-/// <summary>How the modes with levels of their own grow: experience is a running total, and one gain raises one level at most.</summary>
+/// <summary>
+/// Raises the player's level in the modes that have levels of their own.
+/// The experience is a running total, and one gain raises the level by one at most.
+/// </summary>
 public static class ModeExperience
 {
     public const int TopLevel = 99;

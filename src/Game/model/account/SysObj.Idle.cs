@@ -30,7 +30,8 @@ public partial class SysObj
     public ref DateTime NextIdleGear => ref nextGuJiEqRewardGetTime;
 
     /// <summary>
-    /// The season of the power ranking in which the player last was. That season is settled once a later one runs.
+    /// The season of the power ranking in which the player last took part.
+    /// That season is settled once a later one runs.
     /// </summary>
     public int curPowerRankId = 1;
 
@@ -38,8 +39,8 @@ public partial class SysObj
     public ref int LatestPowerSeason => ref curPowerRankId;
 
     /// <summary>
-    /// The season of the headquarters' ranking in which the player last was. That season is settled once a later one
-    /// runs.
+    /// The season of the headquarters' ranking in which the player last took part.
+    /// That season is settled once a later one runs.
     /// </summary>
     public int lastBFloorSeasonId = 1;
 

@@ -2,22 +2,25 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// What the player and the weapon maker can craft.
-// None of it is saved: it follows from the level.
-// Every ten levels have a group of recipes.
-// The recipes of the next group come two levels early.
-// The group's own recipes grow stronger at the first level of the ten, and for equipment also at the fifth.
+// Which recipes the player and the weapon maker have.
+// They follow from the player's level, so nothing is saved.
+// Each ten levels have a group of recipes.
+// The group for the levels from 20 on, for example, comes at level 18.
+// Stronger recipes follow at level 21, and for equipment also at level 25.
 public partial class PlayerObj
 {
     private const int FirstGroup = 2,
         LastGroup = 21;
     private const int FirstWeaponLevel = 11;
 
-    /// <summary>From this level on the recipes of a group come and go together.</summary>
+    /// <summary>The player's level from which the weapon maker has whole groups of recipes.</summary>
     private const int GroupRecipesLevel = 18;
     private const int FixedNpcRecipes = 6;
 
-    /// <summary>The level whose recipes the cook teaches. He also opens the login rewards.</summary>
+    /// <summary>
+    /// The recipes of this level come from the cook, who also opens the rewards for signing in.
+    /// The player lacks them until these rewards are open.
+    /// </summary>
     private const int LevelTaughtByCook = 3;
 
     public List<GDEMakeItemRootData> makeRuleList = [],
@@ -74,7 +77,9 @@ public partial class PlayerObj
         }
     }
 
-    /// <summary>Returns the recipe groups that the player's level has opened, each with its tens of levels.</summary>
+    /// <summary>
+    /// Returns the recipe groups that the player's level has opened, each with the tens of its levels: 2 for the levels from 20 on.
+    /// </summary>
     private IEnumerable<(GDEMakeItemRootData Row, int Tens)> Groups(string stem)
     {
         for (int i = FirstGroup; i <= LastGroup; i++)
@@ -117,7 +122,7 @@ public partial class PlayerObj
     /// <summary>Adds the recipes that a new level brings to the workbench. Returns false if there are none.</summary>
     public bool createOneLevelMakeRule(int level)
     {
-        // The group of the next ten levels opens two levels early. Its better gear follows one and five levels after the ten
+        // The recipes for the levels from 20 on, for example, come at level 18. Better gear follows at the levels 21 and 25
         (int group, int past) = (level % 10) switch
         {
             8 => ((level + 10) / 10, 0),

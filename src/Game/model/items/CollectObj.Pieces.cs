@@ -30,7 +30,7 @@ public partial class CollectObj
 
     /// <summary>
     /// How often this body tool, kit or mech part has had a breakthrough.
-    /// Breaks of gear and pets belong to their slots.
+    /// The breakthroughs of gear and pets belong to their slots.
     /// </summary>
     public int OwnBreakStep => body_tool_step + kit_step + MechPartStep;
 

@@ -13,8 +13,9 @@ public abstract partial class CoreSlots
     public ref CollectObj?[] Fitted => ref coreArr;
 
     /// <param name="clearsFittedMarks">
-    /// Whether to clear the marks of all cores in the bag first, which only the collection that is loaded first does. A core that is marked
-    /// as fitted but lies in no slot could never be used.
+    /// Whether to clear the marks of all cores in the bag before loading.
+    /// Only the collection that is loaded first does so.
+    /// A core that is marked as fitted but lies in no slot could never be used.
     /// </param>
     protected CoreSlots(string[] savedKeys, bool clearsFittedMarks)
     {

@@ -39,8 +39,8 @@ public partial class PowerUpListObj
             (GuideArea.Pets, GuideWay.Rarity) => Has(ItemKey.PetTicket, 1)
                 || IsDue(SaveUtil.NextFreePetDraw()),
             (GuideArea.Pets, GuideWay.Level) => Has(ItemKey.PetFood, 50),
-            // These materials are for the steps up to a breakthrough, not for the breakthrough itself, so a pet that needs a breakthrough causes no
-            // dot.
+            // These materials are for the advances before a breakthrough, not for the breakthrough itself, so a pet that needs a breakthrough causes
+            // no dot.
             // The same holds for gear and followers
             (GuideArea.Pets, GuideWay.Break) => Has(ItemKey.PetAdvance, 50)
                 && player.Pets.InSlots.Any(p =>

@@ -43,7 +43,10 @@ static partial class Consts
         .. Times(count: 10, 40), .. Times(count: 10, 30), .. Times(count: 55, 20), .. Times(count: 40, 10),
     ];
 
-    /// <summary>Price of the core battle's refresh of monsters or buffs by the number of refreshes already made (the last entry once the table is exhausted).</summary>
+    /// <summary>
+    /// The price of drawing another mutant, or other buffs, for the fight that brings cores.
+    /// It depends on how often the player has paid for such a draw today; the last price holds for all further draws.
+    /// </summary>
     public static readonly int[] coreBattleRefreshPriceArr = [100, 200, 300, 400, 500, 800, 1000];
 
     /// <summary>Per cent by which the core battle's first buff weakens the mutant, by the buff's level.</summary>

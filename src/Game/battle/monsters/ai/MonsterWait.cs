@@ -6,8 +6,9 @@ namespace EmberWilds;
 public sealed class MonsterWait : TreeTask
 {
     /// <summary>
-    /// How many frames one attack loses between its steps, since each step lasts until the end of a frame.
-    /// The first pause is shorter by these frames, or monsters would be slower on a slow machine.
+    /// Each part of an attack, such as a pause or the walk to the target, lasts until the end of a frame.
+    /// This is how many frames an attack loses by that.
+    /// The first pause is shorter by so many frames, or monsters would be slower on a slow machine.
     /// </summary>
     private const float FramesLostInARound = 3.5f;
 

@@ -23,12 +23,12 @@ public abstract class PathAgentMovement : TreeTask
     /// <summary>
     /// Asks for a way to a place.
     /// Returns false when no way was asked for, or when no way exists.
-    /// It may be called in every tick.
+    /// This may be called in every frame.
     /// </summary>
     /// <param name="asksAtOnce">Whether to ask even when the last search was a moment ago.</param>
     /// <param name="callback">
     /// Called with true when the goal was reached, and with false when it wasn't.
-    /// Keep the delegate in a field, or every tick would allocate a new one.
+    /// Keep the delegate in a field, or every call would allocate a new one.
     /// </param>
     public bool SetDestination(Vector2 destination, bool asksAtOnce = false, Action<bool>? callback = null)
     {

@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 /// <summary>
 /// Moves a monster's picture while it strikes.
-/// All clips strike to the side.
+/// In the clips, monsters always strike to the side.
 /// This movement shows at whom the monster strikes: it draws back from its target, lunges at it, and steps back.
 /// </summary>
 /// <param name="BeginsAt">Game time at which the movement begins. <paramref name="LandsAt"/> is the game time of the blow.</param>

@@ -277,7 +277,8 @@ public partial class V_Monster
     }
 
     /// <summary>
-    /// Starts the leap or the run of an assault. A leap ends a step before the mark, or the monster would hide the fighter whom it hits.
+    /// Starts the leap or the run of an assault.
+    /// A leap ends a little before the mark, or the monster would hide the fighter whom it hits.
     /// </summary>
     private void Leave(Assault assault)
     {

@@ -4,7 +4,7 @@ namespace EmberWilds;
 public static class SkillBoxHits
 {
     /// <summary>
-    /// The most damage that a blow can do which takes a quarter of a monster's health.
+    /// The limit for the damage of a blow that takes a quarter of a monster's health.
     /// It is just below the largest int.
     /// </summary>
     private const long StrongestQuarter = 2_147_483_640;

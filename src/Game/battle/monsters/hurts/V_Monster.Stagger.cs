@@ -18,7 +18,7 @@ public partial class V_Monster
 
     /// <summary>
     /// Whether a hit can stagger the monster now.
-    /// The "hurt" clip would cut off the end of a boss's skill, of an entry, of a split or of the way underground.
+    /// The "hurt" clip would cut off a boss's skill, a monster's entrance, a split or the way underground.
     /// </summary>
     private bool CanStagger =>
         Flinches

@@ -63,7 +63,10 @@ public partial class V_Monster
         Audio_Util.Play("monster_heal", Object);
     }
 
-    /// <summary>Heals the monster, but not while the fallen player is asked whether he goes on. He may take his time over the answer.</summary>
+    /// <summary>
+    /// Heals the monster.
+    /// It doesn't heal while the fallen player is asked whether he goes on, since he may take long to answer.
+    /// </summary>
     private void Heal(long amount, DamageObj? shown = null)
     {
         if (Registry.IsPlayerDead)

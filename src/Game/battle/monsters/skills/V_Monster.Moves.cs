@@ -43,8 +43,9 @@ public partial class V_Monster
         Warnings.Run(Object, end, 2 * hit!.Get<Collider>().Radius, seconds);
 
     /// <summary>
-    /// Lets a box hurt for a time.
-    /// The clip lasts longer, since the boss gets up again. Whoever walks up to it then isn't hurt any more.
+    /// Lets a hit box hurt for a time.
+    /// The boss's clip lasts longer, because the boss gets up again.
+    /// Whoever walks up to the boss then isn't hurt any more.
     /// </summary>
     private void StrikeFor(float seconds, SceneObject? hit)
     {

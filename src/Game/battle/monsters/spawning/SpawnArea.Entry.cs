@@ -4,9 +4,10 @@ namespace EmberWilds;
 public partial class SpawnArea
 {
     /// <summary>
-    /// Makes the fight ready. Called whenever its area is entered. After the player's death all fights begin anew,
-    /// except those before the save point. After a quit, the fights that the player had won are gone, and the other
-    /// fights only have the monsters that were left.
+    /// Makes the fight ready.
+    /// Called whenever its area is entered.
+    /// After the player's death all fights begin anew, except those before the save point.
+    /// When the player has quit the game and goes on, the fights that he had won are gone, and the others only have the monsters that were left.
     /// </summary>
     public void openBox()
     {

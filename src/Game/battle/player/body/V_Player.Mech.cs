@@ -3,7 +3,9 @@ namespace EmberWilds;
 // The mech that the player wears for a while
 public partial class V_Player
 {
-    /// <summary>How long the mech waits for a swing to end when its time is up.</summary>
+    /// <summary>
+    /// When the mech's time is up during a swing, the mech stays until the swing has ended, but for this many seconds at most.
+    /// </summary>
     private const float LastSwingSeconds = 5;
 
     /// <summary>True while the player wears the mech.</summary>

@@ -24,7 +24,7 @@ public partial class V_Player_Follower_Normal
     /// Applies the fighter's buffs and ends those whose time is up.
     /// His actor calls it in every frame.
     /// The buffs follow the game's clock, so poison rests in a pause.
-    /// In the car buffs only run out.
+    /// In the car the buffs do nothing, but their time goes on.
     /// </summary>
     public void CheckBuff()
     {

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// All hurts of the player's side come through here: what the hurt is, and what comes with it
+// Works out what each hit does to a fighter of the player's side. All hits go through the method hurt
 public partial class V_Player_Follower_Normal
 {
     private const float ShareWithoutAttacker = 0.1f;

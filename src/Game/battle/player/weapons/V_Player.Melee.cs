@@ -99,7 +99,11 @@ public partial class V_Player
             SoundSwing(step);
     }
 
-    /// <summary>Ends the swing. Called by the clip. The next swing follows at once, or the player would twitch into a step between the two.</summary>
+    /// <summary>
+    /// Ends the swing.
+    /// Called by the clip.
+    /// The next swing follows at once, or the player would show another pose for a moment between the two.
+    /// </summary>
     public void NearAttackEnd()
     {
         IsSwinging = MayDash = false;

@@ -4,8 +4,8 @@ namespace EmberWilds;
 public partial class V_Player
 {
     /// <summary>
-    /// The longest delay of a shot, in seconds, that is blamed on the frame rate.
-    /// The next shot then comes earlier by this delay.
+    /// When a shot comes late by up to this many seconds, the frame rate was the cause.
+    /// The next shot then comes earlier by the same delay.
     /// </summary>
     private const float LongestDelay = 0.07f;
 

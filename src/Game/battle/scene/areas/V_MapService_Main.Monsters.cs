@@ -49,7 +49,7 @@ public partial class V_MapService_Main
     }
 
     /// <summary>
-    /// Makes copies of the monsters ahead, so that no wave has to do it in the middle of a fight.
+    /// Makes copies of the monsters in advance, so that no wave has to do it in the middle of a fight.
     /// Each copy goes back to its pool as soon as it starts.
     /// </summary>
     private void WarmPools()

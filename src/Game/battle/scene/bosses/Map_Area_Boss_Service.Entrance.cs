@@ -18,7 +18,7 @@ public partial class Map_Area_Boss_Service
 
     /// <summary>
     /// Begins the opening once all others have finished speaking.
-    /// What is said on the way to the boss would otherwise seem to be meant for him.
+    /// What is said on the way to the boss would otherwise seem to be meant for the boss.
     /// </summary>
     private IEnumerator<float> OpenWhenAllHaveSpoken()
     {

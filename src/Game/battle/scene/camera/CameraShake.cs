@@ -17,8 +17,9 @@ public class CameraShake : Component
     private float _framesToNextJolt;
 
     /// <summary>
-    /// A random source of its own.
-    /// It is used once a frame, and with the common source the fight would depend on the frame rate.
+    /// The random source of the shake alone.
+    /// The shake uses it once a frame.
+    /// With the common source, the course of a fight would depend on the frame rate.
     /// </summary>
     private readonly Chance _chance = new(seed: 1);
 

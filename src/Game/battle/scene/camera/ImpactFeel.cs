@@ -14,8 +14,9 @@ public sealed class ImpactFeel : Component
     private Colour _flash;
 
     /// <summary>
-    /// A random source of its own.
-    /// It is used once a frame, and with the common source the fight would depend on the frame rate.
+    /// The random source of these bursts alone.
+    /// They use it once a frame.
+    /// With the common source, the course of a fight would depend on the frame rate.
     /// </summary>
     private readonly Chance _chance = new(seed: 1);
 

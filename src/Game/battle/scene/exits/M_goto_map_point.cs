@@ -66,7 +66,8 @@ public class M_goto_map_point : WayOn
 
     /// <summary>
     /// The next floor of the abyss.
-    /// Null when the day's floors are used up, and when all areas of the map are: the map is then loaded anew.
+    /// Null when the day's floors are used up.
+    /// Also null when all areas of the map are used up: the map is then loaded anew.
     /// </summary>
     private static SceneObject? NextFloor()
     {

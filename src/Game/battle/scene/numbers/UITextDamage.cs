@@ -4,7 +4,7 @@ namespace EmberWilds;
 public sealed class UITextDamage : Drawable
 {
     /// <summary>
-    /// The height of the digits at scale 1, in pixels at 720 lines.
+    /// The height of the digits at scale 1, in pixels on a screen that is 720 pixels high.
     /// The hero's own wound is larger, since the player has to see it first.
     /// </summary>
     private const float BaseSize = 10,

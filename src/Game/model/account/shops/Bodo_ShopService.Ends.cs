@@ -3,10 +3,7 @@ namespace EmberWilds;
 // How long the offers in Bodo's shop stay
 public partial class Bodo_ShopService
 {
-    /// <summary>
-    /// Removes the offers that aren't paid for.
-    /// Offers that a purchase has paid for stay until the player fetches them.
-    /// </summary>
+    /// <summary>Removes the offers that the player hasn't paid for. What he has paid for stays until he fetches it.</summary>
     public void clearByRefresh() => curBodoShopList.RemoveAll(offer => !offer.IsSold);
 
     public void delOne(ShopItemObj itemObj)
@@ -40,9 +37,10 @@ public partial class Bodo_ShopService
         saveCurBodoShopList();
     }
 
-    /// <summary>Marks the offers that a purchase has paid for. They wait a year to be fetched.</summary>
+    /// <summary>Marks the offers that come along with this purchase as paid for. The player has a year to fetch them.</summary>
     /// <param name="giftsShownWithPurchase">
-    /// The gifts that the purchase was shown with; null when that isn't known: then every offer of that price is paid.
+    /// The gifts that the player was promised with the purchase.
+    /// Null when that isn't known: all gifts for a purchase of that price then count as paid for.
     /// </param>
     public void checkDoCharge(string yuan, string[]? giftsShownWithPurchase = null)
     {

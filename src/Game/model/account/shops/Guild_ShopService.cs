@@ -75,10 +75,7 @@ public partial class Guild_ShopService : ShopWithCharges
         return RefreshesADay;
     }
 
-    /// <summary>
-    /// Removes the offers that aren't paid for.
-    /// Offers that a purchase has paid for stay until the player fetches them.
-    /// </summary>
+    /// <summary>Removes the offers that the player hasn't paid for. What he has paid for stays until he fetches it.</summary>
     public void clearByRefresh() => curGuildShopList.RemoveAll(offer => !offer.IsSold);
 
     public void delOne(ShopItemObj itemObj)
@@ -87,9 +84,10 @@ public partial class Guild_ShopService : ShopWithCharges
         saveCurGuildShopList();
     }
 
-    /// <summary>Marks the offers that a purchase has paid for.</summary>
+    /// <summary>Marks the offers that come along with this purchase as paid for.</summary>
     /// <param name="giftsShownWithPurchase">
-    /// The gifts that the purchase was shown with; null when that isn't known: then every offer of that price is paid.
+    /// The gifts that the player was promised with the purchase.
+    /// Null when that isn't known: all gifts for a purchase of that price then count as paid for.
     /// </param>
     public void checkDoCharge(string yuan, string[]? giftsShownWithPurchase = null)
     {

@@ -109,7 +109,9 @@ public partial class ShopItemObj
     public void setGVal(string yuan, DateTime end) => (this.YuanOfPurchase, this.EndsAt) = (yuan, end);
 
     /// <summary>Marks the item as paid for if this purchase brings it along: then the player can fetch it.</summary>
-    /// <param name="giftsShownWithPurchase">The gifts that the purchase was shown with; null when that isn't known.</param>
+    /// <param name="giftsShownWithPurchase">
+    /// The gifts that the player was promised with the purchase; null when that isn't known.
+    /// </param>
     public bool TakeCharge(string yuan, string[]? giftsShownWithPurchase = null)
     {
         if (

@@ -50,7 +50,10 @@ public partial class FuncJumpObj
 
     public bool EndIfDone() => checkHasOver();
 
-    /// <summary>Whether the task is done and its reward can be claimed. The reward is experience, which the top level doesn't need.</summary>
+    /// <summary>
+    /// Whether the task is done and its reward can be claimed.
+    /// The reward is experience, which a player with the top level doesn't need.
+    /// </summary>
     public bool canGetReward() =>
         RewardTaken == 0 && IsReached && Registry.Player is not { IsAtTopLevel: true };
 

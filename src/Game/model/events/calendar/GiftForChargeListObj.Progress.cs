@@ -22,7 +22,9 @@ public partial class GiftForChargeListObj
             : [];
 
     /// <summary>Marks the gifts that a purchase of this price has brought along.</summary>
-    /// <param name="giftsShownWithPurchase">The keys of the gifts that the purchase was shown with; null when that isn't known.</param>
+    /// <param name="giftsShownWithPurchase">
+    /// The keys of the gifts that the player was promised with the purchase; null when that isn't known.
+    /// </param>
     public void check_gift_for_charge_quest_pro(string yuan, string[]? giftsShownWithPurchase = null)
     {
         var bought = WaitingFor(yuan)

@@ -44,7 +44,7 @@ public abstract partial class FightingAlly : Walker
 
     /// <summary>
     /// Seconds until the ally next checks whether he was left behind, which he does once a second.
-    /// A follower also heals himself and cools his skills then.
+    /// A follower then also heals himself, and counts down the wait for his skills.
     /// </summary>
     public float checkFarFromTip = 5;
 

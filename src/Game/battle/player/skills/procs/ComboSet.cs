@@ -19,7 +19,10 @@ public static class ComboSet
     /// <summary>Ends the bonus when the combo is over.</summary>
     public static void HearEnd() => SwitchAttack(isOn: false);
 
-    /// <summary>Switches the bonus on attack. Gear that is changed during a combo loses it, and gets it back with the next kill.</summary>
+    /// <summary>
+    /// Switches the attack bonus on or off.
+    /// A player who changes his gear during a combo loses the bonus, and gets it back with the next kill.
+    /// </summary>
     private static void SwitchAttack(bool isOn)
     {
         Switch(Registry.Player.Equipment, isOn, isPlayer: true);

@@ -1,6 +1,10 @@
 namespace EmberWilds;
 
-/// <summary>The rescue run, on the root of its map; its zone is the medical tent. Three survivors who are led there end the run.</summary>
+/// <summary>
+/// Runs the rescue mode.
+/// This component lies on the root of the map, and its zone is the medical tent.
+/// Three survivors who are led there end the run.
+/// </summary>
 public partial class Map_1300_Event : PlayerZone
 {
     /// <summary>How many survivors wait on the map in a run.</summary>
