@@ -28,7 +28,8 @@ public partial class V_Gameing_UI_Root : Component
     private static bool IsUnableToAct => Registry.IsPlayerDead || Registry.InControl == Guide.Scene;
 
     /// <summary>
-    /// Shows what belongs to the camp, such as buttons to its features. Called once the player has found the camp.
+    /// Shows what belongs to the camp, such as buttons that lead to its features. Called once the player has found
+    /// the camp.
     /// </summary>
     public void initCampAbout()
     {

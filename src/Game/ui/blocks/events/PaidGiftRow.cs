@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>
-/// A row with up to four items that the player buys together with real money. The first row of a list is usually
+/// A row with up to four items, which the player buys all at once for real money. The first row of a list is usually
 /// free.
 /// </summary>
 public abstract class PaidGiftRow : Component

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The event's button at the top of the screen, and its dots
+// The button at the top of the screen that opens the event's window, and its red dots
 public abstract partial class ShopEventWindow
 {
     /// <summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The buttons to the legal pages, which the title and the pause menu have.</summary>
+/// <summary>The buttons that lead to the legal pages, which the title and the pause menu have.</summary>
 public static class LegalKeys
 {
     /// <summary>

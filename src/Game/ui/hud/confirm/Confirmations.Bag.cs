@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Questions about items of the bag, and talents
+// Questions about items in the bag, and about talents
 public static partial class Confirmations
 {
     private static Confirmation? OfThingsAndTalents(int kind) =>

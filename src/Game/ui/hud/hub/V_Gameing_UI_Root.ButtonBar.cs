@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The buttons to other windows: the bag, and the bar that folds out
+// The buttons that lead to other windows: the bag, and the bar that folds out
 public partial class V_Gameing_UI_Root
 {
     public SceneObject btnB,
@@ -17,7 +17,7 @@ public partial class V_Gameing_UI_Root
     public SceneObject btnBarBg,
         btnBarOpen;
 
-    /// <summary>The bar that folds out, with the buttons to other windows.</summary>
+    /// <summary>The bar that folds out, with the buttons that lead to other windows.</summary>
     public ref SceneObject KeyBar => ref btnBarBg;
 
     public ref SceneObject KeyBarOpener => ref btnBarOpen;
@@ -64,7 +64,7 @@ public partial class V_Gameing_UI_Root
     private Action? _onceHeStands;
     private float _mustHaveStoppedBy;
 
-    /// <summary>Folds out the bar with the buttons to other windows.</summary>
+    /// <summary>Folds out the bar with the buttons that lead to other windows.</summary>
     public void openBtnBar(SceneObject? btn = null)
     {
         bool isByKey = btn?.Find<Button>() is { IsHeldByKey: true };

@@ -58,7 +58,7 @@ public partial class V_Gameing_UI_Root
         }
     }
 
-    /// <param name="skillId">The skill whose wait ends; 0 = all four skills. The waits of the kit and the mech never end early.</param>
+    /// <param name="skillId">The skill that can be used again at once; 0 = all four skills of the hero. The waits of the kit's skill and of the mech never end early.</param>
     public void clearSkillCd(int skillId)
     {
         for (int skill = HeroSkill.LandMine; skill <= HeroSkill.SecondTool; skill++)

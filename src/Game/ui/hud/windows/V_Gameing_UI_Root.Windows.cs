@@ -32,7 +32,8 @@ public partial class V_Gameing_UI_Root
     private bool _knowsOfEnemies;
 
     /// <summary>
-    /// Whether anything lies over the world: a window, a question, or the bar with the buttons to all windows.
+    /// Whether anything lies over the world: a window, a question, or the bar with the buttons that lead to all
+    /// windows.
     /// </summary>
     private bool IsViewCovered => IsAsideForWindow || OpenWindows.curOpenWinList.Count > 0 || KeyBar.Active;
 

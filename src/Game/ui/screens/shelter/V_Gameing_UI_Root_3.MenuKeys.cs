@@ -14,7 +14,7 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>The button that opens the window of friends.</summary>
     public SceneObject btnFriend;
 
-    /// <summary>Shows the button to the workbench once the player can craft.</summary>
+    /// <summary>Shows the button that leads to the workbench once the player can craft.</summary>
     private void OfferCraftingKey()
     {
         bool isOpen = SaveUtil.IsFacilityOpen(System_Name_All.make);

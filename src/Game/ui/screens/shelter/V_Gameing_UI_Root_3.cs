@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The third component that holds windows of the main scene: the shelter and its works, chapters, talents,
-/// followers, accessories and mail. The code of each window lies in the window's folder. When one window fails
-/// to get ready, the others still do.
+/// The third component that holds windows of the main scene: the shelter and its level-ups, chapters, talents,
+/// followers, accessories and mail. The code of each window lies in the window's folder. When one window fails to get
+/// ready, the others still do.
 /// </summary>
 public partial class V_Gameing_UI_Root_3 : Component
 {

@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The advantages that a skin brings for works: that of the research desk for research, and that of the shelter for
-/// its next level.
+/// The advantages that a skin brings for work that takes time: the skin of the research desk for research, and that
+/// of the shelter for its level-ups.
 /// </summary>
 /// <param name="Group">A <see cref="SkinGroup"/>.</param>
 public readonly record struct WorksLook(int Group)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The buttons to the modifiers of the vein: bonuses for the player's own guild, and burdens for another guild
+// The buttons that offer bonuses for the player's own guild, and burdens for another guild
 public partial class V_Guild_MineFight_UI
 {
     /// <summary>The button that offers bonuses for the player's own guild.</summary>

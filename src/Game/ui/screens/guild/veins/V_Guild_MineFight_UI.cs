@@ -120,7 +120,7 @@ public partial class V_Guild_MineFight_UI : Component
 
     /// <summary>
     /// Returns the text beside a button for bonuses or burdens that says why the button is off; null when the button
-    /// works. On a day without a contest the text is empty, since a line above the entrance says it for all buttons.
+    /// is on. On a day without a contest the text is empty, since a line above the entrance says it for all buttons.
     /// </summary>
     private string? BuffNote(BuffType type) =>
         guildMineData.BuffRefusal(type) is not { } refusal ? null

@@ -9,7 +9,9 @@ public partial class V_Gameing_UI_Root_2
         speed_battle_main_bg,
         speed_battle_go_btn_alert_icon;
 
-    /// <summary>The red dot on the button to the seven gifts. It is lit while today's gift can be claimed.</summary>
+    /// <summary>
+    /// The red dot on the button that leads to the seven gifts. It is lit while today's gift can be claimed.
+    /// </summary>
     public SceneObject speed_battle_reward_alert_icon;
     public Button speed_battle_close_btn,
         speed_battle_help_btn,

@@ -46,7 +46,7 @@ public partial class V_Gameing_UI_Root_2
             ArcheryGifts.Clear();
     }
 
-    /// <summary>Marks the button to the seven gifts while today's can be claimed.</summary>
+    /// <summary>Marks the button that leads to the seven gifts while today's can be claimed.</summary>
     public void update_speed_battle_reward_alert_point() =>
         speed_battle_reward_alert_icon.Active = ArcheryWeek.StateOf(ArcheryWeek.DayInTurn) == ClaimState.Ready;
 

@@ -60,7 +60,7 @@ public partial class V_Gameing_UI_MAP
         for (int day = 1; day <= ForestDays; day++)
             ShowClearing(day);
         ShowForestReward();
-        // This window also has a button to the list of fights in which others took the player along
+        // This window also has a button that leads to the list of fights in which others took the player along
         Registry.Hud.MarkVisitsAndInvitations();
     }
 

@@ -6,7 +6,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>The red dot on the gifts for proficiency. It is lit while one of them can be claimed.</summary>
     public SceneObject ji_xian_reward_btn_new_tip;
 
-    /// <summary>The button to the gifts for proficiency with the limit challenge.</summary>
+    /// <summary>The button that leads to the gifts for proficiency with the limit challenge.</summary>
     public Button ji_xian_reward_btn;
     public Label ji_xian_shu_lian_du_level_txt,
         ji_xian_shu_lian_du_exp_txt;

@@ -14,7 +14,7 @@ public partial class V_Gameing_UI_MAP
         otherPlayerTab2Choose;
     public Button closeOtherPlayerListBtn;
 
-    /// <summary>The button to the window where the player finds new friends.</summary>
+    /// <summary>The button that leads to the window where the player finds new friends.</summary>
     public Button meetFriendsBtn;
 
     /// <summary>The fight for which the list is open: a <see cref="PartnerFor"/>; 0 for none.</summary>

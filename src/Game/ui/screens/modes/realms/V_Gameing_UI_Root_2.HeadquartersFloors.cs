@@ -10,7 +10,9 @@ public partial class V_Gameing_UI_Root_2
     private const int FloorsOfOneLift = 20,
         Lifts = 7;
 
-    /// <summary>The button to the list of the headquarters' floors that the player can enter again.</summary>
+    /// <summary>
+    /// The button that leads to the list of the headquarters' floors that the player can enter again.
+    /// </summary>
     public Button mi_jing_B_choose_floor_btn;
 
     public SceneObject mi_jing_B_choose_floor_alert;

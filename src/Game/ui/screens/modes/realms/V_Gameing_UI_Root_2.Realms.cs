@@ -20,7 +20,7 @@ public partial class V_Gameing_UI_Root_2
         }
         if (!RealmDoor.Open())
             return;
-        // The armour packs have no button, so this only hides the buttons to the other packs
+        // The armour packs have no button, so this only hides the buttons that lead to the other packs
         Registry.Hud.SupplyPackWindow.ShowKeysToIt(V_Pack_Sell_UI.ArmourPacks);
         updateMiJingView();
     }

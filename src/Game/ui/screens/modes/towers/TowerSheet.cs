@@ -35,7 +35,7 @@ public class TowerSheet : Component
         enter_cost;
     public Button ranking;
 
-    /// <summary>The button to the gift for the floors that the player has reached.</summary>
+    /// <summary>The button that leads to the gift for the floors that the player has reached.</summary>
     public Button milestone;
     public Button sweep,
         enter;

@@ -6,7 +6,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>The small button at the top that leads to an achievement's reward.</summary>
     public SceneObject UI_MINI_Achieve;
 
-    /// <summary>The red dot on the button to the achievements.</summary>
+    /// <summary>The red dot on the button that leads to the achievements.</summary>
     public SceneObject achieve_main_btn_tip_icon;
 
     /// <summary>The hands that show a newcomer where to claim the first reward.</summary>
@@ -34,7 +34,8 @@ public partial class V_Gameing_UI_Root_2
     }
 
     /// <summary>
-    /// Marks the button to the achievements, if the player can claim their rewards, or takes the mark away.
+    /// Marks the button that leads to the achievements, if the player can claim their rewards, or takes the mark
+    /// away.
     /// </summary>
     public void showAchieveBtnTipIconShow(bool isShow = true)
     {

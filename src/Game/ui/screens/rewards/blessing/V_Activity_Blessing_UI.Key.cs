@@ -1,22 +1,22 @@
 namespace EmberWilds;
 
-// The event's button at the top of the screen
+// The button at the top of the screen that opens the blessing event
 public partial class V_Activity_Blessing_UI
 {
-    /// <summary>The event's button at the top of the screen.</summary>
+    /// <summary>The button at the top of the screen that opens the blessing event.</summary>
     public SceneObject btnOpen;
 
-    /// <summary>The red dot on the button at the top.</summary>
+    /// <summary>The red dot on <see cref="btnOpen"/>.</summary>
     public SceneObject btnRedDot;
 
-    /// <summary>Shows the button to the event when the server has told of it.</summary>
+    /// <summary>Shows the button when the server has told of the blessing event.</summary>
     public void openEnterBtn()
     {
         checkBtnShow();
         MarkKey();
     }
 
-    /// <summary>Hides the button that leads to the blessing.</summary>
+    /// <summary>Hides the button that opens the blessing event.</summary>
     public void closeEnterBtn() => btnOpen.Active = false;
 
     /// <summary>

@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The window of the gold quests. They stand in groups, each about one way to become stronger. The button to each
-/// group lies in another window, such as the window of pets.
+/// The window of the gold quests. They stand in groups, each about one way to become stronger. The button that leads
+/// to each group lies in another window, such as the window of pets.
 /// </summary>
 public sealed partial class V_Gold_Quest_About : Component
 {

@@ -11,7 +11,7 @@ public partial class V_Activity_Update_UI : Component
     public SceneObject activityUpdatePanel;
     public SceneObject updateItemPb;
 
-    /// <summary>The event's button at the top of the screen.</summary>
+    /// <summary>The button at the top of the screen that opens the event's window.</summary>
     public SceneObject btn_open;
     public SceneObject btn_close;
     public Label lbl_stop_time,
@@ -41,14 +41,14 @@ public partial class V_Activity_Update_UI : Component
             Sound: "ui_open_achieve"
         );
 
-    /// <summary>Shows the button to the twenty stages while they are open.</summary>
+    /// <summary>Shows the button that leads to the twenty stages while they are open.</summary>
     public void openEnterBtn()
     {
         Key.Show(IsOpen);
         Registry.Hud.ArrangeTopKeys();
     }
 
-    /// <summary>Hides the button to the twenty stages.</summary>
+    /// <summary>Hides the button that leads to the twenty stages.</summary>
     public void closeEnterBtn() => btn_open.Active = false;
 
     public void openActivityUpdatePanel()

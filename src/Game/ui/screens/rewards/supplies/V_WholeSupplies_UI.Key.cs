@@ -3,13 +3,13 @@ namespace EmberWilds;
 // The button that opens the window, with its red dot
 public partial class V_WholeSupplies_UI
 {
-    /// <summary>The event's button at the top of the screen.</summary>
+    /// <summary>The button at the top of the screen that opens the event's window.</summary>
     public SceneObject btn_whole_supplies_open;
 
     /// <summary>The red dot on the button.</summary>
     public SceneObject btn_whole_supplies_point;
 
-    /// <summary>Shows the button to the zone's supplies during the first eight days.</summary>
+    /// <summary>Shows the button that leads to the zone's supplies during the first eight days.</summary>
     public void checkShowBtn()
     {
         if (IsOver)

@@ -9,7 +9,7 @@ public partial class V_Gameing_UI_Root_2
     /// </summary>
     private const int DaysOfFirstContests = 7;
 
-    /// <summary>The button to the titles, in the bag.</summary>
+    /// <summary>The button that leads to the titles, in the bag.</summary>
     public SceneObject titleSysBtn;
 
     public SceneObject uiTitleListMain,

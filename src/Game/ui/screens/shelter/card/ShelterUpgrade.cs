@@ -21,11 +21,11 @@ public static class ShelterUpgrade
     /// </summary>
     public static bool IsSupplied => SupplyNeed.Current.TrueForAll(need => need.IsMet);
 
-    /// <summary>How long the works for the next level last before anything shortens them.</summary>
+    /// <summary>How long the shelter's level-up lasts before anything shortens it.</summary>
     public static int FullSeconds =>
         int.Parse(Registry.Account.ShelterRecord!.cd_time, CultureInfo.InvariantCulture);
 
-    /// <summary>How long the works last after science and the shelter's skin have shortened them.</summary>
+    /// <summary>How long the shelter's level-up lasts after science and the shelter's skin have shortened it.</summary>
     public static int Seconds =>
         WorksLook.Shortened(FullSeconds, Math.Max(0, Registry.Player.ShelterTimeCut) + Look.SavedTimeShare);
 

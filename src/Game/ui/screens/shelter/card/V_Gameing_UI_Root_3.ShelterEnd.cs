@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The end of the works for the shelter's next level, once the server's clock confirms it
+// The end of the shelter's level-up, once the server's clock confirms it
 public partial class V_Gameing_UI_Root_3
 {
     /// <summary>

@@ -23,8 +23,8 @@ public partial class V_Gameing_UI_Root_3
         new(baseCityLevelUpMain, baseCitylevelUpCloseClick, Door.ClosesOnBackKey, Sound: "ui_alert");
 
     /// <summary>
-    /// Opens the window over the shelter's card. During the works the window stays closed, since the card itself has
-    /// the buttons that shorten the works.
+    /// Opens the window over the shelter's card. During a level-up the window stays closed, since the card itself has
+    /// the buttons that shorten the level-up.
     /// </summary>
     public void openBaseCityLevelUp(SceneObject? button = null)
     {

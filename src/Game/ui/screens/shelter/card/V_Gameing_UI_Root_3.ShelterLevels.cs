@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The shelter's present level beside the next one, and the reward for each level
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>The button to the rewards for the shelter's levels.</summary>
+    /// <summary>The button that leads to the rewards for the shelter's levels.</summary>
     public SceneObject baseCityInfoRewardBtn;
     public SceneObject baseCityInfoRewardBtnNewTip,
         baseCityMoreInfoBtn,

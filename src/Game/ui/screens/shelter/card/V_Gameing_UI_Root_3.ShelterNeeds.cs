@@ -3,11 +3,11 @@ namespace EmberWilds;
 // What the canteen and the clinic still need for the next level, and the ways there
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>The button to the canteen, which takes food and ammunition.</summary>
+    /// <summary>The button that leads to the canteen, which takes food and ammunition.</summary>
     public SceneObject baseCityLevelUpSupplyBtn1;
     public SceneObject baseCityLevelUpSupplyBtn1GuideShine;
 
-    /// <summary>The button to the clinic, which takes medicine and materials.</summary>
+    /// <summary>The button that leads to the clinic, which takes medicine and materials.</summary>
     public SceneObject baseCityLevelUpSupplyBtn2;
     public SceneObject baseCityLevelUpSupplyBtn2GuideShine;
 

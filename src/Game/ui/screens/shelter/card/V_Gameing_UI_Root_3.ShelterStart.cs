@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// The start of the works for the next level, once the canteen and the clinic have all that they need
+// The start of the shelter's level-up, once the canteen and the clinic have all supplies for it
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>The button that begins the works for the shelter's next level.</summary>
+    /// <summary>The button that begins the shelter's level-up.</summary>
     public SceneObject baseCityLevelUpBtn;
     public SceneObject baseCityLevelUpBtnGuideShine;
 
@@ -17,7 +17,7 @@ public partial class V_Gameing_UI_Root_3
             ErrorLine.Show(SuppliesLacking, seconds: 2);
     }
 
-    /// <summary>Begins the works for the next level. The supplies stay in place until the level is reached.</summary>
+    /// <summary>Begins the shelter's level-up. The supplies stay in place until the level is reached.</summary>
     public void startBaseCityLevelUp(DateTime serverTime)
     {
         ErrorLine.Clear();

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// How long the works for the shelter's next level still take, and the button that shortens them
+// How long the shelter's level-up still takes, and the button that shortens it
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>The button that shortens the shelter's works.</summary>
+    /// <summary>The button that shortens the shelter's level-up.</summary>
     public SceneObject baseCityInfoSpeedUpKey;
     public SceneObject baseCityInfoSpeedUpBtnGuideShine;
     public Label baseCityInfoCdLabel,
@@ -11,7 +11,9 @@ public partial class V_Gameing_UI_Root_3
         baseCityLevelUpTxt;
     public Bar baseCityInfoUpPro;
 
-    /// <summary>Ends the works at once when only a few minutes are left; otherwise opens the speed-ups.</summary>
+    /// <summary>
+    /// Ends the shelter's level-up at once when only a few minutes are left; otherwise opens the speed-ups.
+    /// </summary>
     public void basecity_spped_up_btn_click(SceneObject? button)
     {
         var wait = Wait.Of(Wait.Shelter);
@@ -24,8 +26,8 @@ public partial class V_Gameing_UI_Root_3
     }
 
     /// <summary>
-    /// Shows how long the works still take. The bar shows how much of the full duration is over. Time that science
-    /// has saved counts as over, too.
+    /// Shows how long the shelter's level-up still takes. The bar shows how much of the full duration is over. Time
+    /// that science has saved counts as over, too.
     /// </summary>
     private void ShowShelterWait()
     {

@@ -9,7 +9,7 @@ public partial class V_Gameing_UI_Root_3
     /// <inheritdoc cref="is_baseCity_levelUp_ing"/>
     public ref bool IsShelterBeingRaised => ref is_baseCity_levelUp_ing;
 
-    /// <summary>When the shelter's works end, on the server's clock.</summary>
+    /// <summary>When the shelter's level-up ends, on the server's clock.</summary>
     public DateTime curBaseCityLevelUpOverTime;
 
     public SceneObject baseCityInfoUpBtnGuideShine,
@@ -28,7 +28,7 @@ public partial class V_Gameing_UI_Root_3
             curBaseCityLevelUpOverTime = ClacUtil.strToTime(end);
     }
 
-    /// <summary>Counts down on the card, and ends the works when their time has come.</summary>
+    /// <summary>Counts down on the card, and ends the shelter's level-up when its time has come.</summary>
     public void checkBaseCityLevelUpOver()
     {
         if (!IsShelterBeingRaised)

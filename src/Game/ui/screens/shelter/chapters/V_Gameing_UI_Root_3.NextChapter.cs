@@ -27,8 +27,9 @@ public partial class V_Gameing_UI_Root_3
     }
 
     /// <summary>
-    /// Offers a button to the chapter with which the player goes on. This chapter may be out of sight, since the list
-    /// begins at chapter 1, which is chosen. Enter presses this button first, since setting out costs stamina.
+    /// Offers a button that leads to the chapter with which the player goes on. This chapter may be out of sight,
+    /// since the list begins at chapter 1, which is chosen. Enter presses this button first, since setting out costs
+    /// stamina.
     /// </summary>
     private void ShowWayToNextChapter(int difficulty)
     {

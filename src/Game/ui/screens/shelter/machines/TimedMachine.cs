@@ -44,9 +44,7 @@ public abstract class TimedMachine
     protected abstract int Banner { get; }
     protected abstract SceneObject? Shine { get; }
 
-    /// <summary>
-    /// Shows off a machine on the map: it comes out of the dust of the works, and shines for a moment.
-    /// </summary>
+    /// <summary>Shows off a machine on the map: it comes out of a cloud of dust, and shines for a moment.</summary>
     public static void ShowOff(SceneObject? shine)
     {
         if (shine is not { Exists: true })

@@ -2,7 +2,7 @@ using static EmberWilds.System_Name_All;
 
 namespace EmberWilds;
 
-// The works that are done at once: the repair of a facility, and the motorcycle's next level
+// The work that is done at once: the repair of a facility, and the motorcycle's next level
 public partial class V_Gameing_UI_Root_3
 {
     /// <summary>

@@ -74,14 +74,16 @@ public partial class V_Gameing_UI_Root_3
         LeaveForSkins(Registry.Hud.GemWindows.RockLevelUpCloseBtnClick, SkinGroup.GemBench);
 
     /// <summary>
-    /// Shows the button to the skins of the bed. Bed and piggy bank have no window except their question.
+    /// Shows the button that leads to the skins of the bed. Bed and piggy bank have no window except their question.
     /// </summary>
     public void ShowBedSkinKey(bool isShown) => skinBtn_sleep.Active = isShown;
 
-    /// <summary>Shows the button to the skins of the piggy bank, which has no window except its question.</summary>
+    /// <summary>
+    /// Shows the button that leads to the skins of the piggy bank, which has no window except its question.
+    /// </summary>
     public void ShowPiggyBankSkinKey(bool isShown) => skinBtn_pig.Active = isShown;
 
-    /// <summary>Marks the buttons to the skins where a daily gift waits.</summary>
+    /// <summary>Marks the buttons that lead to the skins where a daily gift waits.</summary>
     public void checkShowSkinBtnAlertPoint()
     {
         if (Registry.PlayerDay <= DaysWithoutSkinDots)

@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>The row of an item that can be handed in, one piece at a time or in a batch.</summary>
+/// <summary>
+/// The row of an item that the player can hand in for the shelter's next level, one piece at a time or in a batch.
+/// </summary>
 public partial class UI_SupplyItem : Component
 {
     private const int BandagePoints = 75,

@@ -12,8 +12,8 @@ public partial class V_Friend_Sys_UI
     public void BeginDay() => uiFriendItemJsList.ForEach(row => row.ShowGift());
 
     /// <summary>
-    /// Shows the button that sends gifts to all friends. A player without friends sees the button to the recommended
-    /// players instead.
+    /// Shows the button that sends gifts to all friends. A player without friends sees the button that leads to the
+    /// recommended players instead.
     /// </summary>
     private void ShowGiftKey(bool hasFriends) =>
         (oneKeySendBtn.Object.Active, meetBtn.Object.Active) = (hasFriends, !hasFriends);

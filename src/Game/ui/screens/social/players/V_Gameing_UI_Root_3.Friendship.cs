@@ -29,8 +29,8 @@ public partial class V_Gameing_UI_Root_3
     }
 
     /// <summary>
-    /// Asks the player first whether the friendship shall end. The button lies beside the button to the friend's
-    /// gear, and a friend who was removed by mistake would have to agree anew.
+    /// Asks the player first whether the friendship shall end. The button lies beside the button that leads to the
+    /// friend's gear, and a friend who was removed by mistake would have to agree anew.
     /// </summary>
     private void AskToPart(SceneObject? btn) =>
         V_Gameing_Message.Show(

@@ -12,8 +12,8 @@ public sealed partial record ModeBoard(int Type, string Key, int Places, string 
     public bool IsDaily { get; init; }
 
     /// <summary>
-    /// Whether players of this mode can invite each other, so that the window shows the button to the list of
-    /// invitations; null leaves the button as it was.
+    /// Whether players of this mode can invite each other, so that the window shows the button that leads to the list
+    /// of invitations; null leaves the button as it was.
     /// </summary>
     public bool? HasInvitations { get; init; } = false;
 

@@ -7,11 +7,11 @@ public partial class V_Gameing_UI_Root
         helpBtnForBossDamage,
         rewardBtnForYingJiuTimeRank;
 
-    /// <summary>The red dot on the button to the reward for the last ranking of the world boss.</summary>
+    /// <summary>The red dot on the button that leads to the reward for the last ranking of the world boss.</summary>
     public SceneObject rewardBtnForBossDamageNewIcon;
     public SceneObject rewardBtnForYingJiuTimeRankNewIcon;
 
-    /// <summary>Marks the buttons to these rewards while one can be claimed.</summary>
+    /// <summary>Marks the buttons that lead to these rewards while one can be claimed.</summary>
     public void ShowRankRewards()
     {
         var account = Registry.Account;
