@@ -89,7 +89,8 @@ public partial class V_Gameing_UI_Root
     private bool AreNotesInTheWay => IsInFight || AreLastWords || KeyBar.Active;
 
     /// <summary>
-    /// Whether an important character is speaking while the game goes on. News of what the player gets and has done waits until he has finished.
+    /// Whether an important character is speaking while the game goes on. News of what the player gets and has done
+    /// waits until he has finished.
     /// </summary>
     private static bool IsSomebodyHeard =>
         AreLastWords || Registry.CurrentMap is { PassingWords.AreBeingHeard: true };

@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The background of the ranking that a mode shows beside the fight: a dark band, and for each line a bar whose length is the line's share
-/// of the best value.
+/// The background of the ranking that a mode shows beside the fight: a dark band, and for each line a bar whose
+/// length is the line's share of the best value.
 /// </summary>
 public sealed class BoardBars : Component
 {

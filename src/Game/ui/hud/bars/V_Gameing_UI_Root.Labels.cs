@@ -7,7 +7,9 @@ public partial class V_Gameing_UI_Root
     public Label otherBaseCityName,
         topTxt2;
 
-    /// <summary>The first of two lines in which a mode says where the player is, what he has and how long it lasts.</summary>
+    /// <summary>
+    /// The first of two lines in which a mode says where the player is, what he has and how long it lasts.
+    /// </summary>
     public ref Label StatusLine => ref otherBaseCityName;
 
     /// <inheritdoc cref="topTxt2"/>
@@ -21,7 +23,9 @@ public partial class V_Gameing_UI_Root
     public BoardBars modeBoardBars;
     public Label[] map_event_label;
 
-    /// <summary>The lines that say what makes this fight harder: fog, hazards, the dark force of the mech battle's enemies.</summary>
+    /// <summary>
+    /// The lines that say what makes this fight harder: fog, hazards, the dark force of the mech battle's enemies.
+    /// </summary>
     public ref Label[] HandicapLines => ref map_event_label;
 
     /// <param name="hidesAfterSeconds">Seconds until the line is hidden; 0 = it stays.</param>
@@ -73,7 +77,8 @@ public partial class V_Gameing_UI_Root
         HandicapLines[0].Text = LangUtil.RescueText(fogKind, Registry.RescueFogRecord!);
 
     /// <summary>
-    /// Writes the dangers of the headquarters at the edge of the screen, and how far the player's body tools protect him from each.
+    /// Writes the dangers of the headquarters at the edge of the screen, and how far the player's body tools protect
+    /// him from each.
     /// </summary>
     public void updateMiJingBEventTxt()
     {
@@ -88,7 +93,10 @@ public partial class V_Gameing_UI_Root
         }
     }
 
-    /// <summary>Writes how much stronger the monsters of this mech battle are than the player's mech, and notes it for the fight.</summary>
+    /// <summary>
+    /// Writes how much stronger the monsters of this mech battle are than the player's mech, and notes it for the
+    /// fight.
+    /// </summary>
     public void updateJiJiaBattleEventTxt()
     {
         var battle = MechBattle.Chosen;

@@ -58,7 +58,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Fits the loading picture to the window in each frame, since the player may make the window larger as soon as the game has started.
+    /// Fits the loading picture to the window in each frame, since the player may make the window larger as soon as
+    /// the game has started.
     /// </summary>
     private void TickLoading()
     {

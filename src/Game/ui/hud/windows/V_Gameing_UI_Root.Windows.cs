@@ -27,7 +27,8 @@ public partial class V_Gameing_UI_Root
     public float timeCanOpenWindow;
 
     /// <summary>
-    /// Whether the player saw an enemy right before he opened the first of the open windows, so that he knows what goes on behind them.
+    /// Whether the player saw an enemy right before he opened the first of the open windows, so that he knows what
+    /// goes on behind them.
     /// </summary>
     private bool _knowsOfEnemies;
 
@@ -38,8 +39,8 @@ public partial class V_Gameing_UI_Root
     private bool IsViewCovered => IsAsideForWindow || OpenWindows.curOpenWinList.Count > 0 || KeyBar.Active;
 
     /// <summary>
-    /// Whether a window may open or close by a tap.
-    /// For a moment after a window has opened or closed it may not, since a tap may be the second half of a double click.
+    /// Whether a window may open or close by a tap. For a moment after a window has opened or closed it may not,
+    /// since a tap may be the second half of a double click.
     /// </summary>
     public bool IsPastWindowChange => Clock.RealNow > timeCanOpenWindow;
 

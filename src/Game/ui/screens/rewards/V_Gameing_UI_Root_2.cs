@@ -1,8 +1,9 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The second component that holds windows of the main scene: pets, store room, body tools, rewards, quests and the challenge modes.
-/// The code of each window lies in the window's folder. When one window fails to get ready, the others still do.
+/// The second component that holds windows of the main scene: pets, store room, body tools, rewards, quests and the
+/// challenge modes. The code of each window lies in the window's folder. When one window fails to get ready, the
+/// others still do.
 /// </summary>
 public partial class V_Gameing_UI_Root_2 : Component
 {

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>A line of text that runs across the band. The same object is used again for later lines.</summary>
+/// <summary>
+/// A line of text that runs across a band of the screen, from right to left. The same object is used again for later
+/// lines.
+/// </summary>
 public sealed class UI_BarrageItem : Component
 {
     private const int GapBehind = 50,

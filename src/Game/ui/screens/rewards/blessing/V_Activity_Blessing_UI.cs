@@ -92,7 +92,8 @@ public partial class V_Activity_Blessing_UI : Component
             left = TimeSpan.Zero;
         string time = left == TimeSpan.Zero ? "00:00" : ClacUtil.DurationText(left.TotalSeconds);
         main_time_txt.Text = LangUtil.getStr("活动剩余时间: {0}", time);
-        btn_time_txt.Text = left.Days > 0 ? $"{left.Days}天" : time; // short, since the next buttons are close
+        // short, since other buttons stand close beside this one
+        btn_time_txt.Text = left.Days > 0 ? $"{left.Days}天" : time;
     }
 
     private void EndEvent()

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The quests for places in a ranking of power, with the gold that is free each day. There is one board for the player's own zone, and one for all zones.</summary>
+/// <summary>
+/// The quests for places in a ranking of power, with the gold that is free each day. There is one board for the
+/// player's own zone, and one for all zones.
+/// </summary>
 public abstract class PowerQuestBoard
 {
     public static readonly PowerQuestBoard OfOwnZone = new OwnZone(),
@@ -43,7 +46,9 @@ public abstract class PowerQuestBoard
             ? ClacUtil.HoursAndMinutes(Opens, Registry.LastServerTime)
             : ClacUtil.DaysAndHours(Opens, Registry.LastServerTime);
 
-    /// <summary>Notes which quests the player's place has reached. Before the quests open, no quest counts as reached.</summary>
+    /// <summary>
+    /// Notes which quests the player's place has reached. Before the quests open, no quest counts as reached.
+    /// </summary>
     /// <param name="place">The player's place; 0 for none.</param>
     public void Mark(int place)
     {
@@ -65,9 +70,9 @@ public abstract class PowerQuestBoard
             : Quests.Where(quest => quest.Goal >= place).Sum(quest => quest.reward_count);
 
     /// <summary>
-    /// Returns the index of the quest to which the list scrolls: the first quest with a reward to claim. Without any, it is the quest
-    /// before the first claimed one.
-    /// <see cref="Util.scroll"/> counts cells from 1, so the list then begins one row above this quest.
+    /// Returns the index of the quest to which the list scrolls: the first quest with a reward to claim. Without any,
+    /// it is the quest before the first claimed one. <see cref="Util.scroll"/> counts cells from 1, so the list then
+    /// begins one row above this quest.
     /// </summary>
     public int FirstOfInterest()
     {
@@ -77,7 +82,9 @@ public abstract class PowerQuestBoard
         return Math.Max(0, Quests.FindIndex(quest => quest.RewardTaken == 1) - 1);
     }
 
-    /// <summary>Whether the player has reached the place that the quest asks for, and hasn't taken the gold yet.</summary>
+    /// <summary>
+    /// Whether the player has reached the place that the quest asks for, and hasn't taken the gold yet.
+    /// </summary>
     public static bool IsWaiting(PowerQuestObj quest) => quest is { isOver: 1, RewardTaken: 0 };
 
     private sealed class OwnZone : PowerQuestBoard

@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The row of one day in the sign-in. The next day counts down to the midnight at which it can be claimed, and the
-/// server's clock confirms the claim.
+/// The row of one day in the list of rewards for the daily sign-in. The next day counts down to the midnight at which
+/// it can be claimed, and the server's clock confirms the claim.
 /// </summary>
 public partial class UI_LoginRewardItem : Component, IChoosable
 {

@@ -57,7 +57,7 @@ public partial class V_Gameing_UI_Activity_About
     }
 
     /// <summary>
-    /// Closes the window, except while the light runs that chooses one of the three items. If the hero falls
+    /// Closes the window, except while a light runs over the three items to choose one of them. If the hero falls
     /// meanwhile, the window closes all the same, so that the player sees the fight when the hero stands up again.
     /// The gift isn't lost.
     /// </summary>

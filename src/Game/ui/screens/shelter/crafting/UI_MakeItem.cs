@@ -6,7 +6,7 @@ public class UI_MakeItem : RecipeRow
     /// <summary>The bar that covers the icon until the next item can be made.</summary>
     public Bar UI_CD;
 
-    /// <summary>The shine that leads the player to this recipe during a guide.</summary>
+    /// <summary>The shine that leads a new player to this recipe.</summary>
     public SceneObject guide_for_shine;
 
     public override void Choose()
@@ -40,7 +40,8 @@ public class UI_MakeItem : RecipeRow
         if (IsGear)
             player.Achievements.check_Achieve_make_equip_count();
         if (ItemRecord.type == ItemKind.Equipment)
-            player.Achievements.check_Achieve_make_group_equip(made, RecipeRecord.group_key); // gear for the same ten levels
+            // counts for the achievement that asks for all five pieces for one range of ten levels
+            player.Achievements.check_Achieve_make_group_equip(made, RecipeRecord.group_key);
         if (ItemRecord.type == ItemKind.Weapon)
             player.DailyQuests.CountDeed(DailyQuestKind.MakeWeapon);
         Registry.Account.SeasonQuests.CountDeed(PassQuestKind.Craft);
