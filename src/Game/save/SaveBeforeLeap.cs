@@ -4,8 +4,8 @@ using EmberWilds.Wire;
 namespace EmberWilds;
 
 /// <summary>
-/// A copy of the save, and of the game's own server, from before the machine's clock jumped ahead by a month or more.
-/// Usually the player was only away. But if the clock was wrong and is set back, the title asks which of the two
+/// A copy of the save, and of the database of the game's own server, from before the machine's clock jumped ahead by a month or more.
+/// Usually the player was only away. But if the clock was wrong and is set back, the title screen asks which of the two
 /// saves he wants to go on with.
 /// </summary>
 /// <param name="folder">The folder of the game's own save.</param>
@@ -20,7 +20,7 @@ public sealed record SaveBeforeLeap(string folder, DateTime From, DateTime To)
     private static readonly TimeSpan LeastLeap = TimeSpan.FromDays(28), // the shortest month, since somebody may set the clock one month too far
         Doubt = TimeSpan.FromDays(1);
 
-    /// <summary>The kept save about which the title asks; null while the clock has not come back.</summary>
+    /// <summary>The kept save that the title screen offers to the player; null unless the clock was set back.</summary>
     public static SaveBeforeLeap? Offered;
 
     private string Kept => Path.Combine(folder, Place);
@@ -70,7 +70,7 @@ public sealed record SaveBeforeLeap(string folder, DateTime From, DateTime To)
         return times is [var from, var to] ? new(folder, from, to) : null;
     }
 
-    /// <summary>Copies the save aside. When the disk has no room for that, the game goes on without it.</summary>
+    /// <summary>Makes the copy. When the disk has no room for it, the game goes on without a copy.</summary>
     private void Keep()
     {
         if (!HasRoom())

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// How far the slots for weapons, gear and pets have grown
+// Saves and loads how far the slots for weapons, gear and pets have grown
 public static partial class SaveUtil
 {
     /// <summary>Level, experience and two spare fields.</summary>

@@ -27,13 +27,13 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="curFollowerFightObj_2"/>
     public static ref FollowerFightObj? SecondFollower => ref curFollowerFightObj_2;
 
-    /// <summary>The follower whom the player last sent into the first slot. He stays here while he lies defeated.</summary>
+    /// <summary>The follower whom the player last sent into the first slot, also while this follower lies defeated.</summary>
     public static FollowerFightObj? lastFollowerFightObj;
 
     /// <inheritdoc cref="lastFollowerFightObj"/>
     public static ref FollowerFightObj? AssignedFollower => ref lastFollowerFightObj;
 
-    /// <summary>The follower whom the player last sent into the second slot. He stays here while he lies defeated.</summary>
+    /// <summary>The follower whom the player last sent into the second slot, also while this follower lies defeated.</summary>
     public static FollowerFightObj? lastFollowerFightObj_2;
 
     /// <inheritdoc cref="lastFollowerFightObj_2"/>

@@ -8,7 +8,7 @@ public static class FollowerSkillKind
     public const int Stomp = 202;
     public const int Charge = 214;
 
-    /// <summary>More strength for a while. The meal heals nothing.</summary>
+    /// <summary>A meal that gives the followers more attack and defence for a while. It heals nobody.</summary>
     public const int Meal = 217;
 
     /// <summary>Several shots in a row.</summary>

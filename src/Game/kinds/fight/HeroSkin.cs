@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The skins of the hero: his <c>curSkinId</c>, and the <c>subType</c> of the thing that brings one.</summary>
+/// <summary>The skins of the hero, which are his looks: his <c>curSkinId</c>, and the <c>subType</c> of the thing that brings one.</summary>
 public static class HeroSkin
 {
     /// <summary>The clothes that every hero wears at first.</summary>

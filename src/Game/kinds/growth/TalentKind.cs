@@ -67,7 +67,7 @@ public static class TalentKind
     /// <summary>A raised shield makes the hero invincible for some seconds.</summary>
     public const int ShieldProtects = 53;
 
-    /// <summary>The raised shield hurts everybody who touches it, for a while.</summary>
+    /// <summary>When the hero raises his shield, thorns around it hurt the enemies who touch them, for a few seconds at most.</summary>
     public const int ShieldStrikesBack = 54;
 
     /// <summary>Mines scatter balls of lightning.</summary>

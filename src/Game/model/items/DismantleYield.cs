@@ -5,7 +5,7 @@ public static partial class DismantleYield
 {
     public readonly record struct Part(string Key, int Count);
 
-    // These tables go by rarity
+    // Each of these tables has one entry for each rarity, from the lowest on
     private static readonly int[] GearMaterials = [1, 1, 2, 3, 4, 5, 6];
     private static readonly float[] GearShares = [0, 0, 0, 0, 0.1f, 0.1f, 0.15f];
     private static readonly int[] GearCoins = [10, 20, 30, 40, 50, 80, 100];
@@ -121,7 +121,7 @@ public static partial class DismantleYield
     /// </summary>
     public static int Copies(int[] breakCosts, int step) => 1 + Sum(breakCosts, step);
 
-    /// <summary>Returns the sum of the first costs, one for each step.</summary>
+    /// <summary>Returns what all breakthroughs up to this one have cost.</summary>
     private static int Sum(int[] costs, int step) => costs.Take(step).Sum();
 
     /// <summary>Returns the parts, except parts with a count of 0.</summary>

@@ -41,7 +41,7 @@ public static class SkillPlaces
         return places;
     }
 
-    /// <summary>Places in a straight row. The first lies a step away from where the row begins.</summary>
+    /// <summary>Places in a straight row, at equal distances. The first lies one such distance away from <paramref name="from"/>.</summary>
     public static Vector2[] Row(Vector2 from, float degrees, int count, float step) =>
         [.. Enumerable.Range(1, count).Select(i => from + Way(degrees) * step * i)];
 

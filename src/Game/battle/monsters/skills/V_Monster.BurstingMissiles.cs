@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The rain of missiles that burst in the air above their marks
+// A boss's rain of missiles: they rise from its back, then others fall around it and burst on the ground
 public partial class V_Monster
 {
     private static readonly Vector2[] FirstMissiles = SkillPlaces.Ring(count: 7, radius: 1.4f),

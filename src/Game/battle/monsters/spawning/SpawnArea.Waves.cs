@@ -53,8 +53,8 @@ public partial class SpawnArea
     }
 
     /// <summary>
-    /// Plans the next wave. A number below 0 asks for elites.
-    /// The area's name may also ask for elites, or for exactly as many monsters as planned.
+    /// Plans the next wave. If the planned number of monsters is below 0, elites come.
+    /// The area's name may also ask for elites, or for no more monsters than planned on the harder difficulties.
     /// </summary>
     private SpawnBatch NextBatch(bool isAtOnce) =>
         waveCount > 1

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The player's skins, and the wings of the mech
+// The looks that the player can choose for the hero, called skins, and the wings of the mech
 public partial class V_Player
 {
     private const float ShineSeconds = 1.5f,

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // What the hit of an ordinary monster brings besides its damage
 public partial class V_Player_Follower_Normal
 {
-    /// <summary>Applies what is special to the monster's kind, such as poisoning the fighter or feeding the monster.</summary>
+    /// <summary>Applies what is special to the monster's kind, such as poisoning the fighter or healing the monster.</summary>
     public void checkAtkSpRoot(V_Monster monster, DamageObj damageObj)
     {
         if (monster.IsBossOrElite() || damageObj.damageType is HitKind.Miss or HitKind.BlockedByPlayersSide)

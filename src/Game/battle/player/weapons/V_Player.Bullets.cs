@@ -17,7 +17,7 @@ public partial class V_Player
 
     /// <summary>
     /// The templates of the player's shots: ordinary shots, bolts, a shotgun's spray, a beam, a revolver's bullet, the
-    /// line of a machine gun, an air cannon's shot, and two shots of the mech.
+    /// extra shot that a machine gun fires by chance, an air cannon's shot, and two shots of the mech.
     /// </summary>
     public SceneObject bulletPb,
         bulletJianPb,

@@ -3,10 +3,10 @@ namespace EmberWilds;
 // What the player's hands wear and hold
 public partial class V_Player
 {
-    /// <summary>The parts of a hand's figure that belong to the skin, not to the weapon.</summary>
+    /// <summary>The parts of a hand's figure that belong to the hero's clothes, not to the weapon.</summary>
     private static readonly string[] SkinParts = ["arm_1", "arm_2", "hold_1", "hold_2"];
 
-    /// <summary>Gives the hands the sleeves of the skin. Without any weapon the body draws its own arms.</summary>
+    /// <summary>Gives the hands the sleeves of the hero's clothes. Without any weapon the body is drawn with its own arms.</summary>
     private void DressHands()
     {
         bool isUnarmed = handAnim == null || IsWeaponAway;

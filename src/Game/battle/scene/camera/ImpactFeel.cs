@@ -1,7 +1,10 @@
 namespace EmberWilds;
 
 /// <summary>Lets the player feel bursts on the screen: the camera rumbles, figures stand still for a moment, and the picture flashes.</summary>
-/// <remarks>Every shot uses the one <see cref="CameraShake"/> for a while, so heavy blows have an offset of their own.</remarks>
+/// <remarks>
+/// Every shot keeps <see cref="CameraShake"/> busy for a moment, in which it takes no other shake.
+/// So this class moves the camera by an offset of its own.
+/// </remarks>
 public sealed class ImpactFeel : Component
 {
     private const float LeastRumble = 0.1f,

@@ -31,7 +31,7 @@ public abstract partial class ServerEvent
     /// <summary>The id of the event to which the save belongs; "" for none.</summary>
     protected abstract string SavedId { get; set; }
 
-    /// <summary>The text of the saved score that the ranking counts.</summary>
+    /// <summary>The saved score that the ranking counts, as text.</summary>
     protected abstract string SavedScore { get; }
     protected abstract void ForgetSave();
     protected abstract void UploadScore(int score);
