@@ -8,7 +8,7 @@ public abstract partial class EventOffer
     public ref GDESellRootData Record => ref baseData;
 
     /// <summary>
-    /// The kind of offer: 1 = one item for money of the game, 2 = items that come with a purchase.
+    /// The kind of offer: 1 = one item for the game's usual money, 2 = items that come with a purchase.
     /// A <see cref="GiftForChargeObj"/> has a number of its own.
     /// </summary>
     public int type;
@@ -19,7 +19,7 @@ public abstract partial class EventOffer
     /// <inheritdoc cref="can_buy_count"/>
     public ref int MostPurchases => ref can_buy_count;
 
-    /// <summary>The money of the price: a <see cref="Currency"/>.</summary>
+    /// <summary>The money in which the price is given: a <see cref="Currency"/>.</summary>
     public int price_type;
 
     /// <summary>The price that is crossed out. For a paid gift: what its items are worth in gold.</summary>

@@ -24,7 +24,7 @@ public partial class ShopItemObj
     /// <summary>The value of <see cref="off_rate"/> for an offer at its full price.</summary>
     public const float NoDiscount = 0;
 
-    /// <summary>The money of the price: a <see cref="Currency"/>, or <see cref="ForCharge"/>.</summary>
+    /// <summary>The money in which the price is given: a <see cref="Currency"/>, or <see cref="ForCharge"/>.</summary>
     public int priceType;
 
     /// <summary>The share of the full price that a discounted offer costs, or <see cref="NoDiscount"/>.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Coins that are spent, and purchases that bring gifts
+// Counts the coins that the player spends, and the purchases that bring gifts
 public partial class GiftForChargeListObj
 {
     /// <summary>Counts the player's spent coins towards the gifts.</summary>

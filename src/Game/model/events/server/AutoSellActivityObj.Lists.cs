@@ -18,10 +18,10 @@ public partial class AutoSellActivityObj
 
     public List<AutoSellQuestObj> AutoSellQuestListObj = [];
 
-    /// <summary>Offers for money of the event.</summary>
+    /// <summary>Offers that are paid for with the event's own money.</summary>
     public List<AutoSellExchangeObj> AutoSellExChangeListObj = [];
 
-    /// <summary>Offers for money of the game.</summary>
+    /// <summary>Offers that are paid for with the game's usual money.</summary>
     public List<AutoSellExchangeObj> AutoSellShopListObj = [];
     public List<GDESellRootData> listRankReward = [];
 

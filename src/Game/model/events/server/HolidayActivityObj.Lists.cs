@@ -16,10 +16,10 @@ public partial class HolidayActivityObj
     /// <summary>The quests that the server has chosen.</summary>
     public List<HolidayQuestObj> holidayQuestListObj = [];
 
-    /// <summary>Offers for money of the game.</summary>
+    /// <summary>Offers that are paid for with the game's usual money.</summary>
     public List<HolidayExchangeObj> holidayShopChangeListObj = [];
 
-    /// <summary>Offers for money of the event.</summary>
+    /// <summary>Offers that are paid for with the event's own money.</summary>
     public List<HolidayExchangeObj> holidayExChangeListObj = [];
     public List<GDESellRootData> listRankReward = [];
 

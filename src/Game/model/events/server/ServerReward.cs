@@ -51,7 +51,7 @@ public class HolidayExchangeData : ServerReward
     public string reset { get; set; } = "";
 
     /// <summary>
-    /// The money of the price: in a shop a <see cref="Currency"/>, in an exchange one of the event's own two
+    /// The money in which the price is given: in a shop a <see cref="Currency"/>, in an exchange one of the event's own two
     /// currencies.
     /// </summary>
     public string price_type { get; set; } = "";

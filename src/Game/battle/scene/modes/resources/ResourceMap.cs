@@ -36,7 +36,7 @@ public abstract class ResourceMap : Component
         After(SecondsUntilGift, () => pickBox?.Active = true);
     }
 
-    /// <summary>Asks the server for the time until an answer comes. Without one the map would stay empty.</summary>
+    /// <summary>Asks the server what time it is, and asks again when the request fails. Without an answer the map would stay empty.</summary>
     private void AskForTime() =>
         MyHttpUtil.getServerTime(answer => Harvest(answer.Time), _ => After(AskAgainSeconds, AskForTime));
 
