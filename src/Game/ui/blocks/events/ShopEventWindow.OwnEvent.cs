@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What each event's own window has to provide
+// What the window of each single event has to provide
 public abstract partial class ShopEventWindow
 {
     protected abstract ShopEvent Event { get; }

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The ranking of the event, and what its places earn. The layout part EventRankPage draws both
+// The ranking of the players in an event, and what its places earn. The layout part EventRankPage draws both
 public abstract partial class ShopEventWindow
 {
     private const int ShownPlaces = 50;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// How the rows of gifts and offers are filled
+// The rows of gifts and offers in an event's window, and how they are filled
 public abstract partial class ShopEventWindow
 {
     protected void ShowLoginGift()

@@ -3,8 +3,8 @@ namespace EmberWilds;
 public static class Picker
 {
     /// <summary>
-    /// The most cells above a visible filler: two rows of four. With more cells, the scene that is drawn below them is
-    /// hidden.
+    /// The highest number of cells, two rows of four, with which the scene below the list is still shown. With more
+    /// cells, the scene is hidden.
     /// </summary>
     public const int MostCellsAboveFiller = 8;
 }

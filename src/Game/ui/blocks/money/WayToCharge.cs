@@ -2,11 +2,11 @@ namespace EmberWilds;
 
 /// <summary>
 /// Leads a player who has too little gold to the purchase window, which sells gold for real money. In a server's
-/// first week, every other time leads to the seven-day event instead. Both open over the current window.
+/// first week, every second call leads to the event for new servers instead. Both open over the current window.
 /// </summary>
 public static class WayToCharge
 {
-    /// <summary>Opens the purchase window, or in the first week sometimes the seven-day event.</summary>
+    /// <summary>Opens the purchase window, or in the first week sometimes the event for new servers.</summary>
     public static void Lead() =>
         Lead(() =>
         {

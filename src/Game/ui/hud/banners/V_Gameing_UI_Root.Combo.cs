@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Kills that follow each other, and the power rating
+// Counts the kills in a row, and shows how the power rating has changed
 public partial class V_Gameing_UI_Root
 {
     private const float NoCombo = -999,

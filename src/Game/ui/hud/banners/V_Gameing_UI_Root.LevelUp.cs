@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The banner of a new level
+// The banner that tells the player that he has reached a new level
 public partial class V_Gameing_UI_Root
 {
     /// <summary>Shows the player's level and how far he is to the next one.</summary>

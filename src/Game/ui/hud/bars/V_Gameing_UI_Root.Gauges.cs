@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Health, food and water
+// The bars of health, food and water
 public partial class V_Gameing_UI_Root
 {
     /// <summary>The kinds of gauges.</summary>

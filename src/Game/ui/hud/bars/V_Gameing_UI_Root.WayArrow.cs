@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The arrow that shows the way
+// The arrow that shows the player where to go
 public partial class V_Gameing_UI_Root
 {
     /// <summary>The arrow that turns round the player.</summary>

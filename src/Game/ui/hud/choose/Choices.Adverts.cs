@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Rewards for an advert, or for a ticket in its place
+// Questions whether the player wants a reward for an advert, or for a ticket in its place
 public static partial class Choices
 {
     private const string AsGift = "\n获赠",

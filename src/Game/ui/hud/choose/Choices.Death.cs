@@ -1,12 +1,14 @@
 namespace EmberWilds;
 
-// After a death: whether to go on, to give up, or to live again on the spot
+// Questions after the player's death: whether to go on, to give up, or to live again on the spot
 public static partial class Choices
 {
     /// <summary>Whether the player has no shelter yet, so that the camp is his home.</summary>
     private static bool LivesInCamp => Registry.Player.Reached.Home == MapId.Camp;
 
-    /// <summary>The question to a player who has woken up again after his death. His enemies may still be near.</summary>
+    /// <summary>
+    /// The question to a player who has woken up again after his death. His enemies may still be near.
+    /// </summary>
     private static Choice AfterDeath(int cost) =>
         new(
             LangUtil.getStr(

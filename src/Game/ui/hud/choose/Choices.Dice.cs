@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The dice of Christmas and other holidays
+// Questions about the dice of Christmas and other holidays
 public static partial class Choices
 {
     /// <summary>

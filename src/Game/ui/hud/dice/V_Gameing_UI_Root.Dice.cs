@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The holiday die
+// The holiday die, which the player rolls for prizes
 public partial class V_Gameing_UI_Root
 {
     public SceneObject uiTouZi;

@@ -39,14 +39,14 @@ public partial class V_Gameing_UI_Root
     public Grid[] keyGrids;
 
     /// <summary>
-    /// The text on the button of the shop for real money. It says how long the gifts for purchases last.
+    /// The text on the button of the shop that takes real money. It says how long the gifts for purchases last.
     /// </summary>
     public Label btnChargeTxt;
 
-    /// <summary>The button that opens the shop for real money.</summary>
+    /// <summary>The button that opens the shop that takes real money.</summary>
     public SceneObject btnCharge;
 
-    /// <summary>The dot on the button of the shop for real money.</summary>
+    /// <summary>The dot on the button of the shop that takes real money.</summary>
     public SceneObject chargeBtnNewIcon;
 
     /// <summary>The button that opens the ranking of the times in chapters.</summary>

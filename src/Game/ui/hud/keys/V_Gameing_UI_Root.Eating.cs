@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Healing, eating and drinking by button
+// Healing, eating and drinking by the quick buttons
 public partial class V_Gameing_UI_Root
 {
     /// <summary>Heals the player with the item on the healing button.</summary>

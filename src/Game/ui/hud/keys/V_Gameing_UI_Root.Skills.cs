@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The buttons of the four skills and the mech
+// The buttons of the hero's four skills, and of the mech
 public partial class V_Gameing_UI_Root
 {
     /// <summary>How many parts the mech needs.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The buttons of the body tools and the kit
+// The buttons for the skills of the body tools and the kit
 public partial class V_Gameing_UI_Root
 {
     public SceneObject btnBodyToolSkill1;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What the buttons of the skills do
+// What a tap on the button of a skill does
 public partial class V_Gameing_UI_Root
 {
     public void skillBtnClick1(SceneObject? btn) => skillBtnClick(HeroSkill.LandMine);

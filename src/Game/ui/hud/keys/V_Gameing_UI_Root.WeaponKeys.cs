@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The buttons of the three weapons
+// The buttons of the player's three weapons
 public partial class V_Gameing_UI_Root
 {
     public SceneObject weapon_0_OBJ,

@@ -1,9 +1,11 @@
 namespace EmberWilds;
 
-// The tent, the piggy bank and the boy with the coins
+// Rests in the tent, the coins of the piggy bank, and the boy who brings coins for gold
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>True while the piggy bank waits for the server's time. The machine's own clock would be easy to change.</summary>
+    /// <summary>
+    /// True while the piggy bank waits for the server's time. The machine's own clock would be easy to change.
+    /// </summary>
     public bool openPiggyNeting;
 
     public void sleepNow()

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What a sweep has found, and the best find
+// The items that a sweep has found, and the rarest of them
 public partial class V_Gameing_UI_Root
 {
     /// <summary>The template of a cell that shows a find.</summary>

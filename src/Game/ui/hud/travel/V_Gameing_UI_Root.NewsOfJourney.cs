@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What the player is told when he arrives
+// Messages that the player reads when he has arrived on a map
 public partial class V_Gameing_UI_Root
 {
     private const float NewsSeconds = 6;

@@ -1,9 +1,11 @@
 namespace EmberWilds;
 
-// Shows the new day in windows that depend on the day
+// Shows the new day in the windows that depend on the day
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>Shows the new day in the windows that depend on it. Midnight may have passed while one of them was open.</summary>
+    /// <summary>
+    /// Shows the new day in the windows that depend on it. Midnight may have passed while one of them was open.
+    /// </summary>
     public void TurnPagesOfDay() =>
         Announce.ToEach(
             TelevisionWindow.BeginDay,

@@ -1,6 +1,7 @@
 namespace EmberWilds;
 
-// The buttons for these windows in the bar that folds out. Each is shown and hidden together with its parent
+// The buttons of the workbench and of the friends in the bar that folds out. Each is shown and hidden together with
+// its parent
 public partial class V_Gameing_UI_Root_3
 {
     /// <summary>

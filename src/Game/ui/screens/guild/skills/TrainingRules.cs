@@ -39,7 +39,8 @@ public static class TrainingRules
     public static bool IsOpen(GuildSkillObj skill) => skill.row == 1 || Above(skill).curLevel >= OpeningLevel;
 
     /// <summary>
-    /// Whether the skill can be raised, or the first reason why not. A skill rises no higher than the guild.
+    /// Whether the skill can be raised, or the first reason why not. A skill's level can't be above the guild's
+    /// level.
     /// </summary>
     public static SkillState StateOf(GuildSkillObj skill, int guildLevel) =>
         !IsOpen(skill) ? SkillState.Locked

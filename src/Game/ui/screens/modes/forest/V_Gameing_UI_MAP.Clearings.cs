@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// The seven clearings of the trail, one for each day
+// The seven clearings of the forest's trail, one for each day
 public partial class V_Gameing_UI_MAP
 {
     private static readonly Colour OpenSign = Colour.White,

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The red piece of gear at the end of the trail
+// The red piece of gear at the end of the forest's trail
 public partial class V_Gameing_UI_MAP
 {
     public SceneObject forstPrize,

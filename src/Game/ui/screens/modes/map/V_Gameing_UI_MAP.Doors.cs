@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Where the buttons of the map lead
+// Where the buttons of the world map lead
 public partial class V_Gameing_UI_MAP
 {
     private const float RumourSeconds = 3;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Every mode: from which level it is open, where its place leads, and whether something waits there
+// Every mode on the world map: from which level it is open, where its place leads, and whether something waits there
 public partial class V_Gameing_UI_MAP
 {
     public Label mapWorldBossBtnOpenTip,
@@ -101,7 +101,10 @@ public partial class V_Gameing_UI_MAP
             new(mapGameRoomBtn, mapGameRoomBtnAlertPoint, gameRoomTalk, GameRoomPrompt, Level: 0, HasGameLeft),
         ];
 
-    /// <summary>Shows the place of a mode. For a mode that is switched off, shows only a notice, and that only from two levels before the mode would open.</summary>
+    /// <summary>
+    /// Shows the place of a mode. For a mode that is switched off, shows only a notice, and that only from two levels
+    /// before the mode would open.
+    /// </summary>
     private static void OfferOrAnnounce(bool isOn, SceneObject key, SceneObject notice, int level)
     {
         key.Active = isOn;

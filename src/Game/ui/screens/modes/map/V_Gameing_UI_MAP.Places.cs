@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The places on the map, one for each mode
+// The places on the world map, one for each mode
 public partial class V_Gameing_UI_MAP
 {
     /// <summary>The place of the world boss: its button, the red dot on it, and the bubble over it.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The tabs of the list: players of about the same level, and friends
+// The tabs in the list of possible partners for a fight: players of about the same level, and friends
 public partial class V_Gameing_UI_MAP
 {
     private const int Nearby = 1,

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The cells of the open bag, and how full it is
+// The cells of the survival mode's open bag, and how full it is
 public partial class PopUp_Live_Bag_UI
 {
     public Label bagFullTxt;

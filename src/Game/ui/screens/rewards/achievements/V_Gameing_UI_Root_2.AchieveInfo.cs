@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The chosen achievement, shown beside the cabinet
+// The page with the chosen achievement, beside the cabinet of achievements
 public partial class V_Gameing_UI_Root_2
 {
     private const int FirstLevelWithRewards = 8;

@@ -1,6 +1,7 @@
 namespace EmberWilds;
 
-// A draw of one slip or of ten. What it brings is in the bag and saved before the first slip leaves the fire
+// The draws of the blessing event, of one slip or of ten. What a draw brings is in the bag and saved before the first
+// slip leaves the fire
 public partial class V_Activity_Blessing_UI
 {
     private const int ScoreOfDraw = 100;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The price of a draw: one a day is free, and the others cost gold
+// The price of a draw in the blessing event: one a day is free, and the others cost gold
 public partial class V_Activity_Blessing_UI
 {
     /// <summary>The prices of one draw and of ten.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The rare items that the fire may bring
+// The rare items that the fire of the blessing event may bring
 public partial class V_Activity_Blessing_UI
 {
     /// <summary>The frames of the rare items that the fire may bring.</summary>

@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The best scores beside the fire, and the whole ranking in a window of its own
+// The best scores of the blessing event beside the fire, and the whole ranking in a window of its own
 public partial class V_Activity_Blessing_UI
 {
     private const int ShownScores = 20,

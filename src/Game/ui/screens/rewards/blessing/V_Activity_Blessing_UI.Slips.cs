@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The slips of paper that fly out of the fire, and back into it
+// The slips of paper that fly out of the blessing event's fire, and back into it
 public partial class V_Activity_Blessing_UI
 {
     private const float FlightSeconds = 0.3f,

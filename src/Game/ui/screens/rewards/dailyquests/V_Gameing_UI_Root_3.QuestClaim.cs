@@ -1,6 +1,7 @@
 namespace EmberWilds;
 
-// The button on the card, which claims the quest's reward or leads to the place where the quest is done
+// The button on the card of a daily quest, which claims the quest's reward or leads to the place where the quest is
+// done
 public partial class V_Gameing_UI_Root_3
 {
     public Button quest_info_get_reward_btn;

@@ -1,9 +1,11 @@
 namespace EmberWilds;
 
-// Sends the survivors on the mission, if there are enough of them
+// Sends survivors on a mission, if there are enough of them
 public partial class UI_SurviorQuestItem
 {
-    /// <summary>The id of the device's notification. A new notification with the same id replaces the last one.</summary>
+    /// <summary>
+    /// The id of the device's notification. A new notification with the same id replaces the last one.
+    /// </summary>
     private const int NoticeId = 2;
 
     private bool AreEnoughPeople => Registry.Account.FreeSurvivors >= Mission.SurvivorsNeeded;

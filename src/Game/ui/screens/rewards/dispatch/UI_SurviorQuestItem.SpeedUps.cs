@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The ways to shorten a mission: speed-ups, and an advert
+// The ways to shorten a mission of the survivors: speed-ups, and an advert
 public partial class UI_SurviorQuestItem
 {
     /// <summary>The number of saved hours with which an advert ends the whole mission at once.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The start of a mission, for which the server tells the time
+// The start of a survivors' mission, for which the server tells the time
 public partial class UI_SurviorQuestItem
 {
     /// <summary>True while the start waits for the server's time.</summary>
@@ -28,7 +28,10 @@ public partial class UI_SurviorQuestItem
         );
     }
 
-    /// <summary>Starts the mission when the server has told the time. By now the row may show another mission, or the mission may be offered no longer.</summary>
+    /// <summary>
+    /// Starts the mission when the server has told the time. By now the row may show another mission, or the mission
+    /// may be offered no longer.
+    /// </summary>
     private void startSurviorQuestTimeReadySucc(SurviorQuestObj mission, GetTimeResultData reply)
     {
         if (mission != surviorQuestObj)

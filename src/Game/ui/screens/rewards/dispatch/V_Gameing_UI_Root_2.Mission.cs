@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The chosen mission, with the picture of its place and the survivors who go there
+// The chosen mission of the survivors, with the picture of its place and the survivors who go there
 public partial class V_Gameing_UI_Root_2
 {
     private const int MissionRewards = 3,

@@ -37,8 +37,8 @@ public partial class V_Gameing_UI_Root_2
     }
 
     /// <summary>
-    /// Shows what the survivors look for. For gear only the kind is known. The record then has the number of a
-    /// picture behind the kind.
+    /// Shows what the survivors look for. For gear only the kind is known: the record then has the kind, "*", and the
+    /// number of a picture for it.
     /// </summary>
     private bool ShowHopedFor(int place, GDEQuestRootData row)
     {

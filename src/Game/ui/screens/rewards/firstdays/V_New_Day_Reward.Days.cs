@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The seven gifts for the first days, one for each day since the registration
+// The seven gifts for a newcomer's first days, one for each day since the registration
 public partial class V_New_Day_Reward
 {
     private const int Days = 7;

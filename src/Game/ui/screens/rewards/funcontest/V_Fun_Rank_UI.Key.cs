@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The contest's button at the top of the screen, which is shown while a contest runs
+// The button of the one-day contest at the top of the screen, which is shown while a contest runs
 public sealed partial class V_Fun_Rank_UI
 {
     /// <summary>The contest's button at the top of the screen.</summary>

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The ranking of the contest, and the rewards for its places
+// The ranking of the one-day contest, and the rewards for its places
 public sealed partial class V_Fun_Rank_UI
 {
     public Grid grid_reward,

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The button that leads into the arena: free once a day, and then for gold
+// The button that leads into the hunt's arena: free once a day, and then for gold
 public partial class V_Activity_Hunting_UI
 {
     /// <summary>Stands in place of a season, for a ranking without the players' power.</summary>

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The ranking of the player's group of ten
+// The ranking of the player's group of ten in the hunt
 public partial class V_Activity_Hunting_UI
 {
     /// <summary>The index of the group's tab, from 0.</summary>

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The ranking of the guilds
+// The ranking of the guilds in the hunt
 public partial class V_Activity_Hunting_UI
 {
     public List<UI_HuntingGuildRankItem> uiGuildRankList = [];

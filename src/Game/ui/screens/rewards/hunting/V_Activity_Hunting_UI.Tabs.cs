@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The tabs of the window
+// The tabs of the hunt's window
 public partial class V_Activity_Hunting_UI
 {
     [Count(Tabs)]

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The coins, sparks of experience and gear that fly to the hero
+// The coins, sparks of experience and gear that fly to the hero when the player takes what he has earned on patrol
 public partial class V_GUA_JI_UI
 {
     private const int FlyingThings = 15,

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The piece of gear that the hero finds next
+// The next piece of gear that the hero finds on patrol
 public partial class V_GUA_JI_UI
 {
     /// <summary>The picture of the piece of gear that the hero finds next.</summary>

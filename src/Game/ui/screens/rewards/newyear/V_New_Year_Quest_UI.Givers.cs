@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The person who stands for each page, with a greeting
+// The persons in the new-year event's window, one for each page, with their greetings
 public sealed partial class V_New_Year_Quest_UI
 {
     /// <summary>The figures of the persons who stand for the pages, in this window and in the event's street.</summary>

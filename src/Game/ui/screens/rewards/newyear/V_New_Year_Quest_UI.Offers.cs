@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The offers on the last page, and how many of the rebates are shown
+// The offers on the last page of the new-year event, and how many of the rebates are shown
 public sealed partial class V_New_Year_Quest_UI
 {
     /// <summary>How many rebates are shown once the rebate at this index is reached.</summary>

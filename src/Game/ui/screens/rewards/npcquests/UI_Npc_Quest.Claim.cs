@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Claims the reward of the milestone
+// Claims the reward of a milestone
 public sealed partial class UI_Npc_Quest
 {
     protected override void TakeReward()

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The second tab, with the ranking of all zones
+// The second tab of the power contest, with the ranking of all zones
 public partial class V_GUA_JI_UI
 {
     /// <summary>The name by which the server knows the ranking of all zones.</summary>

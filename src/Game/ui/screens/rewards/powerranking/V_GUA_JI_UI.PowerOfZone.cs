@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The first tab, with the ranking of the player's own zone
+// The first tab of the power contest, with the ranking of the player's own zone
 public partial class V_GUA_JI_UI
 {
     public List<UI_Power_Rank_Item> uiPowerRankItemJsList = [];

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The player's own place in a ranking, and the button that scrolls to its row
+// The player's own place in the power rankings, and the buttons that scroll to his row
 public partial class V_GUA_JI_UI
 {
     private const float RowHeight = 92;

@@ -1,6 +1,7 @@
 namespace EmberWilds;
 
-// The red dots for quests that are reached, for the day's free gold, and for likes that are left
+// The red dots of the power contest: for quests that are reached, for the day's free gold, and for likes that are
+// left
 public partial class V_GUA_JI_UI
 {
     /// <summary>The red dot on the tab with the quests for the ranking of the player's own zone.</summary>

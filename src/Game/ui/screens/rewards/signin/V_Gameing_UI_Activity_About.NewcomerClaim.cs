@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Asks the server whether a gift is due, before the light runs that chooses one of its three items
+// Asks the server whether a newcomer's gift is due. Then a light runs over the gift's three items and chooses one
 public partial class V_Gameing_UI_Activity_About
 {
     private readonly ServerJob _newcomerClaim = new();

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The button in the head-up display, which counts down to the next gift
+// The button in the head-up display that counts down to a newcomer's next gift
 public partial class V_Gameing_UI_Activity_About
 {
     /// <summary>The button in the head-up display, and its red dot.</summary>

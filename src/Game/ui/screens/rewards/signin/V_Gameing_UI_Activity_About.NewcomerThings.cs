@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The three items of a gift
+// The three items of a newcomer's gift
 public partial class V_Gameing_UI_Activity_About
 {
     [Count(Things)]

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// A try at the quest: its price, and the place to which it leads
+// A try at a special quest: its price, and the place to which it leads
 public partial class UI_ActiveQuestItem
 {
     public void clickGoBtn(SceneObject? btn)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The countdown to midnight, when the supplies are dealt out
+// The countdown to midnight, when the zone's supplies are dealt out
 public partial class V_WholeSupplies_UI
 {
     private const float SecondsToAskAgain = 5;

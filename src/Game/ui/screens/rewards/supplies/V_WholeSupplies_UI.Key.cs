@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The button that opens the window, with its red dot
+// The button that opens the window of the zone's supplies, with its red dot
 public partial class V_WholeSupplies_UI
 {
     /// <summary>The button at the top of the screen that opens the event's window.</summary>

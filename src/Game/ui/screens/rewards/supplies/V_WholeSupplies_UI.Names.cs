@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The names of people who have signed up, which run through the window
+// The names of people who have signed up for the zone's supplies, which run through the window
 public partial class V_WholeSupplies_UI
 {
     private const int NamesAsked = 50,

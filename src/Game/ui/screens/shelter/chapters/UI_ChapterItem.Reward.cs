@@ -1,9 +1,11 @@
 namespace EmberWilds;
 
-// The reward for passing the chapter for the first time
+// The reward for passing a chapter for the first time
 public partial class UI_ChapterItem
 {
-    /// <summary>The reward for passing the chapter for the first time; null when there is none, or when it was claimed.</summary>
+    /// <summary>
+    /// The reward for passing the chapter for the first time; null when there is none, or when it was claimed.
+    /// </summary>
     public CollectObj? reward;
 
     /// <summary>Whether the player has passed the chapter, and hasn't claimed its reward yet.</summary>

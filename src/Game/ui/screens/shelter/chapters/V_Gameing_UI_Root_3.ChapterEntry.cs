@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The way from the card into the chapter: what it costs, and where the player goes on
+// The way from a chapter's card into the chapter: what it costs, and where the player goes on
 public partial class V_Gameing_UI_Root_3
 {
     public void chapterEnterBtnClick(SceneObject? btn)

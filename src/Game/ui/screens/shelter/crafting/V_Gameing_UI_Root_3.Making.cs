@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Making what the card shows, one item at a time or as many as the materials allow
+// Making items at the workbench: one at a time, or as many as the materials allow
 public partial class V_Gameing_UI_Root_3
 {
     private const float MakeBarSeconds = 0.3f;

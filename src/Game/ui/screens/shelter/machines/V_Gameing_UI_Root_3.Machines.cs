@@ -2,7 +2,7 @@ using static EmberWilds.System_Name_All;
 
 namespace EmberWilds;
 
-// The one card of the machines, and of facilities that need a repair
+// The card of a machine, or of a facility that needs a repair. All of them share this one card
 public partial class V_Gameing_UI_Root_3
 {
     /// <summary>The card of a machine, or of a facility to be repaired.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// All sciences on the blackboard
+// All sciences on the blackboard of the science window
 public partial class V_Gameing_UI_Root_3
 {
     public Grid scienceGrid;

@@ -1,6 +1,7 @@
 namespace EmberWilds;
 
-// The player buys the offer. If it costs gold or many coins, he is asked first
+// The player buys an offer of the shelter's shop or of the travelling merchant. If it costs gold or many coins, he is
+// asked first
 public abstract partial class ShopRow
 {
     /// <summary>The most coins that are spent without a question.</summary>

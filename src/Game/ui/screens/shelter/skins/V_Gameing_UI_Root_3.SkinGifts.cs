@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The gift of the day, one for each tab
+// The free gift of the day in the window with the skins, one for each tab
 public partial class V_Gameing_UI_Root_3
 {
     /// <summary>The button that claims the gift of the day of the open tab.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// How the player hands in one piece, or several at once
+// How the player hands in supplies for the shelter: one piece, or several at once
 public partial class UI_SupplyItem
 {
     /// <summary>How many the second button hands in at once.</summary>

@@ -1,11 +1,13 @@
 namespace EmberWilds;
 
-// What can be handed in, and how much of it is still needed
+// The supplies that the player can hand in for the shelter, and how much of them is still needed
 public partial class V_Gameing_UI_Root_3
 {
     public List<UI_SupplyItem> uiSupplyItemJsList = [];
 
-    /// <summary>The boards of the store. The needs of the shown tab take the lowest ones; those above stay empty.</summary>
+    /// <summary>
+    /// The boards of the store. The needs of the shown tab take the lowest ones; those above stay empty.
+    /// </summary>
     [Count(3)]
     public SupplyBoard[] supplyBoards;
 

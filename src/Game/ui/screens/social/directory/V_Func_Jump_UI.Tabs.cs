@@ -1,9 +1,11 @@
 namespace EmberWilds;
 
-// The tabs of the directory
+// The tabs of the directory of features
 public sealed partial class V_Func_Jump_UI
 {
-    /// <summary>The tabs, in this order: tasks of the day, shops and draws, free gifts, everyday places, arcade.</summary>
+    /// <summary>
+    /// The tabs, in this order: tasks of the day, shops and draws, free gifts, everyday places, arcade.
+    /// </summary>
     public SceneObject jump_tab1,
         jump_tab2,
         jump_tab3,

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The list of the open tab: the server sends its players, and each of them gets a row
+// The list on the open tab of the friends' window: the server sends its players, and each of them gets a row
 public partial class V_Friend_Sys_UI
 {
     public ScrollView friendScrollView;
@@ -23,7 +23,10 @@ public partial class V_Friend_Sys_UI
 
     private void Ask(Action<Action<JsonElement>, Action> send) => friendNote.Ask(send, getFriendListSucc);
 
-    /// <summary>Shows the players that the server has sent. <see cref="friendNote"/> lets only the answer for the shown list through.</summary>
+    /// <summary>
+    /// Shows the players that the server has sent. <see cref="friendNote"/> lets only the answer for the shown list
+    /// through.
+    /// </summary>
     public void getFriendListSucc(JsonElement reply)
     {
         if (!FriendDoor.IsOpen)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The tabs of the window: friends, requests, search and players to meet
+// The tabs of the friends' window: friends, requests, search and players to meet
 public partial class V_Friend_Sys_UI
 {
     /// <summary>The red dot on the tab of requests, shown while somebody asks for the player's friendship.</summary>

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The notices that wait to be shown; the server's own notices come first
+// The notices that wait to be shown in the ticker; the server's own notices come first
 public partial class V_Gameing_UI_Notice
 {
     private const int MostWaiting = 50,
@@ -14,7 +14,10 @@ public partial class V_Gameing_UI_Notice
     /// <summary>Adds a notice that is shown next, as soon as the one on the screen is over.</summary>
     public void AddLocalOneNotice(VornNotice notice) => vornNotices.Insert(0, notice);
 
-    /// <summary>Adds the notices that the server has sent. Those of the server itself come first. A damaged notice is left out, and the others are still shown.</summary>
+    /// <summary>
+    /// Adds the notices that the server has sent. Those of the server itself come first. A damaged notice is left
+    /// out, and the others are still shown.
+    /// </summary>
     public void TakeNotices(JsonElement reply)
     {
         if (
@@ -47,7 +50,10 @@ public partial class V_Gameing_UI_Notice
         }
     }
 
-    /// <summary>Returns the first notice that may be shown now; null when there is none. The server's own notices stay in the queue when their time is over.</summary>
+    /// <summary>
+    /// Returns the first notice that may be shown now; null when there is none. The server's own notices stay in the
+    /// queue when their time is over.
+    /// </summary>
     public VornNotice? getShowNotice()
     {
         foreach (var notice in vornNotices)
@@ -56,7 +62,10 @@ public partial class V_Gameing_UI_Notice
         return null;
     }
 
-    /// <summary>Whether the notice may be shown now. The news that the player himself has cleared a difficulty waits until the banner at home has told him.</summary>
+    /// <summary>
+    /// Whether the notice may be shown now. The news that the player himself has cleared a difficulty waits until the
+    /// banner at home has told him.
+    /// </summary>
     private static bool MayBeTold(VornNotice notice) =>
         notice.data.type switch
         {

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The strip across which one notice runs
+// The strip of the ticker, across which one notice runs
 public partial class V_Gameing_UI_Notice
 {
     /// <summary>The strip of the ticker, which is shown only while a notice runs.</summary>

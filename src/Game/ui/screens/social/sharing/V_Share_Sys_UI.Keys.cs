@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The buttons of the card, which are hidden in its picture
+// The buttons of a card that the player can show to friends. They are hidden in the card's picture
 public sealed partial class V_Share_Sys_UI
 {
     public SceneObject btn_close,

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Takes the picture of the card, saves it and hands it to the platform
+// Takes the picture of a card that the player can show to friends, saves it and hands it to the platform
 public partial class V_Share_Sys_UI
 {
     /// <summary>The corners of the part of the card that is saved.</summary>
