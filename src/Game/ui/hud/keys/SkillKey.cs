@@ -65,7 +65,8 @@ public sealed class SkillKey : Component
     }
 
     /// <summary>
-    /// Whether the player's present form can't use the skill. The button stays dark, but goes on cooling down.
+    /// Whether the player's present form, such as the mech, can't use the skill. The button stays dark, but goes on
+    /// cooling down.
     /// </summary>
     public bool IsBarred { get; set; }
 

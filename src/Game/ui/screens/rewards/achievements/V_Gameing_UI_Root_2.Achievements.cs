@@ -110,7 +110,7 @@ public partial class V_Gameing_UI_Root_2
             showAchieveInfo(row);
     }
 
-    /// <summary>Marks the ways to the achievements while a reward waits.</summary>
+    /// <summary>Marks the buttons that lead to the achievements while a reward waits.</summary>
     public void checkAchieveTipIconShow() =>
         achieve_main_btn_tip_icon.Active = achieve_main_tab_tip_icon.Active =
             achieve_cur_can_get_count > 0 && MayClaimAchievements;

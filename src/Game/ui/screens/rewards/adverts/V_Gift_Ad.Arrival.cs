@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// A new parcel comes every four hours, and stays for half an hour
+// A new parcel of free supplies comes every four hours, and stays for half an hour
 public partial class V_Gift_Ad
 {
     private const int SecondsBetween = 4 * 3600,

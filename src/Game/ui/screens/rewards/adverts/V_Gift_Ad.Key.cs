@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The button in the head-up display that leads to the parcel, and shows how long the parcel stays
+// The button in the head-up display that leads to the parcel of free supplies, and shows how long the parcel stays
 public partial class V_Gift_Ad
 {
     private const string ParcelName = "免费物资";

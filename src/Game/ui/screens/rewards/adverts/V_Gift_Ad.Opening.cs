@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Opens the parcel for an advert or a ticket, and gives the player what is in it
+// Opens the parcel of free supplies for an advert or a ticket, and gives the player what is in it
 public partial class V_Gift_Ad
 {
     public void gift_ad_view_btn_click(SceneObject? btn)

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The rankings whose rewards come by mail, by the kind that the mail names: an <see cref="EventRankType"/>, or one of the two rankings of a new server.</summary>
+/// <summary>
+/// The rankings whose rewards come by mail, by the kind that the mail names: an <see cref="EventRankType"/>, or one
+/// of the two rankings of a new server.
+/// </summary>
 public static class MailRanking
 {
     /// <summary>The kind of the ranking of a new server's first week.</summary>
@@ -9,13 +12,18 @@ public static class MailRanking
     /// <summary>The kind of the ranking of a new server's first fortnight.</summary>
     public const int HalfMonth = 102;
 
-    /// <summary>The period that a mail names for a ranking that is held only once. Any period above 0 says that the mail's reward comes from a ranking.</summary>
+    /// <summary>
+    /// The period that a mail names for a ranking that is held only once. Any period above 0 says that the mail's
+    /// reward comes from a ranking.
+    /// </summary>
     public const int HeldOnce = 1;
 
-    /// <summary>The colour of a player's power.</summary>
+    /// <summary>The colour in which a player's power rating is written.</summary>
     public static readonly Colour StrengthTint = Colour.FromBytes(255, 231, 41);
 
-    /// <summary>Returns the name by which the server knows the ranking; null for a ranking that can't be looked at.</summary>
+    /// <summary>
+    /// Returns the name by which the server knows the ranking; null for a ranking that can't be looked at.
+    /// </summary>
     public static string? KeyOf(int kind, int id) =>
         kind switch
         {
@@ -30,7 +38,10 @@ public static class MailRanking
             _ => null,
         };
 
-    /// <summary>Whether the ranking has players of several zones. Then the server sends the number of the zone in place of the likes.</summary>
+    /// <summary>
+    /// Whether the ranking has players of several zones. Then the server sends the number of the zone in place of the
+    /// likes.
+    /// </summary>
     public static bool TellsZones(int kind) => kind is EventRankType.Blessing or EventRankType.Holiday;
 
     /// <summary>Returns a player's value in words. The contest is a <see cref="FunContestKind"/>.</summary>
