@@ -161,22 +161,31 @@ public sealed class ShooterRunTests
         session.RunUntil(() => ship.isDead, mostSeconds: 0.1f);
     }
 
-    /// <summary>The boss is the punch clock. It waits in the middle of the left edge, where new ships come in.</summary>
-    [Fact]
-    public void A_new_ship_comes_in_beside_a_boss()
+    /// <summary>
+    /// The boss is the punch clock. It waits in the middle of the left edge, where new ships come in. The ship is lost by
+    /// touching it, or by its first ring, when touching it does no harm yet.
+    /// </summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_new_ship_comes_in_beside_a_boss(bool isLostByRing)
     {
         using var session = new Session(SpacePilot.Visitor);
         SpacePilot.TakeOff(session);
         var field = PlaneGameManager.Instance!;
         var boss = PlaneUtil.Make(EnemyTemplate.Boss(stage: 2), field.FoesAndPickups, new(12, 0))!;
-        field.Player.Position = new(8, 0);
-        session.RunUntil(() => boss.Get<Collider>().Enabled);
+        field.mainController.AddBoss(boss);
+        field.Player.Position = isLostByRing ? new(1, 0) : new(8, 0);
+        if (isLostByRing)
+            session.RunUntil(() => boss.Get<ShotController>().IsShooting);
+        else
+            session.RunUntil(() => boss.Get<Collider>().Enabled);
         field.mPlayerController.invincible = false;
         field.Player.Position = boss.Position;
         session.RunUntil(() => field.mPlayerController.isDead);
         int lives = Hud.curHaveLife;
         session.RunUntil(() => Hud.curHaveLife < lives);
-        Assert.InRange(Vector2.Distance(field.Player.Position, boss.Position), TouchDistance, 5); // the boss flies on meanwhile
+        Assert.InRange(Vector2.Distance(field.Player.Position, boss.Position), TouchDistance, 4);
     }
 
     [Fact]

@@ -40,6 +40,17 @@ public sealed class Armour : Component
             part.Find<Sprite>()?.Tint = tint;
     }
 
+    /// <summary>The lower left and the upper right corner of the boss, also while touching it costs nothing.</summary>
+    public (Vector2 Low, Vector2 High) Box
+    {
+        get
+        {
+            var body = boss.Object.Get<Collider>();
+            var half = body.Shape == ColliderShape.Circle ? new Vector2(body.Radius) : body.Size / 2;
+            return (body.Middle - half, body.Middle + half);
+        }
+    }
+
     private bool IsOverShip =>
         Vector2.Distance(PlaneGameManager.Instance!.Player.Position, boss.Position)
         < boss.Object.Get<Collider>().Radius + HalfShip;

@@ -34,16 +34,20 @@ public sealed partial class Main_Controller
     private bool IsFree(float lane)
     {
         foreach (var (danger, low, high) in World.Contacts.CollidersOn(FieldLayer.Enemies))
-            if (
-                Targets.IsBoss(danger.Object.Name)
-                && low.X < ReturnsTo + RoomOfShip
-                && high.X > -RoomOfShip
-                && low.Y < lane + RoomOfShip
-                && high.Y > lane - RoomOfShip
-            )
+            if (Targets.IsBoss(danger.Object.Name) && Bars(low, high, lane))
                 return false;
-        return true;
+        // A boss over the ship has no collider until the ship has got away from it
+        return !bosses.Exists(boss =>
+            boss.Find<Armour>() is { Box: var (low, high) } && Bars(low, high, lane)
+        );
     }
+
+    /// <summary>Whether something between these two corners is in the way of a ship that enters at the height.</summary>
+    private static bool Bars(Vector2 low, Vector2 high, float lane) =>
+        low.X < ReturnsTo + RoomOfShip
+        && high.X > -RoomOfShip
+        && low.Y < lane + RoomOfShip
+        && high.Y > lane - RoomOfShip;
 
     public void InstantiatePlayer()
     {
