@@ -5,8 +5,8 @@ using Engine;
 namespace Play;
 
 /// <summary>
-/// Plays the adventure blindly: duzu, its hero, runs to the right and jumps at random. At a boss he runs on or stands still, in turn from
-/// try to try, and jumps; on the difficult level he also follows the boss in some tries. A level that can be won like this needs no skill.
+/// Plays the adventure blindly: duzu, its hero, runs to the right and jumps at random. At a boss he jumps, too, and runs on, stands still or
+/// follows it, in turn from try to try. A level that can be won like this needs no skill.
 /// </summary>
 internal static class BlindRunner
 {
@@ -28,6 +28,8 @@ internal static class BlindRunner
         Follows,
     }
 
+    private static readonly int WaysAtBoss = Enum.GetValues<AtBoss>().Length;
+
     /// <summary>Writes how often each level is won. Returns whether none after the tenth is.</summary>
     public static bool Try(string[] which, int tries, TextWriter results)
     {
@@ -38,18 +40,13 @@ internal static class BlindRunner
         {
             int won = Enumerable
                 .Range(1, tries)
-                .Count(seed =>
-                    Wins(level, difficulty, new Chance(seed), (AtBoss)(seed % WaysAtBoss(difficulty)))
-                );
+                .Count(seed => Wins(level, difficulty, new Chance(seed), (AtBoss)(seed % WaysAtBoss)));
             if (won > 0)
                 results.WriteLine($"{level:00} {difficulty, -10} {won} of {tries}");
             needsSkill &= won == 0 || level <= FreeLevels;
         }
         return needsSkill;
     }
-
-    private static int WaysAtBoss(Game_Adventure_Type difficulty) =>
-        difficulty == Game_Adventure_Type.difficult ? 3 : 2;
 
     private static bool Wins(int level, Game_Adventure_Type difficulty, Chance chance, AtBoss way)
     {
@@ -80,6 +77,8 @@ internal static class BlindRunner
             if (stage.Duzu.Position.X > furthest + 1)
                 (furthest, still) = (stage.Duzu.Position.X, 0);
             int health = bosses.Sum(static boss => boss.hp!.current);
+            if (health == 0 && bosses.Length > 0)
+                return true; // duzu may still jump past the exit many times
             if (health < healthOfBosses)
                 (healthOfBosses, furthest, still) = (health, stage.Duzu.Position.X, 0);
         }
