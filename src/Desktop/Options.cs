@@ -242,8 +242,8 @@ public enum Moment
     Title,
 
     /// <summary>
-    /// The player presses the key that enters the game. The program can't end here: the way to <see cref="Play"/> is measured from this
-    /// moment.
+    /// The player presses the button that enters the game. The program can't end here: the way to <see cref="Play"/> is
+    /// measured from this moment.
     /// </summary>
     Entry,
 

@@ -3,15 +3,15 @@ using Engine;
 namespace EmberWilds.Desktop;
 
 /// <summary>Prints how far the start has come, and ends the program at the wanted moment, or when the start takes too long.</summary>
-/// <remarks>Also presses the key that enters the game, because no player is there to do it.</remarks>
+/// <remarks>Also presses the button that enters the game, because no player is there to do it.</remarks>
 internal sealed class StartWatch(Moment until) : Component
 {
     private const float MostSeconds = 60;
 
-    /// <summary>Seconds from the title until the key is pressed. No player finds the key faster.</summary>
+    /// <summary>Seconds from the title until the button is pressed. No player finds the button faster.</summary>
     private const float GlanceSeconds = 0.3f;
 
-    /// <summary>The time at which the key will be pressed; null before the title, infinity once the key was pressed.</summary>
+    /// <summary>The time at which the button will be pressed; null before the title, infinity once the button was pressed.</summary>
     private float? _entersAt;
 
     /// <summary>Whether the wanted moment wasn't reached in time.</summary>

@@ -52,7 +52,7 @@ public static class PrivateFile
         }
     }
 
-    /// <summary>Makes the file in one step, so that two programs that start together both use the one that was made first.</summary>
+    /// <summary>Makes the whole file at once, so that two programs that start together both use the one that was made first.</summary>
     private static void MakeOnce(string path, IEnumerable<string> lines)
     {
         string folder = Path.GetDirectoryName(Path.GetFullPath(path))!;

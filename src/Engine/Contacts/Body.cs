@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Moves its object by a velocity, in fixed steps. Solid colliders of the object and its children slide along walls.</summary>
+/// <summary>Moves its object by a velocity, at fixed time steps (0.02 s). Solid colliders of the object and its children slide along walls.</summary>
 public sealed class Body : Component
 {
     /// <summary>The velocity in world units a second. It stays until it is set anew.</summary>
@@ -20,8 +20,8 @@ public sealed class Body : Component
     private const int ProbesASide = 4;
 
     /// <summary>
-    /// For how many steps the velocity must stay the same before the body steps aside. A player who is still steering finds
-    /// the way round by himself.
+    /// For how many time steps (0.02 s) the velocity must stay the same before the body steps aside. A player who is
+    /// still steering finds the way round by himself.
     /// </summary>
     private const int SteadySteps = 8;
 
@@ -108,8 +108,8 @@ public sealed class Body : Component
     }
 
     /// <summary>
-    /// Draws the object a little behind its place after the last step, so that it glides between two steps. If something else
-    /// has moved the object in its parent meanwhile, it is drawn right at its place.
+    /// Draws the object a little behind its place after the last time step, so that it glides between two time steps.
+    /// If something else has moved the object in its parent meanwhile, it is drawn right at its place.
     /// </summary>
     internal void SetDrawOffset(float shareOfStep) =>
         Object.OwnDrawOffset = Object.LocalPosition == _after ? _way * (shareOfStep - 1) : default;

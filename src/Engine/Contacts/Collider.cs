@@ -67,7 +67,7 @@ public sealed class Collider : Component
     /// <summary>Whether the collider is a wall, or the feet of a body that walls stop.</summary>
     public bool Solid { get; set; }
 
-    /// <summary>Whether the collider touches everything on its way in a step, not only where it arrives. For fast things.</summary>
+    /// <summary>Whether the collider touches everything on its way in a time step, not only where it arrives. For fast things.</summary>
     public bool Swept
     {
         get => _swept;
@@ -126,10 +126,10 @@ public sealed class Collider : Component
     internal int Slot = -1;
     internal Outline Outline;
 
-    /// <summary>Whether the outline covers the whole way of this step, because the collider is swept and has moved.</summary>
+    /// <summary>Whether the outline covers the whole way of this time step, because the collider is swept and has moved.</summary>
     internal bool Stretched;
 
-    /// <summary>Where the collider was when this step began. Only valid while the outline is stretched.</summary>
+    /// <summary>Where the collider was when this time step began. Only valid while the outline is stretched.</summary>
     internal Vector2 WayBegan;
     private Vector2 _last;
     private bool _hasLast;

@@ -1,9 +1,9 @@
 namespace Engine;
 
-/// <summary>Keeps the values of each collider that most steps need. Most touches can be found from them alone.</summary>
+/// <summary>Keeps the values of each collider that most time steps need. Most touches can be found from them alone.</summary>
 public sealed partial class Contacts
 {
-    /// <summary>The values of a collider that a step needs, in one line of the processor's cache.</summary>
+    /// <summary>The values of a collider that a time step needs, in one line of the processor's cache.</summary>
     private struct Slot
     {
         public Collider? Collider;
@@ -21,7 +21,7 @@ public sealed partial class Contacts
         /// <summary>The object's count of moves when the collider was last placed, or <see cref="ToBePlaced"/>.</summary>
         public int TimesMoved;
 
-        /// <summary>Steps since the last move; <see cref="Resting"/> while the collider lies in the grid for resting colliders.</summary>
+        /// <summary>Time steps since the last move; <see cref="Resting"/> while the collider lies in the grid for resting colliders.</summary>
         public sbyte StepsAtRest;
         public Plain Plain;
 

@@ -1,14 +1,14 @@
 namespace Engine;
 
-/// <summary>Tells both colliders of a pair, after the step, when their touch has begun or ended.</summary>
+/// <summary>Tells both colliders of a pair, after the time step, when their touch has begun or ended.</summary>
 public sealed partial class Contacts
 {
     /// <summary>
-    /// Tells of all new touches first, and then of the ended ones. So an object that moves from one safe place into the next
-    /// is always in one of them. The order is turned round only for a pair that parted and touched again within the step,
-    /// because one of the two was switched off and on.
+    /// Tells of all new touches first, and then of the ended ones. So an object that moves from one safe place into the
+    /// next is always in one of them. The order is turned round only for a pair that parted and touched again within
+    /// the time step, because one of the two was switched off and on.
     /// </summary>
-    /// <param name="switchedOff">How many ended touches were noted before the step, because a collider was switched off.</param>
+    /// <param name="switchedOff">How many ended touches were noted before the time step, because a collider was switched off.</param>
     private void Tell(int switchedOff)
     {
         int enters = _enters.Count,
@@ -23,7 +23,7 @@ public sealed partial class Contacts
             if (_exits[i] is { First: not null } exit)
                 ContactCalls.Tell(exit.First, exit.Second, enter: false);
         _enters.RemoveRange(0, enters);
-        _exits.RemoveRange(0, exits); // touches that a callback has ended are told after the next step
+        _exits.RemoveRange(0, exits); // touches that a callback has ended are told after the next time step
         _again.RemoveRange(0, again);
     }
 
@@ -38,7 +38,7 @@ public sealed partial class Contacts
         ContactCalls.Tell(first, second, enter: true);
     }
 
-    /// <summary>Tells a pair that its earlier touch has ended, if the two have parted and touched again within the step.</summary>
+    /// <summary>Tells a pair that its earlier touch has ended, if the two have parted and touched again within the time step.</summary>
     private void TellEarlierEnd(Collider first, Collider second, int switchedOff)
     {
         for (int i = 0; i < switchedOff; i++)

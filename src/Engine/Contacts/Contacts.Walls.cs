@@ -134,7 +134,7 @@ public sealed partial class Contacts
             if (slot.Collider is not { } collider || (meets & slot.Bit) == 0)
                 continue;
             if (slot.TimesMoved != slot.Object.TimesMoved && !collider.Swept)
-                collider.Place(); // the collider may have moved since the last step; a swept one is placed only in steps, because placing it here would cut its way short
+                collider.Place(); // the collider may have moved since the last time step; a swept one is placed only at time steps, because placing it here would cut its way short
             float at = collider.Outline.DistanceAlongRay(from, way, out var normal);
             if (at >= 0 && at <= length)
                 hits.Add(new(collider, at, from + way * at, normal));

@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 namespace Engine;
 
 /// <summary>
-/// Finds in each fixed step which colliders begin and stop touching, however they were moved, and tells both after the step.
-/// Colliders lie in a uniform grid, and only those that have moved are looked at.
+/// Finds at each time step (0.02 s) which colliders begin and stop touching, however they were moved, and tells both
+/// after the time step. Colliders lie in a uniform grid, and only those that have moved are looked at.
 /// </summary>
 public sealed partial class Contacts(ContactLayers layers)
 {
@@ -33,7 +33,7 @@ public sealed partial class Contacts(ContactLayers layers)
     /// <summary>The index of a pair in <see cref="_pairs"/>, by the <see cref="Key"/> of its two slots.</summary>
     private readonly Dictionary<long, int> _pairAt = [];
 
-    /// <summary>The touches that began or ended in this step, and those to be told once more.</summary>
+    /// <summary>The touches that began or ended in this time step, and those to be told once more.</summary>
     private readonly List<(Collider First, Collider Second)> _enters = [],
         _exits = [],
         _again = [];
@@ -44,7 +44,7 @@ public sealed partial class Contacts(ContactLayers layers)
 
     internal List<Body> Bodies { get; } = [];
 
-    /// <summary>The colliders of a layer that were there in the last step, each with the box round it.</summary>
+    /// <summary>The colliders of a layer that were there in the last time step, each with the box round it.</summary>
     public IEnumerable<(Collider Collider, Vector2 Low, Vector2 High)> CollidersOn(string layer)
     {
         ulong bit = layers.Of(layer).Bit;
@@ -92,8 +92,8 @@ public sealed partial class Contacts(ContactLayers layers)
     }
 
     /// <summary>
-    /// Removes a collider. Everything that it touched is told of the end after the next step, even if the collider is back by
-    /// then.
+    /// Removes a collider. Everything that it touched is told of the end after the next time step, even if the collider
+    /// is back by then.
     /// </summary>
     internal void Remove(Collider collider)
     {
@@ -112,12 +112,12 @@ public sealed partial class Contacts(ContactLayers layers)
     }
 
     /// <summary>
-    /// Tells a collider of a touch once more after the next step, if the touch still lasts.
-    /// For an object that takes only one hit at a time.
+    /// Tells a collider of a touch once more after the next time step, if the touch still lasts. For an object that
+    /// takes only one hit at a time.
     /// </summary>
     public void TellAgain(Collider mine, Collider other) => _again.Add((mine, other));
 
-    /// <summary>Whether something that touches this collider has asked to be told of the touch again in the next step.</summary>
+    /// <summary>Whether something that touches this collider has asked to be told of the touch again in the next time step.</summary>
     public bool IsToldAgain(Collider other)
     {
         foreach (var again in _again)
@@ -127,8 +127,8 @@ public sealed partial class Contacts(ContactLayers layers)
     }
 
     /// <summary>
-    /// Whether two colliders touch. This is also true while they are told that a touch has ended, if a new one has begun in
-    /// the same step. That happens when one of the two was switched off and on.
+    /// Whether two colliders touch. This is also true while they are told that a touch has ended, if a new one has
+    /// begun in the same time step. That happens when one of the two was switched off and on.
     /// </summary>
     public bool AreTouching(Collider mine, Collider other) =>
         mine.Slot >= 0 && other.Slot >= 0 && _pairAt.ContainsKey(Key(mine.Slot, other.Slot));
@@ -146,7 +146,7 @@ public sealed partial class Contacts(ContactLayers layers)
         Tell(switchedOff);
     }
 
-    /// <summary>Lets each new shot begin its way where it was put, and not where its first step ends.</summary>
+    /// <summary>Lets each new shot begin its way where it was put, and not where its first time step ends.</summary>
     private void LaunchShots()
     {
         foreach (var shot in _launched)
@@ -156,8 +156,8 @@ public sealed partial class Contacts(ContactLayers layers)
     }
 
     /// <summary>
-    /// Finds out what has moved, however it was moved.
-    /// Colliders that have been still for a while go into a grid that isn't made anew in each step.
+    /// Finds out what has moved, however it was moved. Colliders that have been still for a while go into a grid that
+    /// isn't made anew in each time step.
     /// </summary>
     private void Follow()
     {
@@ -174,7 +174,7 @@ public sealed partial class Contacts(ContactLayers layers)
             if (slot.Collider == null)
                 continue;
             int at = slot.Collider.Slot;
-            // a stretched outline has to shrink again in the step after the last move
+            // a stretched outline has to shrink again in the time step after the last move
             if (slot.TimesMoved != slot.Object.TimesMoved || slot.Stretched)
             {
                 if (slot.StepsAtRest == Resting)

@@ -71,7 +71,7 @@ public abstract class Drawable : Component, ITinted
 
     public abstract void Draw(QuadBatch batch, Pass pass);
 
-    /// <summary>The object's place as it is to be drawn now, between two fixed steps.</summary>
+    /// <summary>The object's place as it is to be drawn now, between two time steps.</summary>
     protected Matrix3x2 DrawnToWorld
     {
         get

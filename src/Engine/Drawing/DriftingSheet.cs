@@ -26,9 +26,9 @@ public sealed class DriftingSheet : Drawable
     public float Speed { get; set; }
 
     /// <summary>
-    /// How far copies stray from their places in the grid: the width of the area in which each may stand, as a share of a
-    /// step. Their sizes differ, too. With 0 all copies are alike and stand exactly in the grid, like the slats of a conveyor
-    /// belt.
+    /// How far copies stray from their places in the grid: the width of the area in which each may stand, as a share of
+    /// <see cref="Step"/>. Their sizes differ, too. With 0 all copies are alike and stand exactly in the grid, like the
+    /// slats of a conveyor belt.
     /// </summary>
     public float Stray { get; set; } = 0.6f;
 

@@ -38,7 +38,7 @@ public sealed partial class QuadBatch
         );
     }
 
-    /// <summary>Whether a picture lies outside the target. Such a picture isn't drawn, and takes no place on the page.</summary>
+    /// <summary>Whether a picture lies outside the target. Such a picture isn't drawn, and takes no place on a <see cref="PicturePage"/>.</summary>
     private bool IsOutside(Vector2 origin, Vector2 along, Vector2 down)
     {
         Vector2 middle = origin + (along + down) / 2,
@@ -48,7 +48,10 @@ public sealed partial class QuadBatch
         return high.X < 0 || high.Y < 0 || low.X > _targetSize.X || low.Y > _targetSize.Y;
     }
 
-    /// <summary>Draws a rectangle of the page as a quad, whose corners are given in target pixels, clockwise from the upper left one.</summary>
+    /// <summary>
+    /// Draws a rectangle of the present page (<see cref="Pictures.Page"/>) as a quad, whose corners are given in target
+    /// pixels, clockwise from the upper left one.
+    /// </summary>
     public void Quad(
         Vector2 a,
         Vector2 b,

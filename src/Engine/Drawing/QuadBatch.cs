@@ -4,8 +4,8 @@ using Xna = Microsoft.Xna.Framework;
 namespace Engine;
 
 /// <summary>
-/// Draws everything as textured quads with four free corners, all from one page, in as few calls as possible.
-/// A quad's own white flash and its additive light need no batch of their own.
+/// Draws everything as textured quads with four free corners, all from one texture, in as few calls as possible. A
+/// quad's own white flash and its additive light need no batch of their own.
 /// </summary>
 public sealed partial class QuadBatch : IDisposable
 {

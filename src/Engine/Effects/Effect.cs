@@ -90,7 +90,7 @@ public sealed partial class Effect : Drawable, IAnimator
     /// <summary>The effect's seed, another number for each playing.</summary>
     internal uint Seed => _seed;
 
-    /// <summary>An effect whose object is gone, and whose last bits this effect plays to their end; null for any other effect.</summary>
+    /// <summary>An effect whose object is gone, and whose last particles this effect plays to their end; null for any other effect.</summary>
     internal Effect? PlaysRestOf { get; set; }
 
     /// <summary>How much of the effect's time has passed: 1 = over, or in a later round when it loops.</summary>
@@ -110,7 +110,7 @@ public sealed partial class Effect : Drawable, IAnimator
     {
         base.OnDisable();
         _hurt?.Close();
-        // Bits that are still flying when the object is removed finish their flight without it
+        // Particles that are still flying when the object is removed finish their flight without it
         if (!Pooled && _kind != null && _time > 0 && !IsOver)
             World.Effects.FinishRestOf(this);
     }
@@ -156,7 +156,7 @@ public sealed partial class Effect : Drawable, IAnimator
         _time = (from ?? 0) * (_kind?.Seconds ?? 1);
     }
 
-    /// <summary>Lets the effect end softly: no new bits appear, and those that are flying finish their flight.</summary>
+    /// <summary>Lets the effect end softly: no new particles appear, and those that are flying finish their flight.</summary>
     public void Stop() => _stoppedAt = Math.Min(_stoppedAt, _time);
 
     private bool IsOver =>

@@ -6,7 +6,7 @@ public enum EffectShape : byte
     /// <summary>One picture, or several that take turns.</summary>
     Pic,
 
-    /// <summary>Many small pictures that appear, fly and disappear.</summary>
+    /// <summary>Many small pictures (particles) that appear, fly and disappear.</summary>
     Bits,
     Ring,
     Beam,
@@ -44,7 +44,7 @@ public enum EffectPlace : byte
     Around,
 }
 
-/// <summary>The numbers that a layer may have. Most of them can change over the life of the layer, or differ from bit to bit.</summary>
+/// <summary>The numbers that a layer may have. Most of them can change over the life of the layer, or differ from particle to particle.</summary>
 public enum EffectWord : byte
 {
     /// <summary>Factor on the size.</summary>
@@ -80,43 +80,43 @@ public enum EffectWord : byte
     /// <summary>Width of a strip.</summary>
     Width,
 
-    /// <summary>Share of its way that a beam has covered.</summary>
+    /// <summary>Share of its full length that a beam has covered.</summary>
     Grow,
 
-    /// <summary>How many bits appear together.</summary>
+    /// <summary>How many particles appear together.</summary>
     Count,
 
-    /// <summary>How many bits appear in a second.</summary>
+    /// <summary>How many particles appear in a second.</summary>
     Rate,
 
-    /// <summary>In how many seconds <see cref="Count"/> bits appear.</summary>
+    /// <summary>In how many seconds <see cref="Count"/> particles appear.</summary>
     Over,
 
-    /// <summary>How many seconds a bit lives, or how far back in time a trail reaches.</summary>
+    /// <summary>How many seconds a particle lives, or how far back in time a trail reaches.</summary>
     Live,
 
-    /// <summary>How fast bits fly, in pixels a second.</summary>
+    /// <summary>How fast particles fly, in pixels a second.</summary>
     Speed,
 
-    /// <summary>How soon a bit slows down.</summary>
+    /// <summary>How soon a particle slows down.</summary>
     Drag,
 
-    /// <summary>How fast bits circle around the middle, in degrees a second.</summary>
+    /// <summary>How fast particles circle around the middle, in degrees a second.</summary>
     Swirl,
 
-    /// <summary>Speed with which a bit rises at first, in pixels a second.</summary>
+    /// <summary>Speed with which a particle rises at first, in pixels a second.</summary>
     Rise,
 
-    /// <summary>How fast a bit's rise turns into falling.</summary>
+    /// <summary>How fast a particle's rise turns into falling.</summary>
     Fall,
 
-    /// <summary>Share of its speed that a bit keeps when it lands.</summary>
+    /// <summary>Share of its speed that a particle keeps when it lands.</summary>
     Bounce,
 
-    /// <summary>A factor for the size of each bit.</summary>
+    /// <summary>A factor for the size of each particle.</summary>
     Vary,
 
-    /// <summary>How fast each bit turns, in degrees a second.</summary>
+    /// <summary>How fast each particle turns, in degrees a second.</summary>
     Spin,
 
     /// <summary>Height above the ground.</summary>
@@ -125,10 +125,10 @@ public enum EffectWord : byte
     /// <summary>The height of a beam's far end above the ground.</summary>
     UpAtEnd,
 
-    /// <summary>Direction of aimed bits, in degrees.</summary>
+    /// <summary>Direction of aimed particles, in degrees.</summary>
     Direction,
 
-    /// <summary>How much longer a bit gets by its speed.</summary>
+    /// <summary>How much longer a particle gets by its speed.</summary>
     Stretch,
 
     /// <summary>Pictures shown in a second.</summary>
@@ -147,7 +147,7 @@ public enum EffectWord : byte
     Again,
 }
 
-/// <summary>How a layer, or each of its bits, is drawn.</summary>
+/// <summary>How a layer, or each of its particles, is drawn.</summary>
 [Flags]
 public enum EffectFlags : ushort
 {
@@ -165,10 +165,10 @@ public enum EffectFlags : ushort
     /// <summary>The picture lies flat on the ground.</summary>
     Lies = 8,
 
-    /// <summary>The bits stay where they appeared while the effect moves on.</summary>
+    /// <summary>The particles stay where they appeared while the effect moves on.</summary>
     Stays = 16,
 
-    /// <summary>The bits have small shadows.</summary>
+    /// <summary>The particles have small shadows.</summary>
     Shade = 32,
 
     /// <summary>The line is thinner at both ends.</summary>
@@ -180,14 +180,14 @@ public enum EffectFlags : ushort
     /// <summary>Lies at the effect's target, or reaches to it.</summary>
     AtTarget = 256,
 
-    /// <summary>The bits fly towards the middle.</summary>
+    /// <summary>The particles fly towards the middle.</summary>
     Inward = 512,
 
-    /// <summary>The bits fly in <see cref="EffectWord.Direction"/> instead of away from the middle.</summary>
+    /// <summary>The particles fly in <see cref="EffectWord.Direction"/> instead of away from the middle.</summary>
     Aimed = 1024,
 }
 
-/// <summary>The shape of the area in which bits appear.</summary>
+/// <summary>The shape of the area in which particles appear.</summary>
 public enum BitSource : byte
 {
     Point,
@@ -207,7 +207,7 @@ public enum AreaShape : byte
 }
 
 /// <summary>The colour at one moment: a tone (0 to 3) of the ramp, or with tone -1 a colour of its own.</summary>
-/// <param name="At">The moment, in percent of the life of the layer or of the bit.</param>
+/// <param name="At">The moment, in percent of the life of the layer or of the particle.</param>
 public readonly record struct ColourKey(float At, sbyte Tone, Colour Own);
 
 /// <summary>One layer of an effect. Lengths are in pixels at 720 lines, with y downwards. Times are in seconds from the effect's start.</summary>
@@ -215,7 +215,7 @@ public sealed record EffectLayer(EffectShape Shape)
 {
     public float StartSeconds { get; init; }
 
-    /// <summary>How long the layer lasts. For a layer of bits, how long new bits appear.</summary>
+    /// <summary>How long the layer lasts. For a layer of particles, how long new particles appear.</summary>
     public float LifeSeconds { get; init; }
     public EffectPlace On { get; init; } = EffectPlace.Front;
     public EffectFlags Flags { get; init; }
@@ -246,10 +246,10 @@ public sealed record EffectLayer(EffectShape Shape)
     /// <summary>The name of the effect that is played inside. For a collider, it is the name of the child object that carries the collider.</summary>
     public string Name { get; init; } = "";
 
-    /// <summary>The layer's drawings. They take turns, or each bit has one of them.</summary>
+    /// <summary>The layer's drawings. They take turns, or each particle has one of them.</summary>
     public string[] Arts { get; init; } = [];
 
-    /// <summary>How the colour changes over the life of the layer, or of each of its bits.</summary>
+    /// <summary>How the colour changes over the life of the layer, or of each of its particles.</summary>
     public ColourKey[] Colours { get; init; } = [];
 
     /// <summary>The layer's numbers, by <see cref="EffectWord"/>; null for numbers that the layer doesn't set.</summary>

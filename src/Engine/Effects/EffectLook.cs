@@ -60,8 +60,8 @@ internal struct EffectMoment
     public Vector2? Target;
 
     /// <summary>
-    /// When the effect was stopped, in its own time; <see cref="float.MaxValue"/> while it plays. From then on no bits
-    /// appear, flying bits finish their flight, and everything else fades out.
+    /// When the effect was stopped, in its own time; <see cref="float.MaxValue"/> while it plays. From then on no
+    /// particles appear, flying particles finish their flight, and everything else fades out.
     /// </summary>
     public float StoppedAt;
     public EffectDetail Detail;
@@ -71,7 +71,7 @@ internal struct EffectMoment
 
     internal const float FadeOutSeconds = 0.2f;
 
-    /// <summary>How solid the effect still is after it was stopped, except for its bits.</summary>
+    /// <summary>How solid the effect still is after it was stopped, except for its particles.</summary>
     public readonly float Opacity => Math.Clamp(1 - (Time - StoppedAt) / FadeOutSeconds, 0, 1);
 }
 
@@ -80,9 +80,9 @@ internal enum EffectDetail : byte
 {
     Full,
 
-    /// <summary>Only every second bit is drawn.</summary>
+    /// <summary>Only every second particle is drawn.</summary>
     Half,
 
-    /// <summary>Bits, rings, beams and trails are left out.</summary>
+    /// <summary>Particles, rings, beams and trails are left out.</summary>
     Outline,
 }

@@ -1,15 +1,15 @@
 namespace Engine;
 
-/// <summary>Draws sparks, smoke and splinters. Each bit flies, falls, bounces and fades by a formula of its number and age.</summary>
-/// <remarks><c>Chance(i, n)</c> gives bit i random numbers of its own. Each property of the bit uses another n.</remarks>
+/// <summary>Draws sparks, smoke and splinters. Each particle flies, falls, bounces and fades by a formula of its number and age.</summary>
+/// <remarks><c>Chance(i, n)</c> gives particle i random numbers of its own. Each property of the particle uses another n.</remarks>
 internal sealed partial class EffectPainter
 {
     private const float SlowestHop = 25;
 
-    /// <summary>How quickly the spin of a bit dies down.</summary>
+    /// <summary>How quickly the spin of a particle dies down.</summary>
     private const float SpinDrag = 1.6f;
 
-    /// <summary>The most pictures that a bit skips at its start. So bits that run through the same pictures don't look the same.</summary>
+    /// <summary>The most pictures that a particle skips at its start. So particles that run through the same pictures don't look the same.</summary>
     private const int MostPicturesAhead = 9;
 
     private void DrawBits(bool loops)
@@ -39,7 +39,10 @@ internal sealed partial class EffectPainter
                 DrawBit(i, time - over * i / count, count, stream: false);
     }
 
-    /// <summary>Draws bits that are born one after the other. The stream of a looping effect runs for ever and is already full at the start.</summary>
+    /// <summary>
+    /// Draws particles that are born one after the other. The stream of a looping effect runs for ever and is already
+    /// full at the start.
+    /// </summary>
     private void DrawStream(bool loops, float rate, float longest)
     {
         if (_time < 0 && !loops)
@@ -126,7 +129,7 @@ internal sealed partial class EffectPainter
         );
     }
 
-    /// <summary>Returns the place and speed of a bit on the ground below it.</summary>
+    /// <summary>Returns the place and speed of a particle on the ground below it.</summary>
     private (Vector2 Place, Vector2 Speed) Fly(int i, float age, int count, bool stream)
     {
         float around = MathF.Tau * (stream ? Chance(i, 1) : (i + Chance(i, 1) * 0.55f) / count);
@@ -167,8 +170,8 @@ internal sealed partial class EffectPainter
     }
 
     /// <summary>
-    /// Returns the height of a bit above the ground, and how fast it climbs. A bit that bounces hops lower and lower, and
-    /// then lies still.
+    /// Returns the height of a particle above the ground, and how fast it climbs. A particle that bounces hops lower
+    /// and lower, and then lies still.
     /// </summary>
     private (float Height, float Climb) Rise(int i, float age)
     {

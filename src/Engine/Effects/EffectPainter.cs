@@ -188,7 +188,7 @@ internal sealed partial class EffectPainter
         return new Vector2(x, y * _recipe.CircleHeight - height) * _now.Size;
     }
 
-    /// <summary>Returns the layer's colour after this percentage of its life, or of a bit's life.</summary>
+    /// <summary>Returns the layer's colour after this percentage of its life, or of a particle's life.</summary>
     private Colour Tint(float percent)
     {
         var keys = _recipe.Colours;

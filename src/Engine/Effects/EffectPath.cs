@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The last places where an effect was. Trails and bits that stay behind need them.</summary>
+/// <summary>The last places where an effect was. Trails and particles that stay behind need them.</summary>
 internal sealed class EffectPath
 {
     private const int Most = 16;

@@ -18,8 +18,8 @@ public readonly record struct Impact(Vector2 At, int ShakeKind, float FigureHold
 public sealed partial class Effects
 {
     /// <summary>
-    /// When effects cover more of the picture than this, as a number of full screens, new ones get only half their bits, or
-    /// only their outlines.
+    /// When effects cover more of the picture than this, as a number of full screens, new ones get only half their
+    /// particles, or only their outlines.
     /// </summary>
     private const float ManyScreens = 1,
         TooManyScreens = 1.5f;
@@ -109,7 +109,7 @@ public sealed partial class Effects
 
     internal void ReportMissing(string name) => _misses.Report("effect", name);
 
-    /// <summary>Lets the last bits of an effect finish after its object was taken away.</summary>
+    /// <summary>Lets the last particles of an effect finish after its object was taken away.</summary>
     internal void FinishRestOf(Effect rest) =>
         Begin(
             rest.Name,

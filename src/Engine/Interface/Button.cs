@@ -72,7 +72,7 @@ public sealed partial class Button : TouchArea
         }
     }
 
-    /// <summary>The panel whose veil is this button. A touch beside everything that the panel shows presses it.</summary>
+    /// <summary>The panel whose veil (the dark cover behind it) is this button. A touch beside everything that the panel shows presses it.</summary>
     public Panel? VeilOf { get; set; }
 
     /// <summary>The label on the button: the child named "txt", unless code has set another one.</summary>

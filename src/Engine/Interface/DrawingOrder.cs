@@ -10,7 +10,7 @@ internal static class DrawingOrder
     /// <summary>The bit of a panel that is fading out. It puts the panel in front of a new panel of the same depth.</summary>
     public const long Going = 1L << 47;
 
-    /// <summary>The lowest depth of a widget within its panel; the panel's veil has it.</summary>
+    /// <summary>The lowest depth of a widget within its panel; the panel's veil (the dark cover behind it) has this depth.</summary>
     public const int LowestDepth = -32768;
 
     /// <summary>Returns the number of a panel. The numbers of the panel's widgets are made from it.</summary>

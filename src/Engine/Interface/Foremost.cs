@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// The foremost thing at a point: an area, a scroll view or its bar, or the veil of a panel. Area and View are both null
-/// for a veil.
+/// The foremost thing at a point: an area, a scroll view or its bar, or the veil (the dark cover) behind a panel. Area
+/// and View are both null for a veil.
 /// </summary>
 internal readonly record struct Met(
     SceneObject Object,
@@ -61,7 +61,7 @@ internal sealed class Foremost(WidgetList shown)
         return null;
     }
 
-    /// <summary>Whether no veil lies in front of an area. Keys may press only what a finger could reach.</summary>
+    /// <summary>Whether no veil (the dark cover behind a window) lies in front of an area. Keys may press only what a finger could reach.</summary>
     public bool Reaches(TouchArea area)
     {
         var entries = shown.Entries;

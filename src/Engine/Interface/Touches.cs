@@ -91,7 +91,7 @@ public sealed class Touches
     /// <summary>The area that a finger at a point of the interface would press.</summary>
     internal TouchArea? AreaAt(Vector2 at) => _foremost.At(at)?.Area;
 
-    /// <summary>Whether no veil lies in front of an area. Keys may press only what a finger could reach.</summary>
+    /// <summary>Whether no veil (the dark cover behind a window) lies in front of an area. Keys may press only what a finger could reach.</summary>
     internal bool Reaches(TouchArea area) => _foremost.Reaches(area);
 
     /// <summary>Whether no picture lies between a point and the veil of a panel.</summary>

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Decides what the veils of all shown windows do together.</summary>
+/// <summary>Decides together for all shown windows how their veils, the dark covers behind them, are drawn.</summary>
 internal static class Veils
 {
     /// <summary>

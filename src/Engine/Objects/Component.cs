@@ -60,7 +60,7 @@ public abstract class Component
     /// <summary>Runs in every frame.</summary>
     protected internal virtual void Update() { }
 
-    /// <summary>Runs in every fixed step of 0.02 s, before contacts are found.</summary>
+    /// <summary>Runs at every time step of 0.02 s, before contacts are found.</summary>
     protected internal virtual void FixedUpdate() { }
 
     /// <summary>Runs in every frame, after tweens and figures have moved.</summary>

@@ -128,7 +128,7 @@ public sealed partial class SceneObject
             _children[i].Moved();
     }
 
-    /// <summary>How far a picture of this object is shifted, so that things moved in fixed steps glide at the display's rate.</summary>
+    /// <summary>How far a picture of this object is shifted, so that things moved at fixed time steps glide at the display's rate.</summary>
     public Vector2 DrawOffset
     {
         get
@@ -140,6 +140,6 @@ public sealed partial class SceneObject
         }
     }
 
-    /// <summary>The object's own share of <see cref="DrawOffset"/>, set by the code that moves it in fixed steps.</summary>
+    /// <summary>The object's own share of <see cref="DrawOffset"/>, set by the code that moves it at fixed time steps.</summary>
     public Vector2 OwnDrawOffset { get; set; }
 }

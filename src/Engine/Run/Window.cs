@@ -45,7 +45,7 @@ public sealed class Window : Xna.Game
             PreferredBackBufferHeight = (int)(setup.Height * scale),
             SynchronizeWithVerticalRetrace = setup.ShotFile == null,
             GraphicsProfile = GraphicsProfile.HiDef,
-            HardwareModeSwitch = false, // the display keeps its own resolution, so changing is quick
+            HardwareModeSwitch = false, // the display keeps its own resolution, so the change to full screen is quick
         };
         _fullScreen = new(_graphics, base.Window);
         IsFixedTimeStep = false;
@@ -218,7 +218,7 @@ public sealed class Window : Xna.Game
 
     private void Rest(float seconds)
     {
-        const int UpdatesAPicture = 2; // draws the same picture again now and then, since another window may have covered it
+        const int UpdatesAPicture = 2; // draws the same picture again at every second update, since another window may have covered it
         _world.Sounds.Frame(seconds);
         if (++_rests % UpdatesAPicture != 0 || Display.IsMinimised(base.Window.Handle))
             SuppressDraw();

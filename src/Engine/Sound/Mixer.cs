@@ -8,7 +8,7 @@ public sealed class Mixer
 {
     public const int MostVoices = 32;
 
-    /// <summary>The number of frames over which a level changes in a straight line: 12 ms.</summary>
+    /// <summary>The number of sound frames over which a level changes in a straight line: 12 ms. A sound frame is one sample for each ear.</summary>
     public const int BlockFrames = 512;
 
     /// <summary>A factor for the level of the music while a sound quietens it: 4 dB less.</summary>
@@ -29,7 +29,7 @@ public sealed class Mixer
     /// <summary>Whether all voices stand still, as if each group were paused.</summary>
     public bool IsPaused { get; set; }
 
-    /// <summary>The number of frames that were mixed since the beginning. Sounds are timed by it.</summary>
+    /// <summary>The number of sound frames that were mixed since the beginning. Sounds are timed by it.</summary>
     public long Now { get; private set; }
 
     internal List<Voice> Voices => _voices;
@@ -74,8 +74,8 @@ public sealed class Mixer
     }
 
     /// <summary>
-    /// Starts the new sounds, and removes those that are over.
-    /// Called once a frame, when the game has set everything about the sounds that it has started.
+    /// Starts the new sounds, and removes those that are over. Called once in each frame of the game, when the game has
+    /// set everything about the sounds that it has started.
     /// </summary>
     public void Settle()
     {
@@ -125,7 +125,7 @@ public sealed class Mixer
         Now += frames;
     }
 
-    /// <summary>Lets some frames pass while nobody listens.</summary>
+    /// <summary>Lets some sound frames pass while nobody listens.</summary>
     public void Skip(int frames)
     {
         lock (_turn)

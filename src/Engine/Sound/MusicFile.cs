@@ -28,11 +28,11 @@ internal sealed class MusicFile(string path) : IDisposable
     public short[] Samples { get; private set; } = [];
     public int ReadySamples => _ready;
 
-    /// <summary>The first frame of each section, known as soon as anything is ready.</summary>
+    /// <summary>The first sound frame of each section, known as soon as anything is ready.</summary>
     public int[] Sections { get; private set; } = [0];
     public bool IsBroken => _decoding is { IsFaulted: true };
 
-    /// <param name="heard">The frame that is heard now. The part right after it is decoded without a rest.</param>
+    /// <param name="heard">The sound frame that is heard now. The part right after it is decoded without a rest.</param>
     public void Decode(int heard)
     {
         _heard = heard;

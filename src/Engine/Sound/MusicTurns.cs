@@ -5,10 +5,13 @@ namespace Engine;
 /// Its sections take turns: after each comes another one that wasn't heard lately.
 /// A piece with one section is a loop.
 /// </summary>
-/// <param name="sections">The first frame of each section.</param>
+/// <param name="sections">The first sound frame of each section.</param>
 public sealed class MusicTurns(int[] sections, int length, Chance chance)
 {
-    /// <summary>The number of frames in which one section fades into the next. Both sections are heard meanwhile.</summary>
+    /// <summary>
+    /// The number of sound frames (one sample for each ear) in which one section fades into the next. Both sections are
+    /// heard meanwhile.
+    /// </summary>
     private const int FadeFrames = SoundPack.SampleRate / 20;
 
     private readonly int[] _heardAt = [1, .. new int[sections.Length - 1]]; // the piece begins with the first section
@@ -16,10 +19,10 @@ public sealed class MusicTurns(int[] sections, int length, Chance chance)
         _next = -1,
         _turns = 1;
 
-    /// <summary>The frame that is heard now.</summary>
+    /// <summary>The sound frame that is heard now.</summary>
     public int Frame { get; private set; }
 
-    /// <summary>The frame that fades in.</summary>
+    /// <summary>The sound frame that fades in.</summary>
     public int ComingFrame { get; private set; }
 
     /// <summary>How far <see cref="ComingFrame"/> has faded in, 0 to 1.</summary>
@@ -27,7 +30,7 @@ public sealed class MusicTurns(int[] sections, int length, Chance chance)
 
     private int End => _section + 1 < sections.Length ? sections[_section + 1] : length;
 
-    /// <summary>Goes on by one frame of the sound.</summary>
+    /// <summary>Goes on by one sound frame.</summary>
     public void Step()
     {
         int left = End - ++Frame;

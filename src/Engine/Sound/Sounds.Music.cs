@@ -9,7 +9,7 @@ public sealed partial class Sounds
         _ambience;
     private long _musicStopped;
 
-    /// <summary>The frame of the mixer until which the music plays as in a fight.</summary>
+    /// <summary>The sound frame of the mixer until which the music plays as in a fight.</summary>
     private long _stirredUntil;
 
     /// <summary>Fades into another piece. If the same piece is already playing, it goes on.</summary>

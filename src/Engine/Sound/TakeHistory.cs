@@ -5,7 +5,7 @@ internal sealed class TakeHistory
 {
     private int _lastTake = -1; // none has been played yet
 
-    /// <summary>The frame of the mixer in which a take last began.</summary>
+    /// <summary>The sound frame of the mixer at which a take last began.</summary>
     public long LastStart { get; set; } = long.MinValue / 2;
 
     /// <summary>Chooses a take by chance. It isn't the last one, unless there is no other.</summary>

@@ -91,7 +91,7 @@ public abstract class Voice
         _fadeStep = -1 / (Math.Max(ShortestFade, seconds) * SoundPack.SampleRate);
     }
 
-    /// <summary>Adds the next frames of the sound to the mix, left and right in turns.</summary>
+    /// <summary>Adds the next sound frames to the mix, left and right in turns.</summary>
     public void Mix(Span<float> stereo, float level)
     {
         int skipped = Math.Min(FramesToWait, stereo.Length / 2);
@@ -112,7 +112,7 @@ public abstract class Voice
             IsOver = true;
     }
 
-    /// <summary>Lets frames pass while nobody listens.</summary>
+    /// <summary>Lets sound frames pass while nobody listens.</summary>
     public void Skip(int frames)
     {
         int skipped = Math.Min(FramesToWait, frames);

@@ -5,13 +5,13 @@ namespace Engine;
 public readonly record struct TextLook(Colour? Colour, bool Italic, bool Underlined, string? Link);
 
 /// <summary>
-/// Reads the signs in texts: [RRGGBB] and [RRGGBBAA] begin a colour, [-] goes back to the colour before, [i] turns
+/// Reads the markup in texts: [RRGGBB] and [RRGGBBAA] begin a colour, [-] goes back to the colour before, [i] turns
 /// italics on and off, [u]…[/u] underlines, [url=…]…[/url] marks a link, and [key=w] is what the player's keyboard has
 /// on that key. Any other bracket is part of the text, and so is a <see cref="Quoted"/> one.
 /// </summary>
 public ref struct Markup(ReadOnlySpan<char> text)
 {
-    /// <summary>An invisible character without width. After a bracket it keeps the bracket from beginning a sign.</summary>
+    /// <summary>An invisible character without width. After a bracket it keeps the bracket from counting as markup.</summary>
     private const char Quote = '\u2060';
 
     private ReadOnlySpan<char> _rest = text,
@@ -36,7 +36,10 @@ public ref struct Markup(ReadOnlySpan<char> text)
     /// <summary>Whether the next character is one of these.</summary>
     public readonly bool GoesOnWith(string oneOf) => _rest.Length > 0 && oneOf.Contains(_rest[0]);
 
-    /// <summary>Marks a text that somebody else has written, so that it is shown exactly as it was written and no bracket in it is a sign.</summary>
+    /// <summary>
+    /// Marks a text that somebody else has written, so that it is shown exactly as it was written and no bracket in it
+    /// counts as markup.
+    /// </summary>
     public static string Quoted(string text) => text.Replace("[", $"[{Quote}");
 
     private bool GoOnAfterKey()

@@ -3,7 +3,10 @@ namespace Engine;
 /// <summary>The two clocks of the game: game time, which stops in a pause and slows down in slow motion, and real time.</summary>
 public sealed class Clock
 {
-    /// <summary>The length of a fixed step in seconds.</summary>
+    /// <summary>
+    /// The length of a time step in seconds. Movements and contacts are computed once in each time step, however long
+    /// the frames are.
+    /// </summary>
     public const float StepSeconds = 0.02f;
 
     /// <summary>Longest frame in seconds. Longer ones are cut, so that a hitch never makes the game jump.</summary>
@@ -21,7 +24,7 @@ public sealed class Clock
     /// <summary>Real seconds since the start.</summary>
     public float RealNow => (float)RealSeconds;
 
-    /// <summary>The game seconds of this frame, or of the step during a fixed step.</summary>
+    /// <summary>The game seconds of this frame; within a time step, the length of the time step.</summary>
     public float Delta { get; private set; }
 
     /// <summary>Real seconds of this frame.</summary>
@@ -33,10 +36,13 @@ public sealed class Clock
     /// <summary>How many frames have run since the start.</summary>
     public int FrameNumber { get; private set; }
 
-    /// <summary>How far the drawn picture is between the last two fixed steps, from 0 to 1.</summary>
+    /// <summary>How far the drawn picture is between the last two time steps, from 0 to 1.</summary>
     public float ShareOfStep { get; private set; } = 1;
 
-    /// <summary>Game seconds since the start, in full precision. After some hours a float would be too coarse for the length of a step.</summary>
+    /// <summary>
+    /// Game seconds since the start, in full precision. After some hours a float would be too coarse for the length of
+    /// a time step.
+    /// </summary>
     internal double Seconds { get; private set; }
     internal double RealSeconds { get; private set; }
 
@@ -52,7 +58,7 @@ public sealed class Clock
         FrameNumber++;
     }
 
-    /// <summary>Begins the next fixed step; false when none is due.</summary>
+    /// <summary>Begins the next time step; false when none is due.</summary>
     internal bool BeginStep()
     {
         if (_debt < StepSeconds - 1e-6)

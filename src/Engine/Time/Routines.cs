@@ -19,7 +19,7 @@ public sealed class Routines(Clock clock)
 
     private readonly List<Entry> _entries = [];
 
-    /// <summary>Runs a method in steps. The method yields how many seconds it wants to wait. The routine ends with its owner.</summary>
+    /// <summary>Runs a method that pauses itself. It yields how many seconds it wants to wait. The routine ends with its owner.</summary>
     public void Run(Component owner, IEnumerator<float> steps) =>
         _entries.Add(new(owner, steps) { Due = clock.Seconds });
 

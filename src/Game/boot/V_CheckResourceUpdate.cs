@@ -112,6 +112,6 @@ public partial class V_CheckResourceUpdate : Component
     /// <summary>Shows the background for the download of a phone's large files.</summary>
     public void ShowObbDownBg() => obbDownBg.Active = true;
 
-    /// <summary>For scripts to replace.</summary>
+    /// <summary>Does nothing. Scripts can replace it.</summary>
     public void OpenSpecialChannelLogin() { }
 }

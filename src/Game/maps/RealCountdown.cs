@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Countdowns of map scripts that also run in a pause.</summary>
+/// <summary>Countdowns for the scripts of maps. They go on while the game is paused.</summary>
 internal static class RealCountdown
 {
     /// <summary>

@@ -21,7 +21,7 @@ public static class Build_Set
     public static string store_page = "";
     public static float client_version_float = 2.1f;
 
-    /// <summary>Whether things can be bought for money.</summary>
+    /// <summary>Whether things can be bought with real money.</summary>
     public static bool is_open_charge = true;
 
     /// <summary>True in builds for testers: the title asks for the name of a test account, and the pause menu leads to the testers' console.</summary>

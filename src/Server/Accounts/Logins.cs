@@ -49,7 +49,10 @@ internal static class Logins
     public static Refusal WhyEnded(long account) =>
         new(RefusalCode.LoginExpired, account == Elsewhere ? PlaysElsewhere : "");
 
-    /// <summary>Notes now and then that the player is there, so that somebody who plays for days on one login doesn't count as away.</summary>
+    /// <summary>
+    /// Notes every <see cref="SeenEverySeconds"/> that the player is there, so that somebody who plays for days on one
+    /// login doesn't count as away.
+    /// </summary>
     public static void NoteSeen(Actor actor, long lastSeen)
     {
         if (actor.Player != 0 && actor.Now - lastSeen >= SeenEverySeconds)

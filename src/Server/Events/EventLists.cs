@@ -17,7 +17,7 @@ internal static class EventLists
     public static Reply[] Keyed<T>(string prefix, IEnumerable<T> entries, Func<T, Reply> row) =>
         [.. entries.Select((entry, index) => new Reply(row(entry)) { ["key"] = $"{prefix}{index + 1}" })];
 
-    /// <summary>One thing and its count.</summary>
+    /// <summary>An item and its count.</summary>
     public static Reply Item(Reward reward) => new() { ["name"] = reward.Name, ["count"] = $"{reward.Count}" };
 
     /// <summary>An entry that gives these things.</summary>

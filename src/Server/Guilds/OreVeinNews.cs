@@ -2,7 +2,7 @@ using EmberWilds.Server.Calls;
 
 namespace EmberWilds.Server.Guilds;
 
-/// <summary>Tells how the contest for ore stands. Between two contests, it tells how the last one ended.</summary>
+/// <summary>Reports the state of the contest for ore. Between two contests, it reports how the last one ended.</summary>
 internal static class OreVeinNews
 {
     private const int LinesShown = 50;
@@ -16,7 +16,7 @@ internal static class OreVeinNews
     /// </summary>
     private const double StrongestSum = 0.6;
 
-    /// <summary>How the player's guild stands: its ore and its place.</summary>
+    /// <summary>Returns how much ore the player's guild has, and its place in the contest.</summary>
     public static Reply Standing(Call call)
     {
         var guild = Guild.Own(call);

@@ -42,7 +42,7 @@ internal static class Saves
     }
 
     /// <summary>
-    /// Reads from a save the marks of its sittings of play, the latest last. Each sitting leaves one mark. The server reads
+    /// Each session of play leaves a mark in the save. This method reads the marks, the latest last. The server reads
     /// nothing else of a save.
     /// </summary>
     private static string[] SittingsIn(string pack)

@@ -86,10 +86,10 @@ internal sealed class Achievements
     }
 
     /// <summary>
-    /// Reports the results of the challenges, each from the level at which the game opens it. Times are in seconds. A good
-    /// player can beat the residents: a day's fifty steps with the jewels bring about 1,300 points, and a whole flight 2,500.
-    /// The test player needs 616 seconds for the limit challenge and 46 for a rescue. The adventure opens two maps a day,
-    /// with three stars each.
+    /// Reports the results of the challenges, each from the level at which the game opens it. Times are in seconds. A
+    /// good player can beat the residents: a day's fifty moves in the jewel game bring about 1,300 points, and a whole
+    /// flight 2,500. The test player needs 616 seconds for the limit challenge and 46 for a rescue. The adventure opens
+    /// two maps a day, with three stars each.
     /// </summary>
     private void OfChallenges(long zoneDay)
     {

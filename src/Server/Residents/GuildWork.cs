@@ -46,7 +46,10 @@ internal static class GuildWork
             one.Try(() => Deeds.FightChapter(one, Gain.OfChapterFight));
     }
 
-    /// <summary>Fights a boss now and then during the day. Otherwise a player who finds a boss would fight it alone until the next day.</summary>
+    /// <summary>
+    /// Fights a boss at some turns of the resident, by chance. Otherwise a player who finds a boss would fight it alone
+    /// until the next day.
+    /// </summary>
     public static void JoinFight(ResidentInZone one)
     {
         if (one.OneIn(TurnsBetweenFights))

@@ -7,8 +7,8 @@ using EmberWilds.Wire;
 namespace EmberWilds.Server;
 
 /// <summary>
-/// Checks now and then whether games can use the patch that the settings name. An unusable patch isn't offered, because
-/// it would keep every player out.
+/// Checks regularly whether games can use the patch that the settings name. An unusable patch isn't offered, because it
+/// would keep every player out.
 /// </summary>
 internal sealed class PatchWatch(Patch patch, Action<string> tell)
 {

@@ -38,8 +38,8 @@ public sealed partial class Pictures(ContentFiles content) : IDisposable
     private GraphicsDevice? _device;
 
     /// <summary>
-    /// The lowest picture that the last frame has drawn from a further page. A low picture is the easiest to place on the
-    /// first page.
+    /// The picture with the smallest height that the last frame has drawn from a further page. Such a picture is the
+    /// easiest to place on the first page.
     /// </summary>
     private Picture? _strayed;
     private int _frame;

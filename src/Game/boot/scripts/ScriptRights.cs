@@ -2,7 +2,10 @@ using System.Reflection;
 
 namespace EmberWilds;
 
-/// <summary>Decides which methods scripts may replace: those of the game, but not those of its data, of its monsters' minds and of its start.</summary>
+/// <summary>
+/// Decides which methods scripts may replace: all methods of the game, except those of its data, of the monsters' AI
+/// and of the game's start.
+/// </summary>
 internal static class ScriptRights
 {
     public static bool MayReplace(MethodInfo method) =>

@@ -109,7 +109,7 @@ public partial class MainGame_1
         aLoginNow();
     }
 
-    /// <summary>For scripts to replace.</summary>
+    /// <summary>Does nothing. Scripts can replace it.</summary>
     public void OpenSpecialChannelLogin() { }
 
     /// <summary>Asks a tester for the account that he wants.</summary>

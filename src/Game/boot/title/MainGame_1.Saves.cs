@@ -11,7 +11,7 @@ public partial class MainGame_1
     /// <summary>The save's copies on the server, as the list shows them.</summary>
     public List<BigDataObj> saveDataArr = [];
 
-    /// <summary>The copy that is to be downloaded, by its place in <see cref="saveDataArr"/>.</summary>
+    /// <summary>The copy that is to be downloaded, by its index in <see cref="saveDataArr"/>.</summary>
     public int curDownloadIdx;
 
     public bool isByHandDownloadNow;

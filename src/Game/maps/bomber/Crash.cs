@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The chain of explosions in which the bomber and the motorbike end.</summary>
+/// <summary>The chain of explosions that destroys the bomber or the motorbike.</summary>
 internal static class Crash
 {
     /// <summary>The sound of an explosion.</summary>

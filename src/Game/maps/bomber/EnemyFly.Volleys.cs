@@ -47,7 +47,7 @@ public partial class EnemyFly
     /// <summary>How often the bomber has dropped bombs in this chase.</summary>
     public int fireCount;
 
-    /// <summary>The lanes that the next bombs hit, from 0.</summary>
+    /// <summary>The numbers of the lanes that the next bombs hit, counted from 0.</summary>
     public List<int> lineNumArr = [];
 
     private readonly Vector2[] _aims = new Vector2[Slots];
@@ -111,7 +111,7 @@ public partial class EnemyFly
                 starts[guide].Position,
                 ends[guide].Position
             );
-            // Crosshairs hang on the carrier, so that they move with the car between two steps
+            // The crosshairs are children of the carrier, so that they also move with the car in frames between two physics steps
             Show(ref _crosshairs[slot], shootZhunxin, carrier, _aims[slot]);
         }
     }

@@ -8,8 +8,8 @@ public class EnemyFlyZhunxin : Component
     public Drawable sp;
 
     /// <summary>
-    /// Seconds until the crosshair begins to flicker. Nothing resets them, so a crosshair that is shown again
-    /// flickers at once. Each frame subtracts the time of one fixed step.
+    /// Seconds until the crosshair begins to flicker. Nothing resets them, so a crosshair that is shown again flickers
+    /// at once. Each frame subtracts 0.02 seconds, however long it was.
     /// </summary>
     public float hideTip = 0.5f;
     public bool isHide;

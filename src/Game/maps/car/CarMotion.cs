@@ -22,7 +22,7 @@ public sealed class CarMotion
         MostUpBack = 2.6f,
         MostDownBack = 1.2f;
 
-    /// <summary>The change of speed in each fixed step.</summary>
+    /// <summary>By how much the speed changes at each time step (0.02 s).</summary>
     private static readonly Vector2 Thrust = new(0.08f, -0.04f),
         Brake = new(0.16f, 0.08f);
     private static readonly Vector2 Least = new(-3, -5),
@@ -51,7 +51,7 @@ public sealed class CarMotion
         };
     }
 
-    /// <summary>Moves on by one fixed step, and returns the new speed.</summary>
+    /// <summary>Computes the car's speed for the next time step (0.02 s), and returns it.</summary>
     public Vector2 Step(string key)
     {
         bool isBack = key == Back;

@@ -6,7 +6,7 @@ public partial class playerDriveCar
     /// <summary>How the car moves.</summary>
     public readonly CarMotion motion = new();
 
-    /// <summary>The position of the stick since the last step, and what it asks of the car: one of the keys of <see cref="CarMotion"/>.</summary>
+    /// <summary>The position of the stick since the last step, and what it asks of the car: one of the texts in <see cref="CarMotion"/>.</summary>
     public Vector2 joyVec2;
     public string JoyKeyStr = CarMotion.StickAtRest;
 
@@ -24,7 +24,7 @@ public partial class playerDriveCar
             Registry.Hero.Movement.faceAngel = Facing.DegreesOf(joyVec2);
     }
 
-    /// <summary>Drives on by one step.</summary>
+    /// <summary>Moves the car for one time step (0.02 s).</summary>
     public void Move()
     {
         var velocity = motion.Step(JoyKeyStr);

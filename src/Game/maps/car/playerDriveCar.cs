@@ -10,7 +10,7 @@ public partial class playerDriveCar : Component, IAreaEvent
         SecondsBetweenWrecks = 10,
         FarExitDistance = 40;
 
-    /// <summary>The kind of car. With <see cref="ExplainsItself"/> the player reads the keys when he gets in.</summary>
+    /// <summary>The kind of car. With <see cref="ExplainsItself"/> a text explains the controls when the player gets in.</summary>
     public int type;
 
     /// <summary>The headlights, the exhaust smoke, and the fire of the wreck.</summary>
@@ -24,9 +24,7 @@ public partial class playerDriveCar : Component, IAreaEvent
     /// <summary>The object that is shown while the car is parked.</summary>
     public SceneObject? parked;
 
-    /// <summary>
-    /// Places where the player can get out. The key for getting out shows within <see cref="showBtnFar"/> of them.
-    /// </summary>
+    /// <summary>Places where the player can get out. The button for getting out shows within <see cref="showBtnFar"/> of them.</summary>
     public SceneObject[] showDownCarPointArr = [];
     public float showBtnFar = 7;
     public Figure carAnim;

@@ -20,10 +20,7 @@ public sealed partial class Ending
         Registry.Hero.HideFollowers();
     }
 
-    /// <summary>
-    /// Places the player beside the woman when the farewell begins, and hides his company. This holds for
-    /// every way in which the farewell can begin.
-    /// </summary>
+    /// <summary>Hides the player's company and places him beside the woman as soon as the farewell has begun, however it was started.</summary>
     protected override void Update()
     {
         bool isFarewell = Registry.Hud.isPlayingStory && Registry.Hud.curStoryNpcObj == farewell.Object;

@@ -5,7 +5,7 @@ public sealed partial class Ending : PlayerZone
 {
     private const string Music = "ending",
         FarewellKey = "m21_farewell",
-        Pulling = "dir_left_pull"; // the side view, which is mirrored when the player faces right
+        Pulling = "dir_left_pull"; // seen from the side; the clip is mirrored when the player faces right
     private const float StepSeconds = 0.4f,
         BoardingSeconds = 1.6f,
         HoldSeconds = 2,
@@ -24,11 +24,11 @@ public sealed partial class Ending : PlayerZone
     /// <summary>The lifeboat.</summary>
     public SceneObject boat;
 
-    /// <summary>The two looks of the lifeboat.</summary>
+    /// <summary>The lifeboat with an open door, and with a shut door.</summary>
     public SceneObject openBoat,
         shutBoat;
 
-    /// <summary>The two looks of the clamp.</summary>
+    /// <summary>The clamp while nobody holds it, and while the player holds it.</summary>
     public SceneObject freeClamp,
         heldClamp;
 
@@ -64,10 +64,7 @@ public sealed partial class Ending : PlayerZone
             SayGoodbye();
     }
 
-    /// <summary>
-    /// Ends the film and gives the controls back. The screen is covered then, because the map changes. So this
-    /// works whichever way the player has left.
-    /// </summary>
+    /// <summary>Ends the film and gives the controls back when the map disappears, even if the player has skipped the film or quit the map.</summary>
     protected override void OnDestroy()
     {
         if (_film == null || Registry.Hud is not { Exists: true })
@@ -94,7 +91,7 @@ public sealed partial class Ending : PlayerZone
             yield return BoardingSeconds;
             passenger.Active = false;
         }
-        // The key to skip comes only now: one tap too many after the farewell would have skipped the end of the story
+        // The button that skips the film appears only now: one tap too many after the farewell would have skipped the end of the story
         Registry.Hud.SkipFilmKey.Object.Active = true;
         Registry.Hero.Movement.PlayInScene(Pulling, Facing.Right);
         openBoat.Active = freeClamp.Active = false;

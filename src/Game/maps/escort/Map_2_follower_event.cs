@@ -6,7 +6,7 @@ public class Map_2_follower_event : Component
     public SceneObject follower_pb,
         spawn_point;
 
-    /// <summary>The number of the area in which the player meets the survivor, before its first save point.</summary>
+    /// <summary>The number of the area in which the player meets the survivor. He meets her before the area's first save point.</summary>
     public int area;
 
     /// <summary>Creates the survivor, who then follows the player. Called when her story has been told.</summary>

@@ -7,7 +7,7 @@ public class M_Camera_View : PlayerZone
         FadeSeconds = 1,
         BlackSeconds = 2;
 
-    /// <summary>The maps that are shown even to a player who has won them.</summary>
+    /// <summary>The maps that the camera shows even to a player who has won them.</summary>
     private static readonly int[] AlwaysShown = [MapId.Camp, MapId.LastSubway, MapId.PrisonTrain];
 
     public SceneObject? moveSeeCamera;

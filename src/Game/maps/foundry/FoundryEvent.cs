@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What the foundry's machines share: an alarm, and planned steps that a reset cancels.</summary>
+/// <summary>What the foundry's machines share: an alarm, and actions planned for later, which a reset cancels.</summary>
 public abstract class FoundryEvent : PlayerZone
 {
     /// <summary>How loud the machines are.</summary>
@@ -29,7 +29,7 @@ public abstract class FoundryEvent : PlayerZone
         Announce.Toast(text, seconds: 5);
     }
 
-    /// <summary>Plans a step. <see cref="CallOffSteps"/> cancels it.</summary>
+    /// <summary>Plans an action for later. <see cref="CallOffSteps"/> cancels it.</summary>
     protected void Later(float seconds, Action step)
     {
         int run = _run;

@@ -7,10 +7,10 @@ public class Dust_Wind_Group : SweepingGroup
         WindFadeSeconds = 2;
     private static readonly int[][] RowOfSevenPattern = Abreast(rows: 1, length: 7);
 
-    /// <summary>Seconds between two steps of the pattern.</summary>
+    /// <summary>Seconds from one step of the wind's pattern to the next. The pattern says which gusts blow at each step.</summary>
     public float openSkip;
 
-    /// <summary>The gusts, in the order of the patterns.</summary>
+    /// <summary>The gusts, in the order in which the pattern counts them.</summary>
     public SceneObject[] dustWindArr = [];
 
     public override void startEvent()

@@ -7,7 +7,7 @@ public class Gear_1_Group : HazardGroup
     private const float FarthestPlayer = 15;
     private static readonly int[][] RowOfFourPattern = Abreast(rows: 1, length: 4);
 
-    /// <summary>Seconds between two steps of the pattern.</summary>
+    /// <summary>Seconds from one step of the cogs' pattern to the next. The pattern says which cogs strike at each step.</summary>
     public float stopSkip;
 
     /// <summary>How many seconds the cogs rest after a round.</summary>
@@ -16,7 +16,7 @@ public class Gear_1_Group : HazardGroup
     /// <summary>Whether the cogs begin with a rest.</summary>
     public bool isStartWaitSleep;
 
-    /// <summary>The cogs, in the order of the patterns.</summary>
+    /// <summary>The cogs, in the order in which the pattern counts them.</summary>
     public SceneObject[] gearArr = [];
 
     /// <summary>Whether each object of <see cref="gearArr"/> holds several cogs that strike together: <see cref="groupHasCount"/>.</summary>

@@ -5,10 +5,13 @@ public class Map_15_ray_1 : SweepingGroup
 {
     private static readonly int[][] RowOfFourPattern = Abreast(rows: 1, length: 4);
 
-    /// <summary>Seconds between two steps of the pattern. After the first and the last gate it takes twice as long.</summary>
+    /// <summary>
+    /// Seconds from one step of the gates' pattern to the next. The pattern says which gates go out at each step. After
+    /// the first and the last gate it takes twice as long.
+    /// </summary>
     public float closeSkip;
 
-    /// <summary>The gates, in the order of the patterns.</summary>
+    /// <summary>The gates, in the order in which the pattern counts them.</summary>
     public SceneObject[] rayArr = [];
 
     public override void reset()
@@ -31,7 +34,10 @@ public class Map_15_ray_1 : SweepingGroup
         After(stopTime, () => ray.Active |= isEventStart);
     }
 
-    /// <summary>Returns where loot has to lie. While the gates burn, loot among them is moved in front of the first, so that it lures nobody in.</summary>
+    /// <summary>
+    /// Returns where loot has to lie. While the lasers are on, loot that fell among the gates is moved in front of the
+    /// first gate, so that it lures nobody in.
+    /// </summary>
     public Vector2 WayOutOf(Vector2 place)
     {
         const float reach = 0.4f,

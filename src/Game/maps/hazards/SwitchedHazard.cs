@@ -8,7 +8,7 @@ public class SwitchedHazard : Component
 {
     public Figure source;
 
-    /// <summary>The animations of the source: when the hazard is on, and when it is off.</summary>
+    /// <summary>The animations of the statue or gate from which the hazard comes: while the hazard is on, and while it is off.</summary>
     public string whenOn = "",
         whenOff = "";
     public float warnSeconds;

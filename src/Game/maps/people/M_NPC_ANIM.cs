@@ -7,8 +7,8 @@ public class M_NPC_ANIM : Component
         SparkSeconds = 0.06f;
 
     /// <summary>
-    /// Guards who don't defend the wall, because they sit at a desk. Only the last name belongs to a guard of the game
-    /// who would shoot otherwise. The other names are for scripts.
+    /// Guards who don't defend the wall, because they sit at a desk. Only the last name belongs to a guard who would
+    /// otherwise shoot. The game has nobody with the other names; they are for scripts.
     /// </summary>
     private static readonly string[] OffTheWall =
     [
@@ -19,7 +19,7 @@ public class M_NPC_ANIM : Component
 
     public NPC_All_Pb npc_pb_name = NPC_All_Pb.anybody;
 
-    /// <summary>How many clips the person has: "action1" and so on.</summary>
+    /// <summary>How many animation clips of actions the person has: "action1" and so on.</summary>
     public int actionAnimCount;
     public float actionSkipTimeS = 5,
         actionSkipTimeE = 8;
@@ -34,7 +34,7 @@ public class M_NPC_ANIM : Component
     /// <summary>Whether the player is near enough to hear the person.</summary>
     public bool isOpenAudio;
 
-    /// <summary>How often a guard has shot since he last reloaded.</summary>
+    /// <summary>How many shots a guard has fired since he last reloaded.</summary>
     public int shootIdx;
 
     /// <summary>The muzzle of a guard's gun, and the template of its shot, which is that of a shotgun.</summary>
@@ -63,7 +63,7 @@ public class M_NPC_ANIM : Component
             Defend();
         else
         {
-            // This rest can be a second longer than the rest before the first action
+            // The pause before the next action can be a second longer than the one before the first action
             curSkipTime = Util.rndFloat(actionSkipTimeS, actionSkipTimeE + 1);
             if (actionAnimCount > 0)
                 anim?.Play($"action{Util.rndInt(1, actionAnimCount + 1)}", from: 0);

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The people who do more than stand there.</summary>
+/// <summary>The people at home who have actions or sounds of their own.</summary>
 public enum NPC_All_Pb
 {
     /// <summary>The smith.</summary>

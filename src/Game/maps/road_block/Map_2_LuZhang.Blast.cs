@@ -17,7 +17,7 @@ public partial class Map_2_LuZhang
     /// <summary>Whether the charge burns.</summary>
     public bool isStartBoomIng;
 
-    /// <summary>Lays the charge if the player has one and presses the key here.</summary>
+    /// <summary>Lays the charge if the player has one and presses the button here.</summary>
     public void checkUseBoom()
     {
         if (

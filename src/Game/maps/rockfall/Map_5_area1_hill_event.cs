@@ -31,7 +31,7 @@ public class Map_5_area1_hill_event : ChapterEvent
 
     protected override void PlayerEnters()
     {
-        // The exit before this one may have sent the player to somebody just now
+        // The exit before this zone may just have brought the player to somebody who wants to talk to him
         if (isStart || _isComing || Registry.InControl == Guide.Scene)
             return;
         if (UnmissableTalk.HoldsBack(then: () => World.Routines.Run(this, ComeBack()), leavesMap: true))

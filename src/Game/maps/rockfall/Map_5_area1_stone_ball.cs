@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Stones that fall through the picture while the ground shakes. They hurt nobody.</summary>
+/// <summary>Stones that fall across the screen while the ground shakes. They hurt nobody.</summary>
 public class Map_5_area1_stone_ball : Component
 {
     private const float LongestGapSeconds = 0.4f,

@@ -28,7 +28,7 @@ public class Map_7_ice_ball_event_1 : ChapterEvent
     /// <summary>Where each path ends.</summary>
     public SceneObject[] shootEndPos = [];
 
-    /// <summary>The path of the next ball, from 0.</summary>
+    /// <summary>The index of the path that the next ball takes.</summary>
     public int curShootIdx;
 
     /// <summary>Whether the freezers shoot.</summary>

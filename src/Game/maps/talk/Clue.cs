@@ -11,10 +11,7 @@ public sealed class Clue : PlayerZone
     /// </summary>
     private const float Reach = 9;
 
-    /// <summary>
-    /// A player who has already won the map speaks of the trace when he is at most this far away. He does so only
-    /// in passing.
-    /// </summary>
+    /// <summary>A player who has already won the map only speaks of the trace in passing, when he is at most this far away from it.</summary>
     private const float Sight = 5;
 
     public Cinematic view;

@@ -2,7 +2,8 @@ using static EmberWilds.System_Name_All;
 
 namespace EmberWilds;
 
-// Why a talk point can be missing: it isn't for visitors, its facility now has its other version, or the point appears later
+// Why a talk point can be missing: it isn't for visitors, its facility is now shown by another point (as a wreck or in
+// use), or the point appears later
 public partial class M_Can_Talk
 {
     private const int PartsMachineLevel = 15,
@@ -32,8 +33,8 @@ public partial class M_Can_Talk
                 or m12_build;
 
     /// <summary>
-    /// Whether this point is the wrong version of a facility. Some facilities stand twice on their map: in use, and as
-    /// the wreck or the story that opens them.
+    /// Whether this point shows its facility in the wrong state. Some facilities have two points on their map: one for
+    /// the facility in use, and one for the wreck or the story that opens it.
     /// </summary>
     private bool IsWrongVersion =>
         Facility is science or motor or quest or survior_quest or login_reward or cai_hong

@@ -2,7 +2,7 @@ using static EmberWilds.m_can_talk_type;
 
 namespace EmberWilds;
 
-// When the use key starts a talk
+// When the use button starts a talk
 public partial class M_Can_Talk
 {
     private const float FirstRefreshSeconds = 2,
@@ -28,8 +28,8 @@ public partial class M_Can_Talk
     public void reset() => TalksAgainAt = Clock.Now + 1;
 
     /// <summary>
-    /// Whether a talk can begin now. Without this, people who speak first would begin behind an open window, or in the dark after the
-    /// arrival.
+    /// Whether a talk can begin now. Without this check, people who speak first would begin behind an open window, or
+    /// in the dark after the arrival.
     /// </summary>
     private static bool IsHeard =>
         !Registry.IsPlayerDead && !Registry.Hud.IsAsideForWindow && Registry.Hero.SecondsLeftInDark == 0;

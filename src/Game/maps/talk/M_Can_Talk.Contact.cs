@@ -2,7 +2,7 @@ using static EmberWilds.System_Name_All;
 
 namespace EmberWilds;
 
-// What happens without a key when the player comes near
+// What happens without a button when the player comes near
 public partial class M_Can_Talk
 {
     private static Action AfterStopping(Action open) =>
@@ -28,7 +28,7 @@ public partial class M_Can_Talk
             then();
     }
 
-    /// <summary>Returns what happens when the player comes near; null for facilities that wait for the key.</summary>
+    /// <summary>Returns what happens when the player comes near; null for facilities that open only with the use button.</summary>
     private Action? UseOnContact() =>
         Facility switch
         {

@@ -2,7 +2,7 @@ using static EmberWilds.System_Name_All;
 
 namespace EmberWilds;
 
-// What the key does at facilities outside shelter and camp
+// What the use button does at facilities outside the shelter and camp
 public partial class M_Can_Talk
 {
     /// <param name="isSwitchedOn">Whether the update that brought the machine is out.</param>

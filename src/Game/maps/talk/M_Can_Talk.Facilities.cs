@@ -2,7 +2,7 @@ using static EmberWilds.System_Name_All;
 
 namespace EmberWilds;
 
-// What the key does at a facility in use
+// What the use button does at a facility in use
 public partial class M_Can_Talk
 {
     private const int LastLevelWithNewMap = 30;
@@ -38,7 +38,7 @@ public partial class M_Can_Talk
     /// <summary>Returns an action that only shows a message.</summary>
     private static Action Saying(string text, float seconds) => () => Announce.Toast(text, seconds);
 
-    /// <summary>Returns an action that asks a question, by its <see cref="ConfirmKind"/>.</summary>
+    /// <summary>Returns an action that opens the question with this <see cref="ConfirmKind"/>.</summary>
     private static Action Asking(int question) => () => Registry.Hud.Confirm(question);
 
     private static Action From(int level, string refusal, float seconds, Action open) =>
@@ -76,7 +76,7 @@ public partial class M_Can_Talk
                 open
             );
 
-    /// <summary>Returns what the key does at this facility.</summary>
+    /// <summary>Returns what the use button does at this facility.</summary>
     private Action UseOfFacility() => UseInShelter() ?? UseInCamp() ?? UseElsewhere() ?? Nothing;
 
     private void OfferVisitorsAdvert()

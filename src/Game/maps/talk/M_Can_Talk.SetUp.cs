@@ -39,7 +39,7 @@ public partial class M_Can_Talk
     private static bool IsNew(int firstLevel, int lastLevel, string onceKey) =>
         PlayerLevel >= firstLevel && PlayerLevel <= lastLevel && Util.HasNeverHappened(onceKey);
 
-    /// <summary>Decides whether the point is there at all, and shows its look and signs.</summary>
+    /// <summary>Decides whether the point is there at all, and shows its skin and signs.</summary>
     private void SetUp()
     {
         bool isUsedUp = HasOnceKey && !Util.HasNeverHappened(lifeCanShowOnceKey);
@@ -130,7 +130,10 @@ public partial class M_Can_Talk
         box?.Enabled = isOpen;
     }
 
-    /// <summary>Lends the shine to the machine's card in the shelter's window. The card plays the shine when the machine is raised.</summary>
+    /// <summary>
+    /// Lends this point's shine to the motorcycle's card in the shelter's window. The card plays the shine when the
+    /// motorcycle gains a level.
+    /// </summary>
     private void LendShine()
     {
         if (Facility == motor)

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// The signs over a facility. Each kind of sign has one object for each look of the facility
+// The signs over a facility. Each kind of sign has one object for each skin of the facility
 public partial class M_Can_Talk
 {
-    /// <summary>The speech bubble that says that the player can use the point, one for each look.</summary>
+    /// <summary>The speech bubble that says that the player can use the point, one for each skin.</summary>
     public SceneObject? talk_icon,
         talk_icon_1,
         talk_icon_2,
@@ -11,10 +11,10 @@ public partial class M_Can_Talk
         talk_icon_4,
         talk_icon_5;
 
-    /// <summary>The sign that the drill can be raised. The drill has no second look, so its scene keeps the sign here.</summary>
+    /// <summary>The sign that the drill can be upgraded. The drill has no second skin, so its scene keeps the sign in this field.</summary>
     public ref SceneObject? CanBeRaisedSign => ref talk_icon_1;
 
-    /// <summary>The sign for work in progress or for something to fetch, one for each look.</summary>
+    /// <summary>The sign for work in progress or for something to fetch, one for each skin.</summary>
     public SceneObject? working_icon,
         working_icon_1,
         working_icon_2,
@@ -22,12 +22,12 @@ public partial class M_Can_Talk
         working_icon_4,
         working_icon_5;
 
-    /// <summary>The sign for work in progress or for something to fetch, with the plain look.</summary>
+    /// <summary>The sign for work in progress or for something to fetch, with the plain skin.</summary>
     public ref SceneObject? WorkOrCallSign => ref working_icon;
 
     /// <summary>
-    /// The sign for a gift at the way to the survival mode. This way has no second look, so its scene keeps the sign
-    /// here.
+    /// The sign for a gift at the entrance to the survival mode. The entrance has no second skin, so its scene keeps
+    /// the sign in this field.
     /// </summary>
     public ref SceneObject? GiftSign => ref working_icon_1;
 

@@ -2,18 +2,18 @@ using static EmberWilds.System_Name_All;
 
 namespace EmberWilds;
 
-// The look that the owner has chosen for a facility
+// The skin that the owner has chosen for a facility
 public partial class M_Can_Talk
 {
     /// <summary>
-    /// The number of the finest look. Only the letter box has a drawing of its own for it. All other facilities
-    /// show their fourth look with a shine.
+    /// The number of the finest skin. Only the letter box has a drawing for it. All other facilities show their fourth
+    /// skin with a shine.
     /// </summary>
     private const int FinestSkin = 7,
         LastTemplateSkin = 4,
         LastSkin = 5;
 
-    /// <summary>The look that the owner has chosen for the facility; 0 is the plain one.</summary>
+    /// <summary>The skin that the owner has chosen for the facility; 0 is the plain one.</summary>
     public int skin_no;
     public SceneObject? skin_0,
         skin_1,
@@ -22,7 +22,7 @@ public partial class M_Can_Talk
         skin_4,
         skin_5;
 
-    /// <summary>The shine round the finest look.</summary>
+    /// <summary>The shine round the finest skin.</summary>
     public SceneObject? skin_top_shine;
 
     /// <summary>The shine over a facility that is new.</summary>
@@ -31,16 +31,16 @@ public partial class M_Can_Talk
     /// <inheritdoc cref="skine_effect"/>
     public ref SceneObject? NewShine => ref skine_effect;
 
-    /// <summary>Where the player is moved, so that a larger look doesn't enclose him.</summary>
+    /// <summary>Where the player is moved, so that a larger skin doesn't enclose him.</summary>
     public SceneObject? strat_pos;
 
-    /// <summary>The number of the look that is drawn for <see cref="skin_no"/>.</summary>
+    /// <summary>The number of the skin that is drawn for the chosen <see cref="skin_no"/>.</summary>
     private int Look =>
         skin_no != FinestSkin ? skin_no
         : Facility == mail ? LastSkin
         : LastTemplateSkin;
 
-    /// <summary>The facility's <see cref="SkinGroup"/>, and how the names of its templates begin; null for a facility without looks.</summary>
+    /// <summary>The facility's <see cref="SkinGroup"/>, and how the names of its templates begin; null for a facility without skins.</summary>
     private (int Group, string? Prefix)? Skins =>
         Facility switch
         {
@@ -58,11 +58,11 @@ public partial class M_Can_Talk
             _ => null,
         };
 
-    /// <summary>Returns the object for a look.</summary>
+    /// <summary>Returns the object that shows a skin.</summary>
     public SceneObject? getCurSkinParentObj(int look) =>
         look is >= 1 and <= LastSkin ? Pick(look, skin_0, skin_1, skin_2, skin_3, skin_4, skin_5) : skin_0;
 
-    /// <summary>Shows the look that the owner has chosen meanwhile.</summary>
+    /// <summary>Shows the facility's skin again after the owner may have chosen another.</summary>
     public void updateSkin()
     {
         if (talkType != m_can_talk_type.system_use || Skins is not (var group, _))
@@ -77,7 +77,7 @@ public partial class M_Can_Talk
         ShowSigns(talks, works);
     }
 
-    /// <summary>Shows the chosen look, and hides the others.</summary>
+    /// <summary>Shows the chosen skin, and hides the others.</summary>
     public void showSkin()
     {
         for (int look = 0; look <= LastSkin; look++)
@@ -106,7 +106,7 @@ public partial class M_Can_Talk
         ShowWorkOrCallSign(worksOrCalls);
     }
 
-    /// <summary>Creates the template of the chosen look, and removes those of others.</summary>
+    /// <summary>Creates the template of the chosen skin, and removes the templates of the other skins.</summary>
     private void Dress(string prefix, int look)
     {
         if (getCurSkinParentObj(look) is not { } parent)

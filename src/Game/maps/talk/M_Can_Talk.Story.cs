@@ -54,7 +54,7 @@ public partial class M_Can_Talk
                 );
             showTalkIcon(false);
             Registry.Hud.hideBtnTalk();
-            LeaveKeyToOther(); // a person who speaks first may stand at a shop
+            LeaveKeyToOther(); // a person who speaks first may stand at a shop, whose button has to stay
             Registry.Account.SeasonQuests.CountDeed(PassQuestKind.Talk);
             if (!Registry.IsVisiting && RareSurvivors.Contains(Object.Name))
                 Registry.Player.Achievements.CountSpecialSurvivor(Object.Name);

@@ -3,13 +3,13 @@ using static EmberWilds.System_Name_All;
 
 namespace EmberWilds;
 
-// What happens when the player walks in and out: which key is offered, and what needs no key
+// What happens when the player walks in and out: which button is shown, and what happens without a button
 public partial class M_Can_Talk
 {
-    /// <summary>Shows the key that this point offers on the present visit; null when it offers none.</summary>
+    /// <summary>Shows the button that this point offers on the present visit; null when it offers none.</summary>
     private Action? _showKey;
 
-    /// <summary>The point whose key was shown before. Its key comes back if the player still stands there.</summary>
+    /// <summary>The point whose button was shown before. Its button comes back if the player still stands there.</summary>
     private M_Can_Talk? _neighbour;
 
     /// <summary>
@@ -83,7 +83,7 @@ public partial class M_Can_Talk
         LeaveKeyToOther();
     }
 
-    /// <summary>Shows the key of the point that has it now: a neighbour, or the facility that has just replaced its wreck.</summary>
+    /// <summary>Shows the button of the point to which it belongs now: a neighbour, or the facility that has just replaced its wreck.</summary>
     private static void LeaveKeyToOther()
     {
         if (Registry.TalkInReach is { HasHero: true } current)
@@ -95,8 +95,8 @@ public partial class M_Can_Talk
     protected override void PlayerLeaves() => Leave();
 
     /// <summary>
-    /// Shows a hint if it wasn't shown too often yet. A player who doesn't have all keys yet gets no hint: it
-    /// would name a key that isn't there, and be used up.
+    /// Shows a hint if it wasn't shown too often yet. A player who doesn't have all buttons yet gets no hint: it would
+    /// name a button that isn't there, and be used up.
     /// </summary>
     private static void Hint(ref int timesLeft, string text)
     {

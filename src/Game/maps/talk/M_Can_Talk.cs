@@ -2,12 +2,12 @@ using static EmberWilds.m_can_talk_type;
 
 namespace EmberWilds;
 
-/// <summary>A person, a note, a car or a facility. A player who stands in its zone is offered a key, and the key starts the talk.</summary>
+/// <summary>A person, a note, a car or a facility. A player who stands in its zone is shown the use button, which starts the talk.</summary>
 public partial class M_Can_Talk : PlayerZone
 {
     private const int MonstersThatBlockCar = 3;
 
-    /// <summary>The kind of point, which decides what the key does.</summary>
+    /// <summary>The kind of point, which decides what the use button does.</summary>
     public m_can_talk_type talkType;
 
     /// <summary>The facility that is used or repaired here.</summary>
@@ -43,7 +43,7 @@ public partial class M_Can_Talk : PlayerZone
     /// <summary>Whether there is something to say.</summary>
     private bool HasWords => story_id > 0 || talk.Length > 0 || Object.Find<SmallTalk>() != null;
 
-    /// <summary>Does what the key is for here: talk, read, drive or use the facility.</summary>
+    /// <summary>Does what the use button is for at this point: talk, read, drive or use the facility.</summary>
     public void startTalk()
     {
         Registry.IsUsePressed = false;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Updates the looks of the shelter's facilities as soon as the player changes one.</summary>
+/// <summary>Updates the skins of the shelter's facilities as soon as the player changes one.</summary>
 public class Map_999_skin_main : Component
 {
     /// <summary>The facilities, in the order of <see cref="SkinGroup"/>.</summary>

@@ -13,7 +13,7 @@ public sealed partial class PassingWords
     private const float PatienceSeconds = 4;
     private const float FrameSeconds = 0.05f;
 
-    /// <summary>How many seconds a way out waits at most, so that the player can read a hint.</summary>
+    /// <summary>How many seconds an exit waits at most before the map changes, so that the player can read a hint.</summary>
     private const float HintSeconds = 2.5f;
 
     /// <summary>Once the player has walked this far since the hint appeared, he has read it, and it is hidden.</summary>
@@ -60,7 +60,7 @@ public sealed partial class PassingWords
     public float SecondsSinceScene => _now - _sceneAt;
 
     /// <summary>
-    /// Tells a scene or the way out whether it has to wait for words. The caller asks in every frame as long as this
+    /// Tells a scene or the exit whether it has to wait for words. The caller asks in every frame as long as this
     /// returns true. Thoughts and muttered words that haven't begun are dropped.
     /// </summary>
     /// <returns>Whether something is still being said for which the caller has to wait.</returns>
@@ -71,7 +71,7 @@ public sealed partial class PassingWords
         return !IsIdle || _now < _hintReadAt;
     }
 
-    /// <summary>Waits in a scene or at a way out until all have spoken, even if the player has changed the map meanwhile.</summary>
+    /// <summary>Waits in a scene or at an exit until all have spoken, even if the player has changed the map meanwhile.</summary>
     public static IEnumerable<float> HearOut()
     {
         while (Registry.CurrentMap is { } map && map.PassingWords.MustFinishFirst())
@@ -97,7 +97,7 @@ public sealed partial class PassingWords
         bool isScene = hud.isPlayingStory || hud.IsInFilm,
             isHidden = isScene || hud.IsAsideForWindow || hud.HoldsPaper;
         if (isScene)
-            (_sceneAt, _hint) = (_now, null); // the player has found the way
+            (_sceneAt, _hint) = (_now, null); // a player who has come to a scene doesn't need the hint any more
         if (hud.IsSceneOn) // also while a scene only has the controls, before and between its talks
             _toldAt = _now;
         Look(hud);

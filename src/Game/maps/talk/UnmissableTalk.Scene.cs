@@ -27,7 +27,7 @@ public sealed partial class UnmissableTalk
         Registry.Hero.BecomeHimself();
         if (FetchesHim)
         {
-            speaker!.FallSilent(); // otherwise the player would be offered the key there
+            speaker!.FallSilent(); // otherwise the player would be offered the use button there
             Registry.Hero.TravelCover.Darken();
             yield return FadeSeconds;
             var side = Registry.Hero.Position.X < speaker.Position.X ? -Beside : Beside;

@@ -44,10 +44,7 @@ public sealed partial class UnmissableTalk : PlayerZone
             new UnmissableTalk { speaker = speaker, _isMet = true }
         );
 
-    /// <summary>
-    /// Lets an open way out wait for the people who still have to be heard. Returns whether there is such a
-    /// person.
-    /// </summary>
+    /// <summary>Makes an open exit wait while there are people whom the player still has to hear. Returns whether there is such a person.</summary>
     /// <param name="then">What happens after the talk.</param>
     /// <param name="leavesMap">Whether the player leaves the map. Otherwise only people count whom he has passed.</param>
     public static bool HoldsBack(Action then, bool leavesMap)

@@ -12,10 +12,10 @@ public enum m_can_talk_type
     /// <summary>A person who tells a story.</summary>
     story_talk,
 
-    /// <summary>A wrecked facility: the key opens its repair.</summary>
+    /// <summary>A wrecked facility: the use button opens its repair.</summary>
     system_repair,
 
-    /// <summary>A facility in use: the key opens it.</summary>
+    /// <summary>A facility in use: the use button opens it.</summary>
     system_use,
 
     /// <summary>A diary that the player picks up.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Three lanes of the army base. Cars drive along two of them at a time. The camera shows them first.</summary>
+/// <summary>Three lanes of the army base. Cars always drive along two of them. Before the first cars start, the camera shows the lanes.</summary>
 public class Map_15_car_event : ChapterEvent
 {
     private const int Lanes = 3,
@@ -26,7 +26,7 @@ public class Map_15_car_event : ChapterEvent
 
     public Cinematic Cinematics;
 
-    /// <summary>The two lanes with cars, by the lane that stays free.</summary>
+    /// <summary>For each lane that can stay free, the two other lanes, on which cars drive.</summary>
     public readonly Dictionary<int, (int First, int Second)> car_idx_group = new()
     {
         [0] = (1, 2),
@@ -47,7 +47,7 @@ public class Map_15_car_event : ChapterEvent
     /// <summary>Whether the camera has shown the lanes. It is never reset, so a player who was run over here finds the lanes empty.</summary>
     public bool isView;
 
-    /// <summary>Stops new cars.</summary>
+    /// <summary>Lets no more cars start.</summary>
     public void resetEvent() => isEventStart = false;
 
     public override void reset() => resetEvent();

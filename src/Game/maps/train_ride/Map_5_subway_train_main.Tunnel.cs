@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The tunnel that passes the windows, and the light of its lamps
 public partial class Map_5_subway_train_main
 {
-    /// <summary>The piece of tunnel beside the train at the start, half way along.</summary>
+    /// <summary>The first piece of tunnel. Before the ride it stands beside the train, half way to the end of its path.</summary>
     public SceneObject defaultHole;
     public SceneObject holePb,
         holeStartPos,

@@ -8,16 +8,16 @@ public partial class Map_5_subway_train_main : Component, IAreaEvent
     /// <summary>The layer for the roof of the carriage behind. It is so low that the roof never covers the player in the gangway.</summary>
     private const string Behind = GameWorld.FloorLayer;
 
-    /// <summary>The roof of each carriage, the first one first.</summary>
+    /// <summary>The roofs of the carriages, from the front of the train to its end.</summary>
     public SceneObject[] trainBuildArr = [];
 
-    /// <summary>The inside of each carriage.</summary>
+    /// <summary>The insides of the carriages, from the front of the train to its end.</summary>
     public SceneObject[] trainRoomArr = [];
 
     /// <summary>The fights of each carriage; empty for a train without any.</summary>
     public SceneObject[] trainSpawnParentArr = [];
 
-    /// <summary>The player's carriage, from 1; 0 before the ride.</summary>
+    /// <summary>The number of the player's carriage, counted from 1 at the front of the train; 0 before the ride.</summary>
     public int curNo;
 
     /// <summary>Whether the train runs.</summary>

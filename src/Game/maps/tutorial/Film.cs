@@ -40,14 +40,14 @@ public sealed class Film : Component
 /// <summary>A picture that moves evenly during its shot.</summary>
 public sealed class FilmLayer : Component
 {
-    /// <summary>How far the picture moves, and by which factor it grows.</summary>
+    /// <summary>How far the picture moves during its shot, and by which factor it grows.</summary>
     public Vector2 by;
     public float zoom = 1;
 
-    /// <summary>By how many degrees the picture rocks with each step.</summary>
+    /// <summary>By how many degrees the picture tilts. It tilts and turns back again and again.</summary>
     public float sway;
 
-    /// <summary>The length of a step in seconds.</summary>
+    /// <summary>How many seconds the picture takes to tilt, and to turn back.</summary>
     public float stepSeconds = 0.6f;
 
     /// <summary>The opacity of the picture at the shot's end; negative if it doesn't change.</summary>

@@ -45,7 +45,7 @@ public partial class GuideFirst
         Pose(gait);
     }
 
-    /// <summary>Plans steps, in seconds from the beginning of the scene.</summary>
+    /// <summary>Plans actions for a time in seconds from the beginning of the scene.</summary>
     private void At(float seconds, params Action[] steps)
     {
         foreach (var step in steps)

@@ -16,7 +16,7 @@ public partial class GuideFirst
     /// <summary>The title card.</summary>
     public SceneObject? gameName;
 
-    /// <summary>The key that skips the film.</summary>
+    /// <summary>The button that skips the film.</summary>
     public SceneObject? skipBtn;
 
     /// <summary>The cover that hides the world from the title card on.</summary>
@@ -99,7 +99,7 @@ public partial class GuideFirst
             }
         );
 
-    /// <summary>Creates the film and the key that skips it.</summary>
+    /// <summary>Creates the film and the button that skips it.</summary>
     private void SetUpFilm()
     {
         firstMovieMain = Registry.mainCamera!.Mount!.Child("GuideFirstMovie")!;

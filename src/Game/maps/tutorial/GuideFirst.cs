@@ -106,7 +106,7 @@ public partial class GuideFirst : PlayerZone
             HandOverControls();
         if (Registry.InControl == Guide.Practice && !isBattleOver && checkMonsterAllDead())
             Mourn();
-        // This is done in every frame, since a window that closes brings all keys back
+        // This is done in every frame, since a window that closes brings all buttons back
         if (Guide.Leads(Registry.InControl) && !_isOver && !Registry.Hud.IsAsideForWindow)
             Registry.Hud.ShowFirstControls(
                 mayWalk: Registry.InControl == Guide.Practice,

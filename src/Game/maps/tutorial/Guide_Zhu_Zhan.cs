@@ -34,7 +34,7 @@ public class Guide_Zhu_Zhan : PlayerZone
             Part();
     }
 
-    /// <summary>Switches off the helper's special looks, shots and damage, which later partners would have otherwise.</summary>
+    /// <summary>Switches off the helper's special appearance, shots and damage, which later partners would have otherwise.</summary>
     protected override void OnDestroy() => Registry.IsWithTutorialHelper = false;
 
     private static void Part()

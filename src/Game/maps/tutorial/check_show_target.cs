@@ -4,7 +4,7 @@ namespace EmberWilds;
 /// <remarks>The game's own maps use only <see cref="OneDifficulty"/>. The other kinds are for maps that come with patches.</remarks>
 public class check_show_target : Component
 {
-    /// <summary>The kinds of <see cref="type"/>.</summary>
+    /// <summary>The values of <see cref="type"/>.</summary>
     public const int OtherGame = 1,
         Guest = 2,
         OneDifficulty = 3,

@@ -78,7 +78,7 @@ public sealed class VornSdkDesktop : VornSdk
             Announce.Toast(account, seconds: 4);
     }
 
-    /// <summary>Answers the game in the next step at the earliest, never before the caller has returned.</summary>
+    /// <summary>Answers the game a moment later, and never before the caller has returned.</summary>
     private static void Answer(Action<VornSdkCallBack> answer) =>
         Timeline.Plan(seconds: 0, () => answer(VornSdkCallBack.Init()), ignoreTimeScale: true);
 

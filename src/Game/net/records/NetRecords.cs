@@ -23,13 +23,13 @@ public sealed class RankDataForOnePlayer
     /// <summary>How the name is decorated: a skin flag and the numbers of shown titles.</summary>
     public string nameFlag { get; set; } = "";
 
-    /// <summary>The step of the player's rank.</summary>
+    /// <summary>The tier of the player's rank, from 1.</summary>
     public string playerStep { get; set; } = "";
 
     public string player_skin { get; set; } = "";
     public string equip_list { get; set; } = "";
 
-    /// <summary>The pieces of gear that the player wears, with their stones. <see cref="equip_list"/> says which slot holds which.</summary>
+    /// <summary>The pieces of gear that the player wears, with their accessories. <see cref="equip_list"/> says which slot holds which.</summary>
     public string item_about_list_2 { get; set; } = "";
 
     [JsonIgnore]
@@ -66,14 +66,14 @@ public sealed class FriendPlayer
 
     public string lastLoginTime { get; set; } = "";
 
-    /// <summary>The step of the player's rank.</summary>
+    /// <summary>The tier of the player's rank, from 1.</summary>
     public string playerStep { get; set; } = "";
 
     // What the player wears
     public string player_skin { get; set; } = "";
     public string equip_list { get; set; } = "";
 
-    /// <summary>The pieces of gear that the player wears, with their stones. <see cref="equip_list"/> says which slot holds which.</summary>
+    /// <summary>The pieces of gear that the player wears, with their accessories. <see cref="equip_list"/> says which slot holds which.</summary>
     public string item_about_list_2 { get; set; } = "";
 
     [JsonIgnore]

@@ -73,7 +73,10 @@ public static partial class MyHttpUtil
             ("level", Text(-strength))
         );
 
-    /// <summary>Tells the server that the player has gone into the guild's ore vein, or swept it, so that it counts the entry.</summary>
+    /// <summary>
+    /// Tells the server that the player has gone into the guild's ore vein, or has taken its ore without a fight, so
+    /// that the server counts the entry.
+    /// </summary>
     public static void commitActivity() => ReportToGuild("mine.commitActivity");
 
     /// <summary>Makes the server look for another guild boss.</summary>

@@ -46,7 +46,10 @@ public static partial class MyHttpUtil
                 guildDonate(goods, exp, contribution);
     }
 
-    /// <summary>Reports one entry into the guild's chapter. This is a fight, when the player sets out, or a sweep.</summary>
+    /// <summary>
+    /// Reports one entry into the guild's chapter: the player sets out to fight there, or takes the chapter's rewards
+    /// without a fight.
+    /// </summary>
     public static void guildChapterOnce(int exp, int contribution, Action? callBack) =>
         ReportToGuild(
             "guild.commitGuildChapter",

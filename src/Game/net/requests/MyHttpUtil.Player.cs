@@ -5,7 +5,10 @@ namespace EmberWilds;
 // Reports of what the player does
 public static partial class MyHttpUtil
 {
-    /// <summary>Tells the server that the player has reached some step. Steps of the tutorial are only sent until the camp is open.</summary>
+    /// <summary>
+    /// Tells the server that the player has reached a certain point of the game. Points of the tutorial are only sent
+    /// until the camp is open.
+    /// </summary>
     public static void ReportStep(string pointName, string value = "1") => savePoint(pointName, value);
 
     public static void savePoint(string pointName, string value = "1")

@@ -111,7 +111,7 @@ public static partial class MyHttpUtil
 
     public static void updatePlayerStep() => SendProfile("playerStep", Text(Registry.Player.OwnRank.Number));
 
-    /// <summary>Sends the player's new rank. This is a step of his career, not a place in a ranking.</summary>
+    /// <summary>Sends the tier of the player's rank. This rank is a stage of his career, not a place in a ranking.</summary>
     public static void UploadOwnRank() => updatePlayerStep();
 
     /// <summary>Asks for another player's profile. A failure shows a message to the player; <paramref name="errorCallback"/> is never called.</summary>
@@ -148,7 +148,7 @@ public static partial class MyHttpUtil
         return JsonSerializer.SerializeToElement(whole);
     }
 
-    /// <summary>Asks for another player's look, the pets that he shows, and his survivors.</summary>
+    /// <summary>Asks for another player's skin, the pets that he shows, and his survivors.</summary>
     public static void getPlayerSkinData(
         string playerId,
         Action<JsonElement> resultCallback,

@@ -58,7 +58,7 @@ public partial class KorruActor
             body.properties.position = Position;
     }
 
-    /// <summary>Gives the actor another mind, which steers him from now on.</summary>
+    /// <summary>Gives the actor another AI, which steers him from now on.</summary>
     public void SetAIRoutine(KorruAIRoutine routine)
     {
         var before = slots.aiRoutine;
@@ -72,7 +72,7 @@ public partial class KorruActor
 
     // ---- water
 
-    /// <summary>Updates the number of waters that the actor touches. Called when he enters or leaves one.</summary>
+    /// <summary>Counts the bodies of water that the actor touches. Called when he enters or leaves one.</summary>
     public virtual void NotifyOfWaterlineContact(CollisionType type)
     {
         if (type == CollisionType.Exit)

@@ -65,9 +65,9 @@ public partial class KorruActor
     }
 
     /// <summary>
-    /// Hurts the actor one step later, unless his opponent was beaten meanwhile. The touches of one step are reported
-    /// in any order, and an opponent who is beaten in that step must hurt nobody. An opponent who stands on a ledge
-    /// just above the actor's head hurts him only when he comes down.
+    /// Hurts the actor one time step (0.02 s) later, unless his opponent was beaten meanwhile. The touches of one time
+    /// step are reported in any order, and an opponent who is beaten at that time step must hurt nobody. An opponent
+    /// who stands on a ledge just above the actor's head hurts him only when he comes down.
     /// </summary>
     private IEnumerator<float> HurtUnlessBeaten(int amount, Collider by)
     {
@@ -281,6 +281,6 @@ public partial class KorruActor
             sprite.Flash = share;
     }
 
-    /// <summary>Runs a method that yields how many seconds it waits.</summary>
+    /// <summary>Runs a routine. The routine yields the seconds that it wants to wait.</summary>
     protected StepRoutine Run(IEnumerator<float> steps) => PhysicsManager.Instance.Routines.Run(this, steps);
 }

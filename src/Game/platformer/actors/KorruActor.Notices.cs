@@ -15,7 +15,7 @@ public partial class KorruActor
 
     public virtual void OnDamagedOtherActor(KorruActor other, int amount) { }
 
-    /// <summary>Called when the actor jumps. <paramref name="jumpNumber"/> counts his jumps since he last stood.</summary>
+    /// <summary>Called when the actor jumps. <paramref name="jumpNumber"/> counts his jumps since he last stood on the ground.</summary>
     public virtual void NotifyOfControllerJumping(int jumpNumber) { }
 
     /// <summary>Called when the actor has jumped and no longer rises.</summary>

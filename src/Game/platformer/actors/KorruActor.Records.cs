@@ -91,7 +91,7 @@ public partial class KorruActor
         public KorruParticle? deathParticle;
         public DestroyOnDeath destroyOnDeath;
 
-        /// <summary>Seconds from the actor's death until he is taken away, unless a clip says how long.</summary>
+        /// <summary>Seconds from the actor's death until he disappears, unless an animation clip decides when.</summary>
         public float durationBeforeClear;
         public bool willNotifyGameManager = true;
 
@@ -99,7 +99,7 @@ public partial class KorruActor
         public bool willFreezePhysics = true;
         public bool willHideEnergyBars;
 
-        /// <summary>The mind that takes over once the actor is dead.</summary>
+        /// <summary>The AI that takes over once the actor is dead.</summary>
         public KorruAIRoutine? deathAIRoutine;
     }
 }

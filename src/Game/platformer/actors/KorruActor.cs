@@ -28,7 +28,7 @@ public partial class KorruActor : KorruObject
     public Energy? hp,
         mp;
 
-    /// <summary>Whether others may jump or pound on the actor's head.</summary>
+    /// <summary>Whether others may land on the actor's head with a jump, and with a ground pound.</summary>
     public bool canBounceOn = true,
         canGroundPoundOn = true;
 

@@ -118,9 +118,7 @@ public partial class KorruController
         routine = Routines.Run(this, steps);
     }
 
-    /// <summary>
-    /// Plays a clip in place of the clips of the states. With an empty name, this is over in the next step.
-    /// </summary>
+    /// <summary>Plays a clip in place of the clips of the states. With an empty name, this is over at the next time step.</summary>
     private IEnumerator<float> Override(string clip)
     {
         isOverridingAnimationInProgress = true;
@@ -205,7 +203,7 @@ public partial class KorruController
     {
         if (currentState is StairClimbingState { canDropThrough: true } stairs)
             stairs.Drop();
-        Object.Find<WallClingState>()?.ResetCooldownFrames(); // for some steps the actor can't cling to the wall beside him
+        Object.Find<WallClingState>()?.ResetCooldownFrames(); // for some time steps the actor can't cling to the wall beside him
         body.DisableOneWayPlatforms();
         yield return OneWaySeconds;
         body.EnableOneWayPlatforms();

@@ -8,11 +8,11 @@ public partial class KorruController
         public KorruPhysics? physicsObject;
         public KorruActor? actor;
 
-        /// <summary>The player's input; null for an actor who is steered by a mind.</summary>
+        /// <summary>The player's input; null for an actor who is steered by an AI.</summary>
         public KorruInput? input;
         public Figure? anim;
 
-        /// <summary>The mind that the actor gets when this controller becomes active.</summary>
+        /// <summary>The AI that the actor gets when this controller becomes active.</summary>
         public KorruAIRoutine? startingAIRoutine;
     }
 

@@ -8,7 +8,7 @@ public partial class KorruController : Stepped
 {
     private const int MostStepsSinceLadder = 10;
 
-    /// <summary>Only a fall of at least this height ends in a landing. Shorter falls are just steps that the actor walks down.</summary>
+    /// <summary>Only a fall of at least this height ends in a landing. After a shorter fall the actor just walks on.</summary>
     private const float LowestFall = 0.125f;
 
     public Slots slots = new();
@@ -29,12 +29,12 @@ public partial class KorruController : Stepped
     public float stunDuration = 1;
 
     /// <summary>
-    /// The highest place that the actor has reached since he last stood. While everything falls upwards, it is
+    /// The highest place that the actor has reached since he last stood on the ground. While gravity is reversed, it is
     /// the lowest place.
     /// </summary>
     public float aerialPeak;
 
-    /// <summary>Steps since the actor let go of a ladder, at most 10.</summary>
+    /// <summary>How many time steps (0.02 s) ago the actor let go of a ladder, counted up to 10.</summary>
     public int framesSinceDrop = MostStepsSinceLadder;
 
     /// <inheritdoc cref="framesSinceDrop"/>
@@ -54,8 +54,8 @@ public partial class KorruController : Stepped
     public Vector2 axis;
 
     /// <summary>
-    /// The direction in which the player or the mind wants the actor to move. Each step first sets it from the player's
-    /// keys; a turn or a dash may change it after that.
+    /// The direction in which the player or the AI wants the actor to move. At each time step it is first set from the
+    /// player's input. After that, a turn or a dash may change it.
     /// </summary>
     public ref Vector2 WantedWay => ref axis;
     public bool isDashing;
@@ -67,7 +67,7 @@ public partial class KorruController : Stepped
     public BounceState? bounceState;
     public GroundPoundState? groundPoundState;
 
-    /// <summary>Fixed steps since the actor began to fall; 0 while he doesn't.</summary>
+    /// <summary>For how many time steps (0.02 s) the actor has been falling; 0 while he doesn't fall.</summary>
     public int currentFallFrame;
     public readonly List<KorruState> states = [];
     public readonly List<KorruState> concurrentStates = [];
@@ -243,12 +243,15 @@ public partial class KorruController : Stepped
 
     public int GetCurrentFallFrame() => currentFallFrame;
 
-    /// <summary>Sets where the actor wants to go, as a player's keys do: -1, 0 or 1 for each axis.</summary>
+    /// <summary>Sets where the actor wants to go, as a player's input does: -1, 0 or 1 for each axis.</summary>
     public void SetAxis(Vector2 way) => WantedWay = way;
 
-    // ---- a step
+    // ---- each time step
 
-    /// <summary>Reads the player's input before any state decides, so that all states react in the very step in which a key is pressed.</summary>
+    /// <summary>
+    /// Reads the player's input before any state decides, so that all states react at the same time step at which a
+    /// button is pressed.
+    /// </summary>
     protected internal override void ReadInput()
     {
         if (slots.input is { } input)

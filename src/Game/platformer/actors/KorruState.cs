@@ -1,8 +1,8 @@
 namespace EmberWilds.KorruEngine;
 
 /// <summary>
-/// One way to move, such as idle, jumping or on a ladder. A state sits on its controller's object and begins itself; the
-/// controller only decides whether it may. States know each other by their ids.
+/// One way to move, such as idle, jumping or on a ladder. A state sits on its controller's object and tries to begin by
+/// itself; the controller only decides whether it may. States refer to each other by id.
 /// </summary>
 public abstract class KorruState : Stepped
 {
@@ -24,7 +24,7 @@ public abstract class KorruState : Stepped
     /// <summary>Whether the actor can use the state.</summary>
     public bool isEnabled = true;
 
-    /// <summary>State of the actor's figure; empty = the figure goes on with the last one.</summary>
+    /// <summary>Name of the animation that the actor's figure plays; empty = the figure goes on with the last one.</summary>
     public string animation = "";
 
     /// <summary>The sound at the state's beginning.</summary>
@@ -37,7 +37,7 @@ public abstract class KorruState : Stepped
     /// <summary>Whether the actor can turn round during the state.</summary>
     public bool willAllowDirectionChange = true;
 
-    /// <summary>Whether the state moves the actor in every step, also while another one is current.</summary>
+    /// <summary>Whether this state also moves the actor while another state is current.</summary>
     public bool isConcurrent;
     public KorruController controller = null!;
 
@@ -98,12 +98,12 @@ public abstract class KorruState : Stepped
             ToDefault();
     }
 
-    /// <summary>Runs a method that yields how many seconds it waits, until the state ends.</summary>
+    /// <summary>Runs a routine until the state ends. The routine yields the seconds that it wants to wait.</summary>
     protected StepRoutine Run(IEnumerator<float> steps) => PhysicsManager.Instance.Routines.Run(this, steps);
 
     protected void StopRoutines() => PhysicsManager.Instance.Routines.StopAll(this);
 
-    /// <summary>Called in each fixed step, for a state that moves the actor.</summary>
+    /// <summary>Called at each time step (0.02 s), for a state that moves the actor.</summary>
     public virtual void UpdateMovement() { }
 
     public virtual bool CanInitiate() => true;

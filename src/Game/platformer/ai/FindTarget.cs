@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>The target of a switch or of a part of a mind, and how it is found.</summary>
+/// <summary>The target of a switch or of a part of an AI, and how it is found.</summary>
 public sealed class FindTargetData
 {
     public enum TargetType

@@ -3,7 +3,7 @@ namespace EmberWilds.KorruEngine;
 /// <summary>An event and the actions that it sets off. All actions begin together, and only once until the set is enabled again.</summary>
 public sealed class KorruAIActionEventSet : Component
 {
-    /// <summary>The mind that uses this set.</summary>
+    /// <summary>The AI that uses this set.</summary>
     public KorruAIRoutine? aiRoutine;
 
     /// <summary>

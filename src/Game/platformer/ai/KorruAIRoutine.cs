@@ -1,14 +1,14 @@
 namespace EmberWilds.KorruEngine;
 
 /// <summary>
-/// The mind of an actor whom no person steers: one movement that leads him, one sequence of actions, and events that set off
-/// other actions. What content doesn't name is taken from the mind's object; events may also stand below it.
+/// The AI of an actor whom no person steers: one movement that leads him, one sequence of actions, and events that set
+/// off other actions. What content doesn't name is taken from the AI's object; events may also stand below it.
 /// </summary>
 public sealed class KorruAIRoutine : Stepped
 {
     public sealed class Slots
     {
-        /// <summary>The controller of the actor whom the mind steers.</summary>
+        /// <summary>The controller of the actor whom the AI steers.</summary>
         public KorruController? controller;
     }
 
@@ -18,7 +18,7 @@ public sealed class KorruAIRoutine : Stepped
     /// <summary>The movement that leads the actor now.</summary>
     public KorruAIMovement? aiMovement;
 
-    /// <summary>The sequence of actions that the mind goes through now.</summary>
+    /// <summary>The sequence of actions that the AI goes through now.</summary>
     public KorruAISequence? aiSequence;
     public List<KorruAIActionEventSet> aiEvents = [];
 
@@ -40,7 +40,7 @@ public sealed class KorruAIRoutine : Stepped
             aiMovement.aiRoutine = this;
     }
 
-    /// <summary>Starts the mind if the actor has taken it up already. Otherwise the mind waits until he does.</summary>
+    /// <summary>Starts the AI if the actor has taken it up already. Otherwise the AI waits until he does.</summary>
     protected override void Start()
     {
         aiMovementActiveAtStart = aiMovement;
@@ -51,7 +51,7 @@ public sealed class KorruAIRoutine : Stepped
             isEnabled = false;
     }
 
-    /// <summary>Starts the mind again, with the movement, the sequence and the events of its first start.</summary>
+    /// <summary>Starts the AI again, with the movement, the sequence and the events of its first start.</summary>
     public void Enable()
     {
         isEnabled = true;
@@ -71,7 +71,7 @@ public sealed class KorruAIRoutine : Stepped
         aiEvents.ForEach(static set => set.Disable());
     }
 
-    // ---- a step
+    // ---- each time step
 
     protected internal override void StepMind()
     {

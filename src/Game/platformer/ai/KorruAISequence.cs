@@ -1,8 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>
-/// Actions that follow each other. In each turn a set chooses one action. A set that finds none loses its turn.
-/// </summary>
+/// <summary>Actions that follow each other. In each turn a set chooses one action. If it finds none, its turn is skipped.</summary>
 public sealed class KorruAISequence : Component
 {
     public enum Loop
@@ -19,7 +17,7 @@ public sealed class KorruAISequence : Component
     /// </summary>
     public List<KorruAIActionConditionalSet> actions = [];
 
-    /// <summary>The mind that uses this sequence.</summary>
+    /// <summary>The AI that uses this sequence.</summary>
     public KorruAIRoutine? aiRoutine;
     public Loop loop;
     public bool isPlaying;
@@ -114,7 +112,7 @@ public sealed class KorruAISequence : Component
         }
     }
 
-    /// <summary>Begins the next round one step later. Otherwise a round in which nothing takes time would never return.</summary>
+    /// <summary>Begins the next round one time step later. Otherwise a round in which nothing takes time would never return.</summary>
     private IEnumerator<float> NextRound()
     {
         yield return StepRoutines.NextStep;

@@ -27,7 +27,7 @@ public enum CollisionSide
 /// <summary>Conditions about distance and direction, for both events and branches.</summary>
 internal static class Nearness
 {
-    /// <summary>Whether a place lies within a distance, or outside of it; its border is inside.</summary>
+    /// <summary>Whether a place lies within a distance, or outside of it. A place on the border counts as inside.</summary>
     public static bool Holds(
         Vector2 own,
         Vector2 target,

@@ -10,7 +10,7 @@ public sealed class CameraAutoscroller : Stepped
     private const float CatchesUp = 15;
     private const float FirstStep = 0.1f;
 
-    /// <summary>World units a second.</summary>
+    /// <summary>How fast the view scrolls, in world units a second.</summary>
     public float scrollSpeed = 5;
     public KorruCamera? korruCamera;
 

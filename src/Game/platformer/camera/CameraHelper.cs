@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>What the camera sees, in world units; asked by all bodies in each step.</summary>
+/// <summary>What the camera sees, in world units. All bodies ask for it at each time step.</summary>
 public sealed class CameraHelper : Component
 {
     private static CameraHelper? instance;

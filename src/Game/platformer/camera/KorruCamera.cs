@@ -1,8 +1,10 @@
 namespace EmberWilds.KorruEngine;
 
 /// <summary>Follows the player with a look ahead, stays within the level, shakes, and moves the far strips of scenery along more slowly.</summary>
-/// <remarks>The camera moves in fixed steps, since bodies are awake only where it looks. The picture shows a
-/// place between the camera's last two places.</remarks>
+/// <remarks>
+/// The camera moves at fixed time steps (0.02 s), since bodies are awake only where it looks. The picture shows a place
+/// between the camera's last two places.
+/// </remarks>
 public sealed class KorruCamera : KorruCameraBase
 {
     public sealed class Scrolling
@@ -19,8 +21,8 @@ public sealed class KorruCamera : KorruCameraBase
         public float distance = 2;
 
         /// <summary>
-        /// How fast the camera follows the player. In each step it covers a share of the way that is left:
-        /// this number times the step's seconds.
+        /// How fast the camera follows the player. At each time step it covers a share of the way that is left: this
+        /// number times 0.02.
         /// </summary>
         public float smoothing = 3;
     }
@@ -77,11 +79,11 @@ public sealed class KorruCamera : KorruCameraBase
     /// <summary>Where the camera is without its shake.</summary>
     public Vector2 rawPosition;
 
-    /// <summary>Where the camera was after the last two steps.</summary>
+    /// <summary>Where the camera was after the last two time steps.</summary>
     private Vector2 _before,
         _after;
 
-    /// <summary>How much higher or lower than the camera the picture was after the last two steps.</summary>
+    /// <summary>How much higher or lower than the camera the picture was after the last two time steps.</summary>
     private float _aheadBefore,
         _ahead;
     private float _focusHeight;
@@ -127,14 +129,14 @@ public sealed class KorruCamera : KorruCameraBase
         Show();
     }
 
-    /// <summary>Centres the view for the beginning of a level, so that it is the same however many steps the loading took.</summary>
+    /// <summary>Centres the view for the beginning of a level, so that it is the same however many time steps the loading took.</summary>
     public override void CenterOnPlayer()
     {
         SetPosition(rawPosition);
         CameraHelper.Instance.MeasureView();
     }
 
-    /// <summary>Moves the camera by one step.</summary>
+    /// <summary>Moves the camera on by one time step.</summary>
     public void UpdateCameras()
     {
         UpdateCameraBoundaries();

@@ -28,8 +28,8 @@ public abstract class KorruCameraBase : Component
     public static KorruCameraBase? Main => main is { Exists: true } ? main : null;
 
     /// <summary>
-    /// The middle of what the camera saw at the last step. Bodies near this place are awake. Since it changes
-    /// only in steps, they do the same at every frame rate.
+    /// The middle of what the camera saw at the last time step. Bodies near this place are awake. Since it changes only
+    /// at fixed time steps, they do the same at every frame rate.
     /// </summary>
     public virtual Vector2 Seen => World.Camera.Position;
 

@@ -31,13 +31,13 @@ public partial class Attack
     {
         public KorruPool? korruPool;
 
-        /// <summary>Shots in the air at once; 0 = any number.</summary>
+        /// <summary>How many shots of this attack may be in the air at the same time; 0 = any number.</summary>
         public int limitInstances;
 
         /// <summary>Whether the shot is fired as the attack begins; otherwise a clip says when.</summary>
         public bool willAutoCreateProjectile = true;
 
-        /// <summary>Whether the player's keys say where the shot goes.</summary>
+        /// <summary>Whether the player aims the shot with the direction buttons.</summary>
         public bool isAimable;
     }
 
@@ -74,7 +74,7 @@ public partial class Attack
             };
     }
 
-    /// <summary>States of a figure.</summary>
+    /// <summary>The animations of a figure, one for each state of the actor.</summary>
     public sealed class AttackAnimations : ByState<string>
     {
         /// <summary>The clip for an actor in the state of this id; null for none.</summary>
@@ -187,7 +187,7 @@ public partial class Attack
         /// <summary>Speed away from what was hit and up, in units a second.</summary>
         public Vector2 speed = new(30, 0);
 
-        /// <summary>Steps for which the attacker is thrown back.</summary>
+        /// <summary>For how many time steps (0.02 s) the attacker is thrown back.</summary>
         public int frames = 8;
 
         /// <summary>Tag of the things that throw the attacker back.</summary>

@@ -1,8 +1,8 @@
 namespace EmberWilds.KorruEngine;
 
 /// <summary>
-/// One attack of an actor: a blow with a hit box, a shot, or both. The <see cref="ContactDamage"/> beside it hurts, from the
-/// first moment to the end of the attack's clip.
+/// One attack of an actor: a blow with a hit box, a shot, or both. The <see cref="ContactDamage"/> on the same object
+/// hurts from the first moment to the end of the attack's clip.
 /// </summary>
 public partial class Attack : AttackBase
 {
@@ -33,7 +33,7 @@ public partial class Attack : AttackBase
     public float cooldownTime = 0.2f;
     public bool willAutoEnableCollider = true;
 
-    /// <summary>Whether a walking actor's clip begins anew with the attack; otherwise it continues at his present step.</summary>
+    /// <summary>Whether a walking actor's clip begins anew with the attack; otherwise the clip goes on where it is.</summary>
     public bool willSyncMoveAnimation = true;
 
     /// <summary>How long the attack stays when it belongs to a found weapon.</summary>
@@ -192,7 +192,7 @@ public partial class Attack : AttackBase
         Object.LocalScale = new(attackDirection == AttackDirection.Behind ? -1 : 1, 1);
     }
 
-    /// <summary>The state that the actor's figure plays during the attack; null leaves the figure alone.</summary>
+    /// <summary>The animation that the actor's figure plays during the attack; null leaves the figure alone.</summary>
     public string? GetActorAnimationClip() => actorAnimations.For(ActorState);
 
     public string? GetAttackAnimationClip() => attackAnimations.For(ActorState);
@@ -234,7 +234,7 @@ public partial class Attack : AttackBase
         base.OnDisable();
     }
 
-    // ---- in every step
+    // ---- at every time step
 
     protected internal override void StepMovement()
     {

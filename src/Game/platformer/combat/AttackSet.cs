@@ -1,8 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>
-/// A set of weapons, one of which is in hand. One key takes the next weapon, another key the previous one.
-/// </summary>
+/// <summary>A set of weapons, one of which is in hand. One button takes the next weapon, another button the previous one.</summary>
 public sealed class AttackSet : Stepped
 {
     public sealed class Slots
@@ -17,10 +15,10 @@ public sealed class AttackSet : Stepped
     /// <summary>The weapon that is in the hand at first.</summary>
     public AttackBase? defaultAttack;
 
-    /// <summary>Whether the player can change the attack with the two keys for it.</summary>
+    /// <summary>Whether the player can change the attack with the two buttons for it.</summary>
     public bool allowFastToggle;
 
-    /// <summary>The place in <see cref="attacks"/> of the weapon in hand.</summary>
+    /// <summary>The index in <see cref="attacks"/> of the weapon in hand.</summary>
     public int currentAttack;
 
     protected override void Awake() => slots.actor ??= Object.FindInParents<KorruActor>();

@@ -8,7 +8,7 @@ public sealed class ComboChain : AttackBase
 {
     public List<Attack> attacks = [];
 
-    /// <summary>Steps after the last blow until the chain begins anew.</summary>
+    /// <summary>How many time steps (0.02 s) after the last blow the chain begins anew.</summary>
     public int framesBeforeTimeout = 64;
 
     /// <summary>For scripts; the game itself has no use for it.</summary>

@@ -29,7 +29,7 @@ public partial class Projectile
             willDamageEnemiesOnReflect;
     }
 
-    /// <summary>States of the shot's figure; empty = none.</summary>
+    /// <summary>Animations of the shot's figure; empty = none.</summary>
     public sealed class Animations
     {
         public string defaultAnimation = "",
@@ -45,8 +45,8 @@ public partial class Projectile
     }
 
     /// <summary>
-    /// The sides on which a shot can meet the level's ground and walls. While everything falls upwards, floor
-    /// and ceiling change places.
+    /// The sides on which a shot can meet the level's ground and walls. While gravity is reversed, floor and ceiling
+    /// change places.
     /// </summary>
     public sealed class CollisionSide
     {
@@ -61,10 +61,10 @@ public partial class Projectile
         public FramesBeforeDirectionChange framesBeforeDirectionChange = new();
     }
 
-    /// <summary>Steps after which a shot turns round. "Right" is the way in which it was fired.</summary>
+    /// <summary>After how many time steps a shot turns round. "Right" is the way in which it was fired.</summary>
     public sealed class FramesBeforeDirectionChange
     {
-        /// <summary>Fixed steps that the shot flies each way before it turns round; 0 = it never does.</summary>
+        /// <summary>For how many time steps (0.02 s) the shot flies in each direction before it turns round; 0 = it never turns.</summary>
         public int up,
             down,
             left,

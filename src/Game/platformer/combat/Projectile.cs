@@ -26,7 +26,7 @@ public partial class Projectile : KorruObject
     public bool willDestroyWhenOffscreen = true,
         willShakeScreenOnDeath; // no effect: nothing shakes the adventure's screen
 
-    /// <summary>Degrees by which the picture turns in each step, for each unit of the shot's speed to the side.</summary>
+    /// <summary>Degrees by which the picture turns at each time step, for each unit of the shot's speed to the side.</summary>
     public float rotationSpeed;
 
     /// <summary>The sides at which the shot bounces off.</summary>
@@ -43,7 +43,7 @@ public partial class Projectile : KorruObject
     public int horizontalFlipsAllowed,
         verticalFlipsAllowed;
 
-    /// <summary>After how many steps the shot ends by itself; 0 = never.</summary>
+    /// <summary>After how many time steps (0.02 s) the shot ends by itself; 0 = never.</summary>
     public int framesBeforeDespawn;
 
     /// <summary>The actor who has fired the shot.</summary>
@@ -242,7 +242,7 @@ public partial class Projectile : KorruObject
         Body.SetVelocityY(speed.Y * (int)direction.vertical);
     }
 
-    // ---- in every step
+    // ---- at every time step
 
     /// <summary>Turns the picture, and ends the shot when it is out of sight or its level is over.</summary>
     protected internal override void Decide()
@@ -293,7 +293,7 @@ public partial class Projectile : KorruObject
             OnDeath(Side.None);
     }
 
-    /// <summary>Turns the shot round after so many steps one way.</summary>
+    /// <summary>Turns the shot round after it has flown one way for the set number of time steps.</summary>
     private void CheckProjectileDirection()
     {
         var limits = directionChange.framesBeforeDirectionChange;
@@ -322,7 +322,7 @@ public partial class Projectile : KorruObject
         previousDirection.vertical = direction.vertical;
     }
 
-    /// <param name="limit">Steps one way; 0 = the shot never turns round by itself.</param>
+    /// <param name="limit">Time steps one way; 0 = the shot never turns round by itself.</param>
     private static bool IsPast(int limit, int steps) => limit > 0 && steps >= limit;
 
     /// <param name="allowed">Turns allowed; 0 = any number.</param>

@@ -11,7 +11,7 @@ public sealed class EnemySpawner : Component
         AtPlayerXAndY,
     }
 
-    /// <summary>Where enemies appear. Each axis is drawn from its plus or its minus range.</summary>
+    /// <summary>Where enemies appear. For each axis, chance chooses a place in the plus range or in the minus range.</summary>
     public sealed class SpawnPosition
     {
         public SpawnPositionType spawnPositionType;

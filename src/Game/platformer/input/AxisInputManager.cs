@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Reads keys by the names of buttons and axes, and the keys on the screen.</summary>
+/// <summary>Reads the keyboard by the names of buttons and axes, and reads the buttons on the screen.</summary>
 public sealed class AxisInputManager : InputManager
 {
     /// <summary>Whether the names of a player's inputs begin with his number, also when he is alone.</summary>

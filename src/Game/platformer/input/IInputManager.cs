@@ -8,10 +8,10 @@ public interface IInputAnswers
     /// <summary>Whether the button is held.</summary>
     bool GetButton(int playerId, InputAction action);
 
-    /// <summary>True in the one step in which the button goes down.</summary>
+    /// <summary>True only at the time step at which the button goes down.</summary>
     bool GetButtonDown(int playerId, InputAction action);
 
-    /// <summary>True in the one step in which the button goes up.</summary>
+    /// <summary>True only at the time step at which the button goes up.</summary>
     bool GetButtonUp(int playerId, InputAction action);
 
     /// <summary>The value of an axis, from -1 (left or down) to 1 (right or up).</summary>
@@ -23,7 +23,7 @@ public interface IInputManager : IInputAnswers
     ITouchInputManager? TouchInputManager { get; }
 }
 
-/// <summary>Answers what a player is doing with the keys on the screen.</summary>
+/// <summary>Answers what a player is doing with the buttons on the screen.</summary>
 public interface ITouchInputManager : IInputAnswers
 {
     void ToggleTouchInterface(bool willShow);

@@ -10,7 +10,7 @@ public enum InputAction
     /// <summary>A shot.</summary>
     SubAttack,
 
-    /// <summary>No key has this action or the one after it.</summary>
+    /// <summary>No button has this action or the next one.</summary>
     SubAttack_2,
     SubAttack_3,
     Dash,

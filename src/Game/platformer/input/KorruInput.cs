@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>A person's controls on an actor. Once a step this notes what the player does, and all other code reads only this.</summary>
+/// <summary>A person's controls on an actor. At each time step it notes what the player does. All other code reads only these notes.</summary>
 public class KorruInput : Stepped
 {
     private const float DeadZone = 0.5f;
@@ -16,28 +16,31 @@ public class KorruInput : Stepped
         isDashButtonDownThisFrame,
         isRunButtonDown;
 
-    /// <summary>The key for blows.</summary>
+    /// <summary>Whether the button for blows is held, and whether it went down at this time step.</summary>
     public bool isAttackButtonDown,
         isAttackButtonDownThisFrame;
 
-    /// <summary>The key for shots.</summary>
+    /// <summary>Whether the button for shots is held, and whether it went down at this time step.</summary>
     public bool isSubAttackButtonDown,
         isSubAttackButtonDownThisFrame;
 
-    /// <summary>For scripts: no key does this.</summary>
+    /// <summary>For scripts: no button of the game sets these.</summary>
     public bool isSubAttack_2ButtonDown,
         isSubAttack_2ButtonDownThisFrame,
         isSubAttack_3ButtonDown,
         isSubAttack_3ButtonDownThisFrame;
 
-    /// <summary>True only in the step in which the key goes down. In <see cref="KorruKeycodeInput"/> it is true while the key is held.</summary>
+    /// <summary>
+    /// True only at the time step at which the pause button goes down. In <see cref="KorruKeycodeInput"/> it is true
+    /// while the button is held.
+    /// </summary>
     public bool isPauseButtonDown;
 
-    /// <summary>The key that takes the previous weapon.</summary>
+    /// <summary>The button that takes the previous weapon: whether it is held, and whether it went down at this time step.</summary>
     public bool isMisc_1ButtonDown,
         isMisc_1ButtonDownThisFrame;
 
-    /// <summary>The key that takes the next weapon.</summary>
+    /// <summary>The button that takes the next weapon: whether it is held, and whether it went down at this time step.</summary>
     public bool isMisc_2ButtonDown,
         isMisc_2ButtonDownThisFrame;
 
@@ -47,7 +50,7 @@ public class KorruInput : Stepped
         previousHorizontalAxis,
         previousVerticalAxis;
 
-    /// <summary>For scripts: the keys work whatever this says.</summary>
+    /// <summary>For scripts: the keyboard works whatever this says.</summary>
     public bool isKeyboardEnabled = true;
 
     /// <summary>Whether the player can't do anything now, as in a pause.</summary>

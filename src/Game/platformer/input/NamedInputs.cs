@@ -1,8 +1,8 @@
 namespace EmberWilds.KorruEngine;
 
 /// <summary>
-/// Knows which keys stand behind the names of buttons and axes. Its answers hold for one step. A key that went down between
-/// two steps counts in the next one, even if it is up again by then.
+/// Knows which keys stand behind the names of buttons and axes. Its answers hold for one time step (0.02 s). A key that
+/// went down between two time steps counts at the next one, even if it is up again by then.
 /// </summary>
 public sealed class NamedInputs
 {
@@ -35,7 +35,7 @@ public sealed class NamedInputs
     /// <summary>True when time stood still at the end of the last frame. Keys pressed then are meant for the window in front.</summary>
     private bool _rested;
 
-    /// <summary>Questions about a key, made only once because all actors ask them in every step.</summary>
+    /// <summary>Questions about a key, made only once because all actors ask them at every time step.</summary>
     private readonly Func<Key, bool> _isDown,
         _isPressed,
         _isReleased;
@@ -48,12 +48,12 @@ public sealed class NamedInputs
         _isReleased = input.Released;
     }
 
-    /// <summary>Notes the keys for a step. Called before the components read their input.</summary>
+    /// <summary>Notes the keys for a time step. Called before the components read their input.</summary>
     public void BeginStep()
     {
         _pressed.Clear();
         if (_frame == _clock.FrameNumber)
-            return; // a slow frame has several steps, and only the first one notes its keys
+            return; // a slow frame has several time steps, and only the first one notes its keys
         _frame = _clock.FrameNumber;
         _pressed.UnionWith(_waiting);
         _waiting.Clear();
@@ -61,7 +61,7 @@ public sealed class NamedInputs
             Note(_pressed);
     }
 
-    /// <summary>Keeps the keys that no step has seen. Called at the end of a frame.</summary>
+    /// <summary>Keeps the keys that no time step has seen. Called at the end of a frame.</summary>
     public void EndFrame()
     {
         if (_frame != _clock.FrameNumber && !_rested)

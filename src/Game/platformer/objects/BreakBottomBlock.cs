@@ -10,7 +10,7 @@ public sealed class BreakBottomBlock : KorruActor
     public bool hasDroppedItem;
     public string breakSound = "";
 
-    /// <summary>The state of the parcel's figure when it bursts.</summary>
+    /// <summary>The animation of the parcel's figure when it bursts.</summary>
     public string breakAnimation = "";
 
     public override void NotifyOfCollisionWithPhysicsObject(Collider collider, Side side, CollisionType type)

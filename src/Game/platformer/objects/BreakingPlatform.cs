@@ -3,7 +3,7 @@ namespace EmberWilds.KorruEngine;
 /// <summary>A floor that cracks under those who stand on it, breaks, and perhaps grows again.</summary>
 public sealed class BreakingPlatform : PhysicsMover
 {
-    /// <summary>States of the floor's figure.</summary>
+    /// <summary>Animations of the floor's figure.</summary>
     public sealed class Animations
     {
         public string breakAnimation = "",

@@ -100,7 +100,7 @@ public class MovingPlatform : PhysicsMover
 
     public virtual Vector2 GetVelocity() => physicsObject?.properties.velocity ?? default;
 
-    // ---- a step
+    // ---- each time step
 
     protected internal override void StepMovement()
     {
@@ -186,7 +186,10 @@ public class MovingPlatform : PhysicsMover
 
     private static bool HasReached(int direction, float at, float target) => (target - at) * direction < Near;
 
-    /// <summary>The speed for a step that must end at the place and not beyond it. A platform that is set back would leave its passengers behind.</summary>
+    /// <summary>
+    /// The speed for a time step that must end at the place and not beyond it. A platform that is set back would leave
+    /// its passengers behind.
+    /// </summary>
     private static float UpTo(float rest, float speed)
     {
         float seconds = PhysicsManager.Instance.fixedDeltaTime;

@@ -3,7 +3,7 @@ namespace EmberWilds.KorruEngine;
 /// <summary>Launches everybody who lands on it.</summary>
 public sealed class Spring : KorruActor
 {
-    /// <summary>States of the spring's figure.</summary>
+    /// <summary>Animations of the spring's figure.</summary>
     public sealed class SpringAnimations
     {
         public string defaultAnimation = "idle",
@@ -14,14 +14,14 @@ public sealed class Spring : KorruActor
 
     public SpringAnimations springAnimations = new();
 
-    /// <summary>The state that the launched actor's figure plays, if it has such a state.</summary>
+    /// <summary>The animation that the launched actor's figure plays, if it has one of this name.</summary>
     public string actorAnimationName = "";
 
     /// <summary>The sound of a launch.</summary>
     public string bounceSound = "";
     public float bounceSpeed = 40;
 
-    /// <summary>For how many steps the spring drives an actor up. There are 50 steps in a second.</summary>
+    /// <summary>For how many time steps (0.02 s) the spring drives an actor up.</summary>
     public int bounceFrames = 18;
 
     private StepRoutine? _bounce;

@@ -131,7 +131,7 @@ public sealed class SwapPlayer : Component
             controller.isEnabled = on;
     }
 
-    /// <summary>For two steps, the new actor doesn't react to keys that are still held.</summary>
+    /// <summary>For two time steps, the new actor doesn't react to buttons that are still held.</summary>
     private static IEnumerator<float> Settle(KorruActor now)
     {
         yield return StepRoutines.NextStep;

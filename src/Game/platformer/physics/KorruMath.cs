@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Dice, angles and boxes of the platformer.</summary>
+/// <summary>Random numbers, angles and boxes of the platformer.</summary>
 public static class KorruMath
 {
     public const float DegreesInRadian = 57.295776f;

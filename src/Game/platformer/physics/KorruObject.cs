@@ -38,11 +38,11 @@ public class KorruObject : Stepped
         /// <summary>The object that carries the picture, when it isn't the thing's own.</summary>
         public SceneObject? spriteHolder;
 
-        /// <summary>The player's controls; null for an actor who is steered by a mind.</summary>
+        /// <summary>The player's controls; null for an actor who is steered by an AI.</summary>
         public KorruInput? input;
         public Jitter? jitter;
 
-        /// <summary>The mind that steers the actor; null for the player.</summary>
+        /// <summary>The AI that steers the actor; null for the player.</summary>
         public KorruAIRoutine? aiRoutine;
     }
 

@@ -32,7 +32,7 @@ public partial class KorruPhysics
 
     // ---- sideways
 
-    /// <summary>Looks for walls on the way of this step, and stops the body there or lifts it onto a slope.</summary>
+    /// <summary>Looks for walls on the way of this time step, and stops the body there or lifts it onto a slope.</summary>
     public void CheckHorizontalCollisions(float distanceOfStep, bool isTranslatingDirectly)
     {
         properties.isAgainstLeftWall = properties.isAgainstRightWall = false;
@@ -147,7 +147,7 @@ public partial class KorruPhysics
 
     // ---- up and down
 
-    /// <summary>Looks for floors and ceilings on the way of this step, and stops the body there.</summary>
+    /// <summary>Looks for floors and ceilings on the way of this time step, and stops the body there.</summary>
     public void CheckVerticalCollisions(float distanceOfStep, bool isTranslatingDirectly)
     {
         RefreshRectangle();
@@ -435,7 +435,7 @@ public partial class KorruPhysics
         return angle;
     }
 
-    // ---- questions from outside a step
+    // ---- questions that other code asks between time steps
 
     /// <summary>Whether there is a wall right beside the body.</summary>
     public bool CheckForWallContact(Direction.Horizontal direction)

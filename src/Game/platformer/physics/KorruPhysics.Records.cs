@@ -2,7 +2,7 @@ namespace EmberWilds.KorruEngine;
 
 public partial class KorruPhysics
 {
-    /// <summary>Whether the step may replace a velocity by the velocity that was asked for.</summary>
+    /// <summary>Whether the time step may replace a velocity by the velocity that was asked for.</summary>
     public enum VelocityType
     {
         Unlocked,
@@ -18,7 +18,7 @@ public partial class KorruPhysics
 
     public sealed class Gravity
     {
-        /// <summary>How much the velocity falls in a step.</summary>
+        /// <summary>By how much the velocity falls at each time step (0.02 s).</summary>
         public float gravity = 1;
 
         /// <summary>The highest speed of a fall, in units a second.</summary>
@@ -36,7 +36,7 @@ public partial class KorruPhysics
         /// <summary>The body's own velocity, in units a second.</summary>
         public Vector2 velocity;
 
-        /// <summary>A velocity that is added to the body's own for this step only.</summary>
+        /// <summary>A velocity that is added to the body's own for this time step only.</summary>
         public Vector2 externalVelocity;
 
         /// <summary>
@@ -48,7 +48,7 @@ public partial class KorruPhysics
         /// <inheritdoc cref="velocityCap"/>
         public ref Vector2 TargetVelocity => ref velocityCap;
 
-        /// <summary>How much the velocity changes in a step. Accelerations have the sign of their way.</summary>
+        /// <summary>By how much the velocity changes at each time step (0.02 s). Accelerations have the sign of their way.</summary>
         public Vector2 acceleration,
             deceleration;
 
@@ -74,7 +74,7 @@ public partial class KorruPhysics
         /// <summary>Whether the body is on its way down, or on its way up while gravity is turned over.</summary>
         public bool isFalling;
 
-        /// <summary>Where the body is in the world. Its object follows at the end of the step.</summary>
+        /// <summary>Where the body is in the world. Its object follows at the end of the time step.</summary>
         public Vector2 position;
 
         /// <summary>Tag and layer of the floor under the body.</summary>
@@ -138,13 +138,13 @@ public partial class KorruPhysics
             min;
     }
 
-    /// <summary>A push that lasts some steps, or until the body meets what ends it.</summary>
+    /// <summary>A push that lasts some time steps, or until the body meets what ends it.</summary>
     public sealed class Force
     {
-        /// <summary>The velocity that the push adds in each of its steps.</summary>
+        /// <summary>The velocity that the push adds at each time step.</summary>
         public Vector2 speed;
 
-        /// <summary>Steps that are left of the push.</summary>
+        /// <summary>How many time steps (0.02 s) the push still lasts.</summary>
         public int remainingFrames;
 
         /// <summary>Whether the push ends when the body meets the ground, a wall or a ceiling.</summary>
@@ -157,7 +157,7 @@ public partial class KorruPhysics
     {
         public required PhysicsMover physicsMover;
 
-        /// <summary>Steps for which the platform still carries the body, unless the feet find it again.</summary>
+        /// <summary>For how many more time steps (0.02 s) the platform carries the body, unless the feet find the platform again.</summary>
         public int framesBeforeRemoval;
     }
 }

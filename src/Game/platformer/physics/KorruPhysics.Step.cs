@@ -1,13 +1,13 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Moves a body by one step: first together with what carries it, then to the side, then up or down.</summary>
+/// <summary>Moves a body by one time step: first together with what carries it, then to the side, then up or down.</summary>
 public partial class KorruPhysics
 {
     private const float OffCameraMargin = 6;
 
     private static float StepSeconds => PhysicsManager.Instance.fixedDeltaTime;
 
-    /// <summary>Notes the body's values before the step.</summary>
+    /// <summary>Notes the body's values before the time step.</summary>
     public void ResetFlags()
     {
         Properties now = properties,
@@ -30,7 +30,7 @@ public partial class KorruPhysics
         before.position = now.position;
     }
 
-    /// <summary>Moves the body for one step.</summary>
+    /// <summary>Moves the body for one time step.</summary>
     public void StepPhysics()
     {
         RefreshRectangle();
@@ -75,8 +75,8 @@ public partial class KorruPhysics
             ApplyGravity();
         else
             UpdateVelocityY();
-        // The velocity already has the push in it, so this looks twice as far:
-        // a body that would meet the ceiling in the next step is put against it now
+        // The velocity already has the push in it, so this looks twice as far: a body that would meet the ceiling in
+        // the next time step is put against it now
         CheckVerticalCollisions(
             (VelocityY + singleFrameVelocityAddition.Y) * StepSeconds,
             isTranslatingDirectly: false
@@ -102,13 +102,13 @@ public partial class KorruPhysics
             CheckVerticalCollisions(directTranslationThisFrame.Y, isTranslatingDirectly: true);
     }
 
-    /// <summary>The velocity to the side in this step, from all sources, in units a second.</summary>
+    /// <summary>The velocity to the side in this time step, from all sources, in units a second.</summary>
     private float VelocityX =>
         properties.velocity.X + properties.externalVelocity.X + singleFrameVelocityAddition.X + tempForces.X;
 
     /// <summary>
-    /// The velocity up or down in this step. With gravity, it already includes the push for this single step. Without
-    /// gravity, that push moves nothing.
+    /// The velocity up or down in this time step. With gravity, it already includes the push for this single time step.
+    /// Without gravity, that push moves nothing.
     /// </summary>
     private float VelocityY => properties.velocity.Y + properties.externalVelocity.Y + tempForces.Y;
 

@@ -4,7 +4,7 @@ namespace EmberWilds.KorruEngine;
 
 /// <summary>
 /// The body of a platformer's thing: an upright box that is moved by velocities and feels floors, walls and slopes with
-/// rays. Velocities are units a second; accelerations and gravity change them once a step.
+/// rays. Velocities are units a second; accelerations and gravity change them at each time step (0.02 s).
 /// </summary>
 public partial class KorruPhysics : Component
 {
@@ -46,7 +46,7 @@ public partial class KorruPhysics : Component
     /// <summary>The body's place and velocity, and what it touches.</summary>
     public Properties properties = new();
 
-    /// <summary>The values of <see cref="properties"/> when this step began.</summary>
+    /// <summary>The values of <see cref="properties"/> when this time step began.</summary>
     public Properties previousFrameProperties = new();
 
     /// <summary>The platforms and belts that carry the body now.</summary>
@@ -57,15 +57,15 @@ public partial class KorruPhysics : Component
     public float slopeDetectionMargin = 1;
     public Collider? boxCollider;
 
-    // ---- for the coming step only
+    // ---- for the coming time step only
 
-    /// <summary>Pushes that count for the coming step only.</summary>
+    /// <summary>Pushes that count for the coming time step only.</summary>
     public Vector2 singleFrameVelocityAddition;
 
     /// <summary>The velocity that <see cref="MoveX"/> and <see cref="MoveY"/> have asked for.</summary>
     public Vector2 attemptedVelocity;
 
-    /// <summary>How far the body is carried along in this step. This is a distance, not a velocity.</summary>
+    /// <summary>How far the body is carried along in this time step. This is a distance, not a velocity.</summary>
     public Vector2 directTranslationThisFrame;
     public bool isXMovementFrozenForSingleFrame,
         isYMovementFrozenForSingleFrame,
@@ -80,16 +80,16 @@ public partial class KorruPhysics : Component
     /// <summary>Where the body's box is now.</summary>
     public Box rectangle;
 
-    /// <summary>True when the body has met a slope in this step.</summary>
+    /// <summary>True when the body has met a slope in this time step.</summary>
     public bool didHitSlopeThisFrame;
 
-    /// <summary>True when the body was moved out of the way between a slope and a ceiling in this step.</summary>
+    /// <summary>True when the body was moved out of the way between a slope and a ceiling in this time step.</summary>
     public bool wasOffsetForSlopeCeilingContact;
 
     /// <summary>The direction in which the body last looked for walls.</summary>
     public Direction.Horizontal bufferedHorizontalDirection;
 
-    /// <summary>How much a slope has lifted the body in this step.</summary>
+    /// <summary>How much a slope has lifted the body in this time step.</summary>
     public float slopeOffsetThisFrame;
 
     /// <summary>For scripts; the game itself has no use for it.</summary>
@@ -98,7 +98,7 @@ public partial class KorruPhysics : Component
         velocityYType;
     public List<Force> forces = [];
 
-    /// <summary>The velocity that all <see cref="forces"/> give together in this step.</summary>
+    /// <summary>The velocity that all <see cref="forces"/> give together in this time step.</summary>
     public Vector2 tempForces;
 
     public event OnPhysicsCollisionDelegate? OnPhysicsCollision;
@@ -135,7 +135,7 @@ public partial class KorruPhysics : Component
 
     // ---- asking for movement
 
-    /// <summary>Asks for a movement, which must be done anew in every step.</summary>
+    /// <summary>Asks for a movement to the side. It lasts for one time step only, so the caller has to ask again at each time step.</summary>
     public void MoveX(float velocity)
     {
         velocityXType = VelocityType.Unlocked;
@@ -171,17 +171,17 @@ public partial class KorruPhysics : Component
     public void StopAcceleratingAtY(float targetVelocity) => SetAccelerationCapY(targetVelocity);
 
     /// <summary>
-    /// Pushes the body in the coming step. To the side the push ends with that step. Up or down it becomes the
-    /// body's velocity, which gravity then changes.
+    /// Pushes the body in the coming time step. To the side the push ends with that time step. Up or down it becomes
+    /// the body's velocity, which gravity then changes.
     /// </summary>
     public void ApplySingleFrameVelocityAddition(Vector2 v) => singleFrameVelocityAddition += v;
 
     public void ClearSingleFrameVelocity() => singleFrameVelocityAddition = default;
 
-    /// <summary>Adds to the velocity for this step only. Code that pushes on must call this again in each step.</summary>
+    /// <summary>Adds to the velocity for this time step only. Code that goes on pushing must call this again at each time step.</summary>
     public void AddToExternalVelocity(Vector2 v) => properties.externalVelocity += v;
 
-    /// <summary>Moves the body by this distance in the coming step, whatever its velocity.</summary>
+    /// <summary>Moves the body by this distance in the coming time step, whatever its velocity.</summary>
     public void ApplyDirectTranslation(Vector2 t) => directTranslationThisFrame += t;
 
     public void FreezeXMovementForSingleFrame() => isXMovementFrozenForSingleFrame = true;
@@ -190,7 +190,7 @@ public partial class KorruPhysics : Component
 
     public void FreezeGravityForSingleFrame() => isGravityFrozenForSingleFrame = true;
 
-    /// <summary>Pushes the body for so many steps, or until it meets something that ends the push.</summary>
+    /// <summary>Pushes the body for this many time steps, or until it meets something that ends the push.</summary>
     public Force ApplyForce(
         Vector2 speed,
         int steps,
@@ -304,10 +304,10 @@ public partial class KorruPhysics : Component
     private bool BeganToStand => properties.isGrounded && !previousFrameProperties.isGrounded;
     private bool BeganToHitAbove => properties.isAgainstCeiling && !previousFrameProperties.isAgainstCeiling;
 
-    /// <summary>True when the body stands, and didn't in the step before.</summary>
+    /// <summary>True when the body stands, and didn't in the time step before.</summary>
     public bool DidLandThisFrame() => GravityScale() > 0 ? BeganToStand : BeganToHitAbove;
 
-    /// <summary>True when the body's head meets something, and didn't in the step before.</summary>
+    /// <summary>True when the body's head meets something, and didn't in the time step before.</summary>
     public bool DidHitCeilingThisFrame() => GravityScale() < 0 ? BeganToStand : BeganToHitAbove;
 
     public bool DidHitLeftWallThisFrame() =>
@@ -320,7 +320,7 @@ public partial class KorruPhysics : Component
 
     public bool IsAgainstEitherWall() => properties.isAgainstLeftWall || properties.isAgainstRightWall;
 
-    /// <summary>How far the body has moved in the last step.</summary>
+    /// <summary>How far the body has moved in the last time step.</summary>
     public Vector2 GetPositionChangeFromLastFrame() => properties.position - previousFrameProperties.position;
 
     /// <summary>Where the body's box would be if the body were at this place.</summary>

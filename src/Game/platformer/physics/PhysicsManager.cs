@@ -1,6 +1,9 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>The platformer's clock. In each step it gives all components their turns, and then moves the bodies, platforms first.</summary>
+/// <summary>
+/// The platformer's clock. At each time step (0.02 s) it gives all components their turns, and then moves the bodies,
+/// platforms first.
+/// </summary>
 public sealed partial class PhysicsManager : Component
 {
     public enum UpdateType
@@ -14,7 +17,10 @@ public sealed partial class PhysicsManager : Component
 
     private static PhysicsManager? instance;
 
-    /// <summary>Seconds of a step for the bodies. The clock's own steps are a little longer, which the speeds of the levels allow for.</summary>
+    /// <summary>
+    /// By how many seconds the bodies move on at each time step. The time step itself is a little longer (0.02 s),
+    /// which the speeds of the levels allow for.
+    /// </summary>
     public float fixedDeltaTime = 0.01667f;
     public UpdateType updateType;
 
@@ -30,8 +36,8 @@ public sealed partial class PhysicsManager : Component
     private readonly List<Stepped?> _stepped = [];
 
     /// <summary>
-    /// Number of components that take part in this step. A component that joins in the middle of a step waits for the
-    /// next one, so that all begin with their input.
+    /// Number of components that take part in this time step. A component that joins in the middle of a time step waits
+    /// for the next one, so that all begin with their input.
     /// </summary>
     private int _taking;
 
@@ -43,7 +49,7 @@ public sealed partial class PhysicsManager : Component
     /// </summary>
     internal static PhysicsManager? IfThere => instance is { Exists: true } ? instance : null;
 
-    /// <summary>The routines that run in the steps of this clock.</summary>
+    /// <summary>The routines that run in the time steps of this clock.</summary>
     public StepRoutines Routines { get; } = new();
 
     protected override void Awake()
@@ -81,9 +87,9 @@ public sealed partial class PhysicsManager : Component
             physicsMovers.Remove(body);
     }
 
-    // ---- a step
+    // ---- a time step
 
-    /// <summary>Runs a step. The clock rests until the players have their places, so that a level always begins in the same way.</summary>
+    /// <summary>Runs a time step. The clock rests until the players have their places, so that a level always begins in the same way.</summary>
     protected override void FixedUpdate()
     {
         if (isSceneLoading || KorruSceneManager.IfThere is { isLoadingNewScene: true })
@@ -137,7 +143,7 @@ public sealed partial class PhysicsManager : Component
         }
     }
 
-    // ---- between steps
+    // ---- between time steps
 
     protected override void Update()
     {
@@ -158,6 +164,6 @@ public sealed partial class PhysicsManager : Component
     {
         foreach (var body in bodies)
             if (body.isEnabled)
-                body.Object.OwnDrawOffset = body.GetPositionChangeFromLastFrame() * (Clock.ShareOfStep - 1); // back from where the step has ended
+                body.Object.OwnDrawOffset = body.GetPositionChangeFromLastFrame() * (Clock.ShareOfStep - 1); // back from where the time step has ended
     }
 }

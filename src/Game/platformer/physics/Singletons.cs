@@ -1,8 +1,8 @@
 namespace EmberWilds.KorruEngine;
 
 /// <summary>
-/// Finds the platformer's single objects. Each is made when it is first asked for, and notes itself as the instance in
-/// its Awake.
+/// Finds the platformer's singletons. Each singleton is made when it is first asked for, and notes itself as the
+/// instance in its Awake.
 /// </summary>
 internal static class Singletons
 {

@@ -31,17 +31,17 @@ public sealed class StepRoutine(Component owner, IEnumerator<float> steps)
 }
 
 /// <summary>
-/// Runs methods that pause themselves, in the platformer's steps. Each value that they yield is the number of seconds to
-/// wait; <see cref="NextStep"/> = until the next step, <see cref="EndOfStep"/> = until the bodies have moved. Their first
-/// part runs at once. A routine ends when its owner is switched off. While its object's time is stopped, no pause in seconds
-/// begins, but one that has begun ends as usual.
+/// Runs methods that pause themselves, and lets them go on at the platformer's time steps. Each value that they yield
+/// is the number of seconds to wait; <see cref="NextStep"/> = until the next time step, <see cref="EndOfStep"/> = until
+/// the bodies have moved. Their first part runs at once. A routine ends when its owner is switched off. While its
+/// object's time is stopped, no pause in seconds begins, but one that has begun ends as usual.
 /// </summary>
 public sealed class StepRoutines
 {
-    /// <summary>A routine yields this to go on in the next step.</summary>
+    /// <summary>A routine yields this to go on in the next time step.</summary>
     public const float NextStep = 0;
 
-    /// <summary>A routine yields this to go on once the bodies have moved in this step.</summary>
+    /// <summary>A routine yields this to go on once the bodies have moved in this time step.</summary>
     public const float EndOfStep = -1;
 
     private readonly List<StepRoutine> _running = [];

@@ -1,9 +1,9 @@
 namespace EmberWilds.KorruEngine;
 
 /// <summary>
-/// A component of the platformer that takes its turns in the physics clock's step. First all components read their input,
-/// then all decide, then minds think, then movement is asked for, and last the bodies move. So play is the same at every
-/// frame rate.
+/// A component of the platformer that takes its turns at each time step of the physics clock. First all components read
+/// their input, then all decide, then the AIs of actors think, then movement is asked for, and last the bodies move. So
+/// play is the same at every frame rate.
 /// </summary>
 public abstract class Stepped : Component
 {
@@ -16,7 +16,7 @@ public abstract class Stepped : Component
     /// <summary>The turn in which states begin, attacks are started, and platforms and timers go on.</summary>
     protected internal virtual void Decide() { }
 
-    /// <summary>The turn in which AI routines think. States, also the player's, count their steps and cooldowns here.</summary>
+    /// <summary>The turn in which AI routines think. States, also the player's, count their time steps and cooldowns here.</summary>
     protected internal virtual void StepMind() { }
 
     protected internal virtual void StepMovement() { }

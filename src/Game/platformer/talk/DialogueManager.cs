@@ -68,7 +68,7 @@ public sealed class DialogueManager : Stepped
             is { isJumpButtonDownThisFrame: true }
                 or { verticalAxis: > 0, previousVerticalAxis: <= 0 };
 
-    /// <summary>Notes taps, which may fall between two steps. While the game rests, a tap is meant for the window in front.</summary>
+    /// <summary>Notes taps, which may fall between two time steps. While the game rests, a tap is meant for the window in front.</summary>
     protected override void Update()
     {
         if (!_rested)
@@ -102,7 +102,7 @@ public sealed class DialogueManager : Stepped
         _closing = PhysicsManager.Instance.Routines.Run(this, Close());
     }
 
-    /// <summary>Gives the controls back a moment later: the key that closed the talk must not make the hero jump.</summary>
+    /// <summary>Gives the controls back a moment later: the button that closed the talk must not make the hero jump.</summary>
     private IEnumerator<float> Close()
     {
         yield return SecondsToClose;

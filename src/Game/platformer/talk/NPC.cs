@@ -26,7 +26,7 @@ public sealed class NPC : Stepped
     public KorruActor? actor;
     public DialogueLoopType loopType;
 
-    /// <summary>The state of the speaker's figure during the talk.</summary>
+    /// <summary>The animation of the speaker's figure during the talk.</summary>
     public string talkAnimation = "";
     public int startingDialogue;
     public List<Dialogues> dialogues = [];
@@ -34,7 +34,7 @@ public sealed class NPC : Stepped
     public List<string> dialoguePortraits = [];
     public int currentDialogue;
 
-    /// <summary>A hint that is shown while the player could ask.</summary>
+    /// <summary>A hint that is shown while the player can start the talk.</summary>
     public SceneObject? hint;
 
     private KorruActor? _visitor;
@@ -77,7 +77,7 @@ public sealed class NPC : Stepped
             !isDialogueEnabled
             || dialogues.Count == 0
             || _visitor is not { Exists: true, slots.input.verticalAxis: > 0 }
-            || GameManager.Instance.input is { previousVerticalAxis: > 0 } // the key is still held from the last page
+            || GameManager.Instance.input is { previousVerticalAxis: > 0 } // the up button is still held since the last page
             || DialogueManager.Instance.IsDialogueActive()
         )
             return;

@@ -22,7 +22,7 @@ public sealed class TextBox : Component
     public List<DialogueManager.Page> pages = [];
     public List<string> dialoguePortraits = [];
 
-    /// <summary>The place in <see cref="pages"/> of the page that is shown.</summary>
+    /// <summary>The index in <see cref="pages"/> of the page that is shown.</summary>
     public int currentPage;
 
     /// <summary>True when the player doesn't want to wait, and gets the rest of the page at once.</summary>

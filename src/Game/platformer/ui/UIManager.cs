@@ -69,7 +69,7 @@ public sealed class UIManager : Component
             timer.StopTimer();
     }
 
-    /// <summary>Shows or hides the keys on the screen. Only a player who plays by touch has them.</summary>
+    /// <summary>Shows or hides the buttons on the screen. Only a player who plays by touch has them.</summary>
     public static void SwitchTouchKeys(bool on)
     {
         if (GameManager.Instance.player?.slots.input is KorruTouchInput)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Turns the pages of a strip, by a swipe or by keys.</summary>
+/// <summary>Turns the pages of a strip, by a swipe or by its two buttons.</summary>
 public sealed class MyScrollRectHelper : Component
 {
     private const float DRAG_SPEED = 0.5f, // seconds that the turn of a page takes

@@ -5,7 +5,7 @@ namespace EmberWilds;
 // The end of a run, and what comes next
 public sealed partial class V_Game_Adventure_UI
 {
-    /// <summary>The server's name for the adventure.</summary>
+    /// <summary>The name under which the player's progress in the adventure is reported to the server.</summary>
     private const string AdventureStep = "jump";
     private const float StarDelay = 0.2f,
         StarSeconds = 0.2f,

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A goods lift. It shuts round the player, carries him to its other end, and calls the floor that leads on.</summary>
+/// <summary>A goods lift. It shuts round the player, carries him to its other end, and calls the flying floor over which he goes on.</summary>
 public class go_to_boss : FoundryEvent, IAreaEvent
 {
     private const int FirstLift = 1;

@@ -16,7 +16,7 @@ public abstract class FloorFailure : FoundryEvent, IAreaEvent
     /// <summary>Seconds until the next floor comes.</summary>
     public float checkTip = FirstSeconds;
 
-    /// <summary>The place of the next floor in the row.</summary>
+    /// <summary>The index of the next floor in <see cref="roadGroup"/>.</summary>
     public int curGroupIdx;
 
     protected abstract bool Runs { get; }
@@ -35,10 +35,10 @@ public abstract class FloorFailure : FoundryEvent, IAreaEvent
 
     protected static M_bigPit_floor_fly_1 FloorOf(SceneObject road) => road.Get<M_bigPit_floor_fly_1>();
 
-    /// <summary>Brings a floor.</summary>
+    /// <summary>Lets a floor fly into the player's way.</summary>
     protected virtual void Bring(SceneObject road) => FloorOf(road).startFly();
 
-    /// <summary>Sends a floor away.</summary>
+    /// <summary>Lets a floor fly away.</summary>
     protected virtual void SendAway(SceneObject road) => FloorOf(road).startFlyBack();
 
     protected override void PlayerEnters() => startEvent();

@@ -19,8 +19,8 @@ public abstract class FlyingTiles : FoundryEvent
     public SceneObject[] dropBoxArr = [];
 
     /// <summary>
-    /// The barrier that keeps everybody out of the floor's place until the floor has landed; null for an open
-    /// floor. An open floor carries the player from the moment when its tiles start. Before that he falls.
+    /// The barrier that keeps everybody out of the gap until the floor has landed; null if the floor has none. A floor
+    /// without a barrier carries the player as soon as its tiles start to fly. Before that he falls.
     /// </summary>
     protected SceneObject? Barrier => Object.Child("gap");
 

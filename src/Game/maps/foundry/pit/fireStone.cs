@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Burning stones that fall on some points, each in its own rhythm. A ring warns of each stone.</summary>
+/// <summary>Burning stones that fall on some points, each point at random intervals. A ring warns of each stone.</summary>
 public class fireStone : FoundryEvent
 {
     private const float Waiting = 9999,
@@ -24,10 +24,10 @@ public class fireStone : FoundryEvent
     /// <summary>Whether the points are all objects below this one.</summary>
     public bool isUseChildPoint = true;
 
-    /// <summary>The shortest rest of a point, in seconds.</summary>
+    /// <summary>The shortest time between two stones at the same point, in seconds.</summary>
     public float rndStart = 3;
 
-    /// <summary>The longest rest of a point, in seconds.</summary>
+    /// <summary>The longest time between two stones at the same point, in seconds.</summary>
     public float rndEnd = 5;
 
     /// <summary>For each point, the seconds until its next stone falls.</summary>

@@ -28,8 +28,8 @@ public class fly_1_back : PlayerZone, IAreaEvent
     }
 
     /// <summary>
-    /// Brings the player's company to him. Anybody who came after him still stands on the floor that leaves, and would
-    /// miss the next fight.
+    /// Brings the player's companions to him. A companion who walked behind him still stands on the floor that leaves,
+    /// and would miss the next fight.
     /// </summary>
     private static void FetchCompany()
     {

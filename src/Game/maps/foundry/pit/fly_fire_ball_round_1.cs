@@ -18,10 +18,10 @@ public class fly_fire_ball_round_1 : Component
     /// <summary>For each point, the seconds until its next ball.</summary>
     public float[] curSecondArr = [];
 
-    /// <summary>The shortest rest of a point, in seconds.</summary>
+    /// <summary>The shortest time between two balls at the same point, in seconds.</summary>
     public float rndStart = 6;
 
-    /// <summary>The longest rest of a point, in seconds.</summary>
+    /// <summary>The longest time between two balls at the same point, in seconds.</summary>
     public float rndEnd = 11;
     public bool isStart;
 

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A plot of the camp. It yields a unit an hour, which the player harvests with the search key.</summary>
+/// <summary>A plot of the camp. It yields a unit an hour, which the player harvests with the search button.</summary>
 public class camp_one_food : PlayerZone
 {
     private const int MostUnits = 48,
@@ -12,7 +12,7 @@ public class camp_one_food : PlayerZone
     /// <summary>The <see cref="PlotType"/>, which the group sets.</summary>
     public int food_type = PlotType.Tomatoes;
 
-    /// <summary>The plot's place in its group, which the group sets.</summary>
+    /// <summary>The plot's index in its group, which the group sets.</summary>
     public int gruop_idx;
 
     /// <summary>How many units can be harvested.</summary>
@@ -31,7 +31,10 @@ public class camp_one_food : PlayerZone
     /// <summary>Whether the player stands at the plot.</summary>
     public bool isInArea;
 
-    /// <summary><see cref="Harvestable"/>, or 0 if there is nothing to harvest. After a harvest the group's next refresh updates it.</summary>
+    /// <summary>
+    /// What the button at the plot offers: <see cref="Harvestable"/>, or 0 if there is nothing to harvest. After a
+    /// harvest, the group's next refresh updates this number.
+    /// </summary>
     public int show_btn_type;
 
     /// <summary>When the plot was last harvested.</summary>
@@ -86,7 +89,7 @@ public class camp_one_food : PlayerZone
 
     protected override void FixedUpdate()
     {
-        // Only scripts show the keys for water and pests. These keys harvest, too
+        // Only scripts show the buttons for watering and for pest control. These buttons harvest, too
         bool isAsked = Registry.IsSearchPressed || Registry.IsWaterPressed || Registry.IsPestControlPressed;
         if (isInArea && isAsked && oprateNow() > 0)
             SaveUtil.SavePlayerItemList();
@@ -112,7 +115,7 @@ public class camp_one_food : PlayerZone
         isInArea = false;
     }
 
-    /// <returns>Whether the key is gone, since no other plot offers it.</returns>
+    /// <returns>Whether the button is hidden now, since no other plot offers it.</returns>
     private static bool WithdrawKey()
     {
         Registry.SearchSpotsInReach = Math.Max(0, Registry.SearchSpotsInReach - 1);

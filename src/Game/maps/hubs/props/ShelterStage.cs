@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>A part of the shelter that is there only at some of its levels: junk goes, and lamps, beds and gardens come.</summary>
+/// <summary>
+/// A part of the shelter that is shown only at certain levels of the shelter. With a higher level, junk disappears, and
+/// lamps, beds and gardens appear.
+/// </summary>
 public class ShelterStage : Component
 {
     /// <summary>The shelter's level at which the part appears.</summary>

@@ -13,7 +13,7 @@ public partial class Map_999_monster_wave
         static void ComplainOfLine() => Complain("连接失败，请稍后再试。");
     }
 
-    /// <summary>Tries again later, since the running clock is ahead of the server's.</summary>
+    /// <summary>Tries again later: the game's clock says that the raid is due, but the server's clock is behind it and says no.</summary>
     private void PutOff()
     {
         Complain("时间验证错误，重试中");

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The letters that tell what friends and guild members have done meanwhile.</summary>
+/// <summary>The letters that tell what friends and guild members have done while the player was away.</summary>
 public static class HubMails
 {
     private const int FriendGiftsADay = 20,

@@ -8,7 +8,7 @@ public partial class Map_99X_Load
 {
     private const float AskAgainSeconds = 10;
 
-    /// <summary>How many players were asking for friendship when the server last answered.</summary>
+    /// <summary>How many requests for friendship the player had when the server last answered.</summary>
     private int _asking;
 
     /// <summary>Asks for news when a day begins while the player is here: friends have sent gifts, and the guild can find a boss again.</summary>
@@ -36,7 +36,7 @@ public partial class Map_99X_Load
         Announce.To(() => Registry.Hud?.SupplyDropWindow.checkGenNew());
         if (IsShelter && notice.mail > 0)
             Registry.HasUnreadMail = true;
-        // The time at which there will be enough sign-ups for today's supplies
+        // The time at which enough players will have signed up for today's supplies
         if (reply.Has("receive_time"))
             Announce.To(() =>
                 Registry.ZoneSuppliesWindow?.checkPoint(ClacUtil.intToTime(reply.Number("receive_time")))

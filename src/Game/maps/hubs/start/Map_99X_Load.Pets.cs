@@ -7,10 +7,10 @@ public partial class Map_99X_Load
 
     public SceneObject[] map_999_pet_pos_arr = [];
 
-    /// <summary>The figure at each place, or null.</summary>
+    /// <summary>The figures of the pets on show, one for each place; null for a free place.</summary>
     public readonly SceneObject?[] show_pet_arr = new SceneObject?[ShowPlaces];
 
-    /// <summary>The pet at each place, or null.</summary>
+    /// <summary>The pets on show, one for each place; null for a free place.</summary>
     public readonly CollectObj?[] show_pet_item_arr = new CollectObj?[ShowPlaces];
 
     /// <summary>Puts a pet on show at the last free place, if there is one.</summary>

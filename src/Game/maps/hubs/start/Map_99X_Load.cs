@@ -11,7 +11,7 @@ public partial class Map_99X_Load : Component
         FriendRequestsAsked = 40,
         DifficultyOfGraveyard = Difficulty.Hard;
 
-    /// <summary>How many seconds lie between two questions for news.</summary>
+    /// <summary>Seconds between two requests for news.</summary>
     private const float ListenAgainSeconds = 30;
     private const string GraveyardSeen = "mig001";
 
@@ -29,10 +29,10 @@ public partial class Map_99X_Load : Component
     /// <summary>The keeper of the shelter's graveyard.</summary>
     public M_Can_Talk? shou_mu_ren;
 
-    /// <summary>The material for looks that lies here once a day, until the player takes it.</summary>
+    /// <summary>The material for skins that lies here once a day, until the player takes it.</summary>
     public SceneObject? dailySkinMCanPick;
 
-    /// <summary>A second material for looks, for players who have the survivor 哼哼 in their shelter.</summary>
+    /// <summary>A second material for skins, for players who have the survivor 哼哼 in their shelter.</summary>
     public SceneObject? dailySkinMCanPick2;
 
     /// <summary>The empty place of the day's material after the player has taken it.</summary>
@@ -94,7 +94,7 @@ public partial class Map_99X_Load : Component
             Registry.ServerDay >= DayOfWeeksRanking
             && Registry.Player.NewServerEvent.day7_rank_reward_has_get == 0
         )
-            // One place is enough, since every reply also has the player's own place
+            // One place of the ranking is enough, since every reply also has the player's own place
             Timeline.Plan(seconds: 2, () => MyHttpUtil.getRank(MailWeeksRank, "new_server_score", places: 1));
         Timeline.Plan(seconds: 2, Registry.Player.NewServerEvent.AskForSecondWeeksPlace);
     }

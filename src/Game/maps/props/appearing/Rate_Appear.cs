@@ -10,7 +10,10 @@ public class Rate_Appear : Component
         WhileAdvertsLast = 4,
         Rarest = 5;
 
-    /// <summary>The chance in percent, and one of the kinds above. The chance counts only for the kind <see cref="ByRate"/>.</summary>
+    /// <summary>
+    /// The chance in percent, and the rule by which the object appears: one of the constants above. The chance counts
+    /// only with the rule <see cref="ByRate"/>.
+    /// </summary>
     public int appearRate,
         cur_type;
 

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A candle whose flame begins at a random point, so that neighbouring candles don't flicker in step.</summary>
+/// <summary>A candle whose flame begins at a random point, so that neighbouring candles don't flicker together.</summary>
 public class M_LaZhu : Component
 {
     public Figure? fire,

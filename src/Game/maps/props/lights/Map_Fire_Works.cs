@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Fires a rocket now and then, in one of the colours that the player has earned in the new-year event.</summary>
+/// <summary>Fires firework rockets, each in one of the colours that the player has earned in the new-year event.</summary>
 public class Map_Fire_Works : Component
 {
     private const float HeardWithin = 5;

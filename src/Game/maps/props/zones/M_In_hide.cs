@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Hides things when the player walks in.</summary>
+/// <summary>Hides objects when the player steps into this zone.</summary>
 public class M_In_hide : PlayerZone
 {
     public SceneObject[] hideArr = [];

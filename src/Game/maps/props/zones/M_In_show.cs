@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Shows things for good once the player walks in.</summary>
+/// <summary>Shows objects for good once the player has stepped into this zone.</summary>
 public class M_In_show : PlayerZone
 {
     public SceneObject[] showArr = [];

@@ -1,6 +1,7 @@
 namespace EmberWilds;
 
-// How the player's keys work: the arrows move a frame over the board, Space or Enter takes hold of its jewel, and the next arrow swaps this jewel with its neighbour
+// How the keyboard works here: the arrow keys move a frame over the board, Space or Enter takes hold of its jewel, and
+// the next arrow swaps this jewel with its neighbour
 public sealed partial class JewelController
 {
     private const float FrameAlpha = 0.6f;
@@ -13,7 +14,7 @@ public sealed partial class JewelController
         (Key.Up, Key.W, 0, 1),
     ];
 
-    /// <summary>The cell at which the frame of the keys is; null while the player uses a finger.</summary>
+    /// <summary>The cell to which the arrow keys have moved the frame; null while the player uses a finger.</summary>
     private (int X, int Y)? _cellOfKeys;
 
     /// <summary>Whether a press came from a key, not from a finger or the mouse.</summary>

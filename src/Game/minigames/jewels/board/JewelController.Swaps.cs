@@ -23,8 +23,8 @@ public sealed partial class JewelController
     }
 
     /// <summary>
-    /// Does the swap that waits. If one of its two jewels has broken or fallen meanwhile, the swap is dropped:
-    /// the player would pay a step for a swap that he didn't want.
+    /// Does the swap that waits. If one of its two jewels has broken or fallen meanwhile, the swap is dropped: the
+    /// player would pay one of the day's moves for a swap that he didn't want.
     /// </summary>
     private void TakeWaitingSwap()
     {
@@ -62,7 +62,7 @@ public sealed partial class JewelController
             + Math.Abs(one.JewelPosition.Y - other.JewelPosition.Y)
         == 1;
 
-    /// <summary>Swaps two neighbours for one of the day's steps, if that breaks anything. If not, they bounce back.</summary>
+    /// <summary>Swaps two neighbours for one of the day's moves, if that breaks anything. If not, they bounce back.</summary>
     private void SwapIfItPays(JewelObj obj1, JewelObj obj2)
     {
         Jewel one = obj1.jewel,

@@ -88,7 +88,7 @@ public sealed partial class JewelController : Component
         drop.ReSpawnGrib();
     }
 
-    /// <summary>Runs steps that have to end before anything else begins on the board.</summary>
+    /// <summary>Runs a routine that has to end before anything else begins on the board.</summary>
     public void Play(IEnumerator<float> steps)
     {
         _underWay++;

@@ -66,7 +66,7 @@ public sealed class JewelSpawner : Component
     public void Forget(JewelObj view)
     {
         _shown.Remove(view.jewel);
-        World.Interface.FadeOut(view.Object); // a copy of its look fades, so the jewel itself can be destroyed at once
+        World.Interface.FadeOut(view.Object); // a copy of its picture fades, so the jewel itself can be destroyed at once
         view.Object.Destroy();
     }
 

@@ -25,7 +25,7 @@ public partial class V_Game_Jewel_UI
         reward_shine;
     public Bar progressBar;
 
-    /// <summary>How many jewels were broken since the last payment, by kind.</summary>
+    /// <summary>How many jewels of each kind were broken since items were last paid for them.</summary>
     private readonly Dictionary<int, int> _brokenByType = [];
     private int _clickedReward;
 

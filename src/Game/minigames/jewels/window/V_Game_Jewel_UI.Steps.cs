@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The player's steps: fifty a day. He can buy more for coins, or have all remaining steps played at once for gold
+// The player's moves: fifty a day. He can buy more for coins, or have all remaining moves played at once for gold
 public partial class V_Game_Jewel_UI
 {
     private const int StepsOfAPack = 50,
@@ -10,13 +10,13 @@ public partial class V_Game_Jewel_UI
         FinishGold = 100,
         JewelsForAGold = 3;
 
-    /// <summary>The key that buys more steps for coins.</summary>
+    /// <summary>The button that buys more moves for coins.</summary>
     public Button add_step_btn;
 
-    /// <summary>The key that plays all remaining steps at once, for gold.</summary>
+    /// <summary>The button that plays all remaining moves at once, for gold.</summary>
     public Button auto_complete_btn;
 
-    /// <summary>The sign over the board when the day's last step is played.</summary>
+    /// <summary>The sign over the board when the day's last move is played.</summary>
     public SceneObject day_over;
     public Label day_over_txt;
 
@@ -62,7 +62,7 @@ public partial class V_Game_Jewel_UI
             Announce.Toast("步数不足", seconds: 1);
             return;
         }
-        // One piece of gold for each step, except those that were bought with coins
+        // One piece of gold for each move, except the moves that were bought with coins
         _goldToFinish =
             Registry.Account.JewelGame.MovesLeft
             - StepsOfAPack * Registry.Account.JewelGame.curBuyCount
@@ -100,7 +100,7 @@ public partial class V_Game_Jewel_UI
         updateScore();
     }
 
-    /// <summary>Takes one step. It is saved together with its gains when the jewels lie still.</summary>
+    /// <summary>Uses up one of the day's moves. This is saved together with the move's gains when the jewels lie still.</summary>
     public void UseStep()
     {
         Registry.Account.JewelGame.MovesLeft--;
@@ -108,7 +108,7 @@ public partial class V_Game_Jewel_UI
         ShowSteps();
     }
 
-    /// <summary>Shows the sign for the end of the day, once the last jewels lie still. New steps or a new day hide it.</summary>
+    /// <summary>Shows the sign for the end of the day, once the last jewels lie still. New moves or a new day hide it.</summary>
     private void ShowDayOver()
     {
         const float Small = 0.8f,
@@ -125,7 +125,7 @@ public partial class V_Game_Jewel_UI
         World.Tweens.Scale(day_over, Vector2.One, PopSeconds).Ease(Ease.OutBack);
     }
 
-    /// <summary>Shows how many steps are left today, and what more would cost.</summary>
+    /// <summary>Shows how many moves are left today, and what more would cost.</summary>
     private void ShowSteps()
     {
         step_txt.Text = LangUtil.getStr("今日剩余步数:{0}", $"{Registry.Account.JewelGame.MovesLeft}");

@@ -2,8 +2,8 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>The machine with the jewels: the day's steps and points, and what they bring.</summary>
-/// <remarks>Steps, points and claims are kept only in the account, so that a new day can begin while the window is open.</remarks>
+/// <summary>The machine with the jewels: the day's moves and points, and what they bring.</summary>
+/// <remarks>Moves, points and claims are kept only in the account, so that a new day can begin while the window is open.</remarks>
 public partial class V_Game_Jewel_UI : CabinetWindow
 {
     public SceneObject help_btn;
@@ -11,7 +11,7 @@ public partial class V_Game_Jewel_UI : CabinetWindow
     /// <summary>Today's points.</summary>
     public Label score_txt;
 
-    /// <summary>The steps that are left today.</summary>
+    /// <summary>The moves that are left today.</summary>
     public Label step_txt;
 
     public Label game_1_rank_txt;
@@ -54,7 +54,7 @@ public partial class V_Game_Jewel_UI : CabinetWindow
 
     public void updateUIShow() => updateScore();
 
-    /// <summary>Begins a new day, with other jewels and new steps.</summary>
+    /// <summary>Begins a new day, with other jewels and new moves.</summary>
     public void BeginDay()
     {
         if (!ForgetYesterday())

@@ -1,8 +1,8 @@
 namespace EmberWilds.SpaceShooter;
 
 /// <summary>
-/// The boss of the last stage, a ledger. It is a wheel that lets out its four drawers one step after the other, and
-/// lives as long as they do.
+/// The boss of the last stage, a ledger. It is a wheel that lets out its four drawers bit by bit, and lives as long as
+/// one of them.
 /// </summary>
 public sealed class AttackBoss_5 : AttackBoss
 {

@@ -36,7 +36,7 @@ public sealed class Enemy_Carrier_Controller : Component
     /// <summary>The middle of the screen, to which the drawer drifts.</summary>
     public Vector2 middle;
 
-    /// <summary>The time since the drawer's last puff of smoke, in 1/35 of a second.</summary>
+    /// <summary>The time since the drawer's last puff of smoke, in units of 1/35 of a second.</summary>
     public float count;
     public Action<float>? onDamage;
 

@@ -4,7 +4,7 @@ namespace EmberWilds.SpaceShooter;
 public sealed class Enemy_Controller : SmallEnemyBase
 {
     private const float NearDistance = 7,
-        // Units in 1/35 of a second
+        // World units per 1/35 of a second
         NearStep = 0.01f,
         FarStep = 0.03f,
         PuffsAThirtyFifth = 1 / 6f;

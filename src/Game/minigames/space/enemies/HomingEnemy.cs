@@ -12,7 +12,7 @@ public abstract class HomingEnemy : SmallEnemyBase
     /// <summary>Whether the next look at the ship is planned.</summary>
     public bool go;
 
-    /// <summary>The enemy's speed, in units for 1/35 of a second.</summary>
+    /// <summary>The enemy's speed, in units per 1/35 of a second.</summary>
     public float speed;
 
     /// <summary>Gives the enemy its name, its score and a random speed.</summary>

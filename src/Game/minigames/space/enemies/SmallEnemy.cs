@@ -9,10 +9,10 @@ public sealed class SmallEnemy : HomingEnemy
     /// <summary>Seconds between two looks at the ship.</summary>
     public float active;
 
-    /// <summary>The time since the chaser's last puff of exhaust, in 1/35 of a second.</summary>
+    /// <summary>The time since the chaser's last puff of exhaust, in units of 1/35 of a second.</summary>
     public float count;
 
-    /// <summary>The time between two puffs of exhaust, in 1/35 of a second.</summary>
+    /// <summary>The time between two puffs of exhaust, in units of 1/35 of a second.</summary>
     public int top;
 
     protected override void Start()

@@ -11,10 +11,10 @@ public sealed class Parallax_Controller : Component
         end,
         leftBorder;
 
-    /// <summary>The strip's speed, in units for 1/35 of a second.</summary>
+    /// <summary>The strip's speed, in units per 1/35 of a second.</summary>
     public float speed;
 
-    /// <summary>The strip's speed while the ship is at x = 0, in units for 1/35 of a second.</summary>
+    /// <summary>The strip's speed while the ship is at x = 0, in units per 1/35 of a second.</summary>
     public float auxspeed;
 
     /// <summary>The strip's layer: 1 to 4, from the far stars to the near clouds.</summary>

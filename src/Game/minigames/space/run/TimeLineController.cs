@@ -19,7 +19,7 @@ public sealed class TimeLineController : Component
     /// <summary>The number by which the icon's speed is divided.</summary>
     public float speedNum = 150000;
 
-    /// <summary>The ship. The field has only one use: the icon begins to move once it is set.</summary>
+    /// <summary>The ship. This variable has only one use: the icon begins to move once it is set.</summary>
     public SceneObject? player;
 
     /// <summary>How far the icon moves in 1/35 of a second, as a multiple of <see cref="LayoutUnits"/>.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-// How the ship is hit, and the time until it is armed again
+// How the ship is hit, and the time until the new ship can be hit
 public sealed partial class MPlayer_Controller
 {
     private const float HittableAfter = 3.5f,

@@ -31,14 +31,14 @@ public sealed partial class MPlayer_Controller : Component
     /// <summary>Whether the ship has caught a ring, which then flies along. Scripts use it; the game itself doesn't.</summary>
     public bool ringConnected;
 
-    /// <summary>The collider that can be hit. It is off from a loss until the ship is armed again.</summary>
+    /// <summary>The collider that can be hit. It is off from the loss of a ship until the new ship can be hit.</summary>
     public Collider playerCollider;
     public Sprite playerRenderer;
 
     /// <summary>The collider of the laser's beam.</summary>
     public Collider laserGunCollider;
 
-    /// <summary>True from a hit until the ship is armed again.</summary>
+    /// <summary>True from a hit until the new ship can be hit.</summary>
     public bool isDead;
 
     /// <summary>Whether hits do nothing to the ship.</summary>

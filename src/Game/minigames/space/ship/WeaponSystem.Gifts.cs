@@ -98,7 +98,7 @@ public sealed partial class WeaponSystem
     {
         Field.PlayAudio(ShooterSound.Pickup);
         PlaneUtil.BurstParcel(pickup.Object);
-        pickup.Enabled = false; // or the pickup could be collected twice in one step
+        pickup.Enabled = false; // or the pickup could be collected twice at one time step
         pickup.Object.Destroy();
     }
 

@@ -44,7 +44,7 @@ public sealed class Bullet_Controller : Component
 
     public void onDestroy()
     {
-        SwitchCollider(isOn: false); // or the shot would hit whatever else it touches in this step
+        SwitchCollider(isOn: false); // or the shot would hit whatever else it touches at this time step
         AdvancedObjectPooler.GiveBack(Object);
     }
 

@@ -1,9 +1,9 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>A key for a skill, which shows how long the skill still rests. Scripts use it; the game itself doesn't.</summary>
+/// <summary>A button for a skill, which shows how many seconds the skill still rests. Scripts use it; the game itself doesn't.</summary>
 public sealed class PlaneSkillButton : Component
 {
-    /// <summary>The shade over the key. It shrinks while the skill rests.</summary>
+    /// <summary>The shade over the button. It shrinks while the skill rests.</summary>
     public Image? imageMask;
     public Label? txtCd;
 

@@ -4,7 +4,7 @@ namespace EmberWilds;
 
 /// <summary>
 /// The entry of the space shooter: the tries that are left today, the best score, and the first three of the ranking.
-/// A run or a sweep begins here.
+/// Here the player begins a run, or takes the reward of a run without playing it.
 /// </summary>
 public sealed class V_Game_Space_Enter : Component
 {
@@ -18,12 +18,12 @@ public sealed class V_Game_Space_Enter : Component
     public Button close_btn,
         rank_btn;
 
-    /// <summary>The key that begins a run.</summary>
+    /// <summary>The button that begins a run.</summary>
     public Button enter_btn_1;
 
     public Button enter_btn_2;
 
-    /// <summary>The key that gives the reward of a run without playing it.</summary>
+    /// <summary>The button that gives the reward of a run without playing it.</summary>
     public Button rush_btn;
     public Label desc_txt,
         count_txt,
@@ -106,7 +106,10 @@ public sealed class V_Game_Space_Enter : Component
         Registry.RewardWindows.ListRewardsIfSeveral(rewards);
     }
 
-    /// <summary>Begins a new day, with new tries. In a new month no sweep is possible before the first run.</summary>
+    /// <summary>
+    /// Begins a new day, with new tries. In a new month, the player has to play one run before he can take a reward
+    /// without playing.
+    /// </summary>
     public void BeginDay()
     {
         if (!game_main.Active)

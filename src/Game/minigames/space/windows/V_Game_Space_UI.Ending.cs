@@ -16,7 +16,7 @@ public sealed partial class V_Game_Space_UI
 
     public Label pause_main_title;
 
-    /// <summary>The key that leaves the space shooter.</summary>
+    /// <summary>The button that leaves the space shooter.</summary>
     public Button pause_go_home_btn;
 
     /// <summary>Whether the run is over: lost, won, or left by the player.</summary>

@@ -33,7 +33,7 @@ public sealed partial class V_Game_Space_UI
         Field.isPause = false;
     }
 
-    /// <summary>Connects the keys of the pause.</summary>
+    /// <summary>Connects the buttons of the pause panel.</summary>
     private void WirePause()
     {
         game_pause_btn.OnClick(onOpenPausePanel);

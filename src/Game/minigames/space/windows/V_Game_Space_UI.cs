@@ -8,7 +8,7 @@ public sealed partial class V_Game_Space_UI : Component
     private const int SpareLives = 5;
     private const string ScoreText = "得分:{0}";
 
-    /// <summary>Above this height the ship flies behind the signs at the upper edge.</summary>
+    /// <summary>Above this height the ship flies behind the displays at the upper edge of the screen.</summary>
     private const float EdgeBegins = 3.4f;
     private const float SeenThrough = 0.35f,
         FadeSeconds = 0.12f;
@@ -67,8 +67,8 @@ public sealed partial class V_Game_Space_UI : Component
     }
 
     /// <summary>
-    /// Fades the signs at the upper edge while the ship is there. The field reaches up to that edge, and
-    /// nothing may hide the ship or its enemies.
+    /// Fades the displays at the upper edge of the screen while the ship is there. The field reaches up to that edge,
+    /// and nothing may hide the ship or its enemies.
     /// </summary>
     protected override void Update()
     {

@@ -1,9 +1,9 @@
 namespace EmberWilds.KorruEngine;
 
 /// <summary>
-/// A jump. The actor first rises at a fixed speed for some steps; while the button is held, he rises for longer. Then
-/// he may float for a moment, and gravity follows. The jump goes on in every step, even while the actor strikes or
-/// dashes.
+/// A jump. The actor first rises at a fixed speed for some time steps; while the button is held, he rises for longer.
+/// Then he may float for a moment, and gravity follows. The jump goes on at every time step, even while the actor
+/// strikes or dashes.
 /// </summary>
 public class BaseJumpState : KorruState
 {
@@ -35,13 +35,13 @@ public class BaseJumpState : KorruState
     /// <summary>Speed upwards in units a second.</summary>
     public float speed = 12;
 
-    /// <summary>Steps of rising after a tap.</summary>
+    /// <summary>For how many time steps (0.02 s) the actor rises after a short tap.</summary>
     public int minFrames = 12;
 
-    /// <summary>Steps of rising at most.</summary>
+    /// <summary>For how many time steps the actor rises at most, if the button is held.</summary>
     public int maxFrames = 15;
 
-    /// <summary>Steps of floating at the top.</summary>
+    /// <summary>For how many time steps the actor floats at the top of the jump.</summary>
     public int hangtimeFrames;
 
     /// <summary>A press of the button still counts if the actor lands within this many seconds.</summary>
@@ -57,16 +57,16 @@ public class BaseJumpState : KorruState
     public bool isGroundedWithJumpButtonUp,
         hasReleasedButtonSinceJump;
 
-    /// <summary>Steps for which the actor still flies away from a wall, whatever is pressed.</summary>
+    /// <summary>For how many more time steps the actor flies away from a wall, whatever the player presses.</summary>
     public int framesFrozenForWallJump;
 
-    /// <summary>Steps for which the actor has been rising.</summary>
+    /// <summary>For how many time steps the actor has been rising.</summary>
     public int currentJumpFrame;
 
-    /// <summary>Steps for which the actor has been floating at the top.</summary>
+    /// <summary>For how many time steps the actor has been floating at the top.</summary>
     public int currentHangtimeFrame;
 
-    /// <summary>Jumps since the actor last stood.</summary>
+    /// <summary>Jumps since the actor last stood on the ground.</summary>
     public int currentJump;
 
     /// <summary>True while the actor still rises.</summary>
@@ -88,7 +88,7 @@ public class BaseJumpState : KorruState
     /// </summary>
     protected bool wasThrownBackAtPress;
 
-    /// <summary>Steps in which no jump may begin: how many are left, and how many there are at first.</summary>
+    /// <summary>For how many more time steps no jump may begin, and for how many at first.</summary>
     public int currentBlockForFrames,
         maxBlockForFrames = 10;
 
@@ -109,7 +109,7 @@ public class BaseJumpState : KorruState
 
     public bool CanEnd() => currentJumpFrame > 1;
 
-    /// <summary>Prevents jumps for the next ten steps, so that an actor who lets go of a wall doesn't jump at once.</summary>
+    /// <summary>Prevents jumps for the next ten time steps, so that an actor who lets go of a wall doesn't jump at once.</summary>
     public void BlockForFrame() => currentBlockForFrames = maxBlockForFrames;
 
     public void ForgetPress() => isJumpBuffered = false;

@@ -6,14 +6,14 @@ public sealed class BounceState : KorruState
     public const string idString = "Bouncing";
     private const float Clearance = 0.05f;
 
-    /// <summary>Steps of rising: at least, and at most while the jump key is held.</summary>
+    /// <summary>For how many time steps (0.02 s) the actor rises: at least, and at most while the jump button is held.</summary>
     public int minFrames = 6,
         maxFrames = 15;
     public float speed = 8;
     public bool canBounceFromGroundPound;
     public int damageDealt = 1;
 
-    /// <summary>Steps of floating once the actor has stopped rising.</summary>
+    /// <summary>For how many time steps the actor floats once he has stopped rising.</summary>
     public int hangtimeFrames;
     public int currentBounceFrame;
     public bool isBounceActive;

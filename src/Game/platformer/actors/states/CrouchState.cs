@@ -13,12 +13,12 @@ public partial class CrouchState : KorruState
 
     public float moveSpeed = 5;
 
-    /// <summary>Whether the actor gets up when the crouch key is let go. Otherwise the player has to press up.</summary>
+    /// <summary>Whether the actor gets up when the crouch button is released. Otherwise the player has to press up.</summary>
     public bool willRiseWithButtonRelease;
     public bool canMove,
         canJump;
 
-    /// <summary>Whether an actor who comes running must let go of the key and stand still before he creeps.</summary>
+    /// <summary>Whether an actor who comes running must release the button and stand still before he creeps.</summary>
     public bool mustReleaseButtonToMove = true;
     public bool immediatelyKillDecelerationOnCrouch = true;
     public string movingAnimation = "";

@@ -20,10 +20,10 @@ public class DashState : KorruState
 
     public float speed;
 
-    /// <summary>The fewest steps of the dash, even if the key is let go before.</summary>
+    /// <summary>How many time steps (0.02 s) the dash lasts at least, even if the button is released before.</summary>
     public int minFrames;
 
-    /// <summary>The most steps of the dash, if the key is held.</summary>
+    /// <summary>How many time steps the dash lasts at most, while the button is held.</summary>
     public int maxFrames;
     public bool canJump,
         isCanceledByJump,
@@ -208,7 +208,7 @@ public class DashState : KorruState
             currentAirDash = 0;
     }
 
-    /// <summary>Counts a step of the dash, and returns whether the dash is over.</summary>
+    /// <summary>Counts a time step of the dash, and returns whether the dash is over.</summary>
     private bool PassFrame(float inputDirection)
     {
         currentFrame++;

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>The actor stands, and now and then plays an idle clip.</summary>
+/// <summary>The actor stands. From time to time he plays an idle animation.</summary>
 public sealed class DefaultState : KorruState
 {
     public const string idString = "Default";

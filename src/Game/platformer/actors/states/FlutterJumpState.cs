@@ -7,7 +7,10 @@ public sealed class FlutterJumpState : BaseJumpState
 
     public float buttonHoldDurationForBegin = 0.2f;
 
-    /// <summary>Steps that the actor must have fallen before his first flutter, and steps between two flutters.</summary>
+    /// <summary>
+    /// For how many time steps (0.02 s) the actor must have fallen before his first flutter, and how many lie between
+    /// two flutters.
+    /// </summary>
     public int requiredFallFrames = 12,
         cooldownFrames = 24;
     public bool allowMultipleJumps = true;

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Lets the actor sink slowly while a key is held, or until it is pressed once more.</summary>
+/// <summary>Lets the actor sink slowly while a button is held, or until the button is pressed once more.</summary>
 public class GlideState : KorruState
 {
     public const string idString = "Glide";
@@ -34,7 +34,7 @@ public class GlideState : KorruState
     public float descentSpeed = 0.5f;
     public bool suppressGravity = true;
 
-    /// <summary>The fewest steps of a glide, and the steps between two glides. There are 50 steps in a second.</summary>
+    /// <summary>How many time steps (0.02 s) a glide lasts at least, and how many lie between two glides.</summary>
     public int minimumGlideFrames = 5,
         cooldownFrames = 5;
     public EnableType enableType;
@@ -104,7 +104,7 @@ public class GlideState : KorruState
             attack.Cancel();
         if (controller.isDashing)
             Object.Find<DashState>()?.End();
-        Object.Find<JumpState>()?.End(); // otherwise a key that is let go early would send the actor up again
+        Object.Find<JumpState>()?.End(); // otherwise a jump button that is released early would send the actor up again
         substate = Substate.Beginning;
         Run(BeginRoutine());
     }

@@ -21,7 +21,7 @@ public partial class GroundPoundState : KorruState
     public bool canMoveHorizontally,
         retainHorizontalAcceleration;
 
-    /// <summary>Steps for which the actor hovers, and for which he is stunned after the landing. There are 50 steps in a second.</summary>
+    /// <summary>For how many time steps (0.02 s) the actor hovers, and for how many he is stunned after the landing.</summary>
     public int hoverFrames = 12,
         stunFramesOnLand = 12;
     public int fallSpeed = 24;
@@ -31,7 +31,7 @@ public partial class GroundPoundState : KorruState
     public Animations animations = new();
     public bool isInvincibleDuringGroundPound;
 
-    /// <summary>Steps for which the actor has hovered, and for which he has been getting up again.</summary>
+    /// <summary>For how many time steps the actor has hovered, and for how many he has been getting up again.</summary>
     public int currentHoverFrame,
         currentStunFrame;
     public Substate substate;

@@ -1,6 +1,9 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>The jump of players and minds. This state decides how many jumps are possible before a landing, and from where a jump may begin.</summary>
+/// <summary>
+/// The jump of the player's actor and of enemies. This state decides how many jumps are possible before a landing, and
+/// from where a jump may begin.
+/// </summary>
 public sealed class JumpState : BaseJumpState
 {
     public sealed class JumpHigherAtFasterSpeeds
@@ -8,7 +11,7 @@ public sealed class JumpState : BaseJumpState
         public bool isEnabled,
             isEnabledForMultiJump;
 
-        /// <summary>The speed upwards for each speed of the run, the slowest run first.</summary>
+        /// <summary>The upward speed of a jump for each running speed, the slowest run first.</summary>
         public List<JumpHeightForSpeed> heightForSpeed = [];
     }
 
@@ -24,7 +27,7 @@ public sealed class JumpState : BaseJumpState
     public int multipleJumpNumber = 1;
     public bool canMultiJumpOutOfFall = true;
 
-    /// <summary>How long an actor who has run over an edge may still jump, in half steps: 10 are five steps.</summary>
+    /// <summary>How long an actor who has run over an edge may still jump, in half time steps: 10 stands for five time steps of 0.02 s.</summary>
     public int graceFrames = 1;
 
     /// <summary>Whether the actor can't be steered in the air.</summary>
@@ -166,7 +169,7 @@ public sealed class JumpState : BaseJumpState
             : speed;
     }
 
-    /// <summary>Lets the actor jump off a wall. For some steps he flies away from it, whatever is pressed.</summary>
+    /// <summary>Lets the actor jump off a wall. For some time steps he flies away from the wall, whatever the player presses.</summary>
     public void NotifyOfWallJump(int framesToFreeze, Direction.Horizontal kickbackDirection, float upwardSpeed)
     {
         (framesFrozenForWallJump, direction, wallJumpSpeed) = (framesToFreeze, kickbackDirection, upwardSpeed);

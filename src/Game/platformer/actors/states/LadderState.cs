@@ -40,7 +40,7 @@ public class LadderState : KorruState
     private const float LeastDepth = 0.1f;
 
     /// <summary>
-    /// For this many steps after he has let go of a ladder, the actor takes hold of none. <see
+    /// For this many time steps after he has let go of a ladder, the actor takes hold of none. <see
     /// cref="KorruController.StepsSinceLadder"/> counts to 10 only, so a higher number would mean never.
     /// </summary>
     private const int StepsWithoutLadder = 10;
@@ -49,7 +49,7 @@ public class LadderState : KorruState
     public bool canTurn = true;
     public Animations animations = new();
 
-    /// <summary>What the jump key does on a ladder.</summary>
+    /// <summary>What the jump button does on a ladder.</summary>
     public OnJump onJump;
     public bool isTouching,
         isClimbing;
@@ -251,7 +251,7 @@ public class LadderState : KorruState
         PlayAnimationForSubstate();
     }
 
-    /// <summary>Lets go of the ladder if the jump key means a drop here. A real jump is begun by the jump state itself.</summary>
+    /// <summary>Lets go of the ladder if the jump button means a drop here. A real jump is begun by the jump state itself.</summary>
     private void JumpOff()
     {
         if (onJump == OnJump.Jump)

@@ -1,7 +1,7 @@
 namespace EmberWilds.KorruEngine;
 
 /// <summary>
-/// Walking and running. This state moves the actor in every step, also in the air and while another state is
+/// Walking and running. This state moves the actor at every time step, also in the air and while another state is
 /// current. States that want to move him themselves block this one.
 /// </summary>
 public sealed class MovingState : KorruState
@@ -21,12 +21,12 @@ public sealed class MovingState : KorruState
         Vertical,
     }
 
-    /// <summary>A speed in units a second, and how much it changes in a step. Without an acceleration the speed is reached in one step.</summary>
+    /// <summary>A speed in units a second, and how much it changes at each time step. Without an acceleration the speed is reached at once.</summary>
     public sealed class MovementSpeed
     {
         public float speed = 20;
 
-        /// <summary>How much the speed changes in each fixed step; 0 = at once.</summary>
+        /// <summary>How much the speed changes at each time step (0.02 s); 0 = at once.</summary>
         public float acceleration,
             deceleration;
     }

@@ -43,8 +43,8 @@ public class StairClimbingState : KorruState
     public Direction.Horizontal stairDirection;
 
     /// <summary>
-    /// For a few physics steps after the actor has stepped on the stairs, he doesn't drop if no stairs are
-    /// found below him. The first number says how many of these steps are left, the second how many there are.
+    /// For a few time steps after the actor has stepped on the stairs, he doesn't drop if no stairs are found below
+    /// him. The first number says how many of these time steps are left, the second how many there are.
     /// </summary>
     public int currentFramesBeforeDropIsAllowed,
         totalFramesBeforeDropIsAllowed = 2;
@@ -74,7 +74,7 @@ public class StairClimbingState : KorruState
     private Direction.Vertical UpWay => UpSign > 0 ? Direction.Vertical.Up : Direction.Vertical.Down;
     private bool IsStandingOnStairs => Body.GetSurfaceLayer() == Layer_name.Stairs;
 
-    /// <summary>Whether the actor looks up the stairs. While everything falls upwards, the stairs rise the other way.</summary>
+    /// <summary>Whether the actor looks up the stairs. While gravity is reversed, the stairs rise the other way.</summary>
     private bool FacesUp => (controller.direction.horizontal == stairDirection) == UpSign > 0;
 
     protected override void OnTriggerExit(Collider mine, Collider other)

@@ -22,16 +22,10 @@ public partial class WallClingState
     {
         public bool enableWallJump = true;
 
-        /// <summary>
-        /// For this many steps after the actor has left the wall, a jump still counts as a jump off the
-        /// wall.
-        /// </summary>
+        /// <summary>For this many time steps after the actor has left the wall, a jump still counts as a jump off the wall.</summary>
         public int wallJumpGraceFrames = 3;
 
-        /// <summary>
-        /// For this many steps after a jump off the wall, the actor flies away from it, whatever is
-        /// pressed.
-        /// </summary>
+        /// <summary>For this many time steps after a jump off the wall, the actor flies away from it, whatever the player presses.</summary>
         public int wallJumpKickbackFrames = 7;
         public bool requireHorizontalPressForJump;
 

@@ -1,9 +1,8 @@
 namespace EmberWilds.KorruEngine;
 
 /// <summary>
-/// Lets the actor hold on to a wall against which he presses in the air. He slides down the wall or climbs it,
-/// hangs from its upper edge, and jumps off it. This state watches the walls in every step and begins by
-/// itself.
+/// Lets the actor hold on to a wall against which he presses in the air. He slides down the wall or climbs it, hangs
+/// from its upper edge, and jumps off it. This state watches the walls at every time step and begins by itself.
 /// </summary>
 public partial class WallClingState : KorruState
 {
@@ -40,7 +39,7 @@ public partial class WallClingState : KorruState
     public Substate substate;
     public bool isClingingToWall;
 
-    /// <summary>Steps before the actor may hold on again, or jump off again.</summary>
+    /// <summary>How many time steps (0.02 s) pass before the actor may hold on again, or jump off again.</summary>
     public int cooldownFrames = 20;
     public int currentClingCooldownFrame,
         currentJumpCooldownFrame,
@@ -79,9 +78,7 @@ public partial class WallClingState : KorruState
     private float UpSign => controller.UpSign();
     private float Height => Actor.Position.Y;
 
-    /// <summary>
-    /// The horizontal key that is held now: -1, 0 or 1. The controller's wanted way may differ from it.
-    /// </summary>
+    /// <summary>The horizontal direction that the player presses now: -1, 0 or 1. The controller's wanted way may differ from it.</summary>
     private float PressedX => Controls?.horizontalAxis ?? 0;
     private bool IsHanging => substate == Substate.LedgeHanging;
     private bool IsAgainstWall => isAgainstLeftWall || isAgainstRightWall;
@@ -108,7 +105,7 @@ public partial class WallClingState : KorruState
 
     public bool IsJumpCooldownComplete() => currentJumpCooldownFrame < 1;
 
-    /// <summary>Begins the steps in which the actor can neither cling nor jump off a wall.</summary>
+    /// <summary>Begins the short time in which the actor can neither cling nor jump off a wall.</summary>
     public void ResetCooldownFrames() => currentClingCooldownFrame = currentJumpCooldownFrame = cooldownFrames;
 
     public bool IsPressingIntoWall()
@@ -218,7 +215,7 @@ public partial class WallClingState : KorruState
             if (substate != Substate.None)
             {
                 isDropping = true;
-                jumpState?.BlockForFrame(); // for ten steps
+                jumpState?.BlockForFrame(); // for ten time steps
             }
             LetGo();
         }
@@ -237,7 +234,7 @@ public partial class WallClingState : KorruState
             controller.Turn();
         _jumpedOffAt = IsHanging ? null : Actor.Position;
         currentJumpCooldownFrame = cooldownFrames;
-        currentWallJumpGraceFrame = Math.Max(currentWallJumpGraceFrame, 1); // the press of the key is used up in this step
+        currentWallJumpGraceFrame = Math.Max(currentWallJumpGraceFrame, 1); // the press of the button is used up at this time step
         jump.NotifyOfWallJump(
             wallJump.wallJumpKickbackFrames,
             mostRecentWallJumpDirection,
@@ -257,7 +254,7 @@ public partial class WallClingState : KorruState
         ToDefaultIfCurrent();
     }
 
-    // ---- a step
+    // ---- each time step
 
     protected internal override void StepMind()
     {

@@ -39,7 +39,7 @@ public sealed class ChangePhysicsAction : KorruAIAction
         public bool changeAccelerationX,
             changeAccelerationY;
 
-        /// <summary>How much the velocity changes in a step. This is also the velocity at which the change ends.</summary>
+        /// <summary>How much the velocity changes at each time step. This is also the velocity at which the change ends.</summary>
         public float accelerationX,
             accelerationY;
         public bool changeDecelerationX,
@@ -65,7 +65,7 @@ public sealed class ChangePhysicsAction : KorruAIAction
     public SetMovementSettings setMovementSettings = new();
     public StopAllMovementSettings stopAllMovementSettings = new();
 
-    /// <summary>The body to change; null = the body of the mind's actor.</summary>
+    /// <summary>The body to change; null = the body of the AI's actor.</summary>
     public KorruPhysics? physicsObject;
 
     public override ActionType GetActionType() => ActionType.ChangePhysics;

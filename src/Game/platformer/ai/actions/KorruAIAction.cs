@@ -1,9 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>
-/// One thing that a mind does. Each kind of action does its work in <see cref="Begin"/>, and ends itself at once or
-/// later.
-/// </summary>
+/// <summary>One thing that an AI does. Each kind of action does its work in <see cref="Begin"/>, and ends itself at once or later.</summary>
 public abstract class KorruAIAction : Component
 {
     public enum ActionType
@@ -41,7 +38,7 @@ public abstract class KorruAIAction : Component
         Other,
     }
 
-    /// <summary>The mind that uses this action.</summary>
+    /// <summary>The AI that uses this action.</summary>
     public KorruAIRoutine? aiRoutine;
 
     protected KorruActor? Actor => aiRoutine?.Actor;

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>A condition that decides what a mind does next.</summary>
+/// <summary>A condition that decides what an AI does next.</summary>
 public abstract class KorruAIBranch : Component
 {
     public enum BranchType

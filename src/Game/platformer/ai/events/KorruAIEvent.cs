@@ -1,9 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>
-/// An event for which a mind waits. Its set checks in every step whether it has happened, or the event notices this by
-/// itself.
-/// </summary>
+/// <summary>An event for which an AI waits. Its set checks at every time step whether it has happened, or the event notices this by itself.</summary>
 public abstract class KorruAIEvent : Component
 {
     public enum EventType
@@ -15,7 +12,7 @@ public abstract class KorruAIEvent : Component
         Timer,
     }
 
-    /// <summary>The mind that waits for this event.</summary>
+    /// <summary>The AI that waits for this event.</summary>
     public KorruAIRoutine? aiRoutine;
 
     /// <summary>The set whose actions the event sets off.</summary>
@@ -29,7 +26,7 @@ public abstract class KorruAIEvent : Component
 
     public virtual void Disable() => isEnabled = false;
 
-    /// <summary>Called in each fixed step, for an event that doesn't notice by itself that it has happened.</summary>
+    /// <summary>Called at each time step (0.02 s), for an event that doesn't notice by itself that it has happened.</summary>
     public virtual void CheckEventStatus() { }
 
     /// <summary>Called when the event has happened: its actions follow.</summary>

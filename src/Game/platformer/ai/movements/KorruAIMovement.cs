@@ -6,7 +6,7 @@ public abstract partial class KorruAIMovement : Component
     private const float ModerateSlope = 1.5f * GlobalValues.tileSize,
         SevereSlope = 2 * GlobalValues.tileSize;
 
-    /// <summary>The mind that uses this movement.</summary>
+    /// <summary>The AI that uses this movement.</summary>
     public KorruAIRoutine? aiRoutine;
 
     /// <summary>Events that are active only while this movement lasts.</summary>
@@ -39,9 +39,9 @@ public abstract partial class KorruAIMovement : Component
             _ => slopes.ledgeDetectionRaycastLength,
         };
 
-    // ---- called by the mind
+    // ---- called by the AI
 
-    /// <summary>Called when the mind has taken up this movement.</summary>
+    /// <summary>Called when the AI has taken up this movement.</summary>
     public virtual void OnBegin()
     {
         events.ForEach(static each => each.Enable());
@@ -49,14 +49,14 @@ public abstract partial class KorruAIMovement : Component
             OnModeSetToWait();
     }
 
-    /// <summary>Called when the mind has dropped this movement.</summary>
+    /// <summary>Called when the AI has dropped this movement.</summary>
     public virtual void OnEnded()
     {
         events.ForEach(static each => each.Disable());
         Controller?.SetAxis(default);
     }
 
-    /// <summary>Called in each fixed step, to lead the actor.</summary>
+    /// <summary>Called at each time step (0.02 s), to lead the actor.</summary>
     public virtual void UpdateAI() { }
 
     public virtual void NotifyOfSequenceEnd(KorruAISequence sequence) { }

@@ -47,7 +47,10 @@ public partial class SwoopMovement
             (way < 0 ? -1 : 1) * MathF.Max(MathF.Min(MathF.Abs(way), most), least);
     }
 
-    /// <summary>The place of the actor at a step. To the side he moves evenly; the curve says how much deeper than his goal he dives.</summary>
+    /// <summary>
+    /// The place of the actor after a number of time steps. To the side he moves evenly; the curve says how much deeper
+    /// than his goal he dives.
+    /// </summary>
     private Vector2 PointAt(int frame)
     {
         var way = targetWaypoint - startPosition;

@@ -18,7 +18,7 @@ public sealed partial class SwoopMovement : KorruAIMovement
         Repeating,
     }
 
-    /// <summary>The actor has arrived once he is this near to the goal, however many steps are left.</summary>
+    /// <summary>The actor has arrived once he is this near to the goal, however many time steps are left.</summary>
     private const float Arrived = 1e-5f;
 
     public Curve curve = new();
@@ -28,7 +28,7 @@ public sealed partial class SwoopMovement : KorruAIMovement
     public Vector2 targetWaypoint;
     public KorruAISequence? swoopCompletedSequence;
 
-    /// <summary>Steps of one swoop.</summary>
+    /// <summary>How many time steps (0.02 s) one swoop takes.</summary>
     public int totalFrames = 100;
     public bool randomizeFrames;
     public int minFrames = 80,

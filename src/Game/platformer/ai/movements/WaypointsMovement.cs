@@ -30,7 +30,7 @@ public sealed class WaypointsMovement : KorruAIMovement
     public int currentWaypointIndex;
     public KorruAISequence? currentSequence;
 
-    /// <summary>The direction of the next place at the end of the last step. When it changes, the actor has reached that place.</summary>
+    /// <summary>The direction of the next place at the end of the last time step. When it changes, the actor has reached that place.</summary>
     public Direction.Horizontal horizontal;
 
     /// <inheritdoc cref="horizontal"/>

@@ -28,7 +28,7 @@ public sealed partial class KorruSceneManager
         if (PhysicsManager.Instance.isSceneLoading)
             yield break; // the player is placed once more when the old level is gone
         while (ScreenFade.Instance.fadeType == ScreenFade.FadeType.Out)
-            yield return Routines.NextFrame; // otherwise a player who holds a key would run into the first hole before he sees it
+            yield return Routines.NextFrame; // otherwise a player who holds a direction button would run into the first hole before he sees it
         if (KorruCameraBase.Main is { usePlayerAsTarget: true } camera)
             camera.CenterOnPlayer();
         isLoadingNewScene = false;
@@ -49,7 +49,7 @@ public sealed partial class KorruSceneManager
             ?? default;
         GameManager.Instance.MakePlayersActive();
         if (flag != null)
-            GameManager.Instance.OnPlayerSpawn(); // the players play a clip below the ready sign, and their keys are off
+            GameManager.Instance.OnPlayerSpawn(); // the players play a clip below the ready sign, and their controls are off
         foreach (var actor in Players)
         {
             actor.slots.controller?.SetDirection(

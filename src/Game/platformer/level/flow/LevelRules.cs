@@ -55,8 +55,8 @@ public sealed class LevelRules : Component
     }
 
     /// <summary>
-    /// Ties wrench and gun together. With "tools" duzu holds one of them at a time, and both have the same key. Without
-    /// it, each has a key of its own.
+    /// Ties wrench and gun together. With "tools" duzu holds one of them at a time, and both have the same button.
+    /// Without it, each has its own button.
     /// </summary>
     private void TieTogether(AttackSet set, AttackBase wrench)
     {
@@ -82,7 +82,7 @@ public sealed class LevelRules : Component
                 walk.autorun = Can("autorun") ? Direction.Horizontal.Right : Direction.Horizontal.Neutral;
                 break;
             case WallClingState cling:
-                cling.wallJump.enableWallJump = Can("wall") || !(Can("climb") || Can("ledge")); // a button may teach this later
+                cling.wallJump.enableWallJump = Can("wall") || !(Can("climb") || Can("ledge")); // one of the level's ability buttons may teach this later
                 cling.wallJump.needsAnotherWall = !Can("glue");
                 cling.wallClimb.enableClimbing = Can("climb");
                 cling.ledgeGrab.enableLedgeGrab = Can("ledge");

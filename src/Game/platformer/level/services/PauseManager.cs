@@ -17,7 +17,7 @@ public sealed class PauseManager : Component
     {
         if (GameManager.Instance.input is not { isPauseButtonDown: true } input || IsGamePaused())
             return;
-        input.isPauseButtonDown = false; // no step clears this while the game rests, and it would pause again at once
+        input.isPauseButtonDown = false; // no time step clears this while the game is paused, and it would pause again at once
         TogglePause();
     }
 

@@ -7,7 +7,7 @@ public abstract class AbilityButton : KorruActor
 {
     private const float SecondsBeforeNotice = 0.5f;
 
-    /// <summary>States of the button's figure.</summary>
+    /// <summary>Animations of the button's figure: while it is down, and while it is up.</summary>
     public string pressedSprite = "",
         originalSprite = "";
     public string pressSound = "";
