@@ -21,7 +21,7 @@ public sealed class WireCipher(WireKeys keys)
     private readonly byte[][] _keys = [.. keys.Keys.Select(Encoding.ASCII.GetBytes)];
     private readonly byte[] _vector = Encoding.ASCII.GetBytes(keys.Vector);
 
-    /// <param name="key">The number of the key, from 0.</param>
+    /// <param name="key">The number of the key, counted from 0.</param>
     public byte[] Encipher(string plain, int key)
     {
         using var aes = With(key);

@@ -1,6 +1,9 @@
 namespace Engine;
 
-/// <summary>A named sound with its takes. In stereo, left and right samples take turns, and the sound is a seamless loop.</summary>
+/// <summary>
+/// A named sound with its takes: variants, of which one is played each time. In stereo, left and right samples take
+/// turns, and the sound is a seamless loop.
+/// </summary>
 /// <param name="KeepsPitch">Whether the sound always has its own pitch. Others vary a little, so that no two sound exactly the same.</param>
 public sealed record SoundItem(string Name, SoundKind Kind, bool KeepsPitch, int Channels, Take[] Takes)
 {

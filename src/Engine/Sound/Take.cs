@@ -1,6 +1,9 @@
 namespace Engine;
 
-/// <summary>The samples of one take of a sound. Samples from a pack are unpacked only when they are heard.</summary>
+/// <summary>
+/// The samples of one take of a sound. A sound has several takes (variants), of which one is played each time. Samples
+/// from a pack are unpacked only when they are heard.
+/// </summary>
 public sealed class Take
 {
     private readonly Lock _unpacking = new();

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Remembers which take of a sound was heard last, and when.</summary>
+/// <summary>Remembers which take (variant) of a sound was heard last, and when.</summary>
 internal sealed class TakeHistory
 {
     private int _lastTake = -1; // none has been played yet

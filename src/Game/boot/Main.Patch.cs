@@ -1,6 +1,6 @@
 namespace EmberWilds.XLuaFramework;
 
-// The patch: it is downloaded, opened and used, or set aside
+// Downloads and opens the game's patch, or sets it aside when it can't be used
 public partial class Main
 {
     private void FetchUpdate() =>

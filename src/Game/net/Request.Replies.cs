@@ -4,7 +4,7 @@ using EmberWilds.Wire;
 
 namespace EmberWilds;
 
-// How replies are read
+// How the game server's replies are read
 public static partial class Request
 {
     private const int MostRetries = 11;

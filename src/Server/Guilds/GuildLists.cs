@@ -47,7 +47,7 @@ internal static class GuildLists
                 .Select(guild => new Reply(guild.Row()) { ["zoneid"] = guild.Zone }),
         };
 
-    /// <summary>The guild's place among those of its zone, from 1.</summary>
+    /// <summary>The guild's place among those of its zone, counted from 1.</summary>
     public static long PlaceInZone(Actor actor, Guild guild)
     {
         FormattableString inZone = $"SELECT count(*) FROM guilds WHERE zone = {guild.Zone}";

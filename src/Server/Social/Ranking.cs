@@ -38,7 +38,7 @@ internal sealed class Ranking(Actor actor, string board, bool isEverywhere)
     public FormattableString Best(long length) =>
         $"SELECT value, value2, {Order} FROM {Scores} ORDER BY {Order} LIMIT {length}";
 
-    /// <summary>The player's place, from 1; 0 when he isn't in the ranking.</summary>
+    /// <summary>The player's place, counted from 1; 0 when he isn't in the ranking.</summary>
     public long OwnPlace()
     {
         var scores = actor.Store.Rows(

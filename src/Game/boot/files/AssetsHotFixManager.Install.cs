@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// How a patch gets into its place
+// How a downloaded patch is installed
 public partial class AssetsHotFixManager
 {
     /// <summary>Installs a downloaded patch. Returns <see cref="Installed"/>, <see cref="NothingNew"/> or <see cref="Failed"/>.</summary>

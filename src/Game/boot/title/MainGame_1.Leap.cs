@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The machine's clock was far ahead for a while, and is right again
+// What the player is asked when the machine's clock was far ahead for a while and is right again
 public partial class MainGame_1
 {
     /// <summary>

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The login to the account
+// How the title logs in to the player's account
 public partial class MainGame_1
 {
     public List<PlayerServer> usersData = [];

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Tries again when a login fails
+// Tries again when the title's login has failed
 public partial class MainGame_1
 {
     private const int MostRetries = 5;

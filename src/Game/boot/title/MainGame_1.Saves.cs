@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The copies of the save on the server
+// The title's window with the copies of the save on the server
 public partial class MainGame_1
 {
     /// <summary>Texts of the loading line that say that no server can be asked.</summary>

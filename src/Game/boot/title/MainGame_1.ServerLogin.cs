@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The login to a server
+// How the title logs in to the chosen game server
 public partial class MainGame_1
 {
     /// <summary>Whether the login to the account has succeeded, so that its servers can be chosen.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Aiming and bombing
+// How the bomber aims, and drops its bombs
 public partial class EnemyFly
 {
     private const int Lines = 5,

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Getting in and out
+// How the player gets into the car, and out of it
 public partial class playerDriveCar
 {
     private const int ExplainsItself = 1;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Steering: from the stick to the wheels
+// How the stick steers the car
 public partial class playerDriveCar
 {
     /// <summary>How the car moves.</summary>

@@ -17,7 +17,7 @@ public class WormAreaMain : Component
     public int count1,
         count2;
 
-    /// <summary>The number of the group of points that each kind of critter uses, from 1.</summary>
+    /// <summary>The number of the group of points that each kind of critter uses, counted from 1.</summary>
     public int useId1 = 1,
         useId2 = 1;
 

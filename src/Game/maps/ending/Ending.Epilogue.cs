@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The film that tells the rest of the story
+// The film after the player's farewell, which tells how the story ends
 public sealed partial class Ending
 {
     private IEnumerable<float> Epilogue()

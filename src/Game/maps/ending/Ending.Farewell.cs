@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The player's farewell
+// How the player says goodbye at the end of the story
 public sealed partial class Ending
 {
     private static readonly Vector2 BesideHer = new(0.8f, -0.1f);

@@ -28,7 +28,7 @@ public abstract class HazardGroup : ChapterEvent
     /// <summary>Whether the hazards act. They begin when the player enters their zone.</summary>
     public bool isEventStart;
 
-    /// <summary>The pattern's next step, from 0.</summary>
+    /// <summary>The pattern's next step, counted from 0.</summary>
     public int curActionIdx;
 
     /// <summary>Seconds until the next step.</summary>
@@ -37,7 +37,7 @@ public abstract class HazardGroup : ChapterEvent
     /// <summary>The running pattern's steps, each with its hazards.</summary>
     protected int[][] Pattern { get; private set; } = [];
 
-    /// <summary>The number of the pattern's last step, from 0.</summary>
+    /// <summary>The number of the pattern's last step, counted from 0.</summary>
     protected int LastStep => Pattern.Length - 1;
 
     public virtual void startEvent() => isEventStart = true;

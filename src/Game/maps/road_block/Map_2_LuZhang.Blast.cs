@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The charge and the explosion
+// How the player blows up the road block with a charge
 public partial class Map_2_LuZhang
 {
     private const int TooManyMonsters = 3;

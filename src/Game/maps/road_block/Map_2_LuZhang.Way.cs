@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The arrow for a player who is stopped here: to the nearest missing part, and with the charge back to the block
+// The arrow for a player whom the road block stops: it leads him to the nearest missing part, and with the charge back to the block
 public partial class Map_2_LuZhang
 {
     /// <summary>How often the arrow is updated.</summary>

@@ -2,7 +2,7 @@ using static EmberWilds.m_can_talk_type;
 
 namespace EmberWilds;
 
-// When the use button starts a talk
+// When the use button starts the talk at this point
 public partial class M_Can_Talk
 {
     private const float FirstRefreshSeconds = 2,

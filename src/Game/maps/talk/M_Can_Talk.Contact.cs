@@ -2,7 +2,7 @@ using static EmberWilds.System_Name_All;
 
 namespace EmberWilds;
 
-// What happens without a button when the player comes near
+// What happens without a button when the player comes near a talk point
 public partial class M_Can_Talk
 {
     private static Action AfterStopping(Action open) =>

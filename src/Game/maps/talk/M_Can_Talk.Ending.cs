@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Whether the point can be used again
+// Whether a talk point can be used again after a talk
 public partial class M_Can_Talk
 {
     /// <summary>The key under which the save notes that the point has been used up.</summary>

@@ -2,7 +2,7 @@ using static EmberWilds.System_Name_All;
 
 namespace EmberWilds;
 
-// How the signs over a point follow the account: a bubble to talk, a mark for work or something to fetch, a shine for news
+// How the signs over a talk point follow the account: a bubble to talk, a mark for work or something to fetch, a shine for news
 public partial class M_Can_Talk
 {
     private const int SecondsUntilPiggyCalls = 10800,

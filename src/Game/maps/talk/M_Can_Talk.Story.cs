@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The person's story
+// How a person tells the player his story
 public partial class M_Can_Talk
 {
     /// <summary>The special survivors, as many as the achievement has levels. The first four live in the shelter afterwards.</summary>

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// What the player can fetch or do at a point
+// Whether there is something for the player to fetch or do at a talk point
 public partial class M_Can_Talk
 {
     /// <summary>

@@ -3,7 +3,7 @@ using static EmberWilds.System_Name_All;
 
 namespace EmberWilds;
 
-// What happens when the player walks in and out: which button is shown, and what happens without a button
+// What happens when the player steps into the zone of a talk point and out of it: which button is shown, and what needs no button
 public partial class M_Can_Talk
 {
     /// <summary>Shows the button that this point offers on the present visit; null when it offers none.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// How words are added
+// How words that people say in passing are added to the waiting ones
 public sealed partial class PassingWords
 {
     /// <summary>Adds words about the moment, which are also said in a fight.</summary>

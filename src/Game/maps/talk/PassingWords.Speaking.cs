@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Who speaks next, and how long a line is shown
+// Which of the waiting talks comes next, and how long a line is shown
 public sealed partial class PassingWords
 {
     /// <summary>A line counts as read after this share of its time. Short lines count earlier.</summary>

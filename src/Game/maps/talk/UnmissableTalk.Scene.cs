@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// How the player is brought to the speaker
+// How the player is brought to a person whom he mustn't miss
 public sealed partial class UnmissableTalk
 {
     private static readonly Vector2 Beside = new(0.6f, -0.1f);

@@ -24,7 +24,7 @@ public class Map_2_boss_train : ChapterEvent
     /// </summary>
     public SceneObject? warning;
 
-    /// <summary>The number of the next train, from 1. A reset doesn't change it.</summary>
+    /// <summary>The number of the next train, counted from 1. A reset doesn't change it.</summary>
     public int idx = 1;
 
     /// <summary>Seconds until the next train leaves. A reset doesn't change them.</summary>

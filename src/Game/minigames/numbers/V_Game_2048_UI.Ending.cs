@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The end of a game: what it pays, and whether another follows
+// The end of a game of 2048: what it pays, and whether another game follows
 public partial class V_Game_2048_UI
 {
     /// <summary>How long the full board is shown before a question covers it, in seconds.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The score of the game, which is sent to the ranking
+// The score of a game of 2048, which is sent to the ranking
 public partial class V_Game_2048_UI
 {
     /// <summary>The score that was last sent to the ranking.</summary>

@@ -14,7 +14,7 @@ public sealed class RankDataForOnePlayer
     /// <summary>A second, finer value in some rankings: the chapter of a difficulty, or the power of a hunter.</summary>
     public int rankValue2 { get; set; }
 
-    /// <summary>The player's place, from 1.</summary>
+    /// <summary>The player's place, counted from 1.</summary>
     public int rankNum { get; set; }
 
     /// <summary>The number of likes; in rankings over all servers, the number of the player's server.</summary>
@@ -23,7 +23,7 @@ public sealed class RankDataForOnePlayer
     /// <summary>How the name is decorated: a skin flag and the numbers of shown titles.</summary>
     public string nameFlag { get; set; } = "";
 
-    /// <summary>The tier of the player's rank, from 1.</summary>
+    /// <summary>The tier of the player's rank, counted from 1.</summary>
     public string playerStep { get; set; } = "";
 
     public string player_skin { get; set; } = "";
@@ -66,7 +66,7 @@ public sealed class FriendPlayer
 
     public string lastLoginTime { get; set; } = "";
 
-    /// <summary>The tier of the player's rank, from 1.</summary>
+    /// <summary>The tier of the player's rank, counted from 1.</summary>
     public string playerStep { get; set; } = "";
 
     // What the player wears

@@ -5,7 +5,7 @@ public partial class SeasonResultData
 {
     public string seasonNo { get; set; } = "";
 
-    /// <summary>The week of the season, from 1; negative while the season hasn't opened.</summary>
+    /// <summary>The week of the season, counted from 1; negative while the season hasn't opened.</summary>
     public int curWeek { get; set; }
 
     /// <summary>When the season starts.</summary>

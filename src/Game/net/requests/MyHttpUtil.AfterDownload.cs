@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What the server is told after a download
+// What the server is told after a save was downloaded
 public static partial class MyHttpUtil
 {
     /// <summary>Tells the server what changed with the download of an older save: the score, the gold and the downloads that are left.</summary>

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// Gift codes
+// The request with which a gift code is used
 public static partial class MyHttpUtil
 {
     /// <remarks>

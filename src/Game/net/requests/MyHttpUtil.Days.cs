@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// The server's time, and whether a day has passed
+// Requests for the server's time, and whether a new day has begun
 public static partial class MyHttpUtil
 {
     private const float NextQuestionSeconds = 1,

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// Events and seasons as the server sets them up
+// Requests about events and seasons
 public static partial class MyHttpUtil
 {
     /// <summary>Asks for the holiday event.</summary>

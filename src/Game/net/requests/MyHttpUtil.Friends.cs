@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// Other players: lists, friends, visits and likes
+// Requests about other players: lists, friends, visits and likes
 public static partial class MyHttpUtil
 {
     /// <summary>Asks for the players whose levels are closest to the player's own.</summary>

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The guild
+// Requests about guilds
 public static partial class MyHttpUtil
 {
     private const string NoCode = "-9999";
@@ -66,7 +66,7 @@ public static partial class MyHttpUtil
             _ => failCallback?.Invoke()
         );
 
-    /// <param name="page">The number of the page, from 1.</param>
+    /// <param name="page">The number of the page, counted from 1.</param>
     /// <param name="isFull">1 asks for the guilds that are full, 0 for those with room.</param>
     /// <param name="guildsOnPage">How many guilds a page has.</param>
     public static void getGuildList(

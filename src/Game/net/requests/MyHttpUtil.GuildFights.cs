@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The guild's ore vein and its bosses
+// Requests about the guild's ore vein and its bosses
 public static partial class MyHttpUtil
 {
     /// <summary>Asks for the guild's ore vein.</summary>

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// Members who join and leave, and the guild's leader
+// Requests about members who join and leave, and about the guild's leader
 public static partial class MyHttpUtil
 {
     public static void createGuild(string guildName, Action<JsonElement>? resultCallback) =>

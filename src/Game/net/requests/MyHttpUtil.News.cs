@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// News, notices and mails
+// Requests for news, notices and mails
 public static partial class MyHttpUtil
 {
     /// <summary>Asks for the news. The callback gets them as an array.</summary>

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// The player's strength
+// Uploads of the player's power
 public static partial class MyHttpUtil
 {
     private const string UploadsKey = "client_update_value_by_time";
@@ -10,7 +10,7 @@ public static partial class MyHttpUtil
     /// <summary>The power that was sent with the last upload.</summary>
     public static int report_power;
 
-    /// <summary>The number of the next upload of the power, from 1; the save keeps it.</summary>
+    /// <summary>The number of the next upload of the power, counted from 1; the save keeps it.</summary>
     public static float client_update_value_by_time;
 
     /// <inheritdoc cref="client_update_value_by_time"/>

@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 
 namespace EmberWilds;
 
-// The player's public profile, and those of others
+// Requests about the public profiles of the player and of others
 public static partial class MyHttpUtil
 {
     private const string NameRefused = "名称重复或者含有特殊字符！请重新输入";

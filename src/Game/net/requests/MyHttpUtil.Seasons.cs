@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The season pass
+// Requests about the season pass
 public static partial class MyHttpUtil
 {
     private const int LeastFloor = 4;

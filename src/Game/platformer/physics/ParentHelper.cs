@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>The objects under which a level puts what it makes while it is played. They end with the visit.</summary>
+/// <summary>The objects under which a level puts what it makes while it is played. They are removed when the player leaves the adventure.</summary>
 public static class ParentHelper
 {
     /// <summary>The kinds of things. These are also the names of the holders.</summary>

@@ -2,7 +2,7 @@ using EmberWilds.KorruEngine;
 
 namespace EmberWilds;
 
-/// <summary>Puts up the adventure's display for the length of a visit.</summary>
+/// <summary>Shows the adventure's display until the player leaves the adventure.</summary>
 public sealed class AdventureHudLoader : Component
 {
     protected override void Awake()

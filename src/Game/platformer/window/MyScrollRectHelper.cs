@@ -10,7 +10,7 @@ public sealed class MyScrollRectHelper : Component
     public int ITEM_NUM = 3,
         PAGE_WIDTH = 780;
 
-    /// <summary>The page that is shown, from 1.</summary>
+    /// <summary>The page that is shown, counted from 1.</summary>
     public int curIndex = 1;
     public float beganX,
         beganY;

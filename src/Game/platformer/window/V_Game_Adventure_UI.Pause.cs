@@ -2,7 +2,7 @@ using EmberWilds.KorruEngine;
 
 namespace EmberWilds;
 
-// The pause of a level
+// The pause panel of an adventure level
 public sealed partial class V_Game_Adventure_UI
 {
     public SceneObject pause_main;

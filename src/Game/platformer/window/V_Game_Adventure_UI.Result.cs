@@ -2,7 +2,7 @@ using EmberWilds.KorruEngine;
 
 namespace EmberWilds;
 
-// The end of a run, and what comes next
+// The result after a run through an adventure level, and what the player can do next
 public sealed partial class V_Game_Adventure_UI
 {
     /// <summary>The name under which the player's progress in the adventure is reported to the server.</summary>
@@ -125,8 +125,8 @@ public sealed partial class V_Game_Adventure_UI
     }
 
     /// <summary>
-    /// Closes the result. On the way home the last flag is forgotten, so the back key first asks a player who could
-    /// still begin there.
+    /// Closes the result. On the way home the last checkpoint is forgotten, so the back key first asks a player who
+    /// could still begin there.
     /// </summary>
     public void onCloseResultPanel(SceneObject? btn)
     {

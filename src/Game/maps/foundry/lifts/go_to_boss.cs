@@ -38,7 +38,7 @@ public class go_to_boss : FoundryEvent, IAreaEvent
     /// <summary>Where the lift stops with the player.</summary>
     public SceneObject endPos;
 
-    /// <summary>The number of the lift: the foundry has three, from 1.</summary>
+    /// <summary>The number of the lift: the foundry has three, counted from 1.</summary>
     public int flyIdx;
 
     /// <summary>Whether the lift starts only once the area is cleared, since the player can't come back for the monsters.</summary>

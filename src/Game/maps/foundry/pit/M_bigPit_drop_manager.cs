@@ -55,7 +55,7 @@ public class M_bigPit_drop_manager : FoundryEvent
         Show(boxArr, areShown: false);
     }
 
-    /// <param name="box">The number of the zone, from 1.</param>
+    /// <param name="box">The number of the zone, counted from 1.</param>
     public void cancelBox(int box) => boxArr[box - 1].Active = false;
 
     /// <summary>Notes that the player stands on the ground with this name.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The fight at the wall: each raider attacks a place of his own, and when he dies, another raider comes
+// How a raid is fought at the shelter's wall: each raider attacks a place of his own, and when he dies, another raider comes
 public partial class Map_999_monster_wave
 {
     private const int LevelsBelowPlayer = 5,

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// When a raid begins and ends
+// When a raid on the shelter begins and ends
 public partial class Map_999_monster_wave
 {
     private void CheckSchedule()

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Asks the server for the time
+// Asks the server for its time, which decides when raids on the shelter begin and end
 public partial class Map_999_monster_wave
 {
     /// <summary>Whether the server is being asked for the time.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// How a hub is decorated through the year
+// How the shelter and the camp are decorated through the year
 public partial class Map_99X_Load
 {
     private const int FirstHalloweenLevel = 20,

@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// News that the server has for the player
+// Asks the server for news while the player is in the shelter or the camp
 public partial class Map_99X_Load
 {
     private const float AskAgainSeconds = 10;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// How jewels come onto the board, and fall
+// How new jewels come onto the board, and how jewels fall
 public sealed partial class JewelBoard
 {
     private const int MostDraws = 101;

@@ -1,8 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>
-/// The boss of the third stage, a white glove. It waves and fires, clenches, and punches across the whole field.
-/// </summary>
+/// <summary>The boss of the third stage, a white glove. It waves and fires, clenches, and punches across the whole playing field.</summary>
 public sealed class AttackBoss_3 : BobbingBoss
 {
     /// <summary>A row of pictures that are shown one after the other.</summary>

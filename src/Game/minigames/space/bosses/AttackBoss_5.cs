@@ -115,7 +115,7 @@ public sealed class AttackBoss_5 : AttackBoss
         After(LastSeconds, Destroy_);
     }
 
-    /// <summary>Lets the boss explode, some time before the window with the result hides the field.</summary>
+    /// <summary>Lets the boss explode, some time before the window with the result hides the playing field.</summary>
     private void Burst()
     {
         PlaneUtil.LastExplotion(Object);

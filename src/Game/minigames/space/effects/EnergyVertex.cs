@@ -1,8 +1,8 @@
 namespace EmberWilds.SpaceShooter;
 
 /// <summary>
-/// A charge before a jump: sparks gather ever faster, a beam stretches across the field, and the ship vanishes with it.
-/// Scripts use it; the game itself doesn't.
+/// A charge before a jump: sparks gather ever faster, a beam stretches across the playing field, and the ship vanishes
+/// with it. Scripts use it; the game itself doesn't.
 /// </summary>
 public sealed class EnergyVertex : Component
 {

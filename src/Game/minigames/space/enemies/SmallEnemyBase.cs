@@ -18,7 +18,7 @@ public abstract class SmallEnemyBase : Component
     /// <summary>Whether the enemy fires single aimed shots.</summary>
     public bool simpleShot = true;
 
-    /// <summary>The left border of the field.</summary>
+    /// <summary>The left border of the playing field.</summary>
     public SceneObject? left;
 
     public SceneObject? environment,

@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>Shows the whole field of the space shooter.</summary>
+/// <summary>Shows the whole playing field of the space shooter.</summary>
 public sealed class FieldView : BorrowedView
 {
     /// <summary>
@@ -10,11 +10,11 @@ public sealed class FieldView : BorrowedView
 
     public Vector2 Middle = new(8, 0);
 
-    /// <summary>The part of the field that is always visible, in hundredths of a unit.</summary>
+    /// <summary>The part of the playing field that is always visible, in hundredths of a unit.</summary>
     public Vector2 Size = new(1778, 1000);
 
     /// <summary>
-    /// The parent of the right border and of the place where enemies enter. A wider screen shows a longer
+    /// The parent of the right border and of the place where enemies enter. A wider screen shows a longer playing
     /// field, so it moves to the right there.
     /// </summary>
     public SceneObject rightEnd;
@@ -28,7 +28,7 @@ public sealed class FieldView : BorrowedView
             SunStrength: 0
         );
 
-    /// <summary>Sets the camera. On a narrow screen it shows more above and below, so that the whole field is always visible.</summary>
+    /// <summary>Sets the camera. On a narrow screen it shows more above and below, so that the whole playing field is always visible.</summary>
     protected override void Look()
     {
         CameraHelpers.SetOrthographic(Size.X, Size.Y);

@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>Puts the borders of the field on their layers.</summary>
+/// <summary>Puts the borders of the playing field on their layers.</summary>
 public sealed class Ignore_Collisions : Component
 {
     protected override void Start() => setLayers();

@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>What everything in a run of the space shooter shares: the field, the ship, the sounds, and whether the run is paused.</summary>
+/// <summary>What everything in a run of the space shooter shares: the playing field, the ship, the sounds, and whether the run is paused.</summary>
 public partial class PlaneGameManager : Component
 {
     /// <summary>
@@ -15,16 +15,16 @@ public partial class PlaneGameManager : Component
     /// <summary>Steers the ship, and takes its hits.</summary>
     public MPlayer_Controller mPlayerController;
 
-    /// <summary>Leads the run through its stages, and knows the enemies in the field.</summary>
+    /// <summary>Leads the run through its stages, and knows the enemies in the playing field.</summary>
     public Main_Controller mainController;
 
     /// <summary>The ship's weapons.</summary>
     public WeaponSystem weaponSystem;
 
-    /// <summary>The right border of the field.</summary>
+    /// <summary>The right border of the playing field.</summary>
     public SceneObject RightCollider;
 
-    /// <summary>The left border of the field.</summary>
+    /// <summary>The left border of the playing field.</summary>
     public SceneObject LeftCollider;
 
     public SceneObject TopBorderCollider,

@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>Tells what an object in the field is, by its name.</summary>
+/// <summary>Tells what an object in the playing field is, by its name.</summary>
 public static class Targets
 {
     private const string Boss = "AttackBoss_",

@@ -4,8 +4,8 @@ namespace EmberWilds.SpaceShooter;
 public sealed class Bullet_Enemy : Component
 {
     /// <summary>
-    /// The corners of the area in which the bullet lives, a little larger than the field. The bullet ends
-    /// outside of it, because the field's right border doesn't stop it.
+    /// The corners of the area in which the bullet lives, a little larger than the playing field. The bullet ends
+    /// outside of it, because the playing field's right border doesn't stop it.
     /// </summary>
     private static readonly Vector2 Low = new(-2, -6),
         High = new(18.5f, 6);
@@ -17,7 +17,7 @@ public sealed class Bullet_Enemy : Component
 
     protected override void Update()
     {
-        // All bullets lie below pools that stand at 0 0, so the local place is the one in the field, and far cheaper to get
+        // All bullets lie below pools that stand at 0 0, so the local place is the one in the playing field, and far cheaper to get
         var place = Object.LocalPosition + velocity * Clock.Delta;
         Object.LocalPosition = place;
         if (place.X < Low.X || place.X > High.X || place.Y < Low.Y || place.Y > High.Y)

@@ -1,9 +1,9 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>The names of the templates of everything that enters the field.</summary>
+/// <summary>The names of the templates of everything that enters the playing field.</summary>
 public static class EnemyTemplate
 {
-    /// <summary>An enemy that flies across the field and shoots.</summary>
+    /// <summary>An enemy that flies across the playing field and shoots.</summary>
     [TemplateName]
     public static string Star([CheckedWith("1..4")] int kind) => $"Enemies2/StarEnemy{kind}";
 
@@ -15,7 +15,7 @@ public static class EnemyTemplate
     [TemplateName]
     public static string Small([CheckedWith("1..5")] int kind) => $"Enemies2/SmallEnemy{kind}";
 
-    /// <summary>The boss of a stage, from 1.</summary>
+    /// <summary>The boss of a stage, counted from 1.</summary>
     [TemplateName]
     public static string Boss([CheckedWith("1..5")] int stage) => $"Enemies/AttackBoss_{stage}";
 }

@@ -1,8 +1,8 @@
 namespace EmberWilds.SpaceShooter;
 
 /// <summary>
-/// A point on the bar that shows the way through a stage. Once the ship's icon has reached the point, its enemies enter one by one.
-/// The last point also has a boss, which comes when the field is clear.
+/// A point on the bar that shows the way through a stage. Once the ship's icon has reached the point, its enemies enter
+/// one by one. The last point also has a boss, which comes when the playing field is clear.
 /// </summary>
 public sealed class EventController : Component
 {
@@ -13,7 +13,7 @@ public sealed class EventController : Component
         shell_enemies = 5,
         small_enemies = 20;
 
-    /// <summary>The number of the point on the bar, from 0.</summary>
+    /// <summary>The number of the point on the bar, counted from 0.</summary>
     public int mapIndex;
     public bool boss;
 

@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-// What floats into the field, and random places in it
+// What floats into the playing field, and random places in it
 public sealed partial class Main_Controller
 {
     private const float GlideSeconds = 5,
@@ -45,7 +45,7 @@ public sealed partial class Main_Controller
     public Vector2 getRandomRightPos() =>
         new(Field.RightA.Position.X, Util.rndFloat(Field.RightB.Position.Y, Field.RightA.Position.Y));
 
-    /// <summary>A random place in the field, not too near a border.</summary>
+    /// <summary>A random place in the playing field, not too near a border.</summary>
     public Vector2 getRandomPos() =>
         new(
             RandomX(),

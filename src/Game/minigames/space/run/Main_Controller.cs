@@ -1,6 +1,9 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>Leads a run through its five stages: which enemies are in the field, what pickups come, and what follows a loss or a won fight.</summary>
+/// <summary>
+/// Leads a run through its five stages: which enemies are in the playing field, what pickups come, and what follows a
+/// loss or a won fight.
+/// </summary>
 public sealed partial class Main_Controller : Component
 {
     private const int LastMap = 4;
@@ -13,7 +16,7 @@ public sealed partial class Main_Controller : Component
     public List<SceneObject> enemys = [],
         bosses = [];
 
-    /// <summary>The present stage, from 0; 5 after the last boss.</summary>
+    /// <summary>The present stage, counted from 0; 5 after the last boss.</summary>
     public int curMapIndex;
 
     /// <summary>What <see cref="GetEnemyCount"/> returned last. Scripts use it; the game itself doesn't.</summary>
@@ -44,7 +47,7 @@ public sealed partial class Main_Controller : Component
     /// <inheritdoc cref="curMapIndex"/>
     public int GetMapIndex() => curMapIndex;
 
-    /// <summary>The present stage, from 0.</summary>
+    /// <summary>The present stage, counted from 0.</summary>
     public int GetStageIndex() => GetMapIndex();
 
     /// <summary>
@@ -54,7 +57,7 @@ public sealed partial class Main_Controller : Component
     public int BeatenBosses =>
         curMapIndex + bosses.Count(static boss => boss.Find<AttackBoss>() is { life: <= 0 });
 
-    /// <summary>How many enemies are in the field, without bosses.</summary>
+    /// <summary>How many enemies are in the playing field, without bosses.</summary>
     public int GetEnemyCount() => enemyCount = enemys.Count(static enemy => enemy.Exists);
 
     public void AddEnemy(SceneObject go) => AddOnce(enemys, go);
@@ -80,7 +83,7 @@ public sealed partial class Main_Controller : Component
         CreateBuff(PickupKind.Any);
     }
 
-    /// <summary>Stops the field at the end of a run, lost or won.</summary>
+    /// <summary>Stops the playing field at the end of a run, lost or won.</summary>
     public void GameOver()
     {
         Field.isPause = true;

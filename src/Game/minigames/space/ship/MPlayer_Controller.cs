@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>The player's ship. It is steered by the stick, kept in the field, and lost at the first hit that no shield stops.</summary>
+/// <summary>The player's ship. It is steered by the stick, kept in the playing field, and lost at the first hit that no shield stops.</summary>
 public sealed partial class MPlayer_Controller : Component
 {
     private const float BounceBack = 2,
@@ -9,7 +9,7 @@ public sealed partial class MPlayer_Controller : Component
     /// <summary>The ship's speed with the stick at its edge, in units a second.</summary>
     public float maxspeed = 6;
 
-    /// <summary>The borders of the field for the ship. The laser reaches to the right one.</summary>
+    /// <summary>The borders of the playing field for the ship. The laser reaches to the right one.</summary>
     public SceneObject leftColl,
         rightColl;
 

@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-// What a pickup may hold
+// Which buff a pickup of the space shooter holds
 public sealed partial class SpaceBuffListObj
 {
     private static readonly int[] Gifts = [SpaceBuff.Shield, SpaceBuff.Crusher];

@@ -51,7 +51,7 @@ public sealed partial class WeaponSystem
         if (mine != Ship.playerCollider)
             return;
         var thing = other.Object;
-        // Only scripts place a saw or a shield in the field. Both give nothing: the gifts come in parcels
+        // Only scripts place a saw or a shield in the playing field. Both give nothing: the gifts come in parcels
         if (thing.Name.Contains("Crusher") || thing.Name.Contains("Protective"))
             Collect(other);
         else if (thing.Name.Contains("OneBuff"))

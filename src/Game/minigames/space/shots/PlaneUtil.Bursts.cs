@@ -3,7 +3,7 @@ namespace EmberWilds.SpaceShooter;
 // Blasts, flames and sparks. Each is one effect, which the game draws by itself
 public static partial class PlaneUtil
 {
-    /// <summary>How much larger the effects are than on the main game's maps. The field is seen from farther away.</summary>
+    /// <summary>How much larger the effects are than on the main game's maps. The playing field is seen from farther away.</summary>
     private const float FieldScale = 2.2f;
 
     /// <summary>Shows a blast of a boss that explodes.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>Lets the vortex drift right until it has left the field.</summary>
+/// <summary>Lets the vortex drift right until it has left the playing field.</summary>
 public sealed class VortexMoveController : Component
 {
     private const float SecondsAfterBorder = 1;

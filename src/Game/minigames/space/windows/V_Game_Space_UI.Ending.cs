@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// How a run is lost or won, and the way home
+// How a run of the space shooter is lost or won, and how the player gets home
 public sealed partial class V_Game_Space_UI
 {
     private const float ShieldSeconds = 10;
@@ -11,7 +11,7 @@ public sealed partial class V_Game_Space_UI
         boss_pays,
         reward_main;
 
-    /// <summary>The window that stands over the field in a pause, and after a run.</summary>
+    /// <summary>The window that stands over the playing field in a pause, and after a run.</summary>
     public ref SceneObject PauseOrResult => ref pause_main;
 
     public Label pause_main_title;

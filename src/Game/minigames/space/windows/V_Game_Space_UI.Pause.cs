@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The pause
+// The pause panel of the space shooter
 public sealed partial class V_Game_Space_UI
 {
     public Button pause_continue_btn;

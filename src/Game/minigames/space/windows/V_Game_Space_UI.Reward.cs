@@ -2,7 +2,7 @@ using EmberWilds.SpaceShooter;
 
 namespace EmberWilds;
 
-// The reward of the run
+// The reward for a run of the space shooter
 public sealed partial class V_Game_Space_UI
 {
     [Count(3)]

@@ -33,7 +33,7 @@ public sealed partial class V_Game_Space_UI : Component
 
     private static PlaneGameManager Field => PlaneGameManager.Instance!;
 
-    /// <summary>Begins the run, once the field is there.</summary>
+    /// <summary>Begins the run, once the playing field is there.</summary>
     public void Init()
     {
         Registry.Hud.hideLoadingUi();
@@ -67,8 +67,8 @@ public sealed partial class V_Game_Space_UI : Component
     }
 
     /// <summary>
-    /// Fades the displays at the upper edge of the screen while the ship is there. The field reaches up to that edge,
-    /// and nothing may hide the ship or its enemies.
+    /// Fades the displays at the upper edge of the screen while the ship is there. The playing field reaches up to that
+    /// edge, and nothing may hide the ship or its enemies.
     /// </summary>
     protected override void Update()
     {

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-// The size of the body, which is lower while the actor crouches
+// The size of the actor's collision box, which is lower while he crouches
 public partial class CrouchState
 {
     public Vector2 colliderSize = new(1, 0.9f),

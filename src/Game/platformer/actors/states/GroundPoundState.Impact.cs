@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-// The impact on the ground, and on everybody below
+// What happens when an actor who pounds the ground lands on it, or on somebody
 public partial class GroundPoundState
 {
     public bool shakeScreenOnImpact = true;

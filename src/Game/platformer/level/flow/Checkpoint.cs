@@ -2,7 +2,7 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 
 namespace EmberWilds.KorruEngine;
 
-/// <summary>A flag. A player who has touched it begins there the next time.</summary>
+/// <summary>A checkpoint of a level, shown as a flag. A player who has touched it begins there the next time.</summary>
 public sealed class Checkpoint : Component
 {
     private static readonly Vector2 Raised = new(0, 0.34f);

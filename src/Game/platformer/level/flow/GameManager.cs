@@ -204,7 +204,7 @@ public sealed class GameManager : Component
 
     public void OnTimerExpired() => player?.KillImmediately();
 
-    /// <summary>Remembers the level and the flag at which the next try begins.</summary>
+    /// <summary>Remembers the level and the checkpoint at which the next try begins.</summary>
     public void SetSavedScene(string lastSavedScene, string checkpointID) =>
         (LivesManager.Instance.lastSavedScene, LivesManager.Instance.lastCheckpointID) = (
             lastSavedScene,

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-// Where the players begin
+// Where the players stand when a level of the adventure begins
 public sealed partial class KorruSceneManager
 {
     /// <summary>Puts the players where <see cref="playerSpawnType"/> says, and lets the level begin.</summary>
@@ -35,7 +35,7 @@ public sealed partial class KorruSceneManager
         OnPlayerPositioned?.Invoke();
     }
 
-    /// <summary>Puts the players to the last flag that was reached, or where the level begins.</summary>
+    /// <summary>Puts the players to the last checkpoint that was reached, or where the level begins.</summary>
     private void PutToSpawnPoint()
     {
         var flag = InLevel<Checkpoint>()

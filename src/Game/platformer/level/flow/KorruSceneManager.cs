@@ -8,7 +8,7 @@ public sealed partial class KorruSceneManager : Component
         /// <summary>At the entrance that <see cref="loadPoint"/> names.</summary>
         SceneLoader,
 
-        /// <summary>Where the level begins, or at the last flag.</summary>
+        /// <summary>Where the level begins, or at the last checkpoint.</summary>
         SpawnPoint,
     }
 

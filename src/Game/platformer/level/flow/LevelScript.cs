@@ -115,7 +115,7 @@ public class LevelScript : Component
         SwitchUI(toggleOnNewSceneLoad.ui);
     }
 
-    /// <summary>Forgets everything of this visit, so that the next one begins anew.</summary>
+    /// <summary>Forgets everything that the player has reached since he opened the adventure, so that he begins anew the next time.</summary>
     public static void ResetData()
     {
         DataManager.Instance.ResetData();

@@ -1,8 +1,8 @@
 namespace EmberWilds.KorruEngine;
 
 /// <summary>
-/// Prepares a level before anything in it wakes. It counts the bolts and shows what belongs to the difficulty. On the first
-/// level of a visit it also makes everything that stays for the following ones.
+/// Prepares a level before anything in it wakes. It counts the bolts and shows what belongs to the difficulty. On the
+/// first level after the player has opened the adventure, it also makes everything that stays for the following ones.
 /// </summary>
 public sealed partial class Setup : Component
 {
@@ -80,12 +80,12 @@ public sealed partial class Setup : Component
             simple.Active = !IsDifficult;
     }
 
-    // ---- what stays for the whole visit
+    // ---- what stays until the player leaves the adventure
 
     public static bool HasSceneObject(string childName) =>
         GameLoadScene.Instance is { Exists: true } holder && holder.Object.Child(childName) != null;
 
-    /// <summary>Keeps an object for the whole visit, also when the level changes.</summary>
+    /// <summary>Keeps an object until the player leaves the adventure, also when the level changes.</summary>
     public static void AddSceneObject(SceneObject newObject, bool isPlayer) =>
         GameLoadScene.Instance?.AddGameSceneGameObject(newObject, isPlayer);
 

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Remembers the last flag that was reached, and counts lives where levels have them.</summary>
+/// <summary>Remembers the last checkpoint that was reached, and counts lives where levels have them.</summary>
 public sealed class LivesManager : Component
 {
     public sealed class Settings
@@ -14,7 +14,7 @@ public sealed class LivesManager : Component
             defaultRespawnScene = ArcadeScene;
     }
 
-    /// <summary>The flag at which every level begins.</summary>
+    /// <summary>The checkpoint at which every level begins.</summary>
     public const string FirstFlag = "A";
     private const string ArcadeScene = "Game_Room_Sys";
 
@@ -24,13 +24,13 @@ public sealed class LivesManager : Component
     public Label? textMesh;
     public SceneObject? icon;
 
-    /// <summary>The flag at which the next try begins.</summary>
+    /// <summary>The checkpoint at which the next try begins.</summary>
     public string lastCheckpointID = FirstFlag;
 
-    /// <summary>The level in which the flag <see cref="lastCheckpointID"/> stands.</summary>
+    /// <summary>The level in which the checkpoint <see cref="lastCheckpointID"/> stands.</summary>
     public string lastSavedScene = "adventure_01";
 
-    /// <summary>How often the player has died on this visit.</summary>
+    /// <summary>How often the player has died since he opened the adventure.</summary>
     public int deaths;
     public int currentLives;
 
@@ -40,11 +40,11 @@ public sealed class LivesManager : Component
     {
         instance = this;
         currentLives = settings.startingLives;
-        ResetSavedValues(); // now, since the first level asks for the flag before anything starts
+        ResetSavedValues(); // now, since the first level asks for the checkpoint before anything starts
         UpdateTextMesh();
     }
 
-    /// <summary>Forgets the flag that was reached, and the deaths.</summary>
+    /// <summary>Forgets the checkpoint that was reached, and the deaths.</summary>
     public void ResetSavedValues() =>
         (deaths, lastSavedScene, lastCheckpointID) = (0, settings.defaultRespawnScene, FirstFlag);
 
