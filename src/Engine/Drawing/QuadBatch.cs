@@ -48,7 +48,10 @@ public sealed partial class QuadBatch : IDisposable
     /// <summary>The page that contains all pictures and glyphs.</summary>
     public Pictures Pictures { get; }
 
-    /// <summary>Smooths pictures that are drawn smaller. Each batch has its own, since a sampler belongs to the device that has used it first.</summary>
+    /// <summary>
+    /// Smooths pictures that are drawn smaller. Each batch has its own sampler, since a sampler belongs to the device
+    /// that has used it first.
+    /// </summary>
     private readonly SamplerState _smooth = new()
     {
         Filter = TextureFilter.LinearMipPoint,

@@ -7,7 +7,7 @@ public sealed partial class Effect
     /// Lets an effect, and everything that is played inside it, act on the world around: it gives light in every frame, and
     /// its impact at the start.
     /// </summary>
-    /// <param name="ramp">The row of colours for the light; null for the effect's own.</param>
+    /// <param name="ramp">The row of colours for the light; null for the effect's own colours.</param>
     /// <param name="at">The place, in pixels from this effect's place.</param>
     private void Act(
         EffectKind kind,

@@ -47,7 +47,7 @@ public sealed partial class Effect : Drawable, IAnimator
         }
     }
 
-    /// <summary>Row of colours to use instead of the effect's own.</summary>
+    /// <summary>Row of colours to use instead of the effect's own colours.</summary>
     public string? Ramp
     {
         get => _ramp;
@@ -57,7 +57,7 @@ public sealed partial class Effect : Drawable, IAnimator
     /// <summary>A factor for the effect's own size.</summary>
     public float Size { get; set; } = 1;
 
-    /// <summary>Length of the effect in seconds; 0 = its own.</summary>
+    /// <summary>Length of the effect in seconds; 0 = the length that its kind has.</summary>
     public float Seconds { get; set; }
 
     /// <summary>The object whose place the effect keeps.</summary>

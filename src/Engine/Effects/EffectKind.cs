@@ -14,7 +14,7 @@ public sealed record EffectKind(string Name, EffectLayer[] Layers)
     /// <summary>Factor on all lengths of the effect.</summary>
     public float Scale { get; init; } = 1;
 
-    /// <summary>The row of colours that the layers run through, unless they name their own.</summary>
+    /// <summary>The row of colours that the layers run through, unless a layer names another row.</summary>
     public string Ramp { get; init; } = "";
     public bool Loops { get; init; }
 
@@ -40,7 +40,7 @@ public sealed record EffectKind(string Name, EffectLayer[] Layers)
     /// <summary>The colour and strength of a flash over the whole screen.</summary>
     public Colour Flash { get; init; } = Colour.Clear;
 
-    /// <summary>Seconds until the last particle is gone, also of effects played inside. A looping effect has no end of its own.</summary>
+    /// <summary>Seconds until the last particle is gone, also of effects played inside. A looping effect doesn't end by itself.</summary>
     public float GoneAfterSeconds { get; private set; } = -1;
 
     /// <summary>Seconds for which something of the effect is still seen after it was stopped.</summary>

@@ -5,7 +5,7 @@ public sealed partial class Effects
 {
     private readonly Dictionary<(string, string), EffectLook> _looks = [];
 
-    /// <param name="ramp">The row of colours in which the effect is drawn; null = the effect's own.</param>
+    /// <param name="ramp">The row of colours in which the effect is drawn; null = the effect's own colours.</param>
     internal EffectLook? LookOf(string name, string? ramp)
     {
         if (Find(name) is not { } kind)

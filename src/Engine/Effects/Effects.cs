@@ -80,7 +80,7 @@ public sealed partial class Effects
     /// <summary>Plays an effect once, or until <see cref="Effect.Stop"/> when it loops.</summary>
     /// <param name="angle">The direction of the effect, counter-clockwise from the right.</param>
     /// <param name="scale">A factor for the effect's size.</param>
-    /// <param name="ramp">A row of colours that replaces the effect's own.</param>
+    /// <param name="ramp">A row of colours that replaces the effect's own colours.</param>
     /// <param name="on">An object that the effect follows.</param>
     /// <param name="target">The far end of beams, in the world.</param>
     /// <param name="seconds">The time to which the effect is stretched. Warnings fill up until the blow lands.</param>

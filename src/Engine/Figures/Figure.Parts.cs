@@ -17,7 +17,7 @@ public sealed partial class Figure
 
     /// <summary>
     /// Gives a part another drawing: one of the kind's own ("head_hat") or any other ("weapons#pistol"). "" removes the
-    /// drawing, and null restores the part's own.
+    /// drawing, and null restores the part's own drawing.
     /// </summary>
     public void SetArt(string part, [PictureName] string? art)
     {
@@ -29,7 +29,7 @@ public sealed partial class Figure
         Undress();
     }
 
-    /// <summary>Returns the drawing that <see cref="SetArt"/> has given a part; null while the part has its own.</summary>
+    /// <summary>Returns the drawing that <see cref="SetArt"/> has given a part; null while the part has its own drawing.</summary>
     public string? GivenArt(string part) => Part(part) is { } i ? _arts?[i] : null;
 
     /// <summary>

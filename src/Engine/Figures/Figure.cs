@@ -74,7 +74,7 @@ public sealed partial class Figure : Drawable, IAnimator
     /// <summary>Where the tint's alpha makes the figure transparent; null = everywhere.</summary>
     public ThinPlace? FadesOnlyAt { get; set; }
 
-    /// <summary>The figure that draws this one's parts together with its own, at its ground point and in the right order.</summary>
+    /// <summary>The figure that draws this one's parts together with its own parts, at its ground point and in the right order.</summary>
     public Figure? Body
     {
         get => _body;

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>A figure in a window. It stands on the widget's lower edge, is as large as the widget allows, and moves in real time.</summary>
-/// <remarks>The calls in the figure's clips are left out.</remarks>
+/// <remarks>In a window, the figure's clips call no methods.</remarks>
 public sealed class Puppet : Widget
 {
     /// <summary>Name of the kind of figure; "" shows none.</summary>

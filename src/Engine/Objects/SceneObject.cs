@@ -50,7 +50,7 @@ public sealed partial class SceneObject
         _children.Add(child);
     }
 
-    /// <summary>The names of all the object's parents and its own, with slashes between them.</summary>
+    /// <summary>The names of all the object's parents and of the object itself, with slashes between them.</summary>
     public string Path => Parent == null ? Name : $"{Parent.Path}/{Name}";
 
     /// <summary>Gives the object another parent. The object keeps its place in the world, or else its place relative to the parent.</summary>

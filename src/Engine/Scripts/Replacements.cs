@@ -66,7 +66,7 @@ public static class Replacements
         Patcher.Unpatch(method, HarmonyPatchType.Prefix, Patcher.Id);
     }
 
-    /// <summary>Finds the stand-in for an object. When several fit, takes the one whose class is nearest to the object's own.</summary>
+    /// <summary>Finds the stand-in for an object. When several fit, takes the one whose class is nearest to the object's class.</summary>
     private static (Type, StandIn)? Find(MethodBase method, object? self)
     {
         if (!Now.TryGetValue(method, out var classes))

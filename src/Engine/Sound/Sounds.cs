@@ -13,7 +13,7 @@ public sealed partial class Sounds : IDisposable
     private readonly string _folder;
     private readonly SoundPack _pack;
     private readonly Mixer _mixer = new();
-    private readonly Chance _chance = new(seed: 1); // a source of its own, since sounds must not change what happens in the game
+    private readonly Chance _chance = new(seed: 1); // a random source of its own, since sounds must not change what happens in the game
     private readonly HashSet<string> _banks = [];
     private readonly Misses _misses = new();
     private Task _reading = Task.CompletedTask;
@@ -218,7 +218,7 @@ public sealed partial class Sounds : IDisposable
         if (File.Exists(file))
         {
             string fight = Path.Combine(_folder, FightFolder, name + MusicEnding);
-            var chance = new Chance(_chance.Range(0, int.MaxValue)); // a source of its own, since the music is mixed on another thread
+            var chance = new Chance(_chance.Range(0, int.MaxValue)); // a random source of its own, since the music is mixed on another thread
             var music = new MusicVoice(name, file, File.Exists(fight) ? fight : null, chance, group, volume);
             _mixer.Add(music);
             return music;

@@ -92,7 +92,7 @@ public static class Build_Set
             Log.Warn($"{key}={keyValues[key]} is neither true nor false");
     }
 
-    /// <summary>Sets the game's version, which counts the installed patches.</summary>
+    /// <summary>Sets the game's version, which rises with each installed patch.</summary>
     public static void SetLatestVersion(string version)
     {
         if (float.TryParse(version, NumberStyles.Float, CultureInfo.InvariantCulture, out float number))

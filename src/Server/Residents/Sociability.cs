@@ -43,7 +43,7 @@ internal static class Sociability
             && Guild.FindOwn(one) is { } guild
             && guild.Leader == one.Player;
         if (!mindsPlayersGuild)
-            // with 0, the visit is noted in any case
+            // with a last time of 0, it is always noted that the resident is there
             Logins.NoteSeen(one, lastSeen: 0);
     }
 

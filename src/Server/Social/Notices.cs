@@ -27,7 +27,7 @@ internal static partial class Notices
     /// <summary>The text in place of the item, in a line that isn't about an item.</summary>
     public const string NoItem = "0";
 
-    /// <summary>Kinds of lines that players may send. Kind 1 is the server's own.</summary>
+    /// <summary>Kinds of lines that players may send. Lines of kind 1 come from the server itself.</summary>
     public const int ItemGained = 2,
         DifficultyCleared = 3,
         Feat = 4;

@@ -9,7 +9,7 @@ public partial class M_Can_Talk
     /// <summary>Whether the point can be used only once in a save.</summary>
     private bool HasOnceKey => lifeCanShowOnceKey is not (Noted.Null or "");
 
-    /// <summary>Marks a point with a once-key as used, so that it is gone on all later visits.</summary>
+    /// <summary>Notes in the save that a point that can be used only once has been used. It is gone on all later visits.</summary>
     public void UseUp()
     {
         if (!HasOnceKey)

@@ -6,11 +6,11 @@ namespace EmberWilds;
 // What happens when the player comes to a person with something to say, or to a page of a diary
 public partial class M_Can_Talk
 {
-    /// <summary>The once-keys of the talks that teach the mines and the shield.</summary>
+    /// <summary>The talks that teach the mines and the shield, by their <see cref="lifeCanShowOnceKey"/>.</summary>
     public const string TalkOfMines = "m2_s1",
         TalkOfShield = "m2_s4";
 
-    /// <summary>The once-key of a talk that no map has any more.</summary>
+    /// <summary>The <see cref="lifeCanShowOnceKey"/> of a talk that no map has any more.</summary>
     private const string SpareKey = "m2a1_x22";
     private const string FirstDiaryKey = "m997_x1";
 

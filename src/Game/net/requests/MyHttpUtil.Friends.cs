@@ -5,7 +5,7 @@ namespace EmberWilds;
 // Requests about other players: lists, friends, visits and likes
 public static partial class MyHttpUtil
 {
-    /// <summary>Asks for the players whose levels are closest to the player's own.</summary>
+    /// <summary>Asks for the players whose levels are closest to this player's level.</summary>
     public static void getNearPlayer(Action<JsonElement> resultCallback, Action? failed = null) =>
         AskWithSpinner("user.getClosePlayers", fields: null, resultCallback, ShowNetworkError)
             .WhenFailed(failed);

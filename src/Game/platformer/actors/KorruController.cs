@@ -17,7 +17,7 @@ public partial class KorruController : Stepped
     public AudioClips audioClips = new();
     public bool isTurningAllowed = true;
 
-    /// <summary>The body's highest speed of falling while this controller is active; 0 = the body's own.</summary>
+    /// <summary>The body's highest speed of falling while this controller is active; 0 = the body keeps its own highest speed.</summary>
     public float overrideMaxFallSpeed;
 
     /// <summary>Whether the actor's body rests during the clip with which this controller takes over.</summary>

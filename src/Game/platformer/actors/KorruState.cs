@@ -45,7 +45,7 @@ public abstract class KorruState : Stepped
     public bool blockMovingStateMovement;
     public BlockAutoChange blockAutoChange = new();
 
-    /// <summary>Whether the clip of turning round is played in place of the state's own.</summary>
+    /// <summary>Whether the clip of turning round is played in place of the state's clip.</summary>
     public bool doesTurnAnimationHavePriority;
 
     protected KorruActor Actor => controller.slots.actor!;

@@ -35,7 +35,7 @@ public class KorruObject : Stepped
         public KorruPhysics? physicsObject;
         public Collider? collider;
 
-        /// <summary>The object that carries the picture, when it isn't the thing's own.</summary>
+        /// <summary>The object that carries the picture, if that isn't the thing's own object.</summary>
         public SceneObject? spriteHolder;
 
         /// <summary>The player's controls; null for an actor who is steered by an AI.</summary>

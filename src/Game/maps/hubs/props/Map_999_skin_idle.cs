@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Something in the shelter or camp that moves now and then.</summary>
+/// <summary>Something in the shelter or the camp that moves every 8 to 12 seconds.</summary>
 public class Map_999_skin_idle : Component
 {
     private const float ShortestRestSeconds = 8,

@@ -5,15 +5,15 @@ public static class RaidSchedule
 {
     public const int BattleSeconds = Consts.const_monster_wave_battle_long;
 
-    /// <summary>From the end of a raid to the beginning of the next.</summary>
+    /// <summary>The seconds from the end of a raid to the start of the next one.</summary>
     public const int RestSeconds = Consts.SecondsBetweenRaids;
 
-    /// <summary>From the start of a raid to the start of the next.</summary>
+    /// <summary>The seconds from the start of a raid to the start of the next one.</summary>
     public const int PeriodSeconds = RestSeconds + BattleSeconds;
 
     public const int MostRewards = 10;
 
-    /// <summary>Returns when the raid with that end begins.</summary>
+    /// <summary>Returns the time at which a raid begins that ends at <paramref name="end"/>.</summary>
     public static DateTime StartOf(DateTime end) => end.AddSeconds(-BattleSeconds);
 
     /// <summary>Returns how many monsters are left of a running raid. The guards have beaten some in the time that has passed.</summary>

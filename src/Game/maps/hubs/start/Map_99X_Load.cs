@@ -5,7 +5,7 @@ namespace EmberWilds;
 /// <summary>Starts a hub: decorates it for the season, asks the server for news, and puts the pets on show.</summary>
 public partial class Map_99X_Load : Component
 {
-    /// <summary>On this day after its opening, a new server gets events of its own.</summary>
+    /// <summary>From this day of a server on, the game asks it for events. The day of the server's opening is day 1.</summary>
     public const int FirstDayOfEvents = 4;
     private const int DayOfWeeksRanking = 8,
         FriendRequestsAsked = 40,

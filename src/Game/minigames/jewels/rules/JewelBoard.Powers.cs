@@ -3,7 +3,7 @@ namespace EmberWilds;
 // What breaks together with a jewel
 public sealed partial class JewelBoard
 {
-    /// <summary>The places that a jewel's power reaches, without its own.</summary>
+    /// <summary>The places that a jewel's power reaches, without the jewel's own place.</summary>
     public IEnumerable<(int X, int Y)> ReachOf(Jewel jewel)
     {
         var (x, y) = jewel.JewelPosition;

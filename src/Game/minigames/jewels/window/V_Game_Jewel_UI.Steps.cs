@@ -62,7 +62,7 @@ public partial class V_Game_Jewel_UI
             Announce.Toast("步数不足", seconds: 1);
             return;
         }
-        // One piece of gold for each move, except the moves that were bought with coins
+        // The price is 100 pieces of gold, and one more for each move that is left and wasn't bought with coins
         _goldToFinish =
             Registry.Account.JewelGame.MovesLeft
             - StepsOfAPack * Registry.Account.JewelGame.curBuyCount

@@ -9,7 +9,7 @@ public abstract class AttackBoss : Component
     private const int Blinks = 10,
         Score = 50;
 
-    /// <summary>The bosses' hit points from the second stage on. The first boss has its own.</summary>
+    /// <summary>The bosses' hit points from the second stage on. The first boss keeps the hit points that <see cref="life"/> begins with.</summary>
     private static readonly float[] LifeOfStage = [0, 40, 55, 80, 125];
 
     /// <summary>How many hits the boss still takes.</summary>
@@ -103,7 +103,7 @@ public abstract class AttackBoss : Component
         boss.Destroy();
     }
 
-    /// <summary>Switches the tint between the colour of a hit and the boss's own.</summary>
+    /// <summary>Lets a boss blink: at even turns it has the colour of a hit, at odd turns its usual colours.</summary>
     public static void Blink(SceneObject target, int turn)
     {
         var tint = turn % 2 == 0 ? Colour.White with { G = 0.5f, B = 0.2f } : Colour.White;

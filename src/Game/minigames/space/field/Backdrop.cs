@@ -5,7 +5,7 @@ namespace EmberWilds.SpaceShooter;
 /// and show as a line where two strips join.</remarks>
 public sealed class Backdrop : Sprite
 {
-    /// <summary>The size of the picture in units; 0 0 = its own.</summary>
+    /// <summary>The size of the picture in units; 0 0 = the picture's own size.</summary>
     public Vector2 Covers;
 
     public override float DrawnRadius => float.MaxValue;

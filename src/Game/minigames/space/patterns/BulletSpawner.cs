@@ -20,7 +20,7 @@ public class BulletSpawner : BulletSpawnerBase
         /// <summary>Whether the spawner fires only while an object with an <see cref="ObjectCounter"/> exists.</summary>
         public bool smartSpawn;
 
-        /// <summary>The angle that is added to the spawner's own, in degrees.</summary>
+        /// <summary>The angle, in degrees, that is added to the angle of the spawner's object.</summary>
         public float rotation;
     }
 

@@ -67,7 +67,7 @@ public sealed class AudioAction : KorruAIAction
     public MusicType musicType;
     public string audioClip = "";
 
-    /// <summary>Volume of the music; sounds always keep their own.</summary>
+    /// <summary>Volume of the music. It has no effect on sounds.</summary>
     public float volume = 1;
     public bool willLoop;
 
