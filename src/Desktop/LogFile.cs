@@ -6,7 +6,8 @@ using System.Text;
 namespace EmberWilds.Desktop;
 
 /// <summary>
-/// A file beside the saves with what has gone wrong since the start, for players who ask for help. The file of the last start is kept, too.
+/// A file beside the saves with what has gone wrong since the program started, for players who ask for help. The file
+/// of the last start is kept, too.
 /// </summary>
 /// <remarks>Requests to servers and their answers aren't logged, because they hold data of other players.</remarks>
 internal sealed class LogFile

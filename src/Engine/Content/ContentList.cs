@@ -10,7 +10,7 @@ public static class ContentList
 {
     public const string FileName = "Files.txt";
 
-    /// <summary>Writes the list for a folder. It leaves out the files that the publisher adds, and files whose names begin with a point.</summary>
+    /// <summary>Writes the list for a folder. It leaves out the files that the publisher adds, and files whose names begin with a dot.</summary>
     public static void Write(string folder) =>
         File.WriteAllLines(
             Path.Combine(folder, FileName),

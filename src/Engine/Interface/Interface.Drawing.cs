@@ -49,7 +49,7 @@ public sealed partial class Interface
         return 0;
     }
 
-    /// <summary>Loads the pictures of all windows before the first one is opened, and again after a new scene has emptied the page.</summary>
+    /// <summary>Loads the pictures of all windows before the first one is opened, and again after a new scene has emptied the picture page.</summary>
     private void PreloadWindowPictures()
     {
         if (_preloadedFor == (Layouts.Built, _world.Pictures.TimesEmptied))

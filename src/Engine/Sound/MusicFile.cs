@@ -13,7 +13,10 @@ internal sealed class MusicFile(string path) : IDisposable
 {
     private const string SectionsTag = "SECTIONS";
 
-    /// <summary>The music is decoded this many times faster than it plays. After its first section, any other section may follow.</summary>
+    /// <summary>
+    /// The music is decoded this many times faster than it plays. After the first section any other section may follow,
+    /// and has to be decoded by then.
+    /// </summary>
     private const int Pace = 12;
     private const int RestMilliseconds = 20;
     private const int FramesAhead = 3 * SoundPack.SampleRate;

@@ -144,7 +144,7 @@ internal static class Joining
                     level = row.GetInt64(2),
                     flag = row.GetString(3),
                     player_skin = row.GetString(4),
-                    equip_list = row.GetString(5), // which piece is in which slot
+                    equip_list = row.GetString(5), // which piece of gear is in which slot
                     item_about_list_2 = row.GetString(6), // the gear that the player wears, with its accessories
                 }
             ),

@@ -32,7 +32,7 @@ internal static class Members
                     contribution = row.GetInt64(5),
                     impeach = Guild.Flag(row.GetInt64(0) == guild.Leader && mayImpeach),
                     player_skin = row.GetString(6),
-                    equip_list = row.GetString(7), // which piece is in which slot
+                    equip_list = row.GetString(7), // which piece of gear is in which slot
                     item_about_list_2 = row.GetString(8), // the gear that the member wears, with its accessories
                 }
             ),

@@ -16,7 +16,10 @@ internal static class OreVeinNews
     /// </summary>
     private const double StrongestSum = 0.6;
 
-    /// <summary>Returns how much ore the player's guild has, and its place in the contest.</summary>
+    /// <summary>
+    /// Returns the state of the contest for the player's guild: its ore, its place and its buffs, and its places in
+    /// earlier contests.
+    /// </summary>
     public static Reply Standing(Call call)
     {
         var guild = Guild.Own(call);

@@ -51,7 +51,7 @@ internal static class Rows
                 nameFlag = row.GetString(5),
                 playerStep = SoundStep(row.GetString(6)),
                 player_skin = row.GetString(7),
-                equip_list = row.GetString(8), // which piece is in which slot
+                equip_list = row.GetString(8), // which piece of gear is in which slot
                 item_about_list_2 = row.GetString(9), // the gear that the player wears, with its accessories
                 level = $"{row.GetInt64(10)}",
             }
@@ -71,7 +71,7 @@ internal static class Rows
                 flag = row.GetString(4),
                 playerStep = SoundStep(row.GetString(5)),
                 player_skin = row.GetString(6),
-                equip_list = row.GetString(7), // which piece is in which slot
+                equip_list = row.GetString(7), // which piece of gear is in which slot
                 item_about_list_2 = row.GetString(8), // the gear that the player wears, with its accessories
             }
         );

@@ -13,7 +13,7 @@ public static partial class MyHttpUtil
 
     /// <param name="status">An <see cref="OrderStatus"/>.</param>
     /// <param name="kind">A <see cref="PurchaseKind"/>.</param>
-    /// <param name="detail">The detail that goes with the kind.</param>
+    /// <param name="detail">What exactly was bought. What it means depends on the kind.</param>
     public static void saveChargeOrder(
         string orderId,
         string status,

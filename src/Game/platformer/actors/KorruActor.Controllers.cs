@@ -40,7 +40,7 @@ public partial class KorruActor
         OnControllerChanged(now, before);
     }
 
-    /// <summary>Gives the actor the size of a controller's box. His feet stay where they were.</summary>
+    /// <summary>Gives the actor the size of a controller's collision box. His feet stay where they were.</summary>
     private void TakeSizeOf(KorruController controller)
     {
         if (

@@ -10,8 +10,8 @@ public partial class KorruActor
     private const int JittersWhenHit = 4;
 
     /// <summary>
-    /// Two boxes count as touching only if they overlap by at least this much, in units. Boxes that only meet in
-    /// a line don't count.
+    /// Two collision boxes count as touching only if they overlap by at least this much, in units. Boxes that only meet
+    /// in a line don't count.
     /// </summary>
     private const float Graze = 0.05f;
 
@@ -82,7 +82,7 @@ public partial class KorruActor
         Damage(amount, willCauseKnockback: true, BattleEnums.DamageType.Regular, by);
     }
 
-    /// <summary>Height of the part that both boxes have in common; below 0 when they are apart.</summary>
+    /// <summary>Height of the part that both collision boxes have in common; below 0 when they are apart.</summary>
     private float HeightShared(Collider other)
     {
         Box mine = Box.Of(slots.collider!),

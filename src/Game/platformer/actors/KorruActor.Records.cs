@@ -91,7 +91,7 @@ public partial class KorruActor
         public KorruParticle? deathParticle;
         public DestroyOnDeath destroyOnDeath;
 
-        /// <summary>Seconds from the actor's death until he disappears, unless an animation clip decides when.</summary>
+        /// <summary>Seconds from the actor's death until he disappears, unless he stays until the animation of his death is over.</summary>
         public float durationBeforeClear;
         public bool willNotifyGameManager = true;
 

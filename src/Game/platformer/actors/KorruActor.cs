@@ -47,7 +47,7 @@ public partial class KorruActor : KorruObject
 
     protected override void LateUpdate() => RotateForSlope();
 
-    /// <summary>Leans the actor's drawing with the ground; his box stays upright.</summary>
+    /// <summary>Leans the actor's drawing with the ground; his collision box stays upright.</summary>
     private void RotateForSlope()
     {
         if (

@@ -151,7 +151,10 @@ public abstract class KorruState : Stepped
             OnDoContactDamage(actor);
     }
 
-    /// <summary>Whether the actor's box lies above another one. A unit of overlap is allowed: at full speed two boxes overlap by that much before they touch.</summary>
+    /// <summary>
+    /// Whether the actor's collision box lies above another one. A unit of overlap is allowed: at full speed two
+    /// collision boxes overlap by that much before they touch.
+    /// </summary>
     public bool IsColliderBelow(Collider own, Collider other)
     {
         const float Tolerance = 1;

@@ -10,10 +10,10 @@ public abstract class KorruCameraBase : Component
     public Vector2 boundariesMin,
         boundariesMax;
 
-    /// <summary>The level's own lines on the left and below.</summary>
+    /// <summary>Where the level ends on the left and below.</summary>
     public Vector2 boundaryObjectPositionMin;
 
-    /// <summary>The level's own lines on the right and above.</summary>
+    /// <summary>Where the level ends on the right and above.</summary>
     public Vector2 boundaryObjectPositionMax;
 
     /// <summary>How far the picture is shaken aside now.</summary>

@@ -3,8 +3,8 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 namespace EmberWilds.KorruEngine;
 
 /// <summary>
-/// One edge of a level. It stops the camera and removes what leaves the level. The lower edge kills actors who
-/// fall into a pit. The place of its object is a line; its collider is a thick band outside of that line.
+/// One edge of a level. It stops the camera and removes what leaves the level. The lower edge kills actors who fall
+/// into a pit. The level ends at the place of this object. Its collider is a thick band beyond that line.
 /// </summary>
 public sealed partial class SceneBoundary : Component
 {
@@ -39,7 +39,7 @@ public sealed partial class SceneBoundary : Component
     /// <summary>Whether this is the left or the right edge.</summary>
     private bool IsUpright => edge is Edge.Left or Edge.Right;
 
-    /// <summary>The sign of the direction out of the level: right and top lie where numbers grow.</summary>
+    /// <summary>The sign of the direction out of the level: 1 at the right and the upper edge, -1 at the left and the lower one.</summary>
     private int Outwards => edge is Edge.Right or Edge.Top ? 1 : -1;
 
     public void Init()
@@ -67,7 +67,7 @@ public sealed partial class SceneBoundary : Component
 
     public void GetSceneBoundaries()
     {
-        // For a moment the level that is left is still there, with lines of the same names
+        // For a moment the level that is left is still there, with edges of the same names
         SceneBoundary? Named(string side) =>
             (
                 Object.Parent?.Child($"SceneBoundary_{side}") ?? World.Scenes.Find($"SceneBoundary_{side}")

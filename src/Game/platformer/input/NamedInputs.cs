@@ -35,7 +35,10 @@ public sealed class NamedInputs
     /// <summary>True when time stood still at the end of the last frame. Keys pressed then are meant for the window in front.</summary>
     private bool _rested;
 
-    /// <summary>Questions about a key, made only once because all actors ask them at every time step.</summary>
+    /// <summary>
+    /// Functions that tell whether a key is held, pressed or released. They are made only once, because all actors call
+    /// them at every time step.
+    /// </summary>
     private readonly Func<Key, bool> _isDown,
         _isPressed,
         _isReleased;

@@ -51,7 +51,7 @@ public sealed class BreakBottomBlock : KorruActor
                 // The direction against gravity, in which enemies stand on the parcel
                 (Direction.Vertical)(int)gravity,
                 box,
-                upSign: 1 // has no effect, since the parcel's box has no offset
+                upSign: 1 // has no effect, since the parcel's collision box has no offset
             )
         )
             enemy.Find<KorruActor>()?.KillImmediately();

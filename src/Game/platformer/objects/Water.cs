@@ -18,7 +18,10 @@ public sealed class Water : Component
     public KorruPool? enterSplashPool,
         exitSplashPool;
 
-    /// <summary>The actors who swim here. After a blow an actor's box is switched off and on, which doesn't take him out of the water.</summary>
+    /// <summary>
+    /// The actors who swim here. After a blow an actor's collision box is switched off and on, which doesn't take him
+    /// out of the water.
+    /// </summary>
     private readonly HashSet<Collider> _inside = [];
 
     private Collider Box => Object.Get<Collider>();

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Random numbers, angles and boxes of the platformer.</summary>
+/// <summary>Random numbers, angles and collision boxes of the platformer.</summary>
 public static class KorruMath
 {
     public const float DegreesInRadian = 57.295776f;
@@ -66,7 +66,10 @@ public static class KorruMath
         return a.Left < b.Right && b.Left < a.Right && a.Bottom < b.Top && b.Bottom < a.Top;
     }
 
-    /// <summary>The middle of the part that both boxes share. For boxes that lie apart, it is a point on the edges nearest to each other.</summary>
+    /// <summary>
+    /// The middle of the part that both collision boxes share. For boxes that lie apart, it is a point on the edges
+    /// nearest to each other.
+    /// </summary>
     public static Vector2 GetColliderOverlapCenter(Collider box1, Collider box2)
     {
         Box a = Box.Of(box1),

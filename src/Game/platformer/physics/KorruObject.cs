@@ -146,8 +146,8 @@ public class KorruObject : Stepped
     public virtual void OnSceneBoundaryCollisionInsideBuffer() { }
 
     /// <summary>
-    /// Turns the thing upside down. A box that doesn't sit in the object's middle turns over with it, and is moved back half
-    /// of the way. Otherwise, in a gap no higher than itself, it would end up in the ceiling.
+    /// Turns the thing upside down. A collision box that doesn't sit in the object's middle turns over with it, and is
+    /// moved back half of the way. Otherwise, in a gap no higher than itself, it would end up in the ceiling.
     /// </summary>
     public virtual void OnGravityScaleChanged(float gravityScale)
     {

@@ -5,7 +5,7 @@ namespace EmberWilds.KorruEngine;
 /// <summary>How a body finds the walls, floors and slopes around it: it casts rays from its middle to the sides, up and down.</summary>
 public partial class KorruPhysics
 {
-    /// <summary>Distance of the rays from the box's corners, so that no floor is taken for a wall.</summary>
+    /// <summary>Distance of the rays from the collision box's corners, so that no floor is taken for a wall.</summary>
     private const float Skin = 0.005f,
         SkinWhenCarried = 0.05f,
         SideSkin = 0.001f;

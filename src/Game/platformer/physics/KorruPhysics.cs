@@ -77,7 +77,7 @@ public partial class KorruPhysics : Component
     /// <summary>The layers that the body meets towards the floor.</summary>
     public ulong collisionLayerMaskDown;
 
-    /// <summary>Where the body's box is now.</summary>
+    /// <summary>Where the body's collision box is now.</summary>
     public Box rectangle;
 
     /// <summary>True when the body has met a slope in this time step.</summary>
@@ -323,7 +323,7 @@ public partial class KorruPhysics : Component
     /// <summary>How far the body has moved in the last time step.</summary>
     public Vector2 GetPositionChangeFromLastFrame() => properties.position - previousFrameProperties.position;
 
-    /// <summary>Where the body's box would be if the body were at this place.</summary>
+    /// <summary>Where the body's collision box would be if the body were at this place.</summary>
     public Box GetColliderRect(Vector2 position) =>
         boxCollider == null ? new(X: 0, Y: 0, Width: 1, Height: 1) : Box.At(position, boxCollider);
 }

@@ -21,7 +21,7 @@ public static class ParentHelper
     public static void Parent(SceneObject objectToParent, ParentObject kind) =>
         objectToParent.SetParent(Holder(kind));
 
-    /// <summary>Forgets the holders, which end with the level.</summary>
+    /// <summary>Forgets the holders, because they are removed now.</summary>
     public static void Clear() => Holders.Clear();
 
     public static void AddSceneObject(SceneObject newObject) =>

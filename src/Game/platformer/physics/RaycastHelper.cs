@@ -2,7 +2,7 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Looks with short rays at what is round somebody's box: ledges, stairs, ladders, crates and low ceilings.</summary>
+/// <summary>Looks with short rays at what is round somebody's collision box: ledges, stairs, ladders, crates and low ceilings.</summary>
 /// <remarks>"vertical" is the direction in which each method looks.</remarks>
 public static class RaycastHelper
 {
@@ -32,7 +32,7 @@ public static class RaycastHelper
     private static Vector2 Way(Direction.Vertical vertical) =>
         new(0, vertical == Direction.Vertical.Up ? 1 : -1);
 
-    /// <summary>The colliders under the left edge, the middle and the right edge of a box, as far as there are any.</summary>
+    /// <summary>The colliders under the left edge, the middle and the right edge of a collision box, as far as there are any.</summary>
     private static IEnumerable<Collider> Row(
         Collider box,
         float height,
@@ -72,9 +72,7 @@ public static class RaycastHelper
         float upSign
     ) => Surfaces(vertical, box, upSign).FirstOrDefault(collider => collider.Object.Tag == surfaceTag);
 
-    /// <summary>
-    /// Everybody with a tag who stands on a box, or hangs below it. A wide object is listed more than once.
-    /// </summary>
+    /// <summary>Everybody with a tag who stands on a collision box, or hangs below it. A wide object is listed more than once.</summary>
     public static List<SceneObject> GetCollidingObject(
         string objectTag,
         Direction.Vertical vertical,

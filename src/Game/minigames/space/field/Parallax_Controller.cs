@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>A strip of the background. It drifts to the left, faster when the ship is far ahead, and calls the next strip.</summary>
+/// <summary>A strip of the background. It drifts to the left, faster when the ship is far ahead, and creates the next strip.</summary>
 public sealed class Parallax_Controller : Component
 {
     private const float FrameSeconds = 1 / Clock.UsualFramesASecond,
@@ -20,7 +20,7 @@ public sealed class Parallax_Controller : Component
     /// <summary>The strip's layer: 1 to 4, from the far stars to the near clouds.</summary>
     public int thislayer;
 
-    /// <summary>The strip that called this one.</summary>
+    /// <summary>The strip before this one, which has created it.</summary>
     private Parallax_Controller? _before;
 
     private static PlaneGameManager Field => PlaneGameManager.Instance!;

@@ -33,7 +33,7 @@ public partial class PlaneGameManager : Component
     /// <summary>The place to which the strips of the background drift.</summary>
     public SceneObject LeftBorder;
 
-    /// <summary>The place at which a strip of the background calls the next one.</summary>
+    /// <summary>The place at which a strip of the background creates the next one.</summary>
     public SceneObject End;
 
     /// <summary>The place at which the strips of the background begin.</summary>

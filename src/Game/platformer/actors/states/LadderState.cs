@@ -64,7 +64,7 @@ public class LadderState : KorruState
     /// <summary>Within this distance of the ladder's upper end the actor climbs with another clip.</summary>
     public float crestBuffer = 0.5f;
 
-    /// <summary>The ladders that the actor's box reaches into.</summary>
+    /// <summary>The ladders that the actor's collision box reaches into.</summary>
     private readonly List<Collider> _near = [];
 
     protected override void Awake()

@@ -132,7 +132,7 @@ public abstract partial class KorruAIMovement : Component
             (Direction.Horizontal)(int)ahead,
             (Direction.Vertical)(int)-controller.UpSign(),
             box,
-            upSign: 1, // the box's offset counts as if the actor stood upright, whichever way is up
+            upSign: 1, // the collision box's offset counts as if the actor stood upright, whichever way is up
             slopes.ledgeDetectionRaycastLength
         );
 
