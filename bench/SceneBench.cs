@@ -85,7 +85,7 @@ public static class SceneBench
             rounds: 150,
             warmUp: 150
         );
-        // Each touch is counted by both sides
+        // Both objects of a touch count it
         Console.WriteLine(
             $"enters {Count.Enters / 2} and {bare.Enters}, {bytes / FramesOfRound} bytes a frame"
         );
@@ -100,8 +100,8 @@ public static class SceneBench
     }
 
     /// <summary>
-    /// Does the same work in the cheapest way: with arrays, one loop, a uniform grid, and the pairs of this step and the last
-    /// one. The grid has a rim of empty cells, so that each cell has neighbours on all sides.
+    /// Does the same work in the cheapest way: with arrays, one loop, a uniform grid, and the pairs of objects that touch now or touched
+    /// one time step ago. The grid has a rim of empty cells, so that each cell has neighbours on all sides.
     /// </summary>
     private sealed class BareScene(int count)
     {

@@ -8,7 +8,7 @@ using World = Engine.World;
 
 namespace Bench;
 
-/// <summary>Measures one fixed step of a crowded fight, against a physics library that does the same work with triggers.</summary>
+/// <summary>Measures one time step (0.02 s) of a crowded fight, against a physics library that does the same work with triggers.</summary>
 public static class TriggerBench
 {
     private const double MostRatio = 1 / 8.0;
@@ -165,7 +165,7 @@ public static class TriggerBench
         );
 
         Console.WriteLine(
-            // the steps of both sides were counted together
+            // the time steps of both sides were counted together
             $"steps {steps / 2}, enters {Counter.Enters} and {otherEnters}, exits {Counter.Exits} and {otherExits}, {bytes / StepsOfRound} bytes a step"
         );
         bool differ =

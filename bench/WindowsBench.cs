@@ -74,7 +74,7 @@ public static class WindowsBench
         }
         catch (RehearsalException)
         {
-            // Things that the window shows, such as a gift in a letter, can be taken only a limited number of times
+            // Things that the window shows, such as a gift in a mail, can be taken only a limited number of times
         }
         return new(way.Name, first, later.Count > 0 ? Measure.Median([.. later]) : 0, bytes, calls);
     }
@@ -99,7 +99,7 @@ public static class WindowsBench
     {
         Show(); // loads the window's pictures and glyphs
         Show(); // loads the pictures that a shining animation shows last
-        // Now and then all pictures are rearranged, which may happen during two of these measurements
+        // The pictures are rearranged from time to time, and this may happen during two of these measurements
         double bytes = Enumerable.Range(0, 3).Min(_ => BytesOfFrame());
         return (bytes, studio.Draw(session.World).DrawCalls);
 

@@ -4,8 +4,8 @@ using Engine;
 namespace Bench;
 
 /// <summary>
-/// The contacts of a fight in their simplest form: monsters, bullets and boxes in arrays, a uniform grid, and the pairs
-/// of this step and the last one.
+/// The contacts of a fight in their simplest form: monsters, bullets and boxes in arrays, a uniform grid, and the pairs that touch now or
+/// touched one time step ago.
 /// </summary>
 public sealed class BareGrid
 {

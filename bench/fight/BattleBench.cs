@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace Bench;
 
-/// <summary>Measures a whole step of a crowded fight without the drawing, against a bare grid with as many things.</summary>
+/// <summary>Measures a whole time step (0.02 s) of a crowded fight without the drawing, against a bare grid with as many things.</summary>
 public static class BattleBench
 {
     private const double MostRatio = 20;

@@ -44,7 +44,7 @@ public sealed class Album(string folder, Studio studio, Func<SessionSetup, Sessi
             way.ComeToItsBeginning(session);
             way.Walk(session);
             session.TakePicture(FileOf(way));
-            session.TakeErrors(); // the errors are in the log, and the picture helps to understand them
+            session.TakeErrors(); // otherwise the errors would fail the session at its end; the log keeps them
             return true;
         }
         catch (Exception error) // another account may lack what the way needs; the next window can still be shown

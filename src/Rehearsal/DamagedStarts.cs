@@ -2,7 +2,10 @@ using System.Text.RegularExpressions;
 
 namespace EmberWilds.Rehearsal;
 
-/// <summary>Damages the save of a grown account at random, and starts the game with it. The player must get in, and must read what has happened.</summary>
+/// <summary>
+/// Damages the save of a grown account at random, and starts the game with it. The player must be able to enter the game, and a message
+/// must tell him of the damage.
+/// </summary>
 public sealed partial class DamagedStarts : IDisposable
 {
     private const string Save = "player.db";
@@ -19,12 +22,12 @@ public sealed partial class DamagedStarts : IDisposable
         _whole = File.ReadAllBytes(Path.Combine(_kept, Save));
     }
 
-    /// <param name="Damage">What was done to the file.</param>
+    /// <param name="Damage">What was done to the file of the save.</param>
     /// <param name="Said">The messages that the player has read, each with his answer.</param>
     /// <param name="Faults">What went wrong; empty if nothing did.</param>
     public sealed record Outcome(string Damage, string Said, int Level, IReadOnlyList<string> Faults);
 
-    /// <summary>Plays one start. The seed decides about the damage and about the player's answers.</summary>
+    /// <summary>Damages the save once, and starts the game with it. The seed decides about the damage and about the player's answers.</summary>
     public Outcome Play(int seed)
     {
         var random = new Random(seed);
@@ -33,7 +36,7 @@ public sealed partial class DamagedStarts : IDisposable
         var said = new List<string>();
         var setup = new SessionSetup
         {
-            Account = Account.First, // no account is made: the player comes from the folder
+            Account = Account.First, // the account isn't made: it is in the folder that the session continues from
             ContinuesFrom = _kept,
             Date = SessionSetup.UsualOpening.AddDays(1),
             StaysAtTitle = true,

@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>Temporary folders for saves. They are in memory where the system has such a place, so that no login waits for a disk.</summary>
+/// <summary>Temporary folders for saves. Where the system has a folder in memory, they are made there, so that no save waits for a disk.</summary>
 public static class PassingFolder
 {
     private static readonly string Root = Directory.Exists("/dev/shm") ? "/dev/shm" : Path.GetTempPath();
@@ -9,7 +9,7 @@ public static class PassingFolder
     public static string Make() =>
         Directory.CreateDirectory(Path.Combine(Root, "save-" + Path.GetRandomFileName())).FullName;
 
-    /// <summary>Returns the content of all files in the folder by their relative paths, also of a database that is open.</summary>
+    /// <summary>Returns the contents of all files in a folder, by their relative paths. It can also read a database that is open.</summary>
     public static Dictionary<string, byte[]> Read(string folder) =>
         Directory
             .EnumerateFiles(folder, "*", SearchOption.AllDirectories)

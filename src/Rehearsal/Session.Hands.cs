@@ -15,8 +15,8 @@ public sealed partial class Session
     private const int MostWheelTurns = 400;
 
     /// <summary>
-    /// Returns the shown widget with this id or field name. "row[2]" is the third shown widget of its name,
-    /// "row[2]/ok_btn" is one inside it. The button of the open tab is hidden, and doesn't count.
+    /// Returns the shown widget with this id or field name. "row[2]" is the third shown widget of its name, "row[2]/ok_btn" is the widget
+    /// ok_btn inside it. The button of the open tab is hidden, and doesn't count.
     /// </summary>
     public SceneObject Find(string name)
     {
@@ -34,8 +34,8 @@ public sealed partial class Session
         WidgetNames.Find(World.Interface.Root, name).Exists(o => o.ActiveInHierarchy);
 
     /// <summary>
-    /// Whether the player can get to a button with this name from the map: the button is shown, or it is in the folded
-    /// bar of the HUD, or it unfolds that bar and the bar is open already.
+    /// Whether the player can get to a button with this name from the map. This is true if the button is shown or lies in the folded bar of
+    /// the HUD. It is also true for the button that unfolds this bar while the bar is unfolded.
     /// </summary>
     public bool IsOffered(string name) =>
         WidgetNames
@@ -43,9 +43,8 @@ public sealed partial class Session
             .Exists(o => o.ActiveInHierarchy || IsInFoldedBar(o) || IsOpenBarsKey(o));
 
     /// <summary>
-    /// Waits for a glance, and taps the middle of a button, which is named as in <see cref="Find"/>. It fails if the
-    /// button is hidden, covered or off the screen. If the button is in the folded bar of the HUD, the bar is unfolded
-    /// first.
+    /// Waits for <see cref="GlanceSeconds"/>, and taps the middle of a button, which is named as in <see cref="Find"/>. It fails if the
+    /// button is hidden, covered or off the screen. If the button is in the folded bar of the HUD, the bar is unfolded first.
     /// </summary>
     public void Tap(string name)
     {
@@ -70,8 +69,8 @@ public sealed partial class Session
     }
 
     /// <summary>
-    /// Whether this button unfolds the HUD's bar, and the bar is already open. The bar opens again by itself after a
-    /// window has closed.
+    /// Whether this button unfolds the HUD's bar, and the bar is already unfolded. The bar unfolds again by itself after a window has
+    /// closed.
     /// </summary>
     private static bool IsOpenBarsKey(SceneObject key) =>
         Registry.Hud is { KeyBar.Active: true } hud && key == hud.KeyBarOpener;
@@ -98,7 +97,7 @@ public sealed partial class Session
         TapAt(World.Interface.ToPixel(Reach.Middle(key)));
     }
 
-    /// <summary>Taps a pixel, whatever is there.</summary>
+    /// <summary>Taps a pixel of the screen, whether a button lies there or not.</summary>
     public void TapAt(Vector2 pixel)
     {
         World.Input.Touch(TapFinger, pixel);
@@ -159,7 +158,7 @@ public sealed partial class Session
         Frame();
     }
 
-    /// <summary>Waits for a glance, and presses Escape, which is also a phone's back key.</summary>
+    /// <summary>Waits for <see cref="GlanceSeconds"/>, and presses Escape, which is also a phone's back key.</summary>
     public void Back()
     {
         Run(GlanceSeconds);
@@ -167,8 +166,8 @@ public sealed partial class Session
     }
 
     /// <summary>
-    /// Returns the point on this map where the player can talk or use the facility. If the facility isn't open yet, this is the point at
-    /// its wreck, or the one for its story.
+    /// Returns the point on this map at which the player can use the facility. If the facility isn't open yet, this is the point at its
+    /// wreck, or the point of the story that opens it.
     /// </summary>
     public M_Can_Talk TalkPoint(System_Name_All system) =>
         TalkPoints(system).MaxBy(point => point.talkType == m_can_talk_type.system_use)
@@ -199,7 +198,7 @@ public sealed partial class Session
         if (point.isInArea || Registry.TalkInReach == point)
             StepAway();
         StandAt(World.Paths.Nearest(point.box!.Middle));
-        if (hud.IsSceneOn) // somebody there has spoken first
+        if (hud.IsSceneOn) // a character at this point has begun to talk by himself
         {
             new TestPlayer(this).PlayUntil(() => !hud.IsSceneOn);
             StepAway();

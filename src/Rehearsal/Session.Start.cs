@@ -21,7 +21,7 @@ public sealed partial class Session
     /// <summary>Ends the game as a power cut does: nothing more is saved. <see cref="Restart"/> starts it again.</summary>
     public void Kill()
     {
-        const string Save = "player.db*"; // with its latest changes, which are in a file of their own
+        const string Save = "player.db*"; // also the files beside the database, which hold its latest changes
         var saved = Directory
             .EnumerateFiles(_folder, Save)
             .ToDictionary(file => file, PassingFolder.ReadShared);
@@ -39,7 +39,7 @@ public sealed partial class Session
         PassingFolder.Copy(_folder, folder);
     }
 
-    /// <summary>Goes from the first scene to where the setup wants the player.</summary>
+    /// <summary>Plays from the first scene to the title. If the setup doesn't stop there, also enters the game.</summary>
     public void ComeIn()
     {
         RunUntil(() => Registry.TitleScene is { IsReady: true } or { inputAccountBg.Active: true });
@@ -64,7 +64,7 @@ public sealed partial class Session
         Frame(); // lets the components of the new scene start
     }
 
-    /// <summary>Waits for the title, and closes the news, which come up by themselves.</summary>
+    /// <summary>Waits for the title, and closes the window with the news, which opens by itself.</summary>
     private void AwaitTitle()
     {
         RunUntil(() => Registry.TitleScene is { IsReady: true });
@@ -72,7 +72,7 @@ public sealed partial class Session
             Tap(title.uiNewsCloseBtn);
     }
 
-    /// <summary>Makes the account in a game of its own without a scene. The game that follows only knows what was saved.</summary>
+    /// <summary>Makes the account in a game of its own without a scene. The game that follows gets the account from the save.</summary>
     private void MakeAccount()
     {
         int level = Setup.Level ?? Setup.Account.Level;

@@ -32,13 +32,13 @@ public sealed partial class Session : IDisposable
     /// <summary>The errors that were logged so far.</summary>
     public IReadOnlyList<string> Errors => _errors;
 
-    /// <summary>Called before every frame, so that a test player can act or a test can watch the whole run.</summary>
+    /// <summary>Called before every frame. A test player can act here, and a test can watch every frame of a run.</summary>
     public event Action? BeforeFrame;
 
     /// <summary>Called with the cost of each frame, without that of the test player and of the drawing.</summary>
     public event Action<Work>? FrameTook;
 
-    /// <summary>Called when the player was moved without a walk, so that the picture has jumped.</summary>
+    /// <summary>Called when the player was put at another place without walking there, so that the camera has jumped.</summary>
     public event Action? HeroPlaced;
 
     public Session(Account account)
@@ -121,7 +121,9 @@ public sealed partial class Session : IDisposable
         Server.Pass(time);
     }
 
-    /// <summary>Hands the game over to a window, which runs the frames from now on. The server's clock doesn't wait for them any more.</summary>
+    /// <summary>
+    /// Gives the game to a window of the desktop, which runs the frames from now on. The server's clock then follows the machine's clock.
+    /// </summary>
     public World HandOver()
     {
         Server.FollowMachine();

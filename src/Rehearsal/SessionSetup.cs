@@ -21,10 +21,12 @@ public sealed record SessionSetup
     /// <summary>Changes the finished account through its models before any scene is there. The change must be saved, as in the game.</summary>
     public Action<PlayerObj>? Prepare { get; init; }
 
-    /// <summary>The day of the server, from 1. The account is as old as the server.</summary>
+    /// <summary>
+    /// On which day since the server's opening the session begins; 1 = the day of the opening. The account is as old as the server.
+    /// </summary>
     public int Day { get; init; } = 1;
 
-    /// <summary>The date of that day in the game's calendar; null = counted from <see cref="UsualOpening"/>.</summary>
+    /// <summary>The date of <see cref="Day"/> in the game's calendar; null = counted from <see cref="UsualOpening"/>.</summary>
     public DateTime? Date { get; init; }
     public ServerSettings Settings { get; init; } = UsualSettings;
 

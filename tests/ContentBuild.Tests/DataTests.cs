@@ -34,7 +34,7 @@ public sealed class DataTests : IDisposable
     [InlineData("nice(1234)", "1250")] // rounded as a shopkeeper would
     [InlineData("price(6)", "60")]
     [InlineData("price(99)", "110")]
-    [InlineData("grown(2)", "4")] // the value doubles at each step: 2, 4, 8
+    [InlineData("grown(2)", "4")] // each value is twice the one before: 2, 4, 8
     [InlineData("tier(4)", "iron")]
     [InlineData("twice(level,1)", "15")]
     [InlineData("sum('price',1,3)", "60")] // 10 + 20 + 30

@@ -6,7 +6,7 @@ using Engine;
 
 namespace ContentBuild.Tests;
 
-/// <summary>Tests patches of a publisher who changes files, and takes some changes back.</summary>
+/// <summary>Tests the patches of a publisher who changes some files, and later takes some of these changes back.</summary>
 public sealed class PatchTests : IDisposable
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("patch-").FullName;

@@ -7,7 +7,7 @@ public class RigTests
 {
     /// <summary>
     /// A small rig. docs/figures.md says how the values of a clip are written, such as "~8@10" for a wave that is highest at 10 %. With
-    /// span="2" all steps are twice as long as written.
+    /// span="2" all distances in the clips are twice as long as written.
     /// </summary>
     private const string Imp = """
         <rig name="imp" file="things" shadow="110" ahead="-1 .1" span="2">

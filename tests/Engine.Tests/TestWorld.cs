@@ -41,7 +41,7 @@ public sealed class TestWorld : IDisposable
             World.Frame(Clock.StepSeconds);
     }
 
-    /// <summary>Runs a frame that is as long as a step of the clock.</summary>
+    /// <summary>Runs a frame that is as long as a time step of 0.02 s.</summary>
     public void Frame() => World.Frame(Clock.StepSeconds);
 
     public void Dispose()

@@ -8,14 +8,12 @@ public class HostilePlayerTests
     public static TheoryData<string> Engines => TestServers.Engines;
 
     /// <summary>
-    /// "LONG" stands for 9,000 signs that don't compress. Other values are just beyond what can be reached:
-    /// level 240, rank 28, title 22, difficulty 15, chapter 17, 270 stars.
-    /// A notice has its kind (2 an item gained, 3 a difficulty cleared, 4 a feat; 1 is the server's own), its sender's id and name,
-    /// an item and its saved record, and a text, for kind 3 the difficulty's number.
-    /// Behind @ stands the day of a daily ranking, which only the server adds. Behind @@like stands the ranking in which a visitor liked his host.
-    /// Members sign in at their guild with coins (type 1) or with gold (type 2).
-    /// A buff of the ore vein (10 is the speed of walking; 4 isn't on offer) is at most 0.25 strong, and favours one's own guild.
-    /// A name flag is a mark, 0 for none, and then the titles.
+    /// "LONG" stands for 9,000 characters that don't compress. Other values are just beyond what can be reached: level 240, rank 28, title
+    /// 22, difficulty 15, chapter 17, 270 stars. A notice has its kind (2 an item gained, 3 a difficulty cleared, 4 a feat; 1 is the
+    /// server's own), its sender's id and name, an item and its saved record, and a text, for kind 3 the difficulty's number. Behind @
+    /// stands the day of a daily ranking, which only the server adds. Behind @@like stands the ranking in which a visitor liked his host.
+    /// Members sign in at their guild with coins (type 1) or with gold (type 2). A buff of the ore vein (10 is the speed of walking; 4
+    /// isn't on offer) is at most 0.25 strong, and favours one's own guild. A name flag is a mark, 0 for none, and then the titles.
     /// </summary>
     private static readonly string[] BeyondBounds =
     [

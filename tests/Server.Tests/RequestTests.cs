@@ -80,7 +80,7 @@ public class RequestTests
                 account.GetProperty("dlc_1").GetString()
             )
         );
-        var season = account.GetProperty("event"); // day 8 begins its second week
+        var season = account.GetProperty("event"); // day 8 begins the second week of the event for new servers
         Assert.Equal(
             ("1", 2),
             (season.GetProperty("seasonNo").GetString(), season.GetProperty("curWeek").GetInt32())

@@ -163,7 +163,7 @@ public class StoreTests
             string refused in new[]
             {
                 "Ann",
-                "Аnn", // its first letter is Cyrillic
+                "Аnn", // its first character is Cyrillic
                 "Ａｎｎ",
                 "タ立lO",
                 "",

@@ -182,7 +182,7 @@ public sealed class Player(string address)
         request.Headers.ExpectContinue = body.Length > 1 << 20; // so the server can refuse a long message before all of it is sent
         request.Headers.Add("vornts", "1700000000");
         request.Headers.Add("vornt1", signature ?? _cipher.Sign(seconds: 1700000000, body));
-        request.Headers.Add("vornt5", "aaaaaaaaaaaaa3aaaaaa"); // the number of the key, among signs without meaning
+        request.Headers.Add("vornt5", "aaaaaaaaaaaaa3aaaaaa"); // the number of the encryption key, among characters without meaning
         return await Http.SendAsync(request);
     }
 }

@@ -3,7 +3,9 @@ using EmberWilds;
 
 namespace Balance;
 
-/// <summary>Prints how the game feels according to its tables: fights, income and days, level by level. docs/data.md explains the report.</summary>
+/// <summary>
+/// Prints what a usual player meets according to the tables: fights, income and days, level by level. docs/data.md explains the report.
+/// </summary>
 public static class BalanceReport
 {
     /// <summary>The progress of a player who has finished everything. The curves go on beyond the last level, and say what such a player owns.</summary>
@@ -80,7 +82,9 @@ public static class BalanceReport
         return days;
     }
 
-    /// <summary>Prints the values of a player who has finished everything. The last floors are made for such players.</summary>
+    /// <summary>
+    /// Prints the values of a player who has finished everything. The last floors of the abyss and the mine are made for such players.
+    /// </summary>
     private static void PrintFinished(Fight fight)
     {
         Console.WriteLine();

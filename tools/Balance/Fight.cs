@@ -112,7 +112,7 @@ public sealed class Fight
     }
 
     private bool MayBeat(GDEMonsterRootData monster) =>
-        // hp_1 and atk_1 hold outside the chapters, where monsters come one by one
+        // hp_1 and atk_1 are the values of monsters outside the chapters, where they come one by one
         ShotsFor(monster, monster.hp_1) <= MostShots
         && HitsFrom(monster.atk_1) >= FewestHits;
 

@@ -97,7 +97,7 @@ public sealed class Income(Plan plan)
     {
         if (GdeRootUtil.getRootData<GDEDropRootData>(table) is not { } drop)
             return 0;
-        const string NoCoins = ""; // these bands give nothing, or gear
+        const string NoCoins = ""; // what these two outcomes give isn't coins: nothing at all, or gear
         (float Weight, string Entries)[] bands =
         [
             (drop.rate1, NoCoins),

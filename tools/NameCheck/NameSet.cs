@@ -8,7 +8,7 @@ public sealed class NameSet(string kind, IEnumerable<string> names)
     public string Kind { get; } = kind;
     public IReadOnlySet<string> Names { get; } = names.ToHashSet();
 
-    /// <summary>Says whether a name is valid that isn't in the list, because the game derives it from others.</summary>
+    /// <summary>Returns whether the game derives this name from others. Such a name is valid although it isn't in the list.</summary>
     public Func<string, bool> Derives { get; init; } = _ => false;
 
     /// <summary>

@@ -11,6 +11,6 @@ public readonly record struct Spelling(string Text, Place Place)
 
     public bool HasGaps => Text.Contains(Gap);
 
-    /// <summary>True for the game's words for "none", and for a text of which no letter is known.</summary>
+    /// <summary>True for the game's words for "none", and for a text with gaps in which no letter is known.</summary>
     public bool NamesNothing => Text is "" or "0" or "null" || (HasGaps && !Text.Any(char.IsLetter));
 }

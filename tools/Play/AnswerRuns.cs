@@ -8,7 +8,9 @@ internal static class AnswerRuns
     private const float SettlesSeconds = 1.5f,
         RipensSeconds = 65; // by then the server knows the player's power rating, and a newcomer's first gift is due: both have buttons of their own
 
-    /// <summary>Ways that can't be repeated: one claims a letter, and one shows a question over a window that isn't there.</summary>
+    /// <summary>
+    /// Ways that can't be repeated in one game: one claims the gift of a mail, and one shows a question over a window that isn't there.
+    /// </summary>
     private static readonly string[] OpenOnce = ["letter.claimed", "choose.advert"];
 
     private static readonly (string Name, Action<StageServer> Begin)[] Troubles =
@@ -57,7 +59,7 @@ internal static class AnswerRuns
     /// <summary>Opens the window, and returns the names of its buttons. All windows are closed before and after this.</summary>
     private static string[] KeysOf(Way way, Session session)
     {
-        const string BarKey = "btnBarClose"; // no window has come up that would have closed the bar
+        const string BarKey = "btnBarClose"; // the folding bar is still open, since no window has come up that would have closed it
         var back = new WayBack(session);
         back.CloseEverything();
         if (session.IsShown(BarKey))

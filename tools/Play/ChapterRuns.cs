@@ -60,13 +60,13 @@ internal static class ChapterRuns
     private static void Cross(Trial trial, int chapter)
     {
         string scene = MapScenes.Of(chapter);
-        // In the save, the player has left as soon as the boss is dead
+        // After the boss's death the save already says that the player has left the chapter
         bool HasLeft() => Registry.MapScene != scene;
         if (HasLeft())
             throw trial.Player.Failure("the chapter has no map");
         bool hasBoss = Registry
             .CurrentMap!.Object.AllBelow<Map_Area_Boss_Service>()
-            .Any(arena => arena.bossId != ChapterBoss.Riders); // these leave, and aren't fought
+            .Any(arena => arena.bossId != ChapterBoss.Riders); // the riders leave without a fight
         (trial.Player.Dodges, trial.Player.DeathsBeforeRevival) = (true, WalksBackTimes);
         var before = ProgressOf(trial.Session.Player);
         trial.Measures = new Measures(trial);

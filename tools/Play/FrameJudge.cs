@@ -124,7 +124,7 @@ internal sealed class Glance
     public int Width { get; }
     public int Height { get; }
 
-    /// <summary>Returns how far the colour of a cell in another frame is outside the range around this frame's cell.</summary>
+    /// <summary>Returns how far the colour of a cell in another frame is outside the range of colours around the same cell of this frame.</summary>
     public int Lacks(Glance other, int cell)
     {
         int most = 0;

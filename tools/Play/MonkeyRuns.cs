@@ -3,10 +3,10 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>The runs with random taps, in the hub of an account or in the game room.</summary>
+/// <summary>The runs with random taps, in the hub of an account (the camp or the shelter) or in the game room.</summary>
 internal static class MonkeyRuns
 {
-    /// <summary>Items for windows that only the rarest things open, and for slots that only a spare piece can fill.</summary>
+    /// <summary>Items that the player needs to open some windows: the rarest items of some kinds, and spare pieces for empty slots.</summary>
     private static readonly string[] Rarities =
     [
         "stone12_0_8",
@@ -28,7 +28,9 @@ internal static class MonkeyRuns
     private const string Tool = "bodyTool1_0_6",
         Kit = "kit1_0_6";
 
-    /// <summary>Levels at which a tool or a kit needs a break, and copies of itself for it.</summary>
+    /// <summary>
+    /// The levels at which a body tool and a kit need a break before they can rise further. A break uses up copies of the same item.
+    /// </summary>
     private const int LastToolLevel = 15,
         LastKitLevel = 30;
 
@@ -72,7 +74,7 @@ internal static class MonkeyRuns
         player.BodyTools.saveToLocal();
         player.Kits.saveToLocal();
         SaveUtil.AddOwnedSkin(HeroSkin.BlueFire);
-        player.Talents.resetAllTalent(); // without this hardly any talent could rise
+        player.Talents.resetAllTalent(); // otherwise the taps could raise hardly any talent
         player.ComputeStats();
     }
 }

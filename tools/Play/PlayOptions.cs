@@ -60,7 +60,10 @@ public sealed record PlayOptions(params string[] Words)
     /// </summary>
     public int Difficulty { get; init; } = EmberWilds.Difficulty.Normal;
 
-    /// <summary>For random taps, and for the crawler at each stage: how many steps to take; null = the usual number.</summary>
+    /// <summary>
+    /// For the command "monkey", how many taps to make; for the command "crawl", how many buttons to press at each stage; null = the usual
+    /// number.
+    /// </summary>
     public int? Steps { get; init; }
 
     /// <summary>For tales: whether the player listens to everybody, and not only to people whom he can't avoid.</summary>

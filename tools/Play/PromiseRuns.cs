@@ -28,7 +28,7 @@ internal static class PromiseRuns
             onlyRefusals: true
         );
 
-    /// <summary>Returns runs that check grey main buttons. The reason must be in the window, and not only in the answer to a tap.</summary>
+    /// <summary>Returns runs that check grey main buttons. The window must tell why a button is grey, before the player taps it.</summary>
     public static IEnumerable<Run> OfGreyKeys(Account account)
     {
         HashSet<string> told = [];

@@ -7,7 +7,7 @@ namespace Play;
 /// <summary>Writes down everything that is said on the way through a chapter, or from a newcomer's waking to the first morning in the shelter.</summary>
 internal sealed class Tale
 {
-    /// <summary>For how many frames a banner that makes room is still visible.</summary>
+    /// <summary>For how many frames a banner is still visible after it was told to make room for another one.</summary>
     private const int FramesToFade = 30;
 
     /// <summary>How long the line and its speaker take to fade in.</summary>
@@ -46,7 +46,7 @@ internal sealed class Tale
             { isPlayingStory: true } hud => hud.storyUiTxt.Text,
             { NoteWindow.Active: true } hud => Written + hud.paperMsgTxt.Text,
             { FilmText.Text.Length: > 0 } hud => hud.FilmText.Text,
-            { IsAsideForWindow: true } => "", // a window covers the words that are said in passing
+            { IsAsideForWindow: true } => "", // a window covers the words that a character says in passing
             { SpeechText.Object.Parent.Active: true } hud => hud.SpeechText.Text,
             _ => "",
         };

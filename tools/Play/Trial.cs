@@ -61,7 +61,7 @@ public sealed class Trial : IDisposable
     /// <summary>Seconds since the run began.</summary>
     public float Seconds => Session.World.Clock.RealNow - _begunAt;
 
-    /// <summary>Brings the player to an arena, rested, fed and with a full bag, as to any new fight.</summary>
+    /// <summary>Brings the player to an arena, rested, fed and with full supplies, as for any new fight.</summary>
     public Arena EnterArena()
     {
         Player.PlayUntil(() => !Registry.IsPlayerDead && Registry.OpenChoice == ChooseKind.None);

@@ -18,7 +18,7 @@ public sealed class Sheet(World world)
     /// <summary>An effect's time is divided into equal shares, and a picture is taken at this point of each share.</summary>
     private const float WithinMoment = 0.35f;
 
-    /// <summary>How long the game runs on after the last picture's moment: two steps, so that the last effect is drawn as well.</summary>
+    /// <summary>How long the game runs on after the last picture's moment: two time steps, so that the last effect is drawn as well.</summary>
     private const float SecondsToDraw = 2 * Clock.StepSeconds;
 
     private float _width,

@@ -5,7 +5,10 @@ using Engine;
 
 namespace Residents;
 
-/// <summary>Makes the account of a usual player at a resident's level, and lets the game write its profile.</summary>
+/// <summary>
+/// Makes the account of a usual player at a resident's level, and lets the game write its profile. Residents are players whom the server
+/// plays.
+/// </summary>
 internal static class Portrait
 {
     private const int CampLevel = 10,

@@ -3,7 +3,7 @@ using EmberWilds;
 namespace Residents;
 
 /// <summary>
-/// Chooses a resident's gear, pets, followers and looks from what players of this level find, so that no two residents look or fight alike.
+/// Chooses a resident's gear, pets, followers and skins from what players of this level find, so that no two residents look or fight alike.
 /// </summary>
 internal sealed class Taste(PlayerObj player, SysObj account, Random chance)
 {
@@ -23,7 +23,7 @@ internal sealed class Taste(PlayerObj player, SysObj account, Random chance)
         ["ak1", "ak2", "ak3", "ak4", "ak5", "ak6", "ak7"],
     ];
 
-    /// <summary>Gives the resident gear, pets, followers and looks.</summary>
+    /// <summary>Gives the resident gear, pets, followers and skins.</summary>
     public void Choose()
     {
         ChooseGear();
@@ -108,7 +108,7 @@ internal sealed class Taste(PlayerObj player, SysObj account, Random chance)
             Registry.AssignedSecondFollower = new(kinds[1], isSecond: true);
     }
 
-    /// <summary>Chooses the looks of the resident and of the places in the shelter.</summary>
+    /// <summary>Chooses the skins of the resident and of the places in the shelter.</summary>
     private void ChooseLooks()
     {
         if (player.curLevel >= LevelOfFirstSkin)

@@ -54,7 +54,7 @@ public sealed record Account(string Name, int Level)
             .. Camp.Systems,
             System_Name_All.baseCity,
             System_Name_All.science,
-            System_Name_All.lab, // only a name in older saves: nothing belongs to it
+            System_Name_All.lab, // no facility: the lab is only a name in older saves
             System_Name_All.motor,
             System_Name_All.quest,
             System_Name_All.survior_quest,
@@ -62,7 +62,10 @@ public sealed record Account(string Name, int Level)
         ],
     };
 
-    /// <summary>An account that is hard for every window: all systems, a full bag of every kind, the widest name, and numbers of nine digits.</summary>
+    /// <summary>
+    /// An account with which every window has the most to show: all systems, a full bag of every kind, the widest name, and numbers of nine
+    /// digits.
+    /// </summary>
     public static readonly Account Late = new("late", Level: 80)
     {
         Map = MapId.Shelter,

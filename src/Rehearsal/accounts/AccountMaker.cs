@@ -161,7 +161,7 @@ internal static class AccountMaker
     {
         if (role == GuildRole.None)
             return;
-        bool isOneOpen = session.AwaitReply(MyHttpUtil.getGuildData).Number("total") > 0; // a server without residents has no guild
+        bool isOneOpen = session.AwaitReply(MyHttpUtil.getGuildData).Number("total") > 0; // without residents, the players whom the server plays, there is no guild yet
         if (role == GuildRole.Member && isOneOpen)
         {
             session.AwaitReply(MyHttpUtil.quickJoinGuild);
@@ -173,7 +173,10 @@ internal static class AccountMaker
         AwaitResidents(session, GuildApplicants);
     }
 
-    /// <summary>Waits until this many residents have joined the guild or applied for it. One resident does so every ten minutes.</summary>
+    /// <summary>
+    /// Waits until this many residents (players whom the server plays) have joined the guild or applied for it. One resident does so every
+    /// ten minutes.
+    /// </summary>
     private static void AwaitResidents(Session session, int count)
     {
         for (int i = 0; i < count; i++)

@@ -17,7 +17,7 @@ internal static class FullBag
         ItemKind.Spendable,
     ];
 
-    /// <summary>Whether such an item can lie in a bag. Records above the last rarity are rows of the collection book.</summary>
+    /// <summary>Whether an item of this record can lie in a bag. Records above the last rarity, pink, are rows of the collection book.</summary>
     private static bool CanLieInBag(GDEItemRootData record) =>
         !LeftOut.Contains(record.type) && record.rarity <= Rarity.Pink;
 

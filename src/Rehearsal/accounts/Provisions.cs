@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>The supplies with which a player sets out.</summary>
+/// <summary>The supplies with which a player sets out into a chapter.</summary>
 public static class Provisions
 {
     private const int Rounds = 2_000,

@@ -109,7 +109,7 @@ public sealed class Snapshot
             case IGDEData row when IsAsWritten(row):
                 _values[path] = row.Key;
                 return;
-            // Offers and rewards are made anew at each start; only the player's own items keep their properties
+            // Offers and rewards are made anew at each start, so only their key and count are compared. Items of the player are compared with all their properties
             case CollectObj item when !_owned.Contains(item):
                 _values[path] = $"{item.Key} x {item.count}";
                 return;

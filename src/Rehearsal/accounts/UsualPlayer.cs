@@ -14,7 +14,7 @@ public sealed class UsualPlayer
         FirstBladeLevel = 10,
         FirstLevelHandedOn = 20, // below this level the gear that the followers brought along is better
         FirstPetLevel = 3,
-        FirstRarePetLevel = 46, // the gift of the seventh day contains such a pet
+        FirstRarePetLevel = 46, // the gift of the seventh day contains a pet of this rarity
         FirstToolLevel = 33, // on the third day the player reaches the headquarters
         SlotOfRarePets = 1;
 
@@ -302,7 +302,9 @@ public sealed class UsualPlayer
         record.updateNow();
     }
 
-    /// <summary>Returns the rarity of one item. Items get better one by one: with a value of 5.5 about half of them are one rarity better.</summary>
+    /// <summary>
+    /// Returns the rarity of one item. With a curve's value of 5.5, about half of the player's items have rarity 6, and the others 5.
+    /// </summary>
     private int Graded(string curve, int thing)
     {
         const double golden = 0.618;

@@ -15,7 +15,10 @@ public sealed class JewelPlayer(Session session)
 
     public int Score => Record.curScore;
 
-    /// <summary>Plays all steps of the day. Half way it closes the window and opens it again, and later it restarts the game.</summary>
+    /// <summary>
+    /// Makes all moves that the jewel game allows on one day. Half way it closes the window and opens it again, and later it restarts the
+    /// game.
+    /// </summary>
     public void PlayTheDay()
     {
         Open();

@@ -1,8 +1,8 @@
 namespace EmberWilds.Rehearsal;
 
 /// <summary>
-/// Plays 2048 in its window. It collects the high numbers in a corner, considers where the next tile can come, and counts the points
-/// itself.
+/// Plays 2048 in its window. It collects the high numbers in a corner, considers where the next tile can come, and counts the points, to
+/// compare them with the game's.
 /// </summary>
 public sealed class NumberPlayer(Session session)
 {
@@ -37,7 +37,10 @@ public sealed class NumberPlayer(Session session)
     /// <summary>The best score of a game.</summary>
     public int Score { get; private set; }
 
-    /// <summary>Plays the day's games, with a restart in the first. Each game must be counted, paid and reported exactly once.</summary>
+    /// <summary>
+    /// Plays all games of 2048 that one day allows, and restarts the program during the first. Each game must be counted, paid and reported
+    /// exactly once.
+    /// </summary>
     public void PlayTheDay()
     {
         const int FirstStop = 64;
@@ -59,7 +62,7 @@ public sealed class NumberPlayer(Session session)
                 (Record.GamesLeft, Record.curScore, Record.curHighestScore, Purse.Held(Currency.Coins)),
                 "games left, score, best score and coins"
             );
-            session.Tap("btn_ok"); // begins the next game, or leaves
+            session.Tap("btn_ok"); // begins the next game, or leaves after the last one
             _points = 0;
         }
         if (Best < Goal)
@@ -137,7 +140,7 @@ public sealed class NumberPlayer(Session session)
         return Snake.Select((field, place) => numbers[field] * Math.Pow(2, -place)).Sum();
     }
 
-    /// <summary>Makes a move by a key, and now and then by a swipe.</summary>
+    /// <summary>Makes a move with an arrow key, but every fifth move with a swipe.</summary>
     private void Go(Key key, Vector2 swipe)
     {
         if (++_moves % SwipesEvery != 0)

@@ -43,7 +43,7 @@ public sealed class SpacePilot
         (Key.Down, -Vector2.UnitY),
     ];
 
-    /// <param name="Reach">Half the side of a square with the same diagonal, since a long object reaches further.</param>
+    /// <param name="Reach">Half the side of a square with the same diagonal as the object's box, since a long object reaches further than a square one.</param>
     private readonly record struct Danger(Vector2 At, Vector2 Velocity, float Reach);
 
     private readonly Session _session;
@@ -82,7 +82,7 @@ public sealed class SpacePilot
         session.Run(seconds: 2);
     }
 
-    /// <summary>Goes into the field and back without using a try, as if the window had allowed it.</summary>
+    /// <summary>Goes into the field and back without using one of the day's tries. It leaves out the window that would count the try.</summary>
     public static void Visit(Session session)
     {
         Registry.Hud.goToGameMap("SpaceFighter", V_Gameing_UI_Root.SpaceShooter);
@@ -94,7 +94,10 @@ public sealed class SpacePilot
 
     private static PlaneGameManager? Field => PlaneGameManager.Instance;
 
-    /// <summary>Flies through all five stages and goes home. There must be five bosses, one letter with the score, and the same view as before.</summary>
+    /// <summary>
+    /// Flies through all five stages and goes home. There must be five bosses and one mail with the score, and the main game must look as
+    /// before.
+    /// </summary>
     public (int Score, int LivesLost) PassTheRun()
     {
         Ways.ToGameRoom.Take(_session);

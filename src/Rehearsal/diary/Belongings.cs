@@ -12,10 +12,7 @@ public static class Belongings
     /// <summary>The ids of purchases whose goods haven't come yet.</summary>
     public const string OpenOrders = "open orders";
 
-    /// <summary>
-    /// Fields that a fight changes and that aren't saved at once: hunger is saved now and then, and rounds after the volley. A player who
-    /// comes back into a chapter pays stamina.
-    /// </summary>
+    /// <summary>Fields that a fight changes and that aren't saved in the same frame, such as hunger and attack.</summary>
     private static readonly string[] OfTheFight =
     [
         "buffListObj",
@@ -66,7 +63,7 @@ public static class Belongings
         return values;
     }
 
-    /// <summary>Returns how many of an item an account has whose values were written down.</summary>
+    /// <summary>Returns how many of an item the account had when its values were written down.</summary>
     public static int CountOf(string item, IReadOnlyDictionary<string, string> account)
     {
         const string Key = ".data_key";
@@ -79,7 +76,7 @@ public static class Belongings
             .Sum(value => int.Parse(account[value.Key[..^Key.Length] + ".count"]));
     }
 
-    /// <summary>Returns the parts of a value that has several.</summary>
+    /// <summary>Splits a value that lists several ids, such as <see cref="MailsPaid"/>.</summary>
     public static string[] List(string name, IReadOnlyDictionary<string, string> account) =>
         account[name].Split(' ', StringSplitOptions.RemoveEmptyEntries);
 

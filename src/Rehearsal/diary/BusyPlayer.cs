@@ -2,7 +2,10 @@ using System.Diagnostics;
 
 namespace EmberWilds.Rehearsal;
 
-/// <summary>Claims, buys and fights in turn in a game that runs by itself, and keeps a diary, until the game is killed.</summary>
+/// <summary>
+/// A test player who claims rewards, buys and fights in turn, until the game is killed. His diary notes what the account had in each frame,
+/// and shows later whether the save has lost anything.
+/// </summary>
 public sealed class BusyPlayer : IDisposable
 {
     private const int Chapter = 2,
@@ -14,7 +17,7 @@ public sealed class BusyPlayer : IDisposable
         Trades = "trades",
         Fights = "fights";
 
-    /// <summary>The name of the first deed: the player comes home, even if the last game has ended in a chapter.</summary>
+    /// <summary>The name of the first action: the player comes home, even if the last game has ended in a chapter.</summary>
     public const string ComesIn = "comes in";
 
     private readonly Session _session;
@@ -29,8 +32,9 @@ public sealed class BusyPlayer : IDisposable
     private (string Deed, Ledger Owned)? _before;
 
     /// <param name="diaryRests">
-    /// How long the diary rests after the first entry. It goes on with the next claim, purchase or fight: writing entries takes longer than
-    /// the game.
+    /// For how long nothing is written after the first entry. The diary goes on with the next claim, purchase or fight: writing an entry
+    /// takes longer than
+    /// a frame of the game.
     /// </param>
     public BusyPlayer(World running, string diary, TimeSpan diaryRests, int seed)
     {
@@ -43,7 +47,7 @@ public sealed class BusyPlayer : IDisposable
         _back = new(_session);
     }
 
-    /// <summary>Does one deed after the other, as long as the game runs.</summary>
+    /// <summary>Claims, buys and fights in turn, as long as the game runs.</summary>
     public void Play()
     {
         (string Name, Action Do)[] deeds =
@@ -183,13 +187,14 @@ public sealed class BusyPlayer : IDisposable
 
     private void AwaitEarlierGoods()
     {
-        const float twoQuestionsSeconds = 2; // while the charge window is open, it asks the server about open orders every second
+        const float twoQuestionsSeconds = 2; // while the window for purchases with real money is open, the game asks the server about open orders every second
         if (OpenOrders > 0)
             _session.Run(twoQuestionsSeconds);
     }
 
     /// <summary>
-    /// How many orders are open. When the game is killed before the server knows of an order, that order stays open for a day.
+    /// How many purchases with real money still wait for their goods. When the game is killed before the server knows of an order, that
+    /// order stays open for a day.
     /// </summary>
     private static int OpenOrders =>
         SaveUtil.getAllChargeOrderId().Split('|', StringSplitOptions.RemoveEmptyEntries).Length;

@@ -9,7 +9,7 @@ public sealed class Diary : IDisposable
         Is = '=',
         End = '.';
 
-    /// <param name="Deed">What the player was doing.</param>
+    /// <param name="Deed">What the player was doing, such as a claim or a purchase.</param>
     /// <param name="Account">The account's values: see <see cref="Belongings"/>.</param>
     public sealed record Entry(string Deed, IReadOnlyDictionary<string, string> Account);
 

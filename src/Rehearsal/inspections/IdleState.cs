@@ -1,6 +1,9 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>What windows change while they are open: the shown windows, the veils and spinners, the clock, and the list of the back key.</summary>
+/// <summary>
+/// What windows change while they are open: the shown windows, the veils and spinners, the clock, and the list of windows that the back key
+/// closes.
+/// </summary>
 public sealed record IdleState(string[] Windows, string[] Veils, float TimeScale, string[] BackList)
 {
     /// <summary>Returns the present state.</summary>

@@ -6,7 +6,10 @@ public static class Inspection
     /// <summary>The screens on which windows are checked: a usual one, the narrowest tablet and the widest phone.</summary>
     public static readonly IReadOnlyList<Vector2> Screens = [new(1280, 720), new(1024, 768), new(2400, 1080)];
 
-    /// <summary>Checks the buttons, texts and pictures of an open window on each screen, and whether it is the same after the changes of size.</summary>
+    /// <summary>
+    /// Checks the buttons, texts and pictures of an open window on each screen, and whether the window looks as before when the first
+    /// screen is back.
+    /// </summary>
     public static IReadOnlyList<Flaw> Of(Session session, SceneObject window)
     {
         List<Flaw> found = [];

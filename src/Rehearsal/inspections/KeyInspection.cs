@@ -24,8 +24,8 @@ public static class KeyInspection
     }
 
     /// <summary>
-    /// Whether the button looks usable although it is off. Only another picture shows that a button is off. Buttons without one, such as crosses and
-    /// hearts, are off for a moment at most.
+    /// Whether the button looks usable although it is off. A button shows that it is off by a second picture. Buttons without one, such as
+    /// crosses and hearts, are off for a moment at most, and may look usable.
     /// </summary>
     private static bool LooksLit(Button key) =>
         key is { IsSwitchedOn: true, IsLit: false, HasListener: true, VeilOf: null, OffArt: "" }
@@ -40,11 +40,13 @@ public static class KeyInspection
                 and not (Button { Usable: false } or Bar { Handle: null })
         && IsSeen(key.Object);
 
-    /// <summary>Whether the button is a background, which is touched beside the things on it: a veil, or a mask as large as the screen.</summary>
+    /// <summary>
+    /// Whether the button is a background: a veil, or a mask as large as the screen. A tap hits it only beside the things that lie on it.
+    /// </summary>
     private static bool IsBackdrop(SceneObject key) =>
         key.Find<Button>() is { VeilOf: not null } || Reach.BoxOf(key).Size.X >= Interface.DesignSize.X;
 
-    /// <summary>Whether another button lies on the middle of this one, which is then touched beside it.</summary>
+    /// <summary>Whether another button lies on the middle of this one, so that a tap hits this one only beside it.</summary>
     private static bool CarriesKeyInItsMiddle(SceneObject plate) =>
         plate.World.Interface.Touches.TopmostAt(Reach.Middle(plate)) is { } met
         && Reach.Upwards(met).Skip(1).Contains(plate);

@@ -1,6 +1,8 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>Remembers what stands still in a window. It has to be at the same place after the screen has had other sizes for a moment.</summary>
+/// <summary>
+/// Remembers what stands still in a window. It has to be at the same place after the screen has had other sizes and then its own again.
+/// </summary>
 public sealed class StandingThings
 {
     /// <summary>

@@ -70,8 +70,8 @@ public static partial class TextInspection
     }
 
     /// <summary>
-    /// Returns the nearest stretched picture on which the text lies. A text in a list moves over everything around the list, so that
-    /// doesn't count.
+    /// Returns the nearest stretched picture on which the text lies; null for a text in a list, since the list moves the text over
+    /// everything around it.
     /// </summary>
     private static SceneObject? CardOf(Label label, Box ink) =>
         Reach

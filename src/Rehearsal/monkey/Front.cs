@@ -43,7 +43,7 @@ public static class Front
 
     public static List<ScrollView> Lists(SceneObject below) => [.. Shown<ScrollView>(below)];
 
-    /// <summary>Returns the name of the widget's window and its own. Copies of a row have the same name.</summary>
+    /// <summary>Returns the names of a widget's window and of the widget. Copies of a row have the same name.</summary>
     public static string NameOf(SceneObject widget) =>
         $"{Reach.Upwards(widget).SkipLast(1).Last().Name}/{widget.Name.Replace("(Clone)", "")}";
 
@@ -62,7 +62,7 @@ public static class Front
 
     public static bool IsTab(SceneObject key) => key.Name.Contains("tab", StringComparison.OrdinalIgnoreCase);
 
-    /// <summary>Returns the meaning of a button. Copies of a row have the same one, but each tab counts as a page of its own.</summary>
+    /// <summary>Returns the same text as <see cref="MeaningOf"/>, but adds the place of a tab, since each tab counts as a page of its own.</summary>
     public static string MeaningAndPage(SceneObject key) =>
         IsTab(key) ? $"{MeaningOf(key)} at {PixelOf(key)}" : MeaningOf(key);
 

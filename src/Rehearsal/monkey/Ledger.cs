@@ -21,7 +21,7 @@ public sealed class Ledger
 
     public bool IsEmpty => _amounts.Count == 0;
 
-    /// <summary>The amounts in a change that have become less. The power rating doesn't count, since it is no property.</summary>
+    /// <summary>The amounts in a change that have become less. The power rating is left out, since the player can't pay with it.</summary>
     public IEnumerable<KeyValuePair<string, long>> Losses => Goods.Where(good => good.Value < 0);
 
     /// <summary>How much was given away in a change, all items together.</summary>

@@ -1,7 +1,8 @@
 namespace EmberWilds.Rehearsal;
 
 /// <summary>
-/// Taps at random whatever is in front, in and around a hub, while the server is slow or refuses requests, or days pass. Nothing may break.
+/// Taps at random whatever is in front, in and around a hub (the camp or the shelter), while the server is slow or refuses requests, or
+/// days pass. The game must go on without an error.
 /// </summary>
 public sealed class Monkey
 {
@@ -10,7 +11,7 @@ public sealed class Monkey
         StepsAbroad = 12;
     private const float StepSeconds = 0.2f;
 
-    /// <summary>Scores that end with their event or season.</summary>
+    /// <summary>Scores that are set back when their event or season ends.</summary>
     private static readonly string[] ScoresOfEvents =
     [
         ItemKey.FirstWeekScore,

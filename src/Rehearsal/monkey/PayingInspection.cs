@@ -1,6 +1,8 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>Finds the buttons of a window that pay or charge, and tries each with a quick double tap, with a slow server, and without money.</summary>
+/// <summary>
+/// Finds the buttons of a window with which the player pays, and tries each with a quick double tap, with a slow server, and without money.
+/// </summary>
 /// <remarks>The same setup gives the same game, so every trial plays its way to the button again.</remarks>
 public sealed class PayingInspection(Way way, SessionSetup setup)
 {
@@ -14,7 +16,7 @@ public sealed class PayingInspection(Way way, SessionSetup setup)
     /// <param name="Before">The taps that led to the button; null is the back key.</param>
     private sealed record Deal(string Key, Vector2 Pixel, Vector2?[] Before);
 
-    /// <summary>Returns what is wrong, and adds the buttons that were tried.</summary>
+    /// <summary>Returns what is wrong with the buttons.</summary>
     /// <param name="known">Buttons that need no further trial. Those that are tried here are added.</param>
     public IEnumerable<string> Faults(HashSet<string> known) =>
         FindDeals(known).SelectMany(deal => Try(deal).Select(fault => $"{deal.Key}: {fault}"));
@@ -27,7 +29,9 @@ public sealed class PayingInspection(Way way, SessionSetup setup)
         return deals;
     }
 
-    /// <summary>Taps until no button is left or the window is lost. Returns whether another game should go on.</summary>
+    /// <summary>
+    /// Taps until no button is left or the window can't be reached any more. Returns whether the search should go on in another session.
+    /// </summary>
     private bool Explore(List<Deal> deals, Dictionary<string, int> tried, HashSet<string> known)
     {
         using var session = new Session(setup);
@@ -112,7 +116,7 @@ public sealed class PayingInspection(Way way, SessionSetup setup)
                 TapTwice(deal.Pixel);
                 if (wasAsked && Yes == null)
                 {
-                    // The second tap has hit the place beside the question, which means no
+                    // The second tap has hit the place beside the question, which answers it with no
                     session.TapAt(deal.Pixel);
                     session.Run(Session.GlanceSeconds);
                 }
@@ -135,7 +139,10 @@ public sealed class PayingInspection(Way way, SessionSetup setup)
         return outcome;
     }
 
-    /// <summary>Taps the button without money. The window is open and still shows what the player had, but the stacks that pay are empty.</summary>
+    /// <summary>
+    /// Taps the button without money. The window still shows the old amounts, because the coins and the gold are only removed after it has
+    /// opened.
+    /// </summary>
     private Ledger Poor(Deal deal, Ledger price)
     {
         Ledger outcome = new();
@@ -171,7 +178,7 @@ public sealed class PayingInspection(Way way, SessionSetup setup)
     private static SceneObject? Yes =>
         Registry.Hud.ConfirmKey is { IsSwitchedOn: true } yes ? yes.Object : null;
 
-    /// <summary>Taps once and calmly, and says yes to the question that follows.</summary>
+    /// <summary>Taps once, waits, and says yes to the question that follows.</summary>
     private static void Tap(Session session, Vector2? pixel)
     {
         if (pixel is not { } place)

@@ -7,7 +7,9 @@ public sealed class QuietRestart(Session session)
     private const float StaminaGlanceSeconds = 5,
         SettlesSeconds = 1; // the game computes the power rating a moment after the save has changed
 
-    /// <summary>Waits until a restart would change nothing. The player must rest in the hub where the game will begin.</summary>
+    /// <summary>
+    /// Waits until a restart would change nothing. The player must rest in the hub (the camp or the shelter) where the game will begin.
+    /// </summary>
     public void Await()
     {
         TakeFirstWeapon();
@@ -40,7 +42,9 @@ public sealed class QuietRestart(Session session)
     private void AwaitPeace() =>
         session.RunUntil(() => Registry.Hero is { isFighting: false, KeepsFacingTarget: false });
 
-    /// <summary>Opens the next sale of sets if it is due. Otherwise it would open when the map begins, and so at the start of the game.</summary>
+    /// <summary>
+    /// Opens the next sale of gear sets if it is due. Otherwise the sale would begin with the next map, and so at the start of the game.
+    /// </summary>
     private void OpenDueOffer()
     {
         MyHttpUtil.getServerTime(succeeded: null);
@@ -48,7 +52,7 @@ public sealed class QuietRestart(Session session)
         Registry.Hud.PackAndSaleWindows.OfferDueSetAndShowKeys();
     }
 
-    /// <summary>Waits until no stamina is due, so that none comes back just while the game starts.</summary>
+    /// <summary>Waits until no point of stamina comes back within the next minute, so that none comes while the game starts.</summary>
     private void AwaitStamina()
     {
         for (int tries = 0; IsDue(); tries++)

@@ -38,16 +38,16 @@ public static class Tallies
         "guild_ShopService",
         "tripShopService",
         "curOtherPlayerShopList", // the offers of a shelter that was visited
-        "curFriendList", // as the server told it last; others may have accepted since
+        "curFriendList", // the friends whom the server named last; other players may have accepted since
         "eqGroupSellEndTime",
         "danJiaCount", // a clip is filled when the game starts
         "bulletCount",
         "_shownChange",
         "_showHealth",
         "curOneWeekBonus",
-        "openDayIdx", // the day of the last hunt, until the next one is looked at
+        "openDayIdx", // the day of the last hunt; it changes when the player looks at the next hunt
         "curDay", // computed when an offer is looked at
-        "curTimeCd", // how long a follower's skill still rests
+        "curTimeCd", // how many seconds remain until a follower's skill is ready again
         "guildBuffRootAll", // read when it is first needed
     ];
 
@@ -126,7 +126,7 @@ public static class Tallies
         return new([player, Registry.Account, followers, rounds.ToArray()], [.. Snapshot.Passing, .. Derived]);
     }
 
-    /// <summary>Ends all buffs, since those of pets and talents come and go.</summary>
+    /// <summary>Ends all buffs, since pets and talents start buffs at any moment.</summary>
     private static void EndBuffs(BuffListObj? buffs, Action recount)
     {
         if (buffs is not { buffList.Count: > 0 })

@@ -18,7 +18,7 @@ public sealed class WayBack
         Failure = session.Failure;
     }
 
-    /// <summary>Called after every step.</summary>
+    /// <summary>Called after each tap or key with which this class goes back.</summary>
     public Action? Watch { private get; init; }
 
     /// <summary>How to go back by one window: the back key, unless a test sets another way.</summary>
@@ -49,7 +49,7 @@ public sealed class WayBack
         && Registry.AdventureGameWindow == null
         && Registry.Hud is not { StickHolder.Active: true, FireKey.Active: true, PauseKey.Active: true };
 
-    /// <summary>The buttons of the gifts for arriving somewhere. The window stays open until they are taken.</summary>
+    /// <summary>The buttons that take the gifts for arriving in the camp or the shelter. The gifts' window can't be closed before.</summary>
     internal static IEnumerable<Button> KeysOfArrival
     {
         get
@@ -76,7 +76,7 @@ public sealed class WayBack
                 Registry.Hud.storyUiGoOnBtn,
                 Registry.Hud.storyUiOkBtn,
                 Registry.Hud.AdvertScreen.close_btn,
-                Registry.Hud.buff_choose_btn_arr[0], // a run only goes on after a choice
+                Registry.Hud.buff_choose_btn_arr[0], // the mode goes on only after the player has chosen a buff
                 .. KeysOfArrival,
                 .. Registry.OpenChoice is ChooseKind.GoOnAfterDeath or ChooseKind.Revive
                     ? [Registry.Hud.FirstChoiceKey] // a player who has died in a chapter or a mode goes home
@@ -116,7 +116,7 @@ public sealed class WayBack
     {
         CloseEverything();
         _session.RunUntil(() => _session.World.Clock.Now >= Registry.NoPauseUntil);
-        CloseEverything(); // somebody may have spoken to the player meanwhile
+        CloseEverything(); // a character may have spoken to the player meanwhile
         if (_session.Player.getCurMapId() == MapId.Shelter && !Registry.IsVisiting)
             return false;
         _session.Tap("btnPause");
@@ -140,8 +140,8 @@ public sealed class WayBack
     }
 
     /// <summary>
-    /// Goes to a map and closes everything there. A player who has just reached a mode's level is led to its gate first, and then has to
-    /// start again.
+    /// Goes to a map and closes everything there. A player who has just reached the level of a new mode is first led to the mode's gate,
+    /// and then has to start again.
     /// </summary>
     public void GoTo(int map)
     {

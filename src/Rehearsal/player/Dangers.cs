@@ -31,7 +31,7 @@ internal sealed class Dangers(Session session)
     private World World => session.World;
     private static Vector2 Feet => Registry.Hero.getFootPos();
 
-    /// <summary>Whether a danger lies on the way that the player wanted to go.</summary>
+    /// <summary>Whether one of the dangers lies on the way that the player wanted to go.</summary>
     public bool IsCaught { get; private set; }
 
     /// <summary>
@@ -114,7 +114,10 @@ internal sealed class Dangers(Session session)
         }
     }
 
-    /// <summary>Returns the danger of a shot. It flies to where the player is when it is fired, so he has to keep moving across its way.</summary>
+    /// <summary>
+    /// Returns the line along which a shot will fly, as a danger. The shot flies to where the player is when it is fired, so he has to keep
+    /// moving across this line.
+    /// </summary>
     private static Func<Vector2, float, bool> LineOfFire(Vector2 muzzle)
     {
         const float halfWidth = 0.3f;

@@ -50,7 +50,7 @@ public sealed partial class TestPlayer
         return true;
     }
 
-    /// <summary>Lays a charge, but only at a road block.</summary>
+    /// <summary>Lays an explosive charge, but only at a road block.</summary>
     private void BlastRoadBlock()
     {
         var map = Registry.CurrentMap?.Object;

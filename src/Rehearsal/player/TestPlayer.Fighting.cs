@@ -22,14 +22,16 @@ public sealed partial class TestPlayer
     private static readonly Key[] SlotKeys = [Key.D1, Key.D2, Key.D3];
 
     /// <summary>
-    /// Monsters that the player can't reach, for example on the floor below, with the time at which he checks for a way again.
+    /// Monsters that the player can't reach, for example on another storey, with the time at which he checks for a way again.
     /// </summary>
     private readonly Dictionary<V_Monster, float> _outOfHisWay = [];
 
     /// <summary>Whether the player uses skills. If not, only his weapons do damage.</summary>
     public bool UsesSkills { get; set; } = true;
 
-    /// <summary>Whether the player avoids marks and shots, as long as the fight makes progress that way.</summary>
+    /// <summary>
+    /// Whether the player avoids shots and the places that marks on the ground warn of. He stops doing so when the fight makes no progress.
+    /// </summary>
     public bool Dodges { get; set; }
 
     private WeaponSlots Weapons => Player.Weapons;
@@ -60,7 +62,7 @@ public sealed partial class TestPlayer
         if (Temper == Temper.KeepsFiring)
         {
             _thumbs.Fire(isOn: true);
-            Go(isGettingOn ? default : _pathfinder.Towards(place)); // some monsters wait behind a corner
+            Go(isGettingOn ? default : _pathfinder.Towards(place)); // a monster behind a corner doesn't come, so the player goes to it
             return true;
         }
         if (Temper == Temper.RunsBlindly)
@@ -138,8 +140,8 @@ public sealed partial class TestPlayer
     }
 
     /// <summary>
-    /// Takes the strongest gun that has rounds. It takes a blade against a shield that stops bullets, if there are no rounds, or if the
-    /// blade is much better.
+    /// Takes the strongest gun that has rounds. Takes a blade instead if the monster has a shield that stops bullets, if no gun has rounds,
+    /// or if the blade is much better.
     /// </summary>
     private void TakeWeapon(bool wantsBlade)
     {

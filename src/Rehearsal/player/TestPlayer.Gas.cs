@@ -22,7 +22,7 @@ public sealed partial class TestPlayer
     /// <summary>Whether a place lies in the gas that follows the player through the challenge.</summary>
     private bool IsInGas(Vector2 place) => place.X < GasFront;
 
-    /// <summary>Returns the direction, or the way forward if the player would go into the gas or is near it.</summary>
+    /// <summary>Returns the wanted direction, or the way forward if the player is near the gas and the wanted direction leads back to it.</summary>
     private Vector2 AheadOfGas(Vector2 way)
     {
         const float Stride = 3;

@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// The test player where the game shows a newcomer each step
+// The test player where the game shows a new player each step with a pointing hand
 public sealed partial class TestPlayer
 {
     /// <summary>How long the pointing hands need to appear after their window.</summary>
@@ -15,7 +15,9 @@ public sealed partial class TestPlayer
     /// <summary>Whether the player looks into his bag for better gear.</summary>
     public bool WearsFinds { get; set; }
 
-    /// <summary>Does what the pointing hands show, when no monster is near, until the lent sword is the player's weapon.</summary>
+    /// <summary>
+    /// Does what the tutorial's pointing hands show, when no monster is near. The hands lead the player to the sword that he was lent.
+    /// </summary>
     private bool FollowTutorialHands()
     {
         if (Player.KnowsCamp || Living.Any())
@@ -47,7 +49,7 @@ public sealed partial class TestPlayer
     /// <summary>Puts on a better piece from the bag, when no monster is near. Returns whether it has tried one.</summary>
     private bool WearFinds()
     {
-        // Over the pit the floor falls, so there is no time
+        // The foundry's pit has floors that fall, so there is no time for the bag
         if (!WearsFinds || Living.Any() || Registry.InControl != Guide.Player || _pit is { isStart: true })
             return false;
         if (
@@ -59,7 +61,7 @@ public sealed partial class TestPlayer
         _thumbs.Rest();
         _session.Run(Session.GlanceSeconds);
         if (Reach.Obstacle(Registry.Hud.BagKey) != null)
-            return true; // a scene has begun meanwhile
+            return true; // a story scene has begun meanwhile
         _triedOn.Add((find, Player.curLevel, find.IsUnidentified));
         _session.TapAtOnce(Registry.Hud.BagKey);
         _session.Run(HandSeconds);

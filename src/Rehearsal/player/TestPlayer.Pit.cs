@@ -9,7 +9,7 @@ public sealed partial class TestPlayer
     private M_bigPit_drop_manager? _pit;
     private V_MapService_Main? _mapOfPit;
 
-    /// <summary>Whether the player would fall on his way. He waits at the edge of a floor until the next one is there.</summary>
+    /// <summary>Whether the player would fall into the pit on his way. He waits at the edge of a floor until the next floor is there.</summary>
     /// <param name="way">The way to the next corner of his path. It may be shorter than he looks ahead.</param>
     private bool WouldFall(Vector2 way)
     {

@@ -1,9 +1,11 @@
 namespace EmberWilds.Rehearsal;
 
-// The test player at the road block, which only a charge removes
+// The test player at the road block, which only an explosive charge removes
 public sealed partial class TestPlayer
 {
-    /// <summary>Collects the materials that lie about, makes the charge as the guide shows it, and lays it as soon as its button appears.</summary>
+    /// <summary>
+    /// Collects the materials that lie about, makes the explosive charge as the guide shows it, and lays it as soon as its button appears.
+    /// </summary>
     private void ClearRoad(Map_2_LuZhang block)
     {
         if (block.checkHasBoomItem())

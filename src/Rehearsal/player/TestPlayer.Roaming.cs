@@ -3,14 +3,16 @@ namespace EmberWilds.Rehearsal;
 // The test player when no monster is near
 public sealed partial class TestPlayer
 {
-    /// <summary>How far the player goes for a drop. After a drive he doesn't walk back all the way for it.</summary>
+    /// <summary>
+    /// How far the player goes for an item that lies on the ground. After a drive in a car he doesn't walk back all the way for it.
+    /// </summary>
     private const float FurthestDrop = 50,
         FurthestDropIndoors = 4;
 
     private const float PickReach = 0.6f,
         LookAroundSeconds = 0.5f;
 
-    /// <summary>How long the player stays at an item or a place, until a drop has landed or a search has ended.</summary>
+    /// <summary>How long the player stays at an item or a place, until an item has fallen to the ground or a search has ended.</summary>
     private const float StaySeconds = 2.5f;
 
     /// <summary>After how many seconds the player gives up an item that he hasn't reached.</summary>
@@ -37,7 +39,7 @@ public sealed partial class TestPlayer
         _detourUntil,
         _detourSide = 1;
 
-    /// <summary>Walks straight to a place, or as near as possible, whatever else could be done.</summary>
+    /// <summary>Walks straight to a place, or as near as possible. On the way the player neither fights nor collects anything.</summary>
     /// <param name="until">Ends the walk earlier once this is true.</param>
     public void WalkTo(Vector2 place, Func<bool>? until = null)
     {
@@ -64,7 +66,7 @@ public sealed partial class TestPlayer
         _session.Run(Session.GlanceSeconds);
     }
 
-    /// <summary>Walks to the hub's gate, which opens the list of chapters.</summary>
+    /// <summary>Walks to the gate of the camp or the shelter, which opens the list of chapters.</summary>
     public void GoToGate()
     {
         var gate = _session.TalkPoint(
@@ -85,7 +87,7 @@ public sealed partial class TestPlayer
     /// <param name="resumes">True when the player goes on from his last save point, false when he begins the chapter anew.</param>
     public void SetOutFor(int chapter, int? difficulty = null, bool resumes = false)
     {
-        if (!Player.OwnsShelter) // the camp's gate has no list, and leads on
+        if (!Player.OwnsShelter) // the camp's gate has no list of chapters: it leads straight to the next one
         {
             PlayUntil(() => Player.getCurMapId() == chapter && !Registry.IsMapChanging);
             return;
@@ -137,7 +139,7 @@ public sealed partial class TestPlayer
             StuckSeconds = 1,
             DetourSeconds = 0.4f,
             BreakSeconds = 0.2f;
-        bool hasWaited = Now > _wentAt + BreakSeconds; // the player stood there by his own will
+        bool hasWaited = Now > _wentAt + BreakSeconds; // the player stood there on purpose, and isn't stuck
         _wentAt = Now;
         if (way == default || hasWaited || Vector2.Distance(Feet, _stoodAt) > Nowhere)
             (_stoodAt, _stoodSince) = (Feet, Now);
@@ -170,7 +172,7 @@ public sealed partial class TestPlayer
         }
         if (_errand is V_Collect lost && (Now > _errandAt + LongestFetchSeconds || IsInGas(lost.Position)))
         {
-            // The gas has reached the item, or the way needs something that never comes, such as a platform in the melt
+            // The gas has reached the item, or the way to it needs something that never comes, such as a platform over the foundry's melt
             GiveUp(lost);
             FindErrand();
             return;
@@ -217,7 +219,7 @@ public sealed partial class TestPlayer
     private void FindErrand()
     {
         if (_errand != null)
-            _errandsEnded++; // this also counts a place that the player gives up: he comes to each only once
+            _errandsEnded++; // this also counts a place that the player gives up, since he goes to each place only once
         if (_errand is Collider { Exists: true } zone)
             _waypoints.MarkIfDoor(zone);
         (_errand, _arrivedAt) = (null, null);
@@ -253,7 +255,7 @@ public sealed partial class TestPlayer
             .OrderBy(drop => Vector2.Distance(drop.Position, Feet))
             .FirstOrDefault(CanGetAt);
 
-    /// <summary>Whether a way leads to the item. If it lies near and none does, this is noted as a mishap.</summary>
+    /// <summary>Whether a way leads to the item. If the item is near and there is no way, this is added to <see cref="Mishaps"/>.</summary>
     private bool CanGetAt(V_Collect drop)
     {
         const float Near = 3;
@@ -264,7 +266,7 @@ public sealed partial class TestPlayer
         return false;
     }
 
-    /// <summary>Digs until the vein is empty, and begins again after a blow has stopped it.</summary>
+    /// <summary>Digs until the ore vein is empty. If a monster's blow has stopped the digging, begins again.</summary>
     private void Mine()
     {
         if (Registry.MiningSecondsLeft <= 0)
@@ -286,11 +288,11 @@ public sealed partial class TestPlayer
         }
         if (_arrivedAt == null && _errand is Collider)
             _thumbs.Hit(Key.E);
-        // When the player came, the key may have belonged to somebody else beside this person
+        // The use key serves one person at a time. When the player came, this may have been somebody who stands beside this person
         if (TalksToAll && Registry.TalkInReach is { talkType: m_can_talk_type.story_talk, isStoryEnd: false })
             _thumbs.Hit(Key.E);
         _arrivedAt ??= Now;
-        // A way out waits until nobody speaks any more
+        // The way out stays shut as long as somebody speaks
         bool isHeld =
             _errand is Collider way
             && way.Object.Find<V_Go_Next_Map>() != null

@@ -295,7 +295,7 @@ public sealed partial class TestPlayer
         long health = Living.Sum(monster => monster.Stats.curHp + monster.Stats.ShieldLeft);
         object progress = (
             health,
-            Registry.Account.WorldBossDamageInTenThousands, // the world boss loses no health
+            Registry.Account.WorldBossDamageInTenThousands, // hits on the world boss are progress, too, although its health doesn't fall
             Player.TotalExperience,
             Player.getCurMapId(),
             Registry.ItemsToFetch!.Count,

@@ -31,8 +31,8 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
     public void MarkVisited(Collider zone) => _visited.Add(zone);
 
     /// <summary>
-    /// Whether the player should try a zone again. This is true once for each way out, lift, car, closed box and spirit, since a fight
-    /// keeps them shut.
+    /// Whether the player should try a zone again. This is true once for each way out, lift, car, closed box and spirit, since they may
+    /// have been shut because of a fight.
     /// </summary>
     public bool DeservesAnotherTry(Collider zone) =>
         (
@@ -77,7 +77,7 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
     /// <summary>Returns the place in the middle of a zone, or the nearest one where the player can stand.</summary>
     public Vector2 MiddleOf(Collider zone) => session.World.Paths.Nearest(zone.Middle);
 
-    /// <summary>Whether the player is in a hub, where he is shown round first.</summary>
+    /// <summary>Whether the player is in the camp or the shelter, where he is shown round first.</summary>
     private static bool IsAtHome => MapId.IsHub(Registry.Player.getCurMapId());
     private static Vector2 Feet => Registry.Hero.getFootPos();
 

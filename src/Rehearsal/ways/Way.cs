@@ -95,7 +95,7 @@ public sealed record Way(string Layout, params Step[] Steps)
         foreach (var step in Steps)
             step.Take(session);
         session.RunUntil(() => Shown(session.World) != null, mostSeconds: 5, $"the way leads to {Name}");
-        session.Run(2 * Session.GlanceSeconds); // rows appear after their window
+        session.Run(2 * Session.GlanceSeconds); // a window's rows appear a moment after the window
         return Shown(session.World) ?? throw session.Failure($"{Name} has closed by itself");
     }
 

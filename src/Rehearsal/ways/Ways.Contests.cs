@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// The idle reward, and the rankings beside it at the top of a hub
+// The idle reward, and the rankings beside it at the top of the screen in the camp and the shelter
 public static partial class Ways
 {
     private const string PowerKey = "btnPowerRank";
@@ -44,7 +44,7 @@ public static partial class Ways
             Day = 3,
         };
 
-    /// <summary>Reports the player to the rankings, which don't know him in the first minute after a start.</summary>
+    /// <summary>Enters the player in the rankings at once. By itself the game does this only a minute after its start.</summary>
     private static Step StandInRankings =>
         new(session =>
         {

@@ -21,7 +21,10 @@ public static partial class Ways
     private static Step[] ToCores => [BagKey, "coreBtnForPlayer"];
     private static Step[] ToCoreMerge => [.. ToCores, "core_jump_level_up_btn"];
 
-    /// <summary>Returns a way with a level at which some slots are still closed. The first free core is pink.</summary>
+    /// <summary>
+    /// Returns a way to a window about cores. At the player's level some slots for cores are still closed, and the first core in his bag is
+    /// a pink one.
+    /// </summary>
     private static Way Cores(string layout, string page, params Step[] steps)
     {
         const int levelWithSomeSlotsShut = 46;
@@ -43,7 +46,7 @@ public static partial class Ways
             }
             HoldExactly(
                 count: 1,
-                // The core that is named last comes first in the bag
+                // Each new core is put in front of the others, so the core that is named last comes first in the bag
                 [.. Enumerable.Repeat("core1_0_5", 5), "core7_0_6", "core13_0_6", "core18_0_7", "core16_0_8"]
             );
         }

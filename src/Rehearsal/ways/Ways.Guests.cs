@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// Supplies and week cards, by each button in another window that leads there
+// Windows for supplies and week cards that are opened by buttons in other windows. There is a way for each of these buttons
 public static partial class Ways
 {
     private static Way[] GuestsFromOffers =>
@@ -44,7 +44,7 @@ public static partial class Ways
             Layout = layout,
             Page = keys[^1],
             Steps = [.. way.Steps, .. keys.Select(key => (Step)key)],
-            CloseKey = null, // the key with "close" in its id
+            CloseKey = null, // the window closes by the button with "close" in its id
             Account = Account.Late,
         };
     }

@@ -6,7 +6,9 @@ public static partial class Ways
     /// <summary>The first day with a contest, a Tuesday.</summary>
     private const int FirstContest = 2;
 
-    /// <summary>A day by which the residents have won the guild's first chapter, so that there is one to sweep.</summary>
+    /// <summary>
+    /// A day by which the residents (players whom the server plays) have won the guild's first chapter, so that the player can sweep it.
+    /// </summary>
     private const int DayWithWonChapter = 8;
 
     private static Way[] GuildFights =>
@@ -63,7 +65,7 @@ public static partial class Ways
             Day = FirstContest,
         };
 
-    /// <summary>Digs some ore, but only once a day: ways that follow each other show the same numbers.</summary>
+    /// <summary>Digs some ore, but only once a day, so that ways that follow each other show the same numbers.</summary>
     private static Step DigOre =>
         Step.Call(() =>
         {

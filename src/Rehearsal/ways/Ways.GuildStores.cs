@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// The rooms of the guild's house in which members are paid, give, trade, buy and train
+// The rooms of the guild's house in which members get their salary, give, trade, buy and train
 public static partial class Ways
 {
     private static Way[] GuildStores =>
@@ -12,7 +12,7 @@ public static partial class Ways
                 Needs = Having(_ =>
                 {
                     EarnSalary(daysAgo: 4, contribution: 900);
-                    // For each day: whether it is claimed and claimable, and whether it is claimed again for an advert
+                    // For each day: whether the salary was claimed and can be claimed, and the same for the second claim after an advert
                     SaveUtil.WriteRecord("guild_salary", "1_1_1_0|2_1_1_1");
                 }),
             },
@@ -74,7 +74,7 @@ public static partial class Ways
         new(session =>
         {
             string key = $"UI_GuildDonateItem[{row}]/supply_1_Btn";
-            if (session.IsShown(key)) // the key is missing the second time
+            if (session.IsShown(key)) // the button is gone when the way is taken a second time
                 session.Tap(key);
         });
 
@@ -87,7 +87,7 @@ public static partial class Ways
         GuildData.addContribution(contribution);
     }
 
-    /// <summary>Gives half of what the guild asks for today, and presses half of the scrap.</summary>
+    /// <summary>Gives half of the materials that the guild asks for today, and makes half of today's trades of scrap.</summary>
     private static void BeginGuildDay()
     {
         SaveUtil.saveGuildDailyRefreshTime(ClacUtil.timeToStr(Registry.LastServerTime));

@@ -17,7 +17,7 @@ public static partial class Ways
                 "dice",
                 Step.Call(() => Registry.Account.DiceGamesLeft = DailyTries.Dice),
                 Step.Talk(System_Name_All.npc_for_998_2),
-                "chooseBtn2" // the player begins
+                "chooseBtn2" // with this answer the player makes the first move
             )
             {
                 Account = Account.Mid,

@@ -3,7 +3,7 @@ namespace EmberWilds.Rehearsal;
 // The windows of the HUD itself
 public static partial class Ways
 {
-    /// <summary>The step that opens the pause menu. A map that has just begun keeps it shut for a moment.</summary>
+    /// <summary>The step that opens the pause menu. The menu can't be opened in the first moments on a map.</summary>
     private static Step Pause =>
         new(session =>
         {
@@ -35,7 +35,7 @@ public static partial class Ways
                 "free",
                 player => BeginShelterWorks(player, hours: 5),
                 [
-                    // The smallest item saves 10 of the 12 minutes. So short a rest can be skipped for free
+                    // The smallest item takes 10 of the 12 minutes. The 2 minutes that are left can be skipped for free
                     Step.Call(() => Wait.Of(Wait.Shelter).MoveEnd(Registry.ServerNow.AddMinutes(12))),
                     .. ToShelterSpeedUps,
                     "UI_TimerItem[0]/useOneBtn",

@@ -1,11 +1,13 @@
 namespace EmberWilds.Rehearsal;
 
-// The charge window, with a page for each of its tabs, and the packs for a first charge
+// The window in which the player buys with real money, with a page for each of its tabs, and the packs for a first purchase
 public static partial class Ways
 {
     private const string ChargeKey = "btnCharge";
 
-    /// <summary>The server's day on which gifts come with purchases. The charge window then opens with their tab.</summary>
+    /// <summary>
+    /// The server's day on which purchases with real money bring gifts. The window for purchases then opens with the tab of these gifts.
+    /// </summary>
     private const int DayOfGifts = 3;
 
     private static Way[] Offers =>

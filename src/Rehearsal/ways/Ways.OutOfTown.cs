@@ -49,7 +49,7 @@ public static partial class Ways
         };
 
     /// <param name="day">The day of the season.</param>
-    /// <param name="cleared">How many islands were won, so that they can be swept.</param>
+    /// <param name="cleared">How many islands were won. The player can sweep these: he gets their rewards without a fight.</param>
     /// <param name="finds">Gives the player what the islands have dropped.</param>
     private static Way Survival(string page, int day, int cleared, Action<PlayerObj>? finds = null) =>
         new("survival", Travel(MapId.SurvivalBase), Step.Talk(System_Name_All.live_chapter))

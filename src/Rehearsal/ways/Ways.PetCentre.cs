@@ -40,7 +40,7 @@ public static partial class Ways
             Growing("break_traits", "pet", PetWithin(level: 3), "stepKey"),
             Looks("empty", form: PetForm.Tavro) with
             {
-                // The look of Tavro can be had only in the season of the guests
+                // The pet's form "Tavro" can be had only in the season of the guests
                 Needs = setup => setup with { Date = ClacUtil.strToTime(Consts.GuestsComeOn) },
             },
             Looks("chosen", PetForm.Snowman, "pet_change_start_add", "petInfoBtn"),
@@ -118,7 +118,7 @@ public static partial class Ways
         }
     }
 
-    /// <summary>Returns a way to the looks for pets, which the quests of events open.</summary>
+    /// <summary>Returns a way to the window in which pets change their form. Quests of events open the forms.</summary>
     private static Way Looks(string page, int form, params Step[] steps) =>
         new("pet_looks", [Step.Call(() => Registry.Hud.PetCentre.openPetChange(form)), .. steps])
         {

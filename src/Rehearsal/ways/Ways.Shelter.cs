@@ -6,7 +6,7 @@ public static partial class Ways
     /// <summary>The step that opens the list of chapters in the shelter.</summary>
     private static Step OpenChapterList => Step.Talk(System_Name_All.chapter_select);
 
-    /// <summary>The step that uses the motorcycle, which sweeps chapters.</summary>
+    /// <summary>The step that uses the motorcycle. It sweeps chapters: the player gets their rewards without a fight.</summary>
     private static Step Motorcycle => Step.Talk(System_Name_All.motor);
 
     /// <summary>The button of the supply tab that isn't open. Each group has two tabs, and the open one has no button to tap.</summary>
@@ -78,7 +78,7 @@ public static partial class Ways
     private static Way InShelter(string layout, string page, params Step[] steps) =>
         new(layout, steps) { Page = page, Account = Account.Mid };
 
-    /// <summary>Gives the motorcycle charges for this many chapters.</summary>
+    /// <summary>Lets the motorcycle sweep this many chapters.</summary>
     public static void ChargeMotor(int charges)
     {
         Registry.Account.ChapterSweepsLeft = charges;

@@ -66,7 +66,7 @@ public static partial class Ways
     private static Way AmongFriends(string page, params Step[] steps) =>
         new("friends", ["btnBarOpen", "btnFriend", .. steps]) { Page = page, Account = Account.Camp };
 
-    /// <summary>Asks four residents for friendship. They accept within a minute.</summary>
+    /// <summary>Asks four residents (players whom the server plays) for friendship. They accept within a minute.</summary>
     public static void MakeFriends(Session session)
     {
         session.Tap("friendTab4");
@@ -75,12 +75,12 @@ public static partial class Ways
             session.Tap($"UI_FriendItem[{i}]/addBtn");
         session.Run(seconds: 1);
         session.Skip(TimeSpan.FromMinutes(2));
-        session.Tap("friendTab2"); // this asks the server, which lets the residents act once a minute
+        session.Tap("friendTab2"); // this sends a request to the server; the residents act once a minute when a request comes
         session.Run(seconds: 1);
         session.Tap("friendTab1");
     }
 
-    /// <summary>Waits until one of the residents asks for friendship, which happens sooner or later.</summary>
+    /// <summary>Waits until one of the residents (players whom the server plays) asks for friendship. A resident does this by chance.</summary>
     public static void AwaitFriendRequest(Session session)
     {
         const int Turns = 500;

@@ -38,7 +38,7 @@ public static partial class Ways
         };
     }
 
-    /// <summary>Returns the step to a tab, from 0. The first one is open already.</summary>
+    /// <summary>Returns the step to the tab with this number, from 0. The tab 0 is open already, so no step leads to it.</summary>
     private static Step[] TabOf(int tab) => tab == 0 ? [] : [$"tabNormal[{tab - 1}]"];
 
     /// <summary>Returns the step that taps an event's button, which appears with the server's answer.</summary>

@@ -16,7 +16,7 @@ public static partial class Ways
             )
             {
                 Account = Account.Mid with { Level = Consts.MechOpensAt },
-                LeavesTraces = true, // without mechs the jewel game is under repair
+                LeavesTraces = true, // without the update with mechs, the next way would find the jewel game under repair
             },
             new(
                 "milestone",
@@ -77,7 +77,7 @@ public static partial class Ways
 
     private static void LeaveShelterRewards()
     {
-        Registry.Account.ClaimedShelterMilestone = 1; // the last claimed milestone, so that the rewards of all later levels wait
+        Registry.Account.ClaimedShelterMilestone = 1; // only the first milestone is claimed, so the rewards of all others wait
         SaveUtil.SaveShelterLevelAndSurvivors();
     }
 }

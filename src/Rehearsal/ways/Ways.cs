@@ -14,11 +14,11 @@ public static partial class Ways
                 .SelectMany(topic => (Way[])topic.GetValue(null)!),
         ];
 
-    /// <summary>Returns the way with the name "layout.page", or else the first way to a layout.</summary>
+    /// <summary>Returns the way with the name "layout.page". If there is none, returns the first way to the layout with this name.</summary>
     public static Way? Find(string name) =>
         All.FirstOrDefault(way => way.Name == name) ?? All.FirstOrDefault(way => way.Layout == name);
 
-    /// <summary>Returns a way for a layout that has none: it is opened directly, and shows what it shows at first.</summary>
+    /// <summary>Returns a way for a layout that has none. The layout is opened directly, and shows what it contains without any data.</summary>
     public static Way Bare(string layout) =>
         new(layout, Step.Call(() => World.Current.Interface.Open(layout))) { LeavesTraces = true };
 

@@ -2,10 +2,10 @@ namespace Engine.Tests;
 
 public class ContactTests
 {
-    /// <summary>The length of a frame that is shorter than a step of the clock, so that most frames draw a body between two steps.</summary>
+    /// <summary>The length of a frame that is shorter than a time step of 0.02 s, so that most frames draw a body between two time steps.</summary>
     private const float ShortFrame = 0.007f;
 
-    /// <summary>How many short frames pass until the clock's first step has been taken and drawn. Before that no body moves.</summary>
+    /// <summary>How many short frames pass until the first time step has been taken and drawn. Before that no body moves.</summary>
     private const int FramesOfFirstStep = 4;
 
     private sealed class Ear : Component
@@ -169,7 +169,7 @@ public class ContactTests
         var shots = new[] { Disc(test, "first", 0.1f), Disc(test, "second", 0.2f), Disc(test, "third", 0.3f) };
         int taken = 0,
             steps = 0;
-        // The victim accepts one blow in each step, and asks to be told of the others again in the next step
+        // The victim accepts one blow in each time step, and asks to be told of the others again in the next one
         victim.Ear.OnTouch = (mine, other) =>
         {
             if (taken == steps)
@@ -223,7 +223,7 @@ public class ContactTests
     }
 
     [Theory]
-    [InlineData(ColliderShape.Circle, 1)] // the thing is touched in the very first step
+    [InlineData(ColliderShape.Circle, 1)] // the thing is touched in the very first time step
     [InlineData(ColliderShape.Circle, 5)]
     [InlineData(ColliderShape.Box, 1)]
     public void A_fast_thing_touches_what_it_flies_through(ColliderShape shape, float x)
@@ -256,7 +256,7 @@ public class ContactTests
     [Theory]
     [InlineData(ColliderShape.Circle, 4)]
     [InlineData(ColliderShape.Box, 4)]
-    [InlineData(ColliderShape.Circle, 60)] // the walker moves farther in one step than the wall is thick
+    [InlineData(ColliderShape.Circle, 60)] // the walker moves farther in one time step than the wall is thick
     public void Feet_slide_along_walls(ColliderShape shape, float speed)
     {
         using var test = new TestWorld();
@@ -280,7 +280,7 @@ public class ContactTests
     }
 
     [Theory]
-    [InlineData(0.3f, 0.3f, true)] // a post
+    [InlineData(0.3f, 0.3f, true)] // a thin post, which the walker goes round
     [InlineData(0.3f, 0, false)] // a walker who never steps aside
     [InlineData(1, 0.3f, false)] // a wall
     public void A_sidestep_takes_a_walker_round_a_post_but_not_along_a_wall(

@@ -34,7 +34,7 @@ public class PictureTests
                     taken[y, x] = true;
             }
         }
-        // Pictures of such mixed sizes fill about half of a page
+        // Pictures of so different sizes fill about half of a page
         Assert.InRange(
             pictures.Sum(p => (double)p.Width * p.Height)
                 / (PicturePage.Size * (PicturePage.Size - FirstLine)),

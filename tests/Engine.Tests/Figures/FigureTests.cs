@@ -77,7 +77,7 @@ public class FigureTests
     [InlineData("attack", 1, "", 0.4f, "hit 1")]
     [InlineData("attack", 1, "", 3, "hit 1, hit 2, end, hit 3")] // each event comes once, also the one at the very end of the clip
     [InlineData("attack", 20, "", 0.1f, "hit 1, hit 2, end, hit 3")] // one long frame calls all events that it passes, in their order
-    [InlineData("attack", 1, "attack", 0.6f, "hit 1, hit 2, end, hit 1")] // a new state drops the rest of the old one
+    [InlineData("attack", 1, "attack", 0.6f, "hit 1, hit 2, end, hit 1")] // a new state drops the rest of the old state's events
     [InlineData("attack", 1, "", 3, "hit 1, hit 2, end", "body")] // the gun's events belong to another figure
     [InlineData("attack", 1, "", 3, "hit 3", "gun")]
     [InlineData("move", 1, "", 1.2f, "step, step, step")]

@@ -107,7 +107,7 @@ public class LayoutTests : InterfaceTest
         Assert.Equal(Lines * LineHeight - View, window.Child("Scroll")!.Get<ScrollView>().MostOffset, 0.1f);
     }
 
-    /// <summary>A line holds five letters and is 30 high. The window is 50 higher than the text.</summary>
+    /// <summary>A line holds five characters and is 30 high. The window is 50 higher than the text.</summary>
     [Theory]
     [InlineData(5, 100, false)] // no lower than the layout says
     [InlineData(15, 3 * 30 + 50, false)]

@@ -51,7 +51,7 @@ public class TimeTests
         Assert.Equal(["real", "game"], calls);
     }
 
-    /// <summary>A blow opens its collider for the time of one step, and closes it by a delayed call.</summary>
+    /// <summary>A blow opens its collider for one time step of 0.02 s, and closes it by a delayed call.</summary>
     [Theory]
     [InlineData(1 / 144f)]
     [InlineData(1 / 60f)]

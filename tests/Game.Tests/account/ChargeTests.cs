@@ -2,13 +2,13 @@ namespace EmberWilds.Tests;
 
 public class ChargeTests : AccountGame
 {
-    /// <summary>The last day of a card that opens today, on 2 March, for thirty days.</summary>
+    /// <summary>The last day of a month card that opens today, on 2 March, for thirty days.</summary>
     private static readonly DateTime LastDay = new(2026, 3, 31);
 
     [Fact]
     public void Cards_open_by_what_was_charged_and_never_twice()
     {
-        // The first card opens at 30 yuan, the second at 60, and the third at 1
+        // The first month card opens when the player has paid 30 yuan, the second at 60, and the third at 1
         Account.BookPurchase(yuan: 1);
         Assert.Equal(
             (default, default, LastDay),
@@ -27,7 +27,7 @@ public class ChargeTests : AccountGame
             "由于你累计充值达到60元，高级月卡已自动激活（持续30天），请在充值功能进入月卡领取！",
             mails[2].content
         );
-        // This letter has three rewards, which are all the same
+        // This mail has three rewards, which are all the same
         Assert.Equal(
             [(ItemKey.Coins, 888), (ItemKey.Coins, 888), (ItemKey.Coins, 888)],
             mails[2].rewardList.Select(r => (r.Key, r.count))
@@ -177,7 +177,7 @@ public class ChargeTests : AccountGame
         SaveUtil.saveJiJinAbout2();
         Restart();
         Assert.True(Account.isJiJin2HasGetOver());
-        Account.jiJinGoldHasGetList_2[steps - 1][1] = 0; // the second reward of the last step
+        Account.jiJinGoldHasGetList_2[steps - 1][1] = 0; // the second reward of the last tier
         Assert.False(Account.isJiJin2HasGetOver());
     }
 

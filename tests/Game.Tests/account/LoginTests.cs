@@ -82,7 +82,7 @@ public class LoginTests : AccountGame
             (PowerQuests, LaterPowerQuests, SysObj.GiftGroups),
             (Account.OwnZonePowerQuests.Count, Account.AllZonesPowerQuests.Count, Account.WeekCardGifts.Count)
         );
-        Assert.Equal((1, 4), (Account.SurvivalSeason, Account.SurvivalKeys)); // the keys of one day
+        Assert.Equal((1, 4), (Account.SurvivalSeason, Account.SurvivalKeys)); // the keys for islands of one day
         Assert.Equal(16, Account.FollowerCores.Fitted.Length);
         // Level | experience | PassKind | points | …
         Assert.Equal("1|0|0|0|0|0|0|0|0|0|0|0|0", Saved("season_info"));
@@ -105,7 +105,7 @@ public class LoginTests : AccountGame
         foreach (var (owner, field) in Numbers())
             field.SetValue(owner, ++value);
         (Account.PassOwned, Account.SurvivalSeason) = (PassKind.Advanced, SeasonOfThatDay);
-        Account.playerResetDoubleCharge = 1; // otherwise the login would give back the doublings of the first charges
+        Account.playerResetDoubleCharge = 1; // otherwise the login would give back the double gold of the first purchases
         Account.NextLoginRewardDay = 30; // 30 is the last day
         var before = Numbers().Select(n => (n.Field.Name, n.Field.GetValue(n.Owner))).ToArray();
         SaveAll();

@@ -21,7 +21,8 @@ public class MiniGameTests : AccountGame
         Restart();
         Assert.Equal(picks, Account.JewelGame.PrizePicks);
 
-        // steps _ score _ claimed rewards _ score that the ranking has heard _ bought steps _ the five things, by their places in the game's list:
+        // moves left _ score _ claimed rewards _ score that the ranking has heard _ bought moves _ the five things, by their places in the
+        // game's list:
         // 8 is one bottle of rain water, and 0 two bandages
         Save("game_jewel_data", "12_300_11_400_5_8|0|3|4|5");
         Restart();

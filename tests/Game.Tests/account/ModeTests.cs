@@ -54,7 +54,7 @@ public class ModeTests : AccountGame
         Player.SurvivalBag.Items.Add(new CollectObj(ItemKey.Biscuit, 3));
         SaveUtil.SaveLivePlayerItemList();
 
-        SetTime(new DateTime(2026, 3, 24)); // day 23: the third of season 2, and each day brings four keys
+        SetTime(new DateTime(2026, 3, 24)); // day 23: the third of season 2, and each day brings four keys for islands
         Assert.True(Account.BeginSurvivalSeasonIfDue());
         Assert.Equal((2, 3 * 4, 0), (Account.SurvivalSeason, Account.SurvivalKeys, Account.FurthestIslandWon));
         Assert.DoesNotContain(Player.SurvivalBag.Items, i => i.Key == ItemKey.Biscuit);

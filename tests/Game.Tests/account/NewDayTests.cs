@@ -40,7 +40,7 @@ public class NewDayTests : AccountGame
                 curJiJiaBattleLastCount = 3, // mech battles
                 curSpeedBattleLastCount = 2, // archery
                 curMuDiCount = 2, // graveyard
-                curCaiHongCount = 2, // visits to the rainbow
+                curCaiHongCount = 2, // visits to the rainbow map
                 curMiJingACount = 3, // the meeting
                 curGuildChapterCount = 2,
             },
@@ -67,7 +67,7 @@ public class NewDayTests : AccountGame
     [Fact]
     public void Days_away_count_for_survival_keys_only()
     {
-        // One key, and the first day of the pack for the first charge
+        // One key for islands, and the first day of the pack for the first purchase
         (Account.SurvivalKeys, Account.DaysWithSwordPack) = (1, 1);
         NewDay(days: 3);
         const int keysADay = 4;
@@ -77,11 +77,11 @@ public class NewDayTests : AccountGame
     [Fact]
     public void A_damaged_date_costs_no_more_keys_than_those_until_today()
     {
-        // keys | when the last one came | furthest island | …
+        // keys for islands | when the last one came | furthest island | …
         Save("Play_Live_About", "5|soon|0|1|1|0|0");
         Restart();
         NewDay();
-        Assert.Equal(5 + 4, Account.SurvivalKeys); // four keys come each day
+        Assert.Equal(5 + 4, Account.SurvivalKeys); // four keys for islands come each day
     }
 
     [Fact]
@@ -109,8 +109,8 @@ public class NewDayTests : AccountGame
             {
                 vornRankLikeCount = 3 + 1,
                 baseCityRankLikeCount = 3 + 1,
-                guaJiRankLikeCount = 3, // the look doesn't count in this ranking
-                chapterRushAdCount = 2 + 3, // the motorcycle's look always brings three
+                guaJiRankLikeCount = 3, // the skin doesn't count in this ranking
+                chapterRushAdCount = 2 + 3, // the motorcycle's skin always brings three
             },
             Account
         );
@@ -181,9 +181,9 @@ public class NewDayTests : AccountGame
             Assert.Equal((hotSoup, 5), (mail!.rewardList[0].Key, mail.rewardList[0].count));
     }
 
-    /// <summary>Each track has seven steps.</summary>
+    /// <summary>Each track has seven tiers.</summary>
     [Theory]
-    [InlineData(1, 7, 6, 1)] // a step of the gold track is left
+    [InlineData(1, 7, 6, 1)] // a tier of the gold track is left
     [InlineData(0, 7, 7, 1)] // the player hasn't bought the gold track
     [InlineData(1, 7, 7, 3)]
     public void A_pass_begins_anew_once_both_tracks_are_done(
@@ -200,7 +200,7 @@ public class NewDayTests : AccountGame
         );
         (Account.timePassWeekCoinHasGetIdx, Account.timePassWeekGoldHasGetIdx) = (coinSteps, goldSteps);
         NewDay();
-        const int today = 3; // on this day a new pass begins, which the player hasn't paid for yet
+        const int today = 3; // on this day a new pass begins, which the player hasn't bought yet
         Assert.Equal(
             (startDay, startDay == today ? 0 : 1),
             (Account.timePassWeekStartDay, Account.timePassWeekCoinHasFire)
@@ -217,7 +217,10 @@ public class NewDayTests : AccountGame
         Assert.Equal(2, Account.NumberGame.GamesLeft);
     }
 
-    /// <summary>A month has two survival seasons, five charge weeks and a whole forest. Any error in the log fails the test.</summary>
+    /// <summary>
+    /// A month has two survival seasons, several weeks of gifts for purchases, and all days of the forest. Any error in the log fails the
+    /// test.
+    /// </summary>
     [Fact]
     public void A_month_passes_with_a_login_every_day()
     {
@@ -232,9 +235,9 @@ public class NewDayTests : AccountGame
         }
         // The month has begun on the player's second day, and thirty days have passed
         Assert.Equal((32, 30 * 35, 30), (Registry.PlayerDay, Account.YuanPaid, Account.playerChargeCount));
-        // The player has got a letter each day
+        // The player has got a mail each day
         Assert.Equal("30", Saved("Day_Mail_Reward_Info"));
-        // It is the eleventh day of the second season, and each day brought four keys
+        // It is the eleventh day of the second season, and each day brought four keys for islands
         Assert.Equal((2, 11 * 4), (Account.SurvivalSeason, Account.SurvivalKeys));
         // The player never took the forest's gear, so its days go on. A feature's task begins anew each day
         Assert.Equal((30, 1), (Account.ForestDay, Account.FeatureTasks.allFuncList[0].curProgress));

@@ -18,12 +18,12 @@ public class RewardTests : AccountGame
     [Theory]
     [InlineData(0, 1)]
     [InlineData(SkinGift.Remedies, 2)]
-    [InlineData(SkinGift.Ultimate, 4)] // this look also sends the letters of two others
+    [InlineData(SkinGift.Ultimate, 4)] // this skin also sends the mails of two others
     public void A_letter_comes_every_day_and_worn_skins_add_theirs(int skinEffect, int mails)
     {
         if (skinEffect > 0)
             WearSkin(group: SkinGroup.LetterBox, skinEffect);
-        const int letterOfAnyDay = 21; // the method returns the letter's number, which is the same every day
+        const int letterOfAnyDay = 21; // the method returns the mail's number, which is the same every day
         Assert.Equal(letterOfAnyDay, Account.checkEveryDayMailReward());
         Assert.Equal(mails, Mails().Count);
         Assert.Contains(Mails()[0].title, (string[])["老者来信", "小女孩来信"]);

@@ -7,7 +7,7 @@ public class ShopTests : AccountGame
         OffersOfGuild = 6,
         OffersOfMerchant = 8;
 
-    /// <summary>An offer of two pieces of a thing. An offer that waits for a charge has no price.</summary>
+    /// <summary>An offer of two pieces of a thing. An offer that comes with a purchase for real money has no price.</summary>
     private static ShopItemObj Offer(int price, int priceType, string key = ItemKey.Bandage) =>
         new(key, count: 2, price, priceType, setNumber: 1);
 
@@ -157,7 +157,7 @@ public class ShopTests : AccountGame
     public void An_offer_for_a_charge_waits_until_the_charge_arrives()
     {
         var shop = Account.BodoShop;
-        // An offer for a charge is found by its price in yuan
+        // An offer that comes with a purchase is found by the purchase's price in yuan
         var (first, second, other) = (
             Offer(ComesWithPurchase, ShopItemObj.ForCharge),
             Offer(ComesWithPurchase, ShopItemObj.ForCharge),

@@ -36,7 +36,7 @@ public sealed partial class StartTests : IAsyncLifetime
         Begin(_server.Address);
     }
 
-    /// <summary>Starts a server without news, which would lie over the title's keys.</summary>
+    /// <summary>Starts a server without news, which would lie over the title's buttons.</summary>
     private Task<GameServer> Serve(ServerSettings settings) =>
         GameServer.Start(
             new ServerSetup(AESEncryption.Keys, Path.Combine(_folder, "server.db"))
@@ -70,7 +70,7 @@ public sealed partial class StartTests : IAsyncLifetime
         }
     }
 
-    /// <summary>Touches the middle of the key. If something lies over it, that gets the touch.</summary>
+    /// <summary>Touches the middle of the button. If something lies over it, that gets the touch.</summary>
     private void Tap(Button key)
     {
         do _game.World.Frame(Clock.StepSeconds);

@@ -23,8 +23,8 @@ public sealed class PowerUpTests : AccountGame
         };
 
     /// <summary>
-    /// How far an entry of the guide has come: the step that is reached and the next one, how many things are good enough for the next step,
-    /// and what both steps are worth.
+    /// How far an entry of the guide has come: the tier that is reached and the next one, how many things are good enough for the next
+    /// tier, and what both tiers are worth.
     /// </summary>
     private record Progress(
         int Reached,
@@ -69,7 +69,7 @@ public sealed class PowerUpTests : AccountGame
         for (int i = 0; i < 4; i++)
             pets[i] = Item(Rarity.Pink);
         Assert.Equal(
-            // An entry at its top step isn't counted any more, so Enough keeps its first value, 1
+            // An entry at its top tier isn't counted any more, so Enough keeps its first value, 1
             new Progress(
                 Reached: Rarity.Pink,
                 Target: Rarity.Pink,
@@ -83,7 +83,7 @@ public sealed class PowerUpTests : AccountGame
         );
     }
 
-    /// <summary>The shelter's entry has 14 steps of 5 levels each.</summary>
+    /// <summary>The shelter's entry has 14 tiers of 5 levels each.</summary>
     [Theory]
     [InlineData(27, 5, 6, 27, 30, false)]
     [InlineData(70, 14, 14, 1, 70, true)]
@@ -111,7 +111,7 @@ public sealed class PowerUpTests : AccountGame
         );
     }
 
-    /// <summary>The top step chooses one of the tables in <c>PowerUpObj.Bonus.cs</c>. An entry with another top step is worth nothing.</summary>
+    /// <summary>The top tier chooses one of the tables in <c>PowerUpObj.Bonus.cs</c>. An entry with another top tier is worth nothing.</summary>
     [Theory]
     [InlineData(7, 6, 31, 50)]
     [InlineData(7, 7, 50, 0)]
@@ -127,7 +127,10 @@ public sealed class PowerUpTests : AccountGame
         Assert.Equal((now, next), (entry.Effect, entry.NextEffect));
     }
 
-    /// <summary>Small values are rounded up. Without care two steps could be worth the same, and the guide would promise what the player has already.</summary>
+    /// <summary>
+    /// Small values are rounded up. Without care two tiers could be worth the same, and the guide would promise what the player has
+    /// already.
+    /// </summary>
     [Fact]
     public void Each_step_of_the_guide_is_worth_more_than_the_one_before()
     {
@@ -173,7 +176,7 @@ public sealed class PowerUpTests : AccountGame
             weapons.Slots[i] = new WeaponObj(recordKey: "", Worn(), fighter: FighterId.Player);
         for (int i = 0; i < 5; i++)
             Player.UsualGear.Slots[i] = new EquipObj(recordKey: "", Worn());
-        // A piece without sockets doesn't lower the step; Of stays three gems for each of the eight pieces
+        // A piece without sockets doesn't lower the tier; Of stays three gems for each of the eight pieces
         weapons.Slots[EquipType.Handgun]!
             .Item
             .Gems = [];

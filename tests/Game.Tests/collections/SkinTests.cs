@@ -21,7 +21,7 @@ public sealed class SkinTests : AccountGame
     }
 
     [Theory]
-    // Keys of bonuses: the group, the look, and the number of the bonus
+    // Keys of bonuses: the group, the skin, and the number of the bonus
     [InlineData(SkinGroup.Bed, new[] { "skin_8_7_1" })]
     [InlineData(SkinGroup.PiggyBank, new[] { "skin_9_7_1", "skin_9_7_2" })]
     [InlineData(SkinGroup.LetterBox, new[] { "skin_10_7_1", "skin_10_7_2", "skin_10_7_3" })]
@@ -41,7 +41,7 @@ public sealed class SkinTests : AccountGame
         var group = Skins.getSkinListByGroup(SkinGroup.Science);
         group[1].OwnedStage = group[2].OwnedStage = 1;
         Skins.Wear(group[2]);
-        Assert.Equal(3, Skins.WornSkin(SkinGroup.Science)); // looks are numbered from 1
+        Assert.Equal(3, Skins.WornSkin(SkinGroup.Science)); // skins are numbered from 1
         Skins.Wear(group[1]);
         Assert.Equal((2, false), (Skins.WornSkin(SkinGroup.Science), group[2].IsWorn));
         var worn = group[1].Record;

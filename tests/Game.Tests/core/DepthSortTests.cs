@@ -109,7 +109,7 @@ public sealed class DepthSortTests : IDisposable
     [Theory]
     [InlineData(Destroy_All_Pb.woodBox, false, true)]
     [InlineData(Destroy_All_Pb.woodBox, true, false)]
-    [InlineData(Destroy_All_Pb.boomCar, false, false)] // this is a salvage pile, which only a charge breaks
+    [InlineData(Destroy_All_Pb.boomCar, false, false)] // this is a salvage pile, which only an explosive charge breaks
     public void Only_what_can_be_hit_is_a_target(Destroy_All_Pb kind, bool isDead, bool isTarget)
     {
         var o = _game.World.Scenes.Make("thing");

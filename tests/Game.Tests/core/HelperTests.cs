@@ -205,7 +205,7 @@ public sealed class HelperTests : IDisposable
         Assert.Equal(-1, Util.genMailLocalKey());
     }
 
-    /// <summary>An earlier fault: when two letters had the same number, claiming one deleted both.</summary>
+    /// <summary>An earlier fault: when two mails had the same number, claiming one deleted both.</summary>
     [Fact]
     public void Keys_pass_those_in_use_when_the_save_has_lost_the_last_one()
     {

@@ -195,11 +195,11 @@ public class Day7Tests : EventGame
         Give(score, 200); // enough for the first four rewards
         Event.allDay7ScoreGetList[0] = Event.allDay7ScoreGetList[1] = 1; // the first two rewards are claimed
         SaveUtil.saveDay7ScoreRewardAbout();
-        // The second time brings no second letter
+        // The second time brings no second mail
         for (int look = 0; look < 2; look++)
         {
             OnServerDay(lastDay + 1);
-            Event.SettleSecondWeek(Json("""{"myRankNo":false}""")); // sends the letter of the second week; that of the first came with the login
+            Event.SettleSecondWeek(Json("""{"myRankNo":false}""")); // sends the mail of the second week; that of the first came with the login
             var letter = Assert.Single(Mails(), mail => mail.title == "活动奖励补发");
             Assert.Equal([(third, thirdCount), (fourth, fourthCount)], Rewards(letter.rewardList));
         }
@@ -221,7 +221,7 @@ public class Day7Tests : EventGame
         for (int look = 0; look < 2; look++)
         {
             OnServerDay(lastDay + 1);
-            Event.SettleSecondWeek(Json("""{"myRankNo":false}""")); // sends the letter of the second week; that of the first came with the login
+            Event.SettleSecondWeek(Json("""{"myRankNo":false}""")); // sends the mail of the second week; that of the first came with the login
             var letter = Assert.Single(Mails(), mail => mail.title == "任务奖励补发");
             // The quest's first reward is points, which only help to open the rewards of the score
             Assert.Equal(

@@ -8,7 +8,8 @@ public class ServerEventTests : EventGame
 
     /// <summary>The settings of an event that runs for some days from now on. Quest 1 asks for 80 slain humans.</summary>
     /// <remarks>
-    /// A gift is for a "date" (month.day). If "charge_type" is 0, a recharge counts the purchases whose price is its "charge", up to its "amount".
+    /// A gift is for a "date" (month.day). Each of the "recharges" is a reward for purchases with real money.
+    /// If "charge_type" is 0, it counts the purchases whose price is its "charge", up to its "amount".
     /// If "charge_type" is 1, the total of all purchases earns the rewards in "accumulate".
     /// A "rank" is the number of a band of places: band 1 is the first place, band 4 the places from 4 to 10.
     /// </remarks>
@@ -46,7 +47,7 @@ public class ServerEventTests : EventGame
         OnServerDay(6);
         Holiday.Init(Config(id: "7"));
         Assert.Equal(
-            (2, 0), // the player has paid 6 yuan three times, but the recharge counts only two
+            (2, 0), // the player has paid 6 yuan three times, but this reward counts only two purchases
             (
                 Holiday.holidayRechargeGiftListObj[0].CountedPurchases,
                 Holiday.holidayRechargeGiftListObj[1].CountedPurchases

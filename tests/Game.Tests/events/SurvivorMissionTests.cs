@@ -38,7 +38,7 @@ public class SurvivorMissionTests : EventGame
 
         Wait(TimeSpan.FromHours(6));
         mission.checkOverTime(settlesOverdue: false, answer: null);
-        // By the game's own clock the survivors are back, so the sign is lit. But only the server can end the mission
+        // By the game's own clock the survivors are back, so the mark for a reward is shown. But only the server can end the mission
         Assert.Equal((SurviorQuestObj.Running, true), (mission.State, Registry.HasMissionReward));
         mission.checkOverTime(settlesOverdue: true, At(end.AddSeconds(-1)));
         var askedAgain = end.AddSeconds(10);

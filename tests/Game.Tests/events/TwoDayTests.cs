@@ -104,7 +104,7 @@ public class TwoDayTests : EventGame
     public void Gifts_add_to_the_score_while_there_is_one(int day, int things)
     {
         OnServerDay(day);
-        // Kind * how often * currency * price * old price * charge; the gift; the score that comes with it
+        // Kind * how often * currency * price * old price * price in yuan; the gift; the score that comes with it
         var row = new GDESellRootData
         {
             sell_info = "2*1*1*60*0*c6",

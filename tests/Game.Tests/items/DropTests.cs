@@ -193,7 +193,8 @@ public sealed class DropTests : IDisposable
     {
         Registry.ForestDayInFight = 2;
         Assert.Equal(
-            // The material for advancing followers comes every day. The second day's own thing comes twelve times, because the box is paid for
+            // The material for advancing followers comes every day. The second day's own thing comes twelve times, because the player has
+            // paid for the box
             [$"{ItemKey.FollowerAdvance}*10", .. Enumerable.Repeat($"{ItemKey.Electronics}*2", 12)],
             Names(new DropSerObj("lin_di_reward_box", extrasOrOtherRow: "pay"))
         );
@@ -222,7 +223,7 @@ public sealed class DropTests : IDisposable
     {
         var tool = new CollectObj(key, 1, withoutAffixes: true)
         {
-            // A piece of food holds 100 experience and a white kit 20; the rest is lost. The first step has cost one copy, and the second
+            // A piece of food holds 100 experience and a white kit 20; the rest is lost. The first break has cost one copy, and the second
             // two. The dismantled item itself counts as another copy
             BodyToolExperience = 250,
             body_tool_step = 2,

@@ -50,7 +50,7 @@ public sealed class ItemValueTests : IDisposable
     public void Levels_of_mech_parts_and_wings_grow_with_rarity_and_the_wings_own_stat()
     {
         var wing = Gear(ItemKind.Wing, Rarity.Gold, atk: 100, def: 100, subType: StatKind.Defence);
-        wing.wing_level = 10; // the level raises the wing's own stat in full and the others by a fifth; attack grows in larger steps
+        wing.wing_level = 10; // the level raises the wing's main stat in full, and the other stats by a fifth of that; its factor is 1.196 for attack and 1.15 for defence
         // 24.19 × 10 × 1.196 / 5 of attack, 2.344 × 10 × 1.15 of defence, rounded up
         Assert.Equal((100 + 58, 100 + 27, 0), Recomputed(wing));
 

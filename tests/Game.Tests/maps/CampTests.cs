@@ -95,7 +95,7 @@ public sealed class CampTests
                 $"landing {number} is far from {point.Object}"
             );
             Assert.False(Registry.Hud.IsAsideForWindow);
-            Assert.True(system != one_key_get_food || Registry.Hud.TalkKey.Active, "no key harvests"); // the barrow that harvests all plots has only a key, and no window
+            Assert.True(system != one_key_get_food || Registry.Hud.TalkKey.Active, "no key harvests"); // the harvest barrow has only a button, and no window
         }
     }
 

@@ -95,7 +95,7 @@ public sealed class ResourceHubTests
         {
             walker.WalkTo(point.box!.Middle, until: () => Registry.TalkInReach == point);
             Assert.True(
-                point.Facility == go_forst // this point works by a touch, without a key
+                point.Facility == go_forst // this point works as soon as the hero touches it, without a button
                     ? Util.DistanceToPlayer(point.box.Middle) < 0.5f
                     : Registry.TalkInReach == point,
                 $"{point.Object.Path} at {point.Position} isn't reached"

@@ -194,7 +194,7 @@ public sealed class TalkPointTests
         Assert.Equal(m_can_talk_type.system_use, standing.talkType);
     }
 
-    /// <summary>A facility has several looks, and an object for each. The ultimate look has no object of its own, and uses the last one.</summary>
+    /// <summary>A facility has several skins, and an object for each. The ultimate skin has no object of its own, and uses the last one.</summary>
     [Theory]
     [InlineData(System_Name_All.shop, SkinGroup.Shop, UltimateLook, 4, "shop_4(Clone)")]
     [InlineData(System_Name_All.science, SkinGroup.Science, 2, 2, "Science_2(Clone)")]

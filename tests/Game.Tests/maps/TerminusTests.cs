@@ -54,7 +54,7 @@ public sealed class TerminusTests
                 session.Tap(point.Facility == mp3_player ? Registry.Hud.MusicKey : Registry.Hud.TalkKey);
             session.Run(Session.GlanceSeconds); // some windows wait for the server
             if (point.Facility == m12_build)
-                session.Tap("m12_build_close_btn"); // this card has no back key
+                session.Tap("m12_build_close_btn"); // the back key doesn't close this card
             for (int i = 0; i < 3 && (Registry.Hud.IsAsideForWindow || Registry.Hud.ConfirmWindow.Active); i++)
                 session.Back();
         }
@@ -263,13 +263,13 @@ public sealed class TerminusTests
         using var session = new Session(Account.Mid);
         session.Run(1);
         int before = SaveUtil.loadAllMail()?.Count ?? 0;
-        SaveUtil.saveFriendMailCount(3); // three more letters from friends may come today
+        SaveUtil.saveFriendMailCount(3); // three more mails from friends may come today
         Registry.Account.BossSharesReceivedToday = 9; // ten shares are the most in a day
         const int telling = 7; // the number of this report on gifts; the game takes each report once
         var news = new
         {
             time = $"{ClacUtil.timeToInt(Registry.ServerNow)}",
-            mail = "2", // two letters wait unread
+            mail = "2", // two mails wait unread
             gifts = telling,
             friendLike = Enumerable.Repeat(new { displayName = "阿莫" }, 5),
             boss_killed = new[] { Registry.UserId, "7", "8" }.Select(killer => new

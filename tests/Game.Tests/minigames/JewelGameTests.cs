@@ -8,7 +8,7 @@ public class JewelGameTests
     private static V_Game_Jewel_UI Window => Registry.JewelGameWindow!;
     private static GameJewelObj Record => Registry.Account.JewelGame;
 
-    /// <summary>When the day's steps are used up, the ranking knows all points, though the window is still open.</summary>
+    /// <summary>When the day's moves are used up, the ranking knows all points, though the window is still open.</summary>
     [Fact]
     public void A_player_plays_all_steps_of_the_day()
     {

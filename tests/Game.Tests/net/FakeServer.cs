@@ -38,7 +38,7 @@ public sealed class FakeServer : IDisposable
                 http.Start();
                 return http;
             }
-            catch (HttpListenerException) { } // another program took the port meanwhile
+            catch (HttpListenerException) { } // another program has taken the port since it was chosen
         }
     }
 

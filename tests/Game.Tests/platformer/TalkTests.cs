@@ -4,7 +4,7 @@ using Engine;
 namespace EmberWilds.Tests;
 
 /// <summary>
-/// Tests the signs that duzu, the adventure's hero, reads, and the keys on the screen. In the levels @ is duzu, and 1 is a sign.
+/// Tests the signs that duzu, the adventure's hero, reads, and the buttons on the screen. In the levels @ is duzu, and 1 is a sign.
 /// </summary>
 public sealed class TalkTests
 {

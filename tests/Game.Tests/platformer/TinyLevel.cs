@@ -74,7 +74,8 @@ internal sealed class TinyLevel : IDisposable
         o.Add(
             new KorruPhysics
             {
-                // Speeds are in cells a second. Gravity, acceleration and deceleration say by how much a speed changes in each step
+                // Speeds are in cells a second. Gravity, acceleration and deceleration say by how much a speed changes in each time step of
+                // 0.02 s
                 gravitySettings = new() { gravity = 1.3f, maxFallSpeed = 20 },
             }
         );

@@ -122,7 +122,7 @@ public sealed class DamagedSaveTests : AccountGame
         Game.Errors.RemoveAll(e => e.Contains("armor_35"));
     }
 
-    /// <summary>An earlier fault: the key for the supplies didn't appear any more.</summary>
+    /// <summary>An earlier fault: the button for the supplies didn't appear any more.</summary>
     [Fact]
     public void Supplies_go_on_after_a_day_that_there_is_not()
     {
@@ -155,7 +155,7 @@ public sealed class DamagedSaveTests : AccountGame
         Assert.InRange(Account.NextLoginRewardDay, 1, 30);
     }
 
-    /// <summary>An earlier fault: the player could no longer sign, give or dig for the guild.</summary>
+    /// <summary>An earlier fault: the player could no longer sign in at the guild, give or dig for it.</summary>
     [Fact]
     public void A_day_in_the_guild_that_cannot_be_read_is_over()
     {

@@ -7,7 +7,7 @@ namespace EmberWilds.Tests;
 /// <summary>Tests what happens when the server and the save disagree about how far the player has come.</summary>
 public sealed class SaveSlotTests
 {
-    /// <summary>The index in <c>saveChoiceGames</c> of the save that the key for yes chooses.</summary>
+    /// <summary>The index in <c>saveChoiceGames</c> of the save that the button for yes chooses.</summary>
     private const int OfYes = 1;
     private static MainGame_1 Title => Registry.TitleScene!;
 
@@ -61,7 +61,7 @@ public sealed class SaveSlotTests
     /// <summary>An earlier fault: other players saw no name, while the player saw his own.</summary>
     [Theory]
     [InlineData("守夜人", "守夜人")]
-    [InlineData("冲床阿梅", PlayerName.None)] // a resident has this name
+    [InlineData("冲床阿梅", PlayerName.None)] // a resident, a player whom the server plays, has this name
     public void A_former_role_keeps_its_name_unless_somebody_else_has_it(string name, string left)
     {
         using var session = BeForgotten(Account.Camp with { PlayerName = name });

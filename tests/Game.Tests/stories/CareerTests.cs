@@ -24,7 +24,8 @@ public sealed class CareerTests : FighterGame
         Reach(level: 10, atk: 60, def: 3, hp: 268);
         Assert.Equal(new Strength(Attack: 105, Defence: 3, Health: 268, Rating: 775), Counted());
 
-        // The slot of the hat adds 4.9 % for two breaks and 3.6 % for nine steps: 2 + 4 of the levels below, and three of 10 experience each. A gem adds 5 % of defence
+        // The slot of the hat adds 4.9 % for two breaks and 3.6 % for nine sub-levels: 2 + 4 of the levels below, and three of 10
+        // experience each. A gem adds 5 % of defence
         _hat = Item(ItemKind.Equipment, rarity: Rarity.Gold, atk: 7, def: 33, hp: 121);
         _hat.EquipRecord!.type = EquipType.Hat;
         _hat.Gems[0] = Gem(kind: GemKind.Defence, value: 0.05f);

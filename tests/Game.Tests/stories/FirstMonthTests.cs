@@ -331,7 +331,7 @@ public class FirstMonthTests : PlayerLife
             (29 * 35, 29, 2),
             (Registry.Account.YuanPaid, Registry.Account.playerChargeCount, Registry.Account.SurvivalSeason)
         );
-        Assert.Equal("30", SaveUtil.loadDayMailInfo()); // the number of daily letters so far
+        Assert.Equal("30", SaveUtil.loadDayMailInfo()); // the number of daily mails so far
     }
 
     /// <summary>Checks the event after seven days with ten sweets each. Two of the purchases count.</summary>

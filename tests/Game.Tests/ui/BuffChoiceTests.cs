@@ -22,7 +22,7 @@ public class BuffChoiceTests
         session.Tap("buff_choose_close_btn");
         Assert.Equal((false, 1), (Registry.Hud.buff_choose_main.Active, session.World.Clock.Scale));
         Assert.False(Registry.Hud.IsAsideForWindow);
-        Assert.True(session.IsShown("btnBarOpen")); // only the limit challenge, the archery and the survival mode hide this key
+        Assert.True(session.IsShown("btnBarOpen")); // only the limit challenge, the archery and the survival mode hide this button
     }
 
     [Fact]

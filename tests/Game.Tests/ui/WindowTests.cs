@@ -53,7 +53,7 @@ public sealed class WindowTests : IDisposable
         Assert.True(_faults.Count == 0, string.Join("\n", _faults));
     }
 
-    /// <summary>Whether a label fits on its key, or on the screen when it belongs to no key.</summary>
+    /// <summary>Whether a label fits on its button, or on the screen when it belongs to no button.</summary>
     private static bool Fits(World world, Label label)
     {
         bool onKey = label.Object.Parent!.Find<Button>()?.Caption == label;

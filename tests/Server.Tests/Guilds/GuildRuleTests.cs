@@ -26,7 +26,7 @@ public class GuildRuleTests
             ("[b]x", GuildRefusal.NameSigns),
             ("a|bc", GuildRefusal.NameSigns),
             ("NULL", GuildRefusal.NameSigns),
-            ("\u3164\u3164", GuildRefusal.NameSigns), // letters that nobody sees
+            ("\u3164\u3164", GuildRefusal.NameSigns), // characters that nobody sees
         ];
         foreach (var (name, code) in cases)
             Assert.Equal((name, code), (name, await bob.Code("guild.createGuild", ("guild_name", name))));

@@ -4,7 +4,9 @@ using Microsoft.CodeAnalysis.Operations;
 
 namespace NameCheck.Code;
 
-/// <summary>Checks every text that can reach a parameter, field or method that is marked as a name: is there such a name?</summary>
+/// <summary>
+/// Checks every text that can reach a parameter, field or method that is marked as a name. There must be a name with this spelling.
+/// </summary>
 public sealed class CodeNames
 {
     private readonly CodeIndex _code;
@@ -69,8 +71,8 @@ public sealed class CodeNames
         };
 
     /// <summary>
-    /// Checks the keys with which tables are asked directly, as in <c>GdeRootUtil.ItemRoot["food1"]</c>. The indexer belongs
-    /// to the dictionary, so it can't carry a mark.
+    /// Checks the keys with which tables are asked directly, as in <c>GdeRootUtil.ItemRoot["food1"]</c>. The indexer belongs to the
+    /// dictionary, so it can't carry a mark with the kind of name.
     /// </summary>
     private IEnumerable<Finding> TableLookUps() =>
         from element in _code.Operations.OfType<IPropertyReferenceOperation>()

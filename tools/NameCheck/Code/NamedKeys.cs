@@ -37,7 +37,7 @@ public static class NamedKeys
             );
     }
 
-    /// <summary>Whether a constant names a key. Only a text with a number at its end surely is one; "gold" may be a colour.</summary>
+    /// <summary>Whether a constant names a key. This is certain only for a text with a number at its end; "gold" may be a colour.</summary>
     private static bool IsNamedKey(VariableDeclaratorSyntax constant) =>
         constant is { Initializer.Value: LiteralExpressionSyntax { Token.ValueText: [.., >= '0' and <= '9'] } }
         && constant.Parent?.Parent is FieldDeclarationSyntax { Parent: ClassDeclarationSyntax owner } field

@@ -73,7 +73,7 @@ internal sealed class PressGoal(KorruActor button, Func<bool> isPressed)
 
 internal sealed class ExitGoal(SceneLoader exit) : Goal("the letter box", CellOf(exit.Position))
 {
-    /// <summary>Whether duzu leaves the level through this exit.</summary>
+    /// <summary>Whether duzu has left the level through this exit.</summary>
     public override bool IsMet(KorruActor duzu) => exit.hasTriggeredLoad;
 }
 

@@ -42,7 +42,7 @@ internal sealed class LevelStage : IDisposable
         _health = Duzu.hp!.current;
     }
 
-    /// <summary>Runs one step.</summary>
+    /// <summary>Runs the level for one time step of 0.02 s.</summary>
     public void Frame() => World.Frame(Clock.StepSeconds);
 
     /// <summary>A place in duzu's body that is never inside a wall, even while he crawls through a hole.</summary>
@@ -69,8 +69,8 @@ internal sealed class LevelStage : IDisposable
     public bool IsSafe => Body.IsOnSurface() || IsSwimming || Duzu.slots.controller!.StateID() == "Ladder";
 
     /// <summary>
-    /// Returns a number for the present situation: where duzu is, how he moves, and what moves near him. Two moments with the same number
-    /// lead to nearly the same.
+    /// Returns a number for the present situation: where duzu is, how he moves, and what moves near him. When two moments have the same
+    /// number, the same keys lead to nearly the same result.
     /// </summary>
     public int SituationKey()
     {
@@ -85,7 +85,7 @@ internal sealed class LevelStage : IDisposable
         code.Add(Duzu.slots.controller!.Object.Find<JumpState>()?.currentJump);
         code.Add(World.Input.IsDown(Key.Space));
         if (DialogueManager.Instance is { isDialogueActive: true, textBox: { } talk })
-            code.Add(talk.isCloseEnabled ? 0 : World.Clock.Now); // nothing moves while a page is written, but waiting makes progress
+            code.Add(talk.isCloseEnabled ? 0 : World.Clock.Now); // a talk's text appears character by character: nothing else changes, but the clock brings progress
         if (Duzu.slots.controller.currentState is GroundPoundState pound)
             code.Add((pound.currentHoverFrame, pound.currentStunFrame)); // duzu pauses before he comes down, and again when he has landed
         if (Duzu is Booster { attacks.subweaponAttackSet: { allowFastToggle: true } tools })
@@ -106,7 +106,7 @@ internal sealed class LevelStage : IDisposable
                     )
                 );
         if (Bosses.Any(boss => !boss.isDead && (boss.Position - at).Length() < sight))
-            code.Add(MathF.Round(World.Clock.Now * 5)); // waiting may only seem to do nothing
+            code.Add(MathF.Round(World.Clock.Now * 5)); // near a boss time counts, too: waiting can help although nothing seems to change
         return code.ToHashCode();
     }
 

@@ -19,14 +19,18 @@ internal sealed class Proof(string? shots, Studio? studio)
         Game_Adventure_Type.difficult,
     ];
 
-    /// <summary>Returns for how many steps a key is held at least. A level may not need finer control than a player has.</summary>
+    /// <summary>
+    /// Returns the least number of time steps of 0.02 s for which a key is held. A player can't control duzu more finely, so no level may
+    /// need it.
+    /// </summary>
     private static int StepsOfHold(Game_Adventure_Type difficulty) =>
         difficulty == Game_Adventure_Type.simple ? 10 : 6;
 
     /// <summary>Writes a line for each run. Returns whether all were found.</summary>
     /// <param name="which">
-    /// Numbers of levels, and perhaps the name of a difficulty; none = all. With "stale" only levels are searched whose runs don't win any
-    /// more.
+    /// Numbers of levels, and perhaps the name of a difficulty; none = all. With "stale", only those levels are searched whose saved runs
+    /// no longer
+    /// win.
     /// </param>
     public bool Of(string[] which, TextWriter results)
     {

@@ -3,8 +3,8 @@ using EmberWilds.Rehearsal;
 namespace Play;
 
 /// <summary>
-/// Searches for keys that lead duzu unhurt from goal to goal, by trying them in the running level. A part of the way is found once he
-/// stands safely with another goal reached. If that place turns out to lead nowhere, the search continues an earlier part.
+/// Searches for keys that lead duzu unhurt from goal to goal, by trying them in the running level. A part of the way is found once duzu has
+/// reached another goal and stands safely. If no way leads on from there, the search goes back to an earlier part and continues it.
 /// </summary>
 internal sealed class RouteFinder
 {
@@ -14,7 +14,7 @@ internal sealed class RouteFinder
     /// <summary>The result instead of a number of goals if duzu was hurt, or left the level too early.</summary>
     private const int Lost = -1;
 
-    // How a search rates a place, in cells of way
+    // The costs by which the search compares places. 1 is the cost of one cell of the way
     private const float CostOfHold = 0.3f,
         CostOfWait = 0.05f,
         CostOfStroke = 0.1f,
@@ -55,7 +55,7 @@ internal sealed class RouteFinder
     public Goal? OutOfReach { get; private set; }
 
     /// <param name="keys">The sets of keys to try.</param>
-    /// <param name="steps">For how many steps each set is held. The fewer, the finer is the control.</param>
+    /// <param name="steps">For how many time steps of 0.02 s each set of keys is held. With fewer, duzu is controlled more finely.</param>
     public RouteFinder(LevelStage stage, IReadOnlyList<Goal> goals, IEnumerable<string> keys, int steps)
     {
         var walls = Distances.WallsOf(stage.World);
@@ -81,7 +81,7 @@ internal sealed class RouteFinder
                 var stuck = parts.Pop().From;
                 waysBack++;
                 for (int further = waysBack / 2; further > 0 && parts.Count > 1; further--)
-                    parts.Pop(); // the mistake may be further back each time
+                    parts.Pop(); // goes further back each time, since the mistake may lie in an earlier part
                 if (stuck.Met > furthest)
                     (furthest, OutOfReach, Furthest) = (stuck.Met, _goals[stuck.Met], HoldsOf(stuck));
             }

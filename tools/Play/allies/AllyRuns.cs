@@ -5,7 +5,10 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>Checks everybody who can accompany the player. All must keep up with him, and those who fight must win while he only watches.</summary>
+/// <summary>
+/// Checks everybody who can accompany the player. All of them must keep up with him. Those who fight must beat monsters while the player
+/// only watches.
+/// </summary>
 internal static class AllyRuns
 {
     private const float FarthestBehind = 3;
@@ -14,7 +17,7 @@ internal static class AllyRuns
     /// <summary>Where the player stands.</summary>
     public static Vector2 Feet => Registry.Hero.getFootPos();
 
-    /// <summary>Returns the runs. Each kind of ally has a game of its own, so that nobody is helped by those before him.</summary>
+    /// <summary>Returns the runs. Each kind of ally has a game of its own, so that allies of earlier runs don't help.</summary>
     public static IEnumerable<Run> All() =>
         Fights.AtBothFrameRates.SelectMany(setup =>
             (IEnumerable<Run>)
@@ -98,7 +101,7 @@ internal static class AllyRuns
             ["base_info"] = "NULL|4|30|0",
             ["weapon_list"] = "null|null|null|ak1_10_3*1",
         };
-        // The last look is that of the tutorial, which brings the bow
+        // The number after the last skin stands for the helper in the tutorial, who brings the bow
         Registry.IsWithTutorialHelper = look == V_OtherPlayer.LookCount;
         do trial.Session.Player.initOtherPlayer(profile);
         while (Registry.OtherPlayerActor!.anim.Kind != trial.Name);

@@ -4,7 +4,7 @@ using Engine;
 
 namespace Play;
 
-/// <summary>Restarts the game now and then. The account must be the same as before, with red dots for the same things.</summary>
+/// <summary>Restarts the game after every fifty buttons. The account must be the same as before, with red dots for the same things.</summary>
 internal sealed class ARestartChangesNothing : ICrawlRule
 {
     private const int KeysBetween = 50;
@@ -21,7 +21,10 @@ internal sealed class ARestartChangesNothing : ICrawlRule
             return Restart(session);
         };
 
-    /// <summary>Whether the player is at home, where the game begins. A player who has just won his way to a new home isn't there yet.</summary>
+    /// <summary>
+    /// Whether the player is in the hub where the game begins after a restart. A player who has just won his way to a new hub isn't there
+    /// yet.
+    /// </summary>
     private static bool IsAtHome(PlayerObj player) =>
         MapScenes.IsAtHome && MapScenes.IsOn(player.Reached.Home);
 

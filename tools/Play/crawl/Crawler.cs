@@ -13,7 +13,7 @@ internal sealed class Crawler(Session session, Stage stage, IReadOnlyList<ICrawl
         Rounds = 3,
         MostTurns = 9;
     private const float ScrollRate = 0.1f,
-        SettlesSeconds = 1.2f; // a jump to another feature opens its window a second later
+        SettlesSeconds = 1.2f; // a button that leads to another feature opens its window a second later
 
     private readonly Random _random = new(session.Setup.Seed);
     private readonly Dictionary<string, int> _pressed = [];
@@ -104,7 +104,10 @@ internal sealed class Crawler(Session session, Stage stage, IReadOnlyList<ICrawl
         : Front.IsTab(key) || key.Name.StartsWith("day_btn", StringComparison.Ordinal) ? 1
         : 0;
 
-    /// <summary>Whether a place should be pressed again. This happens once in each round, since what is behind it may have been left too early.</summary>
+    /// <summary>
+    /// Whether a button should be pressed again. Each button is pressed once in each round, since the window behind it may have been left
+    /// too early.
+    /// </summary>
     private bool IsFresh(string place) => Pressed(place) < _round;
 
     private int Pressed(string what) => _pressed.GetValueOrDefault(what);

@@ -3,7 +3,10 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>The stages of a player's life, from the first stick to the late game: at home, on the way, tired, dead, and at the end of a run.</summary>
+/// <summary>
+/// The stages of a player's life, from his first weapon to the late game: at home, on the way, without stamina, dead, and at the end of a
+/// run.
+/// </summary>
 internal static class Stages
 {
     private const int LateCamper = 40;
@@ -24,7 +27,7 @@ internal static class Stages
         new("second_chapter", Account.Road),
         new("camp", Account.Camp),
         new("camp_late", Camper),
-        // "week" and "fortnight": the new server's event is in its first or second week
+        // "week" and "fortnight": the first or the second week of the event for new servers
         new("camp_late_week", Camper) { Day = 3 },
         new("camp_late_fortnight", Camper) { Day = 9 },
         new("camp_tired", Camper) { Begin = Tire },

@@ -6,14 +6,14 @@ using Engine;
 namespace Play;
 
 /// <summary>
-/// Checks what a purchase brings. Each item must have been shown in the window when its price was tapped, or promised elsewhere for a
-/// purchase of this price. This must hold even if the payment is confirmed only on the next day.
+/// Checks what a purchase with real money brings. Each item must have been shown in the window when the player tapped the price, or
+/// promised elsewhere for a purchase at this price. This must hold even if the payment is confirmed only on the next day.
 /// </summary>
 internal sealed partial class WhatWasShownIsPaid : ICrawlRule
 {
     private const string Confirmation = "user.pullChargeResult";
 
-    /// <summary>How many midnights pass at most. More would lead away from the day of the stage.</summary>
+    /// <summary>How many midnights pass at most. With more, the events of the stage's day would end.</summary>
     private const int MostMidnights = 2;
     private const float AnswerSeconds = 3;
 
@@ -29,7 +29,7 @@ internal sealed partial class WhatWasShownIsPaid : ICrawlRule
             || Price().Match(caption.Text) is not { Success: true } price
         )
             return () => null;
-        if (IsOrderOpen || !MapScenes.IsAtHome) // elsewhere the player's companions collect items meanwhile
+        if (IsOrderOpen || !MapScenes.IsAtHome) // away from home the player's companions collect items, which would count as bought
             return () => null;
         var (charged, text, promised) = (Charged, caption.Text, Promised(price.Groups[1].Value));
         var shown = Front.Shown<Image>(session.World.Interface.Root).Select(image => image.Art).ToHashSet();
@@ -42,7 +42,7 @@ internal sealed partial class WhatWasShownIsPaid : ICrawlRule
             if (IsOrderOpen && _midnights++ < MostMidnights)
             {
                 PassMidnight(session);
-                owned = Amounts(session.Player); // the new day brings items of its own
+                owned = Amounts(session.Player); // the new day brings items that don't belong to the purchase
             }
             session.Server.Resume();
             session.Run(AnswerSeconds);
@@ -60,8 +60,8 @@ internal sealed partial class WhatWasShownIsPaid : ICrawlRule
     }
 
     /// <summary>
-    /// Returns the items that come with every purchase of this price: gold, which the charge window shows with other pictures, the gifts,
-    /// and an extra.
+    /// Returns the items that come with every purchase at this price: the gold, the gifts for purchases, and an extra. The window shows the
+    /// gold with other pictures, so it can't be read there.
     /// </summary>
     private static List<string> Promised(string price) =>
         [

@@ -3,7 +3,7 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>Meets every boss. Each goes once through all its attacks, hurts the player with some of them, and is beaten.</summary>
+/// <summary>Fights every boss. The boss goes once through all its attacks and hurts the player with some of them. Then the player beats it.</summary>
 internal static class BossRuns
 {
     private const float PatienceSeconds = 25;

@@ -16,7 +16,9 @@ internal static class GroupRuns
     private const float RestSeconds = 4,
         EntrySeconds = 1;
 
-    /// <summary>How long the effects of skills last, which would otherwise help the player in the next manner.</summary>
+    /// <summary>
+    /// How long the effects of skills last. The runs wait for their end, since the effects would help the player in the next fight.
+    /// </summary>
     private const float SkillsLastSeconds = 30;
 
     /// <summary>The last chapter that teaches the player to move, so that he may win without it.</summary>
@@ -167,7 +169,7 @@ internal static class GroupRuns
         var group = Areas(ofElites: name.Contains("little_boss")).First(area => area.Object.Name == name);
         OpenOnlyAreaOf(group);
         SendMonstersAway();
-        player.PlayFor(RestSeconds); // the player rests before he goes to the group, since ice may fly down the channel there
+        player.PlayFor(RestSeconds); // the player rests here and not beside the group, where pieces of ice may hit him
         GoTo(trial, group);
         player.PlayFor(EntrySeconds); // a new area switches on all of its groups, and somebody may talk to the player
         player.PlayUntil(() => Registry.InControl != Guide.Scene);

@@ -5,8 +5,8 @@ using Engine;
 namespace Play;
 
 /// <summary>
-/// Notes what pictures don't show of a stretch of time: where it has led, each hit that hurt, what was announced, and what was gained or
-/// lost.
+/// Notes what pictures don't show of a stretch of time: where the player has gone, each hit that hurt, what was announced, and what was
+/// gained or lost.
 /// </summary>
 internal sealed class Happenings : IDisposable
 {

@@ -32,7 +32,7 @@ internal sealed class PipePartner : IPartner
     public PipePartner(string folder)
     {
         (_moves, _outcome) = (Path.Combine(folder, "moves"), Path.Combine(folder, "outcome"));
-        Dispose(); // an earlier game may have been killed
+        Dispose(); // a game that was killed may have left its pipes
         Process.Start("mkfifo", [_moves, _outcome]).WaitForExit();
     }
 

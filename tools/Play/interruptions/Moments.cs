@@ -10,7 +10,10 @@ internal sealed class Moments(Session session)
 {
     private const float LookAgainSeconds = 1;
 
-    /// <summary>The length of a step in scenes that hold the player. They have no words to tell their parts apart, so each step counts.</summary>
+    /// <summary>
+    /// The length of a part of a scene that holds the player. Such scenes have no words to tell their parts apart, so they are divided by
+    /// time.
+    /// </summary>
     private const float StepSeconds = 1.5f;
 
     /// <summary>The parts into which a boss's health is divided. Some bosses change their behaviour when they have lost half or a quarter of it.</summary>
@@ -62,7 +65,10 @@ internal sealed class Moments(Session session)
                 yield return $"news {news.Object.Name}";
     }
 
-    /// <summary>Returns the steps of things that last for a while.</summary>
+    /// <summary>
+    /// Divides things that last for a while, such as a drive, into parts of equal length. Returns a name for each part that is going on, and
+    /// one for the end of each thing.
+    /// </summary>
     private IEnumerable<string> Steps()
     {
         (string Name, bool Is, int Most)[] all =

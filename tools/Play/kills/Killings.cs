@@ -111,8 +111,8 @@ internal sealed class Killings(PlayOptions options, TextWriter results) : IDispo
     {
         File.Delete(DiaryFile);
         bool diesEarly = _random.Next(EarlyKills) == 0;
-        // Writing entries takes longer than the game. So the player writes one, plays on without writing, and is killed soon after he
-        // writes again
+        // Writing an entry takes longer than a frame of the game. So the player writes one, plays on without writing, and is killed soon
+        // after he writes again
         double diaryRestSeconds = diesEarly ? 0 : _random.NextDouble() * LongestLife;
         using var game = new KilledGame(_folder, DiaryFile, diaryRestSeconds, _random.Next());
         if (diesEarly)

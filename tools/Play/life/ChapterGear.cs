@@ -6,7 +6,10 @@ namespace Play;
 /// <summary>Notes which of the day's gear has come from chapters, also in their boxes, and what has become of it.</summary>
 internal sealed class ChapterGear(PlayerObj player)
 {
-    /// <summary>The share of the worn piece's worth from which on the player considers a new piece: affixes, a set or a later level may decide.</summary>
+    /// <summary>
+    /// The player considers a new piece from this share of the worn piece's worth on, since affixes, a set or a later level-up may make it
+    /// the better one.
+    /// </summary>
     private const double WorthAThought = 0.9;
 
     private readonly HashSet<CollectObj> _hadBefore = [.. Gear(player)],

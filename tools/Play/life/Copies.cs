@@ -25,7 +25,8 @@ internal static class Copies
     }
 
     /// <summary>
-    /// Returns a text that lists the worn things, each with its step, the copies that the next break needs, and those that the player has.
+    /// Returns a text that lists the worn things: how many breaks each has had, how many copies its next break needs, and how many the
+    /// player has.
     /// </summary>
     public static string Report(PlayerObj player) =>
         string.Join(

@@ -35,10 +35,10 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
         "确定",
     ];
 
-    /// <summary>Buttons that have changed nothing.</summary>
+    /// <summary>Buttons whose tap has changed nothing.</summary>
     private readonly HashSet<string> _vain = [];
 
-    /// <summary>Deeds that have changed nothing.</summary>
+    /// <summary>Names of deeds that have changed nothing, such as a merge.</summary>
     private readonly HashSet<string> _vainDeeds = [];
     private int _tapsLeft;
 

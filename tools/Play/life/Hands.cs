@@ -138,7 +138,7 @@ internal sealed class Hands(Session session, TestPlayer player)
         return true;
     }
 
-    /// <summary>Whether the button names a price in yuan, or leads to the charge window.</summary>
+    /// <summary>Whether the button names a price in yuan, or leads to the window for purchases with real money.</summary>
     public static bool CostsMoney(SceneObject key) =>
         TextsOf(key).Any(text => text.EndsWith('元') || text.Contains("充值", StringComparison.Ordinal));
 

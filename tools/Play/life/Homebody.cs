@@ -36,7 +36,7 @@ internal sealed class Homebody
             new Shopping(hands, features),
             parcels,
             rounds,
-            new GuildHouse(hands), // before the shelter uses what the guild asks for
+            new GuildHouse(hands), // before the shelter uses materials that the guild asks for
             shelter,
             laboratory,
             oldGear,

@@ -41,7 +41,10 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
     /// <summary>How much health the player has lost today in each chapter. If it is below 1, he was never in danger.</summary>
     private readonly List<string> _healthsLost = [];
 
-    /// <summary>How far the player goes back from the next chapter, in chapters. This rises each time he is beaten, and is 0 again once he has grown.</summary>
+    /// <summary>
+    /// How far the player goes back from the next chapter, in chapters. The number rises each time he is beaten, and is 0 again once he has
+    /// become stronger.
+    /// </summary>
     private int _stepsBack;
     private (int Difficulty, int Chapter, int Level) _stoodAt;
 

@@ -9,7 +9,7 @@ internal static class EndingRuns
 {
     private const float InsideSeconds = 3,
         HomeSeconds = 6,
-        MostSecondsOfBuff = 120; // a rage lasts for 100 seconds
+        MostSecondsOfBuff = 120; // the rage, a buff, lasts for 100 seconds
 
     private static readonly (string Name, Action<Session> End)[] Endings =
     [
@@ -20,7 +20,7 @@ internal static class EndingRuns
         ("kill", static session => session.Restart()),
     ];
 
-    /// <summary>How a player gets into a mode from the hub in which he stands.</summary>
+    /// <summary>How a player gets into a mode from the camp or the shelter.</summary>
     private sealed record Entry(string Name, SessionSetup Setup, Action<Trial> SetOut);
 
     private static IEnumerable<Entry> Entries =>
@@ -76,7 +76,7 @@ internal static class EndingRuns
         if (before.ChangesTo(Look()).ToArray() is [_, ..] changes)
             throw session.Failure(string.Join('\n', ["the run has left something behind:", .. changes]));
 
-        // Chapters and the abyss go on after a death
+        // In chapters and in the abyss the player can go on after a death
         bool IsWhereHeFell() =>
             (MapId.IsChapter(session.Player.getCurMapId()) || session.Player.getCurMapId() == MapId.Abyss)
             && !Registry.IsPlayerDead;
@@ -117,7 +117,7 @@ internal static class EndingRuns
         Registry.Hero.HitBody.hurt(attacker: null, HurtType.TimeIsUp, blow);
     }
 
-    /// <summary>Ends the mode's time. The clock may begin only with the fight.</summary>
+    /// <summary>Ends the mode's time. In some modes the time runs only from the beginning of the fight.</summary>
     private static void RunOutOfTime(Session session)
     {
         var hud = Registry.Hud;

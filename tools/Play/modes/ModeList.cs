@@ -26,7 +26,7 @@ internal static class ModeList
         {
             GoesFromMapToMap = true,
             MayBeLost = true, // the floors get harder until the player dies
-            ServerDay = 4, // three floors open each day, and there are five kinds
+            ServerDay = 4, // three floors open each day, and the player has to meet all five kinds of floors
             Place = static () => $"floor {(int)Registry.Player.getCurAreaId()}",
         },
         new("realms", MapId.FirstSecretRealm, "realms.known", ["mi_jing_A_go_right_btn"], HeadquartersMaps)

@@ -13,7 +13,7 @@ internal sealed class OwnState
     /// <summary>The rage, which rises in a fight and falls at home.</summary>
     private const string Passing = nameof(PlayerObj.curPower);
 
-    /// <summary>Buttons that belong to a place or a moment.</summary>
+    /// <summary>Buttons that are shown only at a place or for a moment.</summary>
     private static readonly string[] PassingKeys = ["btnTalk", "UI_MINI_Achieve"];
 
     private readonly SortedSet<string> _lines = new(StringComparer.Ordinal);

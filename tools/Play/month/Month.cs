@@ -55,7 +55,7 @@ internal sealed class Month(Trial trial, string[] only)
     private readonly Dictionary<Occasion, string> _tapped = [];
     private readonly HashSet<string> _faults = [];
 
-    /// <summary>The setup of a player who has just reached something great, so that a rare pack is for sale.</summary>
+    /// <summary>The setup of a player who has just passed a milestone, so that a rare pack is for sale.</summary>
     public static SessionSetup Setup { get; } =
         new()
         {

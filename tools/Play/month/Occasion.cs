@@ -12,7 +12,7 @@ internal sealed record Occasion(string Window, int First = 1, int Last = Month.D
     /// <summary>Whether the window only informs, and gives nothing.</summary>
     public bool IsOnlyToRead { get; init; }
 
-    /// <summary>The person or place in the hub that leads to the window, if the way there begins with a journey.</summary>
+    /// <summary>The person or place in the camp or the shelter that leads to the window, if the way there begins with a journey.</summary>
     public System_Name_All? Guide { get; init; }
 
     /// <summary>The button that opens the window, if the usual way would first bring about the occasion itself.</summary>

@@ -200,7 +200,7 @@ internal static class TwoPlayers
         session.Tap("btnFriend");
     }
 
-    /// <summary>Waits for a row of a list, which may still be loading.</summary>
+    /// <summary>Returns the row of a list that fulfils the condition. Waits for it, since the list may still be loading.</summary>
     private static TRow Row<TRow>(Trial trial, Func<TRow, bool> isMeant)
         where TRow : Component
     {

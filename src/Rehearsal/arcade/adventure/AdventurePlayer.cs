@@ -28,7 +28,8 @@ public sealed class AdventurePlayer(Session session)
     }
 
     /// <summary>
-    /// Goes to where a run begins: by "next" from the last result, by "again" to a flag that was touched, and otherwise from the game room.
+    /// Goes to where a run begins: by the result's button "next" from the last level, by its button "again" to a flag that was touched, and
+    /// otherwise from the game room.
     /// </summary>
     public void GoTo(LevelRun run)
     {

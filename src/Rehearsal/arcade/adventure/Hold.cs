@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>Keys that are held down together for some steps. "RJ10" stands for right and jump for ten steps.</summary>
+/// <summary>Keys that are held down together for a number of time steps of 0.02 s. "RJ10" stands for right and jump for ten time steps.</summary>
 /// <param name="Keys">A letter for each key, or "-" for none.</param>
 public readonly record struct Hold(string Keys, int Steps)
 {

@@ -2,7 +2,7 @@ using EmberWilds.KorruEngine;
 
 namespace EmberWilds.Rehearsal;
 
-/// <summary>Counts the steps that a level has taken, since a run counts in steps and not in frames.</summary>
+/// <summary>Counts the time steps of 0.02 s that a level has taken. Recorded runs are measured in these, since frames can have any length.</summary>
 internal sealed class StepCounter : Stepped
 {
     public int Steps { get; private set; }

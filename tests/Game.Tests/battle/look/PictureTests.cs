@@ -57,7 +57,7 @@ public sealed class PictureTests
         session.Run(10); // by then the banners and the quests have gone
         arena.Release("worker", new(1.6f, 0.7f));
         arena.Release("fat", new(2.2f, -0.8f));
-        session.Run(1.4f); // by then some keys at the top are hidden, and a monster's attack has marked the ground
+        session.Run(1.4f); // by then some buttons at the top are hidden, and a monster's attack has marked the ground
         session.TakePicture(file);
     }
 

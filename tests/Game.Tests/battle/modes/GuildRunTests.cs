@@ -20,7 +20,7 @@ public class GuildRunTests
     /// entering the vein before midnight costs none of the new day's tries.
     /// </summary>
     /// <param name="triesLeft">The tries left: of three against bosses, and of two in the chapters and the vein. Null when there is no guild any more.</param>
-    /// <param name="letters">How many letters bring the reward of a fight against a boss.</param>
+    /// <param name="letters">How many mails bring the reward of a fight against a boss.</param>
     [Theory]
     [InlineData("guild_boss", Ending.TimeIsUp, 2, 1)]
     [InlineData("guild_boss", Ending.Death, 3, 0)]

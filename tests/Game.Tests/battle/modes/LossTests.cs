@@ -29,7 +29,7 @@ public class LossTests : ModeMap
         {
             Assert.InRange(Tester.Deaths, 0, 5); // the player can't continue a run for ever
             Blow.FellsHero();
-            Registry.Hud.openJiXianBuffList(); // the key that opens the list of buffs works even while the screen is dark
+            Registry.Hud.openJiXianBuffList(); // the button that opens the list of buffs works even while the screen is dark
             Tester.PlayUntil(() => !Registry.IsPlayerDead);
             Tester.PlayFor(1);
         }

@@ -11,7 +11,7 @@ public sealed class RealmWindowTests : IDisposable
     public void Dispose() => _session.Dispose();
 
     [Theory]
-    // Key, stamina, tries, maps and the player's record → the text that he reads
+    // Button, stamina, tries, maps and the player's record → the text that he reads
     [InlineData("mi_jing_A_go_right_btn", 100, 0, 3, 12, "次数不足，请等待明日恢复")]
     [InlineData("mi_jing_A_rush_btn", 100, 0, 3, 12, "次数不足，请等待明日重置")]
     [InlineData("mi_jing_A_go_right_btn", 9, 3, 3, 12, null)] // one point of stamina is missing

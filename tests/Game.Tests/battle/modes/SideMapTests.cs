@@ -223,7 +223,7 @@ public class SideMapTests : ModeMap
         Session.Restart(away: TimeSpan.FromDays(1)); // the vein is closed on Mondays
         var today = Registry.GuildWindows.VeinWindow.guildMineData;
         (today.mineral, today.rank) = (100, -1); // the guild has no place in the ranking yet
-        Session.Server.HoldBack("mine.getGuildMineInfo"); // otherwise the server would add what other members dig meanwhile
+        Session.Server.HoldBack("mine.getGuildMineInfo"); // otherwise the server would add what other members dig during this time
         EnterProvingGround(MapId.GuildMine, provingGround: "veins");
         var veins = Map.AllBelow<V_Guild_Kuang>().Where(vein => vein.IsSwitchedOn).ToList();
         Assert.Equal([1, 1, 1, 1, 2, 2, 2, 2, 6, 6, 6, 6], veins.Select(vein => vein.kuang_count).Order());

@@ -1,6 +1,6 @@
 namespace EmberWilds.Tests;
 
-/// <summary>Tests the rules behind the keys of the head-up display.</summary>
+/// <summary>Tests the rules behind the buttons of the head-up display.</summary>
 public sealed class FightRuleTests : FighterGame
 {
     [Fact]

@@ -69,7 +69,7 @@ public class ChapterBossTests : ModeMap
         Registry.Hero.playDead();
         Kill(arena.boss!);
         Session.RunUntil(() => !Registry.IsPlayerDead);
-        Session.World.Frame(Clock.StepSeconds / 4); // on a fast display some frames come between two steps
+        Session.World.Frame(Clock.StepSeconds / 4); // on a fast display some frames come between two time steps
         Session.Run(1);
         Assert.Equal(MapId.FirstChapter, Player.getCurMapId());
     }
@@ -249,7 +249,7 @@ public class ChapterBossTests : ModeMap
         Session.RunUntil(() => arena.IsFightOn);
         float begun = Session.World.Clock.Now;
         var keys = Registry.Hud.WindowKeys.Get<Widget>();
-        Assert.Equal(0, keys.Alpha); // the keys are hidden, since they do nothing during the scene
+        Assert.Equal(0, keys.Alpha); // the buttons are hidden, since they do nothing during the scene
         Session.RunUntil(() => Registry.InControl != Guide.Scene);
         Assert.Equal(1, keys.Alpha);
         return Session.World.Clock.Now - begun;

@@ -22,7 +22,7 @@ public sealed class FirstChapterTests : IDisposable
     private static Vector2 Feet => Registry.Hero.getFootPos();
     private static bool HasLeft => Registry.MapScene != MapScenes.Of(MapId.FirstChapter);
 
-    /// <summary>The player's level, experience and things. Rounds in a gun are left out, since they are saved only now and then.</summary>
+    /// <summary>The player's level, experience and things. The rounds in a gun are left out, since they aren't saved at once.</summary>
     private string Belongings =>
         $"level {Player.curLevel}, {Player.TotalExperience} experience, "
         + string.Join(

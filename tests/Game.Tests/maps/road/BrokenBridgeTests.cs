@@ -210,7 +210,7 @@ public sealed class BrokenBridgeTests : IDisposable
         Assert.False(Registry.Hud.DetonateKey.Active);
         Assert.True(Registry.Hero.Position.Y > block.Position.Y);
 
-        // A press of the key without a charge must not spoil the next press
+        // A press of the use key without an explosive charge must not spoil the next press
         Registry.IsDetonatePressed = true;
         _session.Frame();
         StoryCues.Give(ItemKey.DismantlingKit);
@@ -333,7 +333,7 @@ public sealed class BrokenBridgeTests : IDisposable
             Appear(lying.Position);
             _session.Run(1);
         }
-        var recipe = GdeRootUtil.Needed<GDEMakeItemRootData>("make3"); // the recipe of the charge
+        var recipe = GdeRootUtil.Needed<GDEMakeItemRootData>("make3"); // the recipe of the explosive charge
         int[] needs = [.. recipe.need_str.Split('*').Select(int.Parse)];
         string[] parts = [recipe.key_1, recipe.key_2, recipe.key_3];
         foreach (var (part, need) in parts.Zip(needs).Where(pair => pair.Second > 0))

@@ -62,10 +62,10 @@ public sealed class ShooterRulesTests
     }
 
     [Theory]
-    // A step is a quarter of the length less 10. The last point is the end
+    // Two points lie a quarter of the length less 10 apart. The last point is the end
     [InlineData(-190, 190, "-190 -97.5 -5 87.5 190")]
     [InlineData(0, 100, "0 22.5 45 67.5 100")]
-    [InlineData(0, 60, "0 25 50 30 60")] // a step under 20 becomes 25. The last point but one would lie beyond the end, so it moves to 30 before the end
+    [InlineData(0, 60, "0 25 50 30 60")] // a distance under 20 becomes 25. The last point but one would lie beyond the end, so it moves to 30 before the end
     public void The_points_of_a_bar_keep_their_distance(float start, float end, string points) =>
         Assert.Equal(points.Split(' ').Select(float.Parse), StagePlan.PointsBetween(start, end));
 

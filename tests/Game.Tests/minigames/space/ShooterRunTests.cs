@@ -62,7 +62,7 @@ public sealed class ShooterRunTests
         session.Restart();
         var letter = Assert.Single(SaveUtil.loadAllMail()!, mail => mail.title.Contains("飞机大战"));
         Assert.Equal(
-            // The letter brings rewards for two bosses, and a coin for each point
+            // The mail brings rewards for two bosses, and a coin for each point
             [(ItemKey.WingCraft, 1), (ItemKey.WingFood, 1), (ItemKey.Coins, score)],
             letter.rewardList.Select(reward => (reward.Key, reward.count))
         );

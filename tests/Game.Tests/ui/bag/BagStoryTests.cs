@@ -318,7 +318,7 @@ public sealed class BagStoryTests : IDisposable
         Tap("UI_B");
         Registry.Hud.showBaseItemInfo(new CollectObj("hat_30_5", 1), PreviewKind.Link, darkens: true);
         _session.Back();
-        // The fire key, UI_FIRE, stands for the whole head-up display
+        // The fire button, UI_FIRE, stands for the whole head-up display
         Assert.Equal(
             (true, true, false),
             (Registry.Hud.BagWindow.Active, Registry.Hud.IsAsideForWindow, Registry.Hud.FireKey.Active)

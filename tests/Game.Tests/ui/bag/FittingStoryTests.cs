@@ -48,7 +48,7 @@ public sealed class FittingStoryTests : IDisposable
         );
     }
 
-    /// <summary>Checks that a restart changes nothing, and that each stone and gem counts as used as often as it lies in a socket.</summary>
+    /// <summary>Checks that a restart changes nothing, and that each accessory and gem counts as used as often as it lies in a socket.</summary>
     private void AssertAllOutlastsARestart()
     {
         if (Registry.Hud.BagWindow.Active)
@@ -188,7 +188,7 @@ public sealed class FittingStoryTests : IDisposable
         Assert.Same(weapon, new FollowerFightObj(follower.Who).InHand?.Item);
     }
 
-    /// <summary>The card of a pink core has keys of its own.</summary>
+    /// <summary>The card of a pink core has buttons of its own.</summary>
     [Theory]
     [InlineData("core19_0_7", "itemInfoUseBtn", "itemInfoUseBtn")]
     [InlineData("core19_0_8", "itemInfoUseCoreBtn", "itemInfoUnUseCoreBtn")]

@@ -3,7 +3,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests the tabs of the charge window with real taps on the real server.</summary>
+/// <summary>Tests the tabs of the window for purchases with real money, with real taps on the real server.</summary>
 public sealed class ChargeOfferTests : IDisposable
 {
     /// <summary>The first day on which gifts come with purchases.</summary>
@@ -131,7 +131,7 @@ public sealed class ChargeOfferTests : IDisposable
         _session.Skip(TimeSpan.FromDays(30));
         MyHttpUtil.getServerTime();
         _session.Run(5);
-        Assert.False(Registry.Account.monthCards[2].IsOpen); // any payment opens this card
+        Assert.False(Registry.Account.monthCards[2].IsOpen); // any purchase with real money opens this card
         Charges.PayWithVouchers(yuan: 1, PurchaseKind.DailyDeal, detail: "");
         _session.Run(0.5f);
         _session.Back(); // closes the window that shows what the purchase has brought
@@ -207,7 +207,7 @@ public sealed class ChargeOfferTests : IDisposable
         _session.Run(5);
         var shown = Registry.Hud.BodoShopWindow.uiBodoShopItemJsList.Select(row => row.shopItemObj);
         Assert.Equal(Registry.Account.BodoShop.curBodoShopList, shown);
-        Assert.False(_session.IsShown("twiceOkBg")); // the question has closed, since its yes would buy one of the new offers
+        Assert.False(_session.IsShown("twiceOkBg")); // the question has closed, since its button for yes would buy one of the new offers
     }
 
     [Fact]
@@ -254,7 +254,7 @@ public sealed class ChargeOfferTests : IDisposable
         Tap("UI_JiJinItem[0]/reward_icon_1");
         Tap("UI_JiJinItem[0]/reward_icon_2");
         Assert.Equal(coins + firstStep + fundLessItsPrice, Purse.Held(ItemKey.Coins));
-        // The reward of a step comes in two halves. The player has taken the first one, and hasn't bought the gold fund
+        // The reward of a tier comes in two halves. The player has taken the first one, and hasn't bought the gold fund
         Assert.Equal("1_0", string.Join('_', Registry.Account.jiJinCoinHasGetList[0]));
         Assert.Equal("0_0", string.Join('_', Registry.Account.jiJinGoldHasGetList[0]));
     }
@@ -325,10 +325,10 @@ public sealed class ChargeOfferTests : IDisposable
         Assert.Equal(2 * 60, Purse.Held(ItemKey.Gold)); // the first purchase brings twice the gold
         Tap("charge_close_btn");
         Assert.True(_session.IsShown(window));
-        Assert.False(Registry.Hud.FireKey.Active); // the fire key stays away until every window is closed
+        Assert.False(Registry.Hud.FireKey.Active); // the fire button stays away until every window is closed
     }
 
-    /// <summary>The charge window and the event of the first week each lead to the other.</summary>
+    /// <summary>The window for purchases and the event of the first week each lead to the other.</summary>
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -142,7 +142,7 @@ public sealed class PurchaseTests : IDisposable
         Charges.chargeNow(yuan: 6, PurchaseKind.FirstChargeOrSet);
         _session.Run(0.3f);
         _session.Tap("choose_close_btn");
-        Assert.True(_session.IsShown("UI_FIRE")); // UI_FIRE is the fire key
+        Assert.True(_session.IsShown("UI_FIRE")); // UI_FIRE is the fire button
     }
 
     [Fact]
@@ -166,7 +166,7 @@ public sealed class PurchaseTests : IDisposable
     [InlineData(60, PurchaseKind.GrowthFund, LevelFund, 2, 600)]
     [InlineData(6, PurchaseKind.FirstChargeOrSet, "", 2, 60)]
     [InlineData(30, PurchaseKind.SeasonPass, PassOffer.Ordinary, 2, 300)]
-    [InlineData(30, PurchaseKind.Holiday, "", 1, 300)] // no such event runs any more
+    [InlineData(30, PurchaseKind.Holiday, "", 1, 300)] // no event of this kind runs any more
     public void A_payment_that_comes_too_late_for_its_goods_brings_gold(
         int yuan,
         int kind,

@@ -13,7 +13,7 @@ public abstract class EventWindowGame : IDisposable
 
     protected static int Held(string key) => Registry.Player.Bag.getItemCount(key);
 
-    /// <summary>Opens the event's window in the hub, as a player does when he comes back.</summary>
+    /// <summary>Opens the event's window in the camp or the shelter, as a player does when he comes back.</summary>
     protected abstract void Open();
 
     protected Session Begin(int day) => _session = new(new SessionSetup { Account = Account.Mid, Day = day });
@@ -25,7 +25,7 @@ public abstract class EventWindowGame : IDisposable
         return Game;
     }
 
-    /// <summary>Taps a key twice, as fast as a finger can. The second tap falls on whatever lies there by then.</summary>
+    /// <summary>Taps a button twice, as fast as a finger can. The second tap falls on whatever lies there by then.</summary>
     protected void TapTwice(string key)
     {
         var pixel = Front.PixelOf(Game.Find(key));

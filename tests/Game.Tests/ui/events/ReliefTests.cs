@@ -17,7 +17,7 @@ public sealed class ReliefTests : EventWindowGame
 
     protected override void Open() => Open(hasNews: true);
 
-    /// <param name="hasNews">Whether the key that opens the window has a red dot.</param>
+    /// <param name="hasNews">Whether the button that opens the window has a red dot.</param>
     private void Open(bool hasNews)
     {
         Game.Run(3);
@@ -29,7 +29,10 @@ public sealed class ReliefTests : EventWindowGame
     private static DateTime At(string time) =>
         DateTime.Parse("2026-03-04 " + time, CultureInfo.InvariantCulture);
 
-    /// <summary>Ten thousand players sign up in a day, a fifth of them before eight o'clock. Each fifth reaches a step. The steps don't divide the bar evenly.</summary>
+    /// <summary>
+    /// Ten thousand players sign up in a day, a fifth of them before eight o'clock. Each fifth opens a reward. The rewards don't stand at
+    /// equal distances on the bar.
+    /// </summary>
     [Theory]
     [InlineData("0:01", 0, "21人", 0)] // the text never counts fewer than twenty others and the player himself
     [InlineData("4:00", 0, "1001人", 0.071f / 2)]
@@ -70,14 +73,14 @@ public sealed class ReliefTests : EventWindowGame
         Assert.Equal((1, false), (Today.isSignUp, Relief.btn_sign_up.Active));
 
         int coins = Held(ItemKey.Coins);
-        TapTwice(Reward); // two steps are reached at noon
+        TapTwice(Reward); // two rewards are reached at noon
         const int firstReward = 1000;
-        // showIndex counts from 1, so this is the second step
+        // showIndex counts from 1, so this is the second reward
         Assert.Equal((coins + firstReward, 2), (Held(ItemKey.Coins), Relief.showIndex));
         session.Tap("items_rarity[1]"); // the supplies are for all, so a tap only explains them
         Assert.Equal([1, 0, 0, 0, 0], Today.rewardHasGet);
         ItemSlot.ClosePreview();
-        TapTwice("gift_rarity[1]"); // the first tap takes the second step's reward, and the second one only explains it
+        TapTwice("gift_rarity[1]"); // the first tap takes the second reward, and the second tap only explains it
         ItemSlot.ClosePreview();
         TapTwice(Reward);
         Assert.Equal([1, 1, 0, 0, 0], Today.rewardHasGet);
@@ -90,7 +93,7 @@ public sealed class ReliefTests : EventWindowGame
 
         session.Skip(TimeSpan.FromHours(13)); // the window stays open over midnight
         session.RunUntil(() => Relief.btn_sign_up.Active);
-        Assert.Equal((2, 1), (Supplies(), Relief.showIndex)); // yesterday's supplies come in two letters
+        Assert.Equal((2, 1), (Supplies(), Relief.showIndex)); // yesterday's supplies come in two mails
     }
 
     [Fact]
@@ -132,7 +135,7 @@ public sealed class ReliefTests : EventWindowGame
         session.Skip(TimeSpan.FromHours(13));
         session.RunUntil(() => !Relief.whole_supplies_main.Active);
         Assert.False(Relief.btn_whole_supplies_open.Active || Registry.Hud.IsAsideForWindow);
-        Assert.Equal(2, Supplies()); // the supplies come in two letters
+        Assert.Equal(2, Supplies()); // the supplies come in two mails
     }
 
     [Fact]

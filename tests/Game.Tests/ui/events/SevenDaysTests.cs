@@ -3,7 +3,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests the event of a new server with real taps on the real server.</summary>
+/// <summary>Tests the event for new servers with real taps on the real server.</summary>
 public sealed class SevenDaysTests : EventWindowGame
 {
     private const string FreeGift = "UI_Day7_Charge_Item[0]/buyBtn",
@@ -14,7 +14,7 @@ public sealed class SevenDaysTests : EventWindowGame
 
     protected override void Open()
     {
-        Game.Run(3); // the hub has settled the rankings by then
+        Game.Run(3); // the rankings were settled after the arrival in the shelter
         Game.Tap("btnDay7Btn");
         Game.RunUntil(() => Week.day_7_main.Active);
         Game.Run(0.5f);

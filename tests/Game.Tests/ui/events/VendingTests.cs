@@ -21,7 +21,10 @@ public sealed class VendingTests : EventWindowGame
         Game.Run(0.5f);
     }
 
-    /// <summary>Two rounds are 24 steps. If the light then goes up to four slots further, its last four steps are slow, otherwise the last five.</summary>
+    /// <summary>
+    /// Two rounds of the light are 24 slots. If the light then goes up to four slots further, it is slow at the last four slots, otherwise
+    /// at the last five.
+    /// </summary>
     [Theory]
     [InlineData(-1, 0, 24 + 1, 4)] // the first run begins at no slot
     [InlineData(-1, 11, 24 + 12, 5)]
@@ -58,7 +61,7 @@ public sealed class VendingTests : EventWindowGame
         );
         var place = Registry.Hero.Position;
         session.Tap(Window.tabNormal[V_Activity_AutoSell_UI.QuestTab]);
-        session.Tap("UI_AutoSellQuestItem[1]/ui_get_btn"); // this key would lead the hero away, but not while the light runs
+        session.Tap("UI_AutoSellQuestItem[1]/ui_get_btn"); // this button would lead the hero away, but not while the light runs
         session.Run(0.5f);
         Assert.Equal(place, Registry.Hero.Position);
 

@@ -162,7 +162,7 @@ public sealed class PetCentreTests : IDisposable
         Assert.True(Centre.Pet_star_up_sheet.key.Refuses);
         _session.Tap(Centre.Pet_star_up_sheet.key.Object);
         Assert.Null(PetSlots.Pet(number: 3));
-        ChooseCell(1); // the key has opened the list
+        ChooseCell(1); // the button has opened the list
         Assert.False(Centre.Pet_star_up_sheet.key.Refuses);
         _session.Tap(Centre.Pet_star_up_sheet.key.Object);
         Assert.NotNull(PetSlots.Pet(number: 3));
@@ -191,7 +191,7 @@ public sealed class PetCentreTests : IDisposable
             (Slots.SlotBreaks[0].curLevel, Purse.Held(ItemKey.PetBreak), SparePets.Count)
         );
 
-        ChooseCell(0); // the key has opened the list for the pet that was lacking
+        ChooseCell(0); // the button has opened the list for the pet that was lacking
         _session.Tap(key);
         _session.Restart();
         Assert.Equal((3, 0, 0), (Slots.SlotBreaks[0].curLevel, Slots.SlotBreaks[0].curExp, SparePets.Count));
@@ -221,7 +221,7 @@ public sealed class PetCentreTests : IDisposable
             [PetForm.Daskir, PetForm.Daskir, PetForm.Unchanged, PetForm.Unchanged],
             Slots.InSlots.Select(pet => pet!.FormOfPet)
         );
-        // Each look has prices of its own
+        // Each of the pet's forms has prices of its own
         Assert.Equal(
             (coins - priceOfSecond, 0, priceOfThird),
             (

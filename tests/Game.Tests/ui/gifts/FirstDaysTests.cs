@@ -19,7 +19,7 @@ public sealed class FirstDaysTests
         Assert.Equal((true, 0f), (Window.new_day_reward_main.Active, session.World.Clock.Scale));
 
         session.Tap("camp_reward_get_btn");
-        Assert.False(Window.camp_reward_get_btn.Object.Active); // the key has gone, so it can't be tapped twice
+        Assert.False(Window.camp_reward_get_btn.Object.Active); // the button has gone, so it can't be tapped twice
         // The gift consists of two items
         Assert.Equal(2, Held(CampGift));
 

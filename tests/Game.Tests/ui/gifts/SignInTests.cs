@@ -15,7 +15,7 @@ public sealed class SignInTests
         Assert.Equal(prize, (steps.Count - 1) % prizes);
         Assert.Equal(steps.Order(), steps);
         const int stepsOfRun = 15;
-        Assert.InRange(steps.Count, stepsOfRun + further, stepsOfRun + 2 + further); // the light goes up to two steps further, to the prize
+        Assert.InRange(steps.Count, stepsOfRun + further, stepsOfRun + 2 + further); // the light goes up to two slots further, to the prize
     }
 
     [Fact]

@@ -97,7 +97,7 @@ public sealed class WrongClockTests : IDisposable
         charges.PayWithVouchers(yuan: 1, PurchaseKind.DailyDeal, detail: "");
         // The detail "1" stands for the first pass, timePasses[0]
         charges.PayWithVouchers(yuan: 98, PurchaseKind.TimePass, detail: "1");
-        charges.month_card_3_get_btn_click(); // any payment opens this month card
+        charges.month_card_3_get_btn_click(); // any purchase with real money opens this month card
         Assert.Equal(Noted.Yes, Registry.Account.curDayMonth3HasGet);
 
         using var later = GoBack(session);

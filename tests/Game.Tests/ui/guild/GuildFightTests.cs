@@ -285,8 +285,8 @@ public class GuildFightTests
     }
 
     /// <summary>
-    /// The reward comes in one letter: at once, or with the next login if the server's answer was lost. The last blow on the boss earns a share of its own.
-    /// The server decides who dealt it. What the player saw counts only when the server's answer was lost.
+    /// The reward comes in one mail: at once, or with the next login if the server's answer was lost. The last blow on the boss earns a
+    /// share of its own. The server decides who dealt it. What the player saw counts only when the server's answer was lost.
     /// </summary>
     // The fight brings five gold, and the last blow two. At level 120 the player is strong enough to deal that blow on the server, too
     [Theory, InlineData(true, 5 + 2), InlineData(false, 5), InlineData(false, 5 + 2, 120)]

@@ -172,7 +172,7 @@ public sealed class GuildLifeTests : IDisposable
         int asking = Registry.GuildWindows.uiGuildItem.FindIndex(row => row.data.name == "二号站台");
         _session.Tap($"UI_GuildItem[{asking}]/joinBtn");
         _session.RunUntil(() => Registry.GuildWindows.uiGuildItem[asking].outBtn.Object.Active);
-        _session.Skip(TimeSpan.FromMinutes(2)); // meanwhile the leader decides
+        _session.Skip(TimeSpan.FromMinutes(2)); // during this time the leader decides
         _session.Tap($"UI_GuildItem[{asking}]/outBtn");
         _session.RunUntil(() => Registry.GuildWindows.guildHallPanel.Active);
         Assert.Equal(
@@ -181,7 +181,7 @@ public sealed class GuildLifeTests : IDisposable
         );
     }
 
-    /// <summary>The guild sends the player away while he stands in its hall. The next key that he taps tells him so.</summary>
+    /// <summary>The guild sends the player away while he stands in its hall. The next button that he taps tells him so.</summary>
     [Fact]
     public void A_member_who_is_sent_away_finds_himself_outside()
     {
@@ -258,7 +258,7 @@ public sealed class GuildLifeTests : IDisposable
         _session.Back();
         _session.Back();
 
-        // These requests stand for what other members do meanwhile
+        // These requests stand for what other members do at the same time
         Assert.Equal($"你不再是联盟【{name}】的领袖", NewsAfter(tell => MyHttpUtil.transferGuild(heir, tell)));
         _session.Skip(TimeSpan.FromDays(6));
         Assert.Equal(
@@ -333,7 +333,7 @@ public sealed class GuildLifeTests : IDisposable
         _session.RunUntil(() => _session.Player.getCurMapId() == map && Entrance.HasArrived, mostSeconds: 60);
     }
 
-    /// <summary>The player pays only when the server has confirmed the signing.</summary>
+    /// <summary>The player pays for signing in at the guild only when the server has confirmed it.</summary>
     [Theory, InlineData(true), InlineData(false)]
     public void A_signing_that_is_refused_or_lost_costs_nothing_and_one_that_is_taken_costs_once(bool isLost)
     {

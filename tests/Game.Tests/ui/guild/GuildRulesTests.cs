@@ -161,7 +161,7 @@ public sealed class GuildRulesTests
         Assert.Equal(0, guild.VeinDay.PlaceRewardTaken);
     }
 
-    /// <summary>A quest's key to the guild checks the player's level first, and then whether he is in a guild.</summary>
+    /// <summary>A quest's button to the guild checks the player's level first, and then whether he is in a guild.</summary>
     [Theory]
     [InlineData(17, "联盟18级开启")]
     [InlineData(18, "尚未加入联盟")]

@@ -39,7 +39,8 @@ public sealed class SalaryTests
         session.Player.Bag.Gain(new(ItemKey.AdvertTicket, 1), PlayerItemListObj.NotInServerLog, isTold: false);
         var (coins, tickets) = (Purse.Held(Currency.Coins), AdOrTicket.Tickets);
         session.Tap("UI_GuildSalaryItem[1]/getBtn");
-        // A second tap in the same moment. In the paths of keys, number 0 is the ninth day, which has a place of its own on the screen, so the first day is number 1
+        // A second tap in the same moment. In the paths of buttons, number 0 is the ninth day, which has a place of its own on the screen,
+        // so the first day is number 1
         Registry.GuildWindows.uiSalaryItem[0].clickBuyBtn();
         const int firstSalary = 2000;
         Assert.Equal(coins + firstSalary, Purse.Held(Currency.Coins));
@@ -74,7 +75,7 @@ public sealed class SalaryTests
         Assert.All(Days, day => Assert.Equal((0, 0), (day.canGet, day.RewardTaken)));
     }
 
-    /// <summary>Uses only the keys of the guild's house, in a guild of the residents.</summary>
+    /// <summary>Uses only the buttons of the guild's house, in a guild of residents (players whom the server plays).</summary>
     [Fact]
     public void A_member_who_signs_and_gives_each_day_draws_the_whole_salary_and_can_train()
     {

@@ -58,7 +58,7 @@ public sealed class HudTests
         session.Run(0.1f);
         Assert.True(Hud.fireLook.IsShown);
 
-        session.Restart(); // a player without a keyboard needs the keys on the screen from the start
+        session.Restart(); // a player without a keyboard needs the buttons on the screen from the start
         Assert.True(Hud.fireLook.IsShown);
     }
 
@@ -111,7 +111,7 @@ public sealed class HudTests
         float waiting = skill.Left;
         session.Press(key);
         Assert.InRange(skill.Left, 0.1f, waiting);
-        Assert.False(Audio_Util.IsPlaying("ui_click")); // with a click for each press a player who hammers on the key would hear nothing else
+        Assert.False(Audio_Util.IsPlaying("ui_click")); // with a click for each press a player who hammers on the fire button would hear nothing else
 
         session.RunUntil(() => skill.IsReady, mostSeconds: waiting + 1);
         int heard = session.World.Sounds.PlayCount;
@@ -165,7 +165,7 @@ public sealed class HudTests
     public void A_potion_that_a_follower_has_just_used_up_doesnt_block_the_healing_key()
     {
         using var session = new Session(Account.Late);
-        session.Player.HasChosenHealingItem = false; // the card offers to put an item on the healing key only if the player hasn't put it there himself
+        session.Player.HasChosenHealingItem = false; // the card offers to put an item on the healing button only if the player hasn't put it there himself
         var bag = session.Player.Bag;
         bag.getItemsByType(ItemKind.Healing).ForEach(potion => bag.delItem(potion));
         bag.Gain(new CollectObj(ItemKey.Bandage, 2), PlayerItemListObj.NotInServerLog, goesToFrontOfBag: true);
@@ -407,7 +407,7 @@ public sealed class HudTests
         Assert.Equal(tickets, AdOrTicket.Tickets);
         session.Press(Key.K); // the hero gets up where he fell
         Assert.Equal(tickets - 1, AdOrTicket.Tickets);
-        // UI_FIRE, the fire key, is shown again
+        // UI_FIRE, the fire button, is shown again
         Assert.Equal((false, true), (session.IsShown("uiFriendListMain"), session.IsShown("UI_FIRE")));
     }
 

@@ -52,7 +52,7 @@ public sealed class PauseTests
         using var session = new Session(Account.Mid);
         _ = new Arena(session); // takes the hero to an arena, because the menu's journey home is only for players who are away
         Ways.Find("pause")!.Walk(session);
-        // The fire key, UI_FIRE, is there while the player has the controls
+        // The fire button, UI_FIRE, is there while the player has the controls
         Assert.Equal((0f, false), (session.World.Clock.Scale, session.IsShown("UI_FIRE")));
 
         session.Tap("uiPauseGoToBaseCityBtn");

@@ -80,7 +80,7 @@ public sealed class SweepAndSpeedUpTests
         session.TapAt(session.World.Interface.ToPixel(slider.Position + new System.Numerics.Vector2(5, 0)));
         session.Tap(Registry.Hud.useMoreDelBtn);
         session.Tap(Registry.Hud.useMoreBtn);
-        const int used = useful / 2, // the tap chooses one more than half, and the minus key takes it off again
+        const int used = useful / 2, // the tap chooses one more than half, and the minus button takes it off again
             minutesOfEach = 10;
         Assert.Equal((end.AddMinutes(-used * minutesOfEach), held - used), (mission.EndsAt, Held()));
 

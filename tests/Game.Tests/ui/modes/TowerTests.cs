@@ -45,7 +45,7 @@ public class TowerTests
         session.Tap("rushViewOverGetBtn");
         session.Tap("choose_close_btn");
         ClosingInspection.CloseAll(session);
-        Assert.True(session.IsShown("UI_FIRE")); // UI_FIRE is the fire key
+        Assert.True(session.IsShown("UI_FIRE")); // UI_FIRE is the fire button
     }
 
     /// <summary>The window only estimates the rewards. It leaves out weapons and clothes, and the player gets nothing yet.</summary>

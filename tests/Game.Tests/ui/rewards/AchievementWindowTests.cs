@@ -70,7 +70,7 @@ public sealed class AchievementProgressTests : AccountGame
         Assert.Equal((0, 3 + 5), (Of(fullWardrobe).Now, Of(fullWardrobe).Goal)); // 3 weapons and 5 pieces of gear
     }
 
-    /// <summary>Tests a set of gear, pets of a rarity, and the one achievement without steps.</summary>
+    /// <summary>Tests a set of gear, pets of a rarity, and the one achievement that has only one level.</summary>
     [Fact]
     public void Some_achievements_tell_what_is_lacking()
     {

@@ -6,7 +6,10 @@ public sealed class FunContestTests
 {
     private static V_Fun_Rank_UI Window => Registry.Hud.OneDayContestWindow;
 
-    /// <summary>A server has its first contests on days 1, 2, 5 and 8. The server counts things, searches and kills only in full steps of 30, 20 and 50, and the window shows the last full step. A combo is counted exactly.</summary>
+    /// <summary>
+    /// A server has its first contests on days 1, 2, 5 and 8. The server counts things only in full thirties, searches in full twenties and
+    /// kills in full fifties, and the window shows this rounded number. A combo is counted exactly.
+    /// </summary>
     [Theory]
     [InlineData(1, "我的拾取数量: 30+")]
     [InlineData(2, "我的最高连击: 59")]
@@ -25,7 +28,7 @@ public sealed class FunContestTests
         Assert.Equal(bandsOfPlaces, Window.bandRows.Count);
     }
 
-    /// <summary>Two other contests have passed meanwhile, and a third one runs.</summary>
+    /// <summary>Two other contests have passed since the player's last visit, and a third one runs.</summary>
     [Fact]
     public void A_player_who_comes_back_late_is_paid_for_his_own_contest()
     {

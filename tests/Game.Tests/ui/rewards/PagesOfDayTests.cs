@@ -199,7 +199,7 @@ public sealed class PagesOfDayTests
     public void The_hunt_has_its_second_days_tries()
     {
         const int firstDayOfHunt = 3;
-        const string tabOfHunt = "tab_normal_list[2]"; // this is the fourth tab: the open tab's own key is hidden, and isn't counted
+        const string tabOfHunt = "tab_normal_list[2]"; // this is the fourth tab: the open tab's own button is hidden, and isn't counted
         using var session = new Session(new SessionSetup { Account = Account.Mid, Day = firstDayOfHunt });
         session.Run(3);
         Registry.Account.HuntingContest.TakeFreeEntry();

@@ -5,7 +5,7 @@ namespace EmberWilds.Tests;
 
 public sealed class PowerContestTests
 {
-    /// <summary>The fourth tab. Paths count the visible widgets from 0, and the open tab's own key is hidden.</summary>
+    /// <summary>The fourth tab. Paths count the visible widgets from 0, and the open tab's own button is hidden.</summary>
     private const string TabOfQuests = "uiRankTab_Arr[2]";
 
     private const int DayOfContest = 3;
@@ -60,7 +60,9 @@ public sealed class PowerContestTests
         );
     }
 
-    /// <summary>The player gets the letter when he first looks at the ranking of a later season. The letter tells his place in the finished season.</summary>
+    /// <summary>
+    /// The player gets the mail when he first looks at the ranking of a later season. The mail tells his place in the finished season.
+    /// </summary>
     [Theory]
     [InlineData(1, 2)]
     [InlineData(12, 3)]
@@ -83,7 +85,7 @@ public sealed class PowerContestTests
             (Registry.Account.LatestPowerSeason, Window.tab_1_title_txt.Text)
         );
         var letter = Assert.Single(SaveUtil.loadAllMail()!, mail => mail.rank_type == EventRankType.Power);
-        // The season that the letter pays for
+        // The season that the mail pays for
         Assert.Equal(1, letter.RankingPeriod);
         Assert.DoesNotContain("第5000名", letter.content);
     }
@@ -105,7 +107,7 @@ public sealed class PowerContestTests
         session.Tap("btnPowerRank");
         session.Run(2);
         var letters = SaveUtil.loadAllMail()!;
-        Assert.Equal(3, letters.Count(mail => mail.title == "活动奖励补发")); // one letter for each of the new server's two weeks, and one for a season of the power contest
+        Assert.Equal(3, letters.Count(mail => mail.title == "活动奖励补发")); // one mail for each of the first two weeks of a new server, and one for a season of the power contest
         Assert.DoesNotContain(letters, mail => mail.content.Contains("恭喜"));
     }
 }

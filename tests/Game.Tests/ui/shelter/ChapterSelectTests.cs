@@ -244,7 +244,7 @@ public sealed class ChapterSelectTests
         Assert.Equal((0, coins + shown), (Registry.Account.ChapterSweepsLeft, Purse.Held(ItemKey.Coins)));
         session.Talk(System_Name_All.motor);
         session.RunUntil(() => session.IsShown("chapterRushBtn"));
-        // A charge comes back every eight hours, and the motorcycle may bring one more
+        // The motorcycle can sweep one more chapter every eight hours, and its skin may add another one
         Assert.InRange(Registry.Account.ChapterSweepsLeft, 2, 3);
     }
 

@@ -27,7 +27,7 @@ public sealed class ShelterRuleTests
         );
     }
 
-    /// <summary>A charge comes back every eight hours.</summary>
+    /// <summary>The motorcycle can sweep one more chapter every eight hours.</summary>
     [Theory]
     [InlineData(0, 1, 8)]
     [InlineData(17, 1 + 2, 7)]
@@ -38,7 +38,7 @@ public sealed class ShelterRuleTests
         int hoursToNext
     ) => Assert.Equal((charges, hoursToNext * 3600), MotorCharges.Refill(hoursOverdue * 3600));
 
-    /// <summary>A chance of 1.3 is a sure charge, and 30 % for another.</summary>
+    /// <summary>A chance of 1.3 brings one more sweep for sure, and a second one in 30 % of all cases.</summary>
     [Theory]
     [InlineData(1.3f, 0, 0.2f, 2)]
     [InlineData(1.3f, 0, 0.4f, 1)]

@@ -76,13 +76,13 @@ public sealed class SkinWorkshopTests
         foreach (int group in Skins.ByGroup.Keys)
         {
             Registry.ShelterWindows.showSkinList(group);
-            // The first round buys the look, the second makes it ultimate, and the third does nothing
+            // The first round buys the skin, the second makes it ultimate, and the third does nothing
             for (int round = 0; round < 3; round++)
                 Registry.ShelterWindows.uiSkinItemJsList.ForEach(row => row.buySkinSucc());
             session.Run(0.5f);
             Assert.Equal(UltimateLook, Skins.WornSkin(group));
         }
-        // The first two looks of the ranking bring likes, and the others bring visits
+        // The first two skins of the ranking bring likes, and the others bring visits
         float more = Skins
             .getSkinListByGroup(SkinGroup.Ranking)
             .Skip(2)

@@ -87,7 +87,7 @@ public sealed class MailTests
         Assert.Equal((before + GoldOfWelcome, false), (Gold, session.IsShown("uiMailInfoGetBtn")));
     }
 
-    /// <summary>An earlier fault: the mail was shown as new, and its key did nothing.</summary>
+    /// <summary>An earlier fault: the mail was shown as new, and its button did nothing.</summary>
     [Fact]
     public void A_mail_that_the_server_has_forgotten_to_be_claimed_stays_claimed()
     {

@@ -133,7 +133,7 @@ public sealed class OtherPlayerTests : IDisposable
         Assert.Equal((false, true), (Registry.IsVisiting, Registry.Hud.FeatureDirectoryKey.Active));
     }
 
-    /// <summary>Returns how the facilities look in the shelter where the player is.</summary>
+    /// <summary>Returns which skins the facilities have in the shelter where the player is.</summary>
     private static string[] Looks() =>
         [
             .. Registry
@@ -307,7 +307,7 @@ public sealed class OtherPlayerTests : IDisposable
         Assert.Equal("申请成功，请等待对方同意", Registry.Hud.ToastText.Text);
         Assert.False(Registry.ShelterWindows.baseCityInfoAddFriendBtn.Usable);
 
-        // If the other player is a friend already, the key offers to remove him
+        // If the other player is a friend already, the button offers to remove him
         var profile = ProfileOf(id);
         Registry.Account.Friends.Add(id);
         SaveUtil.WriteRecord("My_Friend_info", id);

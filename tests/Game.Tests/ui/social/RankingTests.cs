@@ -174,7 +174,8 @@ public sealed class RankingTests
         Assert.Equal((coins + thanksForLike, likes - 1), (Purse.Held(Currency.Coins), account.HallLikesLeft));
         Assert.False(Registry.Hud.uiRankVornLikeAlertPointArr[1].Active);
 
-        // The second player has got his like already, so his key always refuses. The first one's key refuses only when no like is left
+        // The second player has got his like already, so his button always refuses. The first one's button refuses only when no like is
+        // left
         foreach (int left in (int[])[1, 0, 1])
         {
             account.HallLikesLeft = left;

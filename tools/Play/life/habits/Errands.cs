@@ -2,7 +2,7 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>Visits everybody who has something for the player each day: draws, benches, gifts, letters and quests.</summary>
+/// <summary>Visits everybody who has something for the player each day: draws, benches, gifts, mails and quests.</summary>
 /// <param name="places">The places, each a <see cref="FeatureKind"/>.</param>
 internal sealed class Errands(Hands hands, FeatureList features, Deeds deeds, Gains gains, params int[] places)
     : Habit(hands)
