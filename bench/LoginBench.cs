@@ -3,7 +3,7 @@ using Engine;
 
 namespace Bench;
 
-/// <summary>Measures how long the player and the account take to load from the save of a late account.</summary>
+/// <summary>Measures how long the player and the account take to load from the save of an account that is far in the game.</summary>
 public static class LoginBench
 {
     private const double MostMilliseconds = 100;

@@ -4,7 +4,7 @@ using Engine;
 namespace Bench;
 
 /// <summary>
-/// Measures the save of a late account: a frame that picks up 30 things against a frame that picks up one, and the copy
+/// Measures the save of an account that is far in the game: a frame that picks up 30 things against a frame that picks up one, and the copy
 /// for the server.
 /// </summary>
 public static class SaveBench

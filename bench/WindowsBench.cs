@@ -4,8 +4,8 @@ using Engine;
 namespace Bench;
 
 /// <summary>
-/// Opens every window on the late account. Measures what opening it costs the main thread, and what the window costs
-/// while nobody touches it.
+/// Opens every window with <see cref="Account.Late"/>. Measures what opening it costs the main thread, and what the window costs while
+/// nobody touches it.
 /// </summary>
 /// <remarks>
 /// On this machine the same cores also fill the pixels. So the measured time is that of the slowest frame without its

@@ -25,7 +25,7 @@ public sealed class Report
         _exceptions = exceptions;
         _excused = distinct.FindAll(finding => exceptions.Covers(finding.Kind, finding.Name));
         _unbuilt = [.. exceptions.Unexcused(unbuilt)];
-        // Faults of windows are found only in a running game, so WayTests looks for entries that they no longer need
+        // Faults of windows are found only in a running game, so this check can't tell whether their entries are still needed. WayTests does
         _stale =
         [
             .. exceptions.Stale([.. unmet, .. unbuilt]).Where(entry => entry.Kind != ExceptionList.WindowKind),

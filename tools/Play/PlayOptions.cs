@@ -69,10 +69,10 @@ public sealed record PlayOptions(params string[] Words)
     /// <summary>For tales: whether the player listens to everybody, and not only to people whom he can't avoid.</summary>
     public bool TalksToAll { get; init; }
 
-    /// <summary>For breaks: the name of the only interruption to try.</summary>
+    /// <summary>For the command "breaks": the name of the only interruption to try.</summary>
     public string? OnlyInterruption { get; init; }
 
-    /// <summary>For breaks and endings: only moments whose name contains this text.</summary>
+    /// <summary>For the commands "breaks" and "endings": only moments whose name contains this text.</summary>
     public string AtMoment { get; init; } = "";
 
     /// <summary>For a player who plays by moves: whether the moves come through a named pipe and not from the standard input.</summary>

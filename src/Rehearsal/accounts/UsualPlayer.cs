@@ -191,7 +191,10 @@ public sealed class UsualPlayer
             );
     }
 
-    /// <summary>Returns how many breaks the level needs. Each break opens more levels.</summary>
+    /// <summary>
+    /// Returns how many breaks an item needs for its level. An item at its highest level needs a break, a kind of level-up that opens
+    /// further levels.
+    /// </summary>
     private static int BreaksFor(int level, int[] topLevels) =>
         Array.FindIndex(topLevels, top => top >= level);
 

@@ -11,7 +11,8 @@ public sealed record Way(string Layout, params Step[] Steps)
     public Account Account { get; init; } = Account.New;
 
     /// <summary>
-    /// Whether only <see cref="Account"/> goes this way. The late account then doesn't get this window any more, or sees the same in it.
+    /// Whether only <see cref="Account"/> goes this way. <see cref="Account.Late"/> then doesn't get this window any more, or sees the same
+    /// in it.
     /// </summary>
     public bool OnlyForItsAccount { get; init; }
 

@@ -1,6 +1,7 @@
 namespace EmberWilds.Rehearsal;
 
-// Breaking and rebuilding gear, its sets, and the draws and stars of accessories
+// The windows in which gear is rebuilt or gets breaks (which open further levels), gear sets, and the windows in which accessories are won
+// and get stars
 public static partial class Ways
 {
     private const string PinkStone = "stone12_0_8";
@@ -15,7 +16,7 @@ public static partial class Ways
             GearAtStep("gear_break", "top", BreakLadder.LastLevel, experience: 0, "itemInfoBreakBtn"),
             GearAtStep("break_traits", "gear", level: 4, experience: 30, "stepKey"),
             Rebuilding("offer", "ak1_40_7"),
-            // The rebuilt hat would have level 90, which is above the level of the late account
+            // The rebuilt hat would have level 90, which is above the level of Account.Late
             Rebuilding("early", "hat_80_7"),
             Rebuilding("done", "ak1_40_7", "eq_make_now_btn") with
             {

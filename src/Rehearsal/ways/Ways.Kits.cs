@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// Raising a kit, and drawing cores
+// The windows for the level of a kit, and for winning cores
 public static partial class Ways
 {
     private const string RaisedKit = "kit1_0_6";
@@ -11,7 +11,7 @@ public static partial class Ways
             Kit("kit_level_up", "fed", level: 1, "kit_level_up_one_key_btn"),
             Kit("kit_level_up", "capped", level: 30, "kit_level_up_one_key_btn"),
             Kit("kit_level_up", "top", level: 100),
-            Kit("kit_list", page: "", level: 9, "kit_level_up_rarity_arr[0]"), // the first place for a material
+            Kit("kit_list", page: "", level: 9, "kit_level_up_rarity_arr[0]"), // a slot for a material
             Kit("kit_break", "offer", level: 30, "kit_level_up_one_key_btn", "kit_level_up_btn"),
             Kit(
                 "kit_break",
@@ -39,7 +39,7 @@ public static partial class Ways
             },
         ];
 
-    /// <summary>The step that waits until the drawn cards have come down.</summary>
+    /// <summary>The step that waits until the cards with the won cores have come down.</summary>
     private static Step CardsFall => new(session => session.Run(seconds: 1.5f));
 
     /// <summary>Gives the player a kit. It has nearly all experience of its level, by the needs of a green kit.</summary>
@@ -78,7 +78,7 @@ public static partial class Ways
         }
     }
 
-    /// <summary>Returns a way to the window in which cores are drawn.</summary>
+    /// <summary>Returns a way to the window in which the player wins cores by chance.</summary>
     private static Way CoreDraw(string page, params Step[] steps) =>
         new("core_draw", [.. ToCores, "coreGachaBtn", .. steps])
         {

@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// Deploying pets, and raising a body tool
+// The windows for putting pets into slots, and for the level of a body tool
 public static partial class Ways
 {
     private const string RaisedTool = "bodyTool1_0_6";
@@ -20,7 +20,7 @@ public static partial class Ways
             Tool("tool_level_up", "fed", level: 1, "bodyTool_level_up_one_key_btn"),
             Tool("tool_level_up", "capped", level: 15, "bodyTool_level_up_one_key_btn"),
             Tool("tool_level_up", "top", level: 60),
-            Tool("tool_list", page: "", level: 9, "bodyTool_level_up_rarity_arr[0]"), // the first place for a material
+            Tool("tool_list", page: "", level: 9, "bodyTool_level_up_rarity_arr[0]"), // a slot for a material
             Tool("tool_break", "offer", level: 15, ToToolBreak),
             Tool("tool_break", "done", level: 15, [.. ToToolBreak, "bodyTool_break_btn"]) with
             {

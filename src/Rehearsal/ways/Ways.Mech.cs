@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// Raising and making mech parts and wings, and the mech battle
+// The windows for the levels and the making of mech parts and wings, and the mech battle
 public static partial class Ways
 {
     private const string RaisedPart = "jijia1_2_6",
@@ -12,7 +12,7 @@ public static partial class Ways
             MechPart("mech_level_up", "empty", level: 7),
             MechPart("mech_level_up", "fed", level: 7, "ji_jia_level_up_one_key_btn"),
             MechPart("mech_level_up", "capped", level: 20),
-            MechPart("mech_materials", page: "", level: 7, "ji_jia_level_up_rarity_arr[0]"), // the first place for a material
+            MechPart("mech_materials", page: "", level: 7, "ji_jia_level_up_rarity_arr[0]"), // a slot for a material
             MechPart("mech_break", "offer", level: 60, "ji_jia_level_up_btn"),
             MechPart("mech_break", "done", level: 20, "ji_jia_level_up_btn", "break_btn") with
             {
@@ -50,7 +50,7 @@ public static partial class Ways
         session.Run(Session.GlanceSeconds);
     }
 
-    /// <summary>Gives the player a mech part or a wing, with the breaks that its level needs.</summary>
+    /// <summary>Gives the player a mech part or a wing, with the breaks that its level needs. A break opens further levels.</summary>
     public static CollectObj GiveMechGear([ItemKey] string key, int level = 0)
     {
         var gear = new CollectObj(key, 1);

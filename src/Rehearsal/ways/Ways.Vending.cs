@@ -26,7 +26,7 @@ public static partial class Ways
             Day = 5,
         };
 
-    /// <summary>Returns a way that ends after a draw, once everything that it wins has dropped.</summary>
+    /// <summary>Returns a way that ends after a try at the machine, once everything that it wins has dropped.</summary>
     private static Way Drawing(string page, string key, float seconds)
     {
         var machine = AtMachine(page, tab: 1);

@@ -91,8 +91,8 @@ public sealed class TitleRulesTests
     }
 
     /// <summary>
-    /// The player has ten gold and ten coins. An order with a list is followed by two copies of the save: the automatic one, and the one by
-    /// hand.
+    /// The player has ten gold and ten coins. After a command with a list of items, the game sends the server two copies of the
+    /// save: the automatic one, and the one that players otherwise make by hand.
     /// </summary>
     [Theory]
     [InlineData($"ADD@{ItemKey.Gold},100|{ItemKey.Coins},5", 110, 15, 2)]

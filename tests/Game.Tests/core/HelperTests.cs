@@ -183,7 +183,7 @@ public sealed class HelperTests : IDisposable
         Assert.Equal([2, 1], ClacUtil.Shuffle<int>([1, 2])); // a list of two always changes its order
         Assert.Equal([1, 2, 3], ClacUtil.DrawDifferent(count: 3, least: 1, most: 3).Order());
         Assert.Equal([1, 3], ClacUtil.DrawDifferent(count: 2, least: 1, most: 3, except: [2]).Order());
-        // The method draws one of the places that aren't empty, and returns -1 if all are empty
+        // The method picks one of the places that aren't empty by chance, and returns -1 if all are empty
         var item = new CollectObj(ItemKey.Biscuit, 1, withoutAffixes: true);
         Assert.Equal(
             (-1, 2),

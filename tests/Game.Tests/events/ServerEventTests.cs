@@ -130,7 +130,7 @@ public class ServerEventTests : EventGame
     [Fact]
     public void Rewards_for_draws_come_by_mail_when_they_were_not_taken()
     {
-        // A blessing's score has to reach the "integration", and the draws at the machine the "amount"
+        // A blessing's score has to reach the "integration", and the number of tries at the machine the "amount"
         string old = Config(
             id: "7",
             $$"""
@@ -209,7 +209,8 @@ public class ServerEventTests : EventGame
     [InlineData(20, true)]
     public void Blessings_open_at_a_level_and_remember_what_was_won(int level, bool isOpen)
     {
-        // Every 10th single draw and every 30th draw of ten brings a rare item. Any other draw of ten brings it with a chance of "spare" in 1000
+        // Every 10th single try and every 30th set of ten tries brings a rare item. Any other set of ten brings it with a chance of "spare"
+        // in 1000
         string config = Config(
             id: "7",
             $$""","level":"20","rare_items":[{"key":"p1","name":"{{ItemKey.Gold}}","count":"2","number":"1","single":"10","multiple":"30","spare":"5"}]"""

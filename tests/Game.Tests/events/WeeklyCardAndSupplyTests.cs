@@ -51,7 +51,7 @@ public class WeeklyCardAndSupplyTests : EventGame
         Assert.Equal("20260303", supplies.SettleAndGetToday().key);
         Assert.Equal([3, 2], Mails().Select(m => m.rewardList.Count)); // the five rewards of a day come in two mails
         Assert.Equal(ItemKey.Biscuit, Mails()[0].rewardList[0].Key);
-        Assert.InRange(Mails()[0].rewardList[0].count, 12, 23); // the amount is drawn: at least 12, and less than 24
+        Assert.InRange(Mails()[0].rewardList[0].count, 12, 23); // the amount is left to chance: at least 12, and less than 24
         supplies.SettleAndGetToday();
         supplies.SettleAndGetToday();
         Assert.Equal((1, 2), (supplies.wholeSupplies.Count, Mails().Count));

@@ -10,7 +10,7 @@ public sealed class PlayerLevelTests : FighterGame
     [InlineData(0, true, 0, 1, 0, ExperienceFrom.Kill, false, 1800)] // 0 stands for the usual amount of such a kill
     [InlineData(0, false, 0.101f, 1, 0, ExperienceFrom.Kill, false, 221)] // 200 and 20.2, rounded up
     [InlineData(200, false, 0, 1, 0, ExperienceFrom.Kill, true, 400)]
-    [InlineData(301, false, 0, 1, 0, ExperienceFrom.SweptRaid, false, 150)] // a swept raid gives half
+    [InlineData(301, false, 0, 1, 0, ExperienceFrom.SweptRaid, false, 150)] // a raid that is swept, and not fought, gives half
     [InlineData(150000, false, 0, 1, 0, ExperienceFrom.Reward, false, 200)] // so large a number is a mistake, and counts as a kill
     [InlineData(150000, false, 0, 1, 0, ExperienceFrom.IdleReward, false, 150000)]
     [InlineData(99999, false, 0.1f, 1, 0, ExperienceFrom.Reward, true, 219998)] // 99999 is the most, and the player's bonuses come on top

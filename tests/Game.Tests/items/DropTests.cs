@@ -177,7 +177,7 @@ public sealed class DropTests : IDisposable
             );
             Assert.Matches(
                 "^(clothes|shose|pants|hat|armor)_160_[4-7]$",
-                // In a sweep the difficulty is the number of the island
+                // In a sweep, which gives an island's loot without a fight, the difficulty is the number of the island
                 new DropSerObj("rush_live_chapter", difficultyOrVariant: 8)
                     .Things.Single()
                     .Key

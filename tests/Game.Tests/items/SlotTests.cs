@@ -17,7 +17,7 @@ public sealed class SlotTests : IDisposable
         _player.SurvivalGear = new LiveEquipListObj();
         _player.SurvivalWeapons = new LiveWeaponListObj();
         Load();
-        // In the survival mode nothing else that the player has raised counts
+        // In the survival mode other sources of strength don't count
         Registry.IsInSurvival = true;
     }
 

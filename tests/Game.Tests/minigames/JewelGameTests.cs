@@ -19,7 +19,7 @@ public class JewelGameTests
         Assert.Equal((0, player.Score), (Record.MovesLeft, Record.ReportedScore));
     }
 
-    /// <summary>The window stays open while the jewels break. Then a new day takes the points away and brings other jewels.</summary>
+    /// <summary>The window stays open while the jewels burst. Then a new day takes the points away and brings other jewels.</summary>
     [Fact]
     public void Two_magic_jewels_clear_the_board_and_each_jewel_counts_once()
     {
@@ -112,7 +112,7 @@ public class JewelGameTests
             && board.Jewels.All(jewel => JewelSpawner.Instance[jewel].IsInPlace);
     }
 
-    /// <summary>A line breaks in the upper row, or in the lowest one, where all jewels above it fall.</summary>
+    /// <summary>A line bursts in the upper row, or in the lowest one, where all jewels above it fall.</summary>
     [Theory]
     [InlineData(4, 3, 0, 1, 2)]
     [InlineData(0, 1, 4, 3, 1)]
@@ -140,7 +140,7 @@ public class JewelGameTests
         Assert.Equal(GameJewelObj.MovesADay - stepsPaid, Record.MovesLeft);
     }
 
-    /// <summary>A swap before the board is saved could meet a board that has just been drawn anew.</summary>
+    /// <summary>A swap before the board is saved could meet a board whose jewels have just been replaced.</summary>
     [Fact]
     public void Help_that_closes_while_jewels_fall_frees_no_board_before_it_is_saved()
     {

@@ -84,7 +84,7 @@ public sealed class DamagedSaveTests : AccountGame
         Assert.All(["Farmer", "Cowboy"], name => Assert.True(SaveUtil.HasUnlockedFollower(name)));
     }
 
-    /// <summary>An earlier fault: each draw for cores took the ticket and gave nothing.</summary>
+    /// <summary>An earlier fault: each try to win cores took the ticket and gave nothing.</summary>
     [Theory]
     [InlineData("x|1")]
     [InlineData("7")]

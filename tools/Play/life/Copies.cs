@@ -2,10 +2,13 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>Counts the copies of worn things. A break of a worn thing uses up copies of it, so the player may still need a second one.</summary>
+/// <summary>
+/// Counts the copies of worn items. A worn item at its highest level needs a break, which opens further levels and uses up copies of the
+/// item. So the player may still need a second one.
+/// </summary>
 internal static class Copies
 {
-    /// <summary>Whether the next break of a worn thing needs more copies than the player has.</summary>
+    /// <summary>Whether the next break of a worn item needs more copies than the player has.</summary>
     public static bool AreMissing(PlayerObj player, string key) =>
         RaisedByCopies(player).FirstOrDefault(thing => thing.Key == key) is { } worn
         && Spare(player, worn) < Needed(worn);

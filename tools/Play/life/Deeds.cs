@@ -117,7 +117,7 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
             Use(key, depth);
     }
 
-    /// <summary>Whether the window is still open. It may disappear for a moment, for example while a prize is drawn.</summary>
+    /// <summary>Whether the window is still open. It may disappear for a moment, for example while a machine picks a prize.</summary>
     private bool StaysOpen(SceneObject window)
     {
         const int Moments = 6;

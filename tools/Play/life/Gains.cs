@@ -11,7 +11,7 @@ internal sealed class Gains
         _stamina = new("stamina spent"),
         _seconds = new("seconds");
 
-    /// <summary>The gains of materials for raising equipment. Using them up doesn't count.</summary>
+    /// <summary>The gains of materials with which equipment gets higher levels. Using them up doesn't count.</summary>
     private readonly Tally[] _materials = [.. Holdings.Materials.Select(material => new Tally(material.Name))];
 
     private readonly Session _session;
@@ -44,7 +44,10 @@ internal sealed class Gains
     /// <summary>The activities that have changed the player's property, since this list was last cleared.</summary>
     public HashSet<string> Fruitful { get; } = [];
 
-    /// <summary>The day's draws and gifts. They count whatever has led the player to them, for example a red dot.</summary>
+    /// <summary>
+    /// How often the player has used machines with prizes today, and taken gifts. They count whatever has led the player to them, for
+    /// example a red dot.
+    /// </summary>
     private readonly int[] _ofToday = new int[OfToday.Length];
 
     private static readonly (string Doing, Func<SysObj, int> Count)[] OfToday =

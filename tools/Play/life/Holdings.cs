@@ -3,7 +3,7 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>Compares what the player owns with what the plan gives a usual player of his level. It shows which habit or which source is behind.</summary>
+/// <summary>Compares what the player owns with what the plan gives a usual player of his level. The difference shows which habit of the test player, or which source of items, brings too little.</summary>
 internal static class Holdings
 {
     private static readonly (string Name, string Curve, Func<PlayerObj, double> Held)[] All =
@@ -41,7 +41,10 @@ internal static class Holdings
         ),
     ];
 
-    /// <summary>The materials that these things need for their levels and breaks. Thanks points buy kits.</summary>
+    /// <summary>
+    /// The materials with which these things get higher levels and breaks (which open further levels). With thanks points the player buys
+    /// kits.
+    /// </summary>
     public static readonly (string Name, string Key)[] Materials =
     [
         ("tool food", ItemKey.BodyToolFood),
@@ -65,7 +68,7 @@ internal static class Holdings
         );
     }
 
-    /// <summary>Returns what is unused in the player's bag. If a material piles up, something else is missing, mostly copies.</summary>
+    /// <summary>Returns what is unused in the player's bag. If a material piles up, the player lacks something else that he needs with it, mostly copies of an item.</summary>
     public static string Left(PlayerObj player)
     {
         string materials = string.Join(

@@ -9,7 +9,7 @@ namespace Play;
 /// <param name="Reward">Returns the player's amount of what the mode pays. It must have grown when he is home again.</param>
 internal sealed record Mode(string Name, int Map, string Window, string[] Keys, Func<long> Reward)
 {
-    /// <summary>How many maps the mode can begin on. The game draws one, so the player starts again until he has seen all.</summary>
+    /// <summary>How many maps the mode can begin on. The game picks one by chance, so the player starts again until he has seen all.</summary>
     public int Maps { get; init; } = 1;
 
     /// <summary>Whether a run goes from one map to the next.</summary>

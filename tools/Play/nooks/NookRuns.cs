@@ -61,7 +61,8 @@ internal static class NookRuns
         };
 
     /// <summary>
-    /// Returns a run for each scene of a map whose scene the game draws by chance. In each run, one scene takes the place of all others.
+    /// Returns a run for each scene of a map for which the game picks one of several scenes by chance. In each run, one scene takes the
+    /// place of all others.
     /// </summary>
     private static IEnumerable<Run> OfDrawn(int map, string name, int scenes) =>
         Enumerable

@@ -23,7 +23,7 @@ internal sealed class Meeting : IDisposable
     public Meeting(PlayOptions options)
     {
         _folder = Directory.CreateTempSubdirectory("together-").FullName;
-        WireKeys.Load(KeysFile); // makes the file that the server and both games read
+        WireKeys.Load(KeysFile); // makes the file with the keys for encryption, which the server and both games read
         _server = Start(
             "EmberWilds.Server",
             "--urls",
@@ -97,7 +97,7 @@ internal sealed class Meeting : IDisposable
         return Process.Start(start)!;
     }
 
-    /// <summary>Reads the server's address from its first line.</summary>
+    /// <summary>Reads the server's address from the first line that the server prints.</summary>
     private static string AddressOf(Process server)
     {
         var line = server.StandardOutput.ReadLineAsync();

@@ -16,8 +16,8 @@ public class GuildRunTests
     }
 
     /// <summary>
-    /// A fight against a boss counts when its time is up. The fights in the chapters and in the vein count when the player sets out, so
-    /// entering the vein before midnight costs none of the new day's tries.
+    /// A fight against a boss costs a try when its time is up. The fights in the guild's chapters and in the ore vein cost a try when the
+    /// player sets out, so entering the vein before midnight costs none of the new day's tries.
     /// </summary>
     /// <param name="triesLeft">The tries left: of three against bosses, and of two in the chapters and the vein. Null when there is no guild any more.</param>
     /// <param name="letters">How many mails bring the reward of a fight against a boss.</param>

@@ -105,7 +105,7 @@ public class ChapterTracesTests : ModeMap
     public void A_rescued_survivor_doesnt_wait_there_again(int chapter, int story)
     {
         Travel(chapter);
-        ChapterTraces.NoteCount(V_MapService_Main.WaitingSurvivor, 1); // the game draws by chance whether the apprentice waits, and notes that he does
+        ChapterTraces.NoteCount(V_MapService_Main.WaitingSurvivor, 1); // by chance the apprentice waits or doesn't; here the game notes that he does
         new StoryEnding(story, Waiting(), isCancel: false).Play(
             GdeRootUtil.Needed<GDEStoryRootData>($"story{story}")
         );

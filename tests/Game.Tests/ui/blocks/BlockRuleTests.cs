@@ -80,8 +80,12 @@ public sealed class BlockRuleTests
         Assert.Equal(state, offer.StateFor(level, money));
     }
 
-    /// <summary>The third draw of ten holds a core of the best kind, and so does every fourth one after it. Of the single draws, every 40th gives a core of the best kind, every other tenth a rare core, and every draw whose number ends in 5 a purple core.</summary>
-    /// <param name="ten">The boxes of a draw of ten, and how many of each: 73 is blue, 74 purple, 78 rare, and 79 holds the best kind.</param>
+    /// <summary>
+    /// Players win cores by chance, one or ten at a time. The third set of ten holds a core of the best kind, and so does every fourth set
+    /// after it. Of the single tries, every 40th gives a core of the best kind, every other tenth a rare core, and every try whose number
+    /// ends in 5 a purple core.
+    /// </summary>
+    /// <param name="ten">The boxes of a set of ten, and how many of each: 73 is blue, 74 purple, 78 rare, and 79 holds the best kind.</param>
     [Theory]
     [InlineData(1, BoxKind.BlueCore, "73x6 74x2 78x2")]
     [InlineData(3, BoxKind.BlueCore, "73x8 74x1 79x1")]

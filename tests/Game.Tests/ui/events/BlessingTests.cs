@@ -69,7 +69,7 @@ public sealed class BlessingTests : IDisposable
         };
 
     [Theory]
-    [InlineData(0, 0)] // free draws aren't counted
+    [InlineData(0, 0)] // free tries aren't counted
     [InlineData(9, 0)]
     [InlineData(10, 1)]
     [InlineData(20, 1)]

@@ -228,7 +228,8 @@ public sealed class MechWindowTests : IDisposable
     public void A_strong_mech_sweeps_three_times_a_day()
     {
         var (mech, enemies) = (Registry.Player.Mech, new MechBattle(Difficulty: 1, Chapter: 1).Enemies);
-        // To sweep the battle, the mech needs as much of both values as the chapter's enemies ask for: value1_float and value1_ps
+        // To sweep the battle (to win it without a fight), the mech needs as much of both values as the chapter's enemies ask for:
+        // value1_float and value1_ps
         (mech.ShieldFromDark, mech.PierceOfDark) = (enemies.value1_float, 0);
         Battle.OpenBattleUI();
         Battle.rush_btn_click();

@@ -52,7 +52,7 @@ public sealed class PetCentreTests : IDisposable
         _session.Restart();
         Assert.Equal("2223335", string.Concat(SparePets.Select(key => key[^1]).Order())); // the rarities of the pets
         Assert.Equal((food + 3 * foodOfDraw, 0), (Purse.Held(ItemKey.PetFood), Purse.Held(ItemKey.PetTicket)));
-        const string SecondTens = "1|2"; // the numbers of the next draws: the first single one, and the second draw of ten
+        const string SecondTens = "1|2"; // the numbers of the next tries to win something: the first single one, and the second set of ten
         Assert.Equal((SecondTens, 10), (SaveUtil.LoadPetGachaInfo(), Registry.Account.PetDrawsToday));
     }
 

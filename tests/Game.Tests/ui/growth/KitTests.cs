@@ -75,7 +75,7 @@ public sealed class KitTests : IDisposable
         var kit = Fit(Ways.GiveKit(Giant, level: 30));
         var locked = Ways.GiveKit(Giant);
         locked.IsLocked = true;
-        var broken = Ways.GiveKit(Giant, level: 16); // this kit is beyond the first cap, 15, so it has been broken once and is no free copy
+        var broken = Ways.GiveKit(Giant, level: 16); // this kit is beyond the first cap, 15, so it has had a break already, and isn't free to be used as a copy
         Ways.GiveKit(Giant);
         var health = _session.Player.maxHp;
         Open(kit, food: 3);

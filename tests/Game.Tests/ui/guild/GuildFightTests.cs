@@ -326,7 +326,10 @@ public class GuildFightTests
             select (mail.rewardList[0].Key, mail.rewardList[0].count);
     }
 
-    /// <summary>The player digs himself the first time and sweeps the vein the second time. The next day brings the reward for the guild's place.</summary>
+    /// <summary>
+    /// The player digs himself the first time. The second time he sweeps the vein: he gets the ore without digging. The next day brings the
+    /// reward for the guild's place.
+    /// </summary>
     [Fact]
     public void A_member_digs_sweeps_and_is_rewarded_the_next_day()
     {

@@ -8,7 +8,10 @@ public sealed class SpecialQuestTests
 
     private const int CostOfSweep = 5;
 
-    /// <summary>Today's quests stand first in the list, in the reverse order of the table. Each quest has three tries: the first leads to a map, the second is a quick sweep, and the third costs an advert.</summary>
+    /// <summary>
+    /// Today's quests stand first in the list, in the reverse order of the table. Each quest has three tries: the first leads to a map, the
+    /// second gives the reward without a fight, and the third costs an advert.
+    /// </summary>
     [Fact]
     public void A_sweep_costs_a_try_and_stamina_or_nothing()
     {

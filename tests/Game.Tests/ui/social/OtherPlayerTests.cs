@@ -206,7 +206,7 @@ public sealed class OtherPlayerTests : IDisposable
         _session.Tap("otherPlayerInfoBtn");
         _session.Run(1);
         Assert.Equal(LongestName, Markup.Plain(Registry.ShelterWindows.other_player_name.Text));
-        // Everything else is still shown
+        // Undamaged parts of the profile are still shown
         Assert.Contains(Registry.ShelterWindows.other_player_six_ji_jia_obj_arr, part => part != null);
         ExpectOrder(Registry.ShelterWindows.other_player_main);
         Assert.Equal((before, gold), (Owned(), Purse.Held(Currency.Gold)));

@@ -2,7 +2,10 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>Raises and breaks everything that the player wears, has fitted or takes along; of tools and kits the lowest first.</summary>
+/// <summary>
+/// Levels up everything that the player wears, has fitted or takes along; of tools and kits the lowest first. Also makes the breaks that
+/// open further levels.
+/// </summary>
 internal sealed class Growth(Hands hands, Deeds deeds) : Habit(hands)
 {
     public override void SeeToIt()

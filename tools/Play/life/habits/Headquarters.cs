@@ -4,7 +4,7 @@ namespace Play;
 
 /// <summary>
 /// Plays the floors of the headquarters, which bring body tools. Each map in the bag opens one floor. The player fights on one new floor,
-/// and then sweeps floors that he has already won.
+/// and then sweeps floors that he has already won: he gets their rewards without a fight.
 /// </summary>
 internal sealed class Headquarters(Hands hands, FeatureList features, Expedition expedition) : Habit(hands)
 {
@@ -20,7 +20,7 @@ internal sealed class Headquarters(Hands hands, FeatureList features, Expedition
             bool isKnown = floors > 0 && Hands.Tap(Registry.RewardWindows.mi_jing_B_choose_floor_btn);
             if (
                 isKnown
-                    // The first button sweeps, the others enter a floor
+                    // The first button gives the reward of a won floor without a fight, the others enter a floor
                     ? !Hands.Tap(Registry.RewardWindows.mi_jing_B_go_floor_btn_arr[0])
                     : !expedition.BeginAndPlay("mi_jing_B_next_go_btn")
             )

@@ -2,7 +2,10 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>Uses the day's mech battles for the strongest enemy whom the player can surely beat, and sweeps weaker ones.</summary>
+/// <summary>
+/// Uses the day's mech battles for the strongest enemy whom the player can surely beat, and takes the rewards of weaker ones without a
+/// fight.
+/// </summary>
 internal sealed class MechBattles(Hands hands, FeatureList features, Expedition expedition) : Habit(hands)
 {
     private const int LevelsAhead = 10;

@@ -2,7 +2,10 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>Repairs and raises the motorcycle, and lets it sweep the last chapter that the player has passed.</summary>
+/// <summary>
+/// Repairs the motorcycle and levels it up, and lets it sweep the last chapter that the player has passed: he gets its rewards without a
+/// fight.
+/// </summary>
 internal sealed class Motorcycle(Hands hands) : Habit(hands)
 {
     private const int MostRides = 12;

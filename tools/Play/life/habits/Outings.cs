@@ -2,7 +2,10 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>Does the day's tasks in the directory, the newest feature first. The player goes there, plays or sweeps, and takes the reward.</summary>
+/// <summary>
+/// Does the day's tasks in the directory, the newest feature first. The player goes there, plays (or takes the reward of a won stage
+/// without a fight), and takes the task's reward.
+/// </summary>
 internal sealed class Outings(
     Hands hands,
     FeatureList features,

@@ -15,7 +15,7 @@ internal sealed class ShelterWorks(Hands hands) : Habit(hands)
     /// <summary>How many batches of one item are handed in at a time at most.</summary>
     private const int MostBatches = 30;
 
-    /// <summary>How many levels the shelter is raised in a day at most.</summary>
+    /// <summary>How many levels the shelter gains in a day at most.</summary>
     private const int MostLevelsADay = 10;
 
     private readonly SpeedUps _speedUps = new(hands);
