@@ -17,6 +17,9 @@ public sealed class Body : Component
 
     /// <summary>A body counts as stopped when it covers less than this share of its way.</summary>
     private const float StoppedShare = 0.3f;
+
+    /// <summary>Nothing is in a body's way when it covers more than this share of it.</summary>
+    private const float FreeShare = 0.9f;
     private const int ProbesASide = 4;
 
     /// <summary>
@@ -24,6 +27,12 @@ public sealed class Body : Component
     /// still steering finds the way round by himself.
     /// </summary>
     private const int SteadySteps = 8;
+
+    /// <summary>How often it is seen whether a body still gets anywhere, in steps.</summary>
+    private const int StepsToRest = 12;
+
+    /// <summary>How far a body still stirs that only pushes against a corner, in world units.</summary>
+    private const float Stir = 0.07f;
 
     private Vector2 _stride;
     private int _steadyFor;
@@ -33,6 +42,12 @@ public sealed class Body : Component
     /// If a way aside leads back there, the body is in a corner, and would only shake in it.
     /// </summary>
     private Vector2? _steppedAsideAt;
+
+    /// <summary>Whether the body has got nowhere for a while. It then stands still, since it would only shake in its corner.</summary>
+    private bool _rests;
+
+    /// <summary>Where the body was when it was last seen whether it gets anywhere.</summary>
+    private Vector2 _stoodAt;
 
     private Vector2 _way,
         _after;
@@ -63,12 +78,20 @@ public sealed class Body : Component
                 Object.Position += stride / pieces;
             contacts.PushOut(this, begun);
         }
-        bool isStopped = Vector2.Dot(Object.Position - before, stride) < StoppedShare * stride.LengthSquared();
+        float share = Vector2.Dot(Object.Position - before, stride) / stride.LengthSquared();
         (_steadyFor, _stride) = (stride == _stride && stride != default ? _steadyFor + 1 : 0, stride);
         if (_steadyFor == 0)
             _steppedAsideAt = null;
-        if (Sidestep > 0 && isStopped && _steadyFor >= SteadySteps)
+        _rests &= _steadyFor > 0 && share < FreeShare && Vector2.Distance(Object.Position, before) < Stir;
+        if (_rests)
+            Object.Position = before;
+        else if (Sidestep > 0 && share < StoppedShare && _steadyFor >= SteadySteps)
             StepAside(contacts, stride / pieces);
+        if (_steadyFor % StepsToRest == 0)
+        {
+            _rests = _steadyFor > 0 && Vector2.Distance(Object.Position, _stoodAt) < Stir;
+            _stoodAt = Object.Position;
+        }
         (_way, _after) = (Object.Position - before, Object.LocalPosition);
     }
 

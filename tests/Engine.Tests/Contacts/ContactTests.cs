@@ -380,6 +380,31 @@ public class ContactTests
         }
     }
 
+    [Fact]
+    public void A_walker_rests_between_two_posts_that_stand_too_close_for_him()
+    {
+        using var test = new TestWorld();
+        foreach (float y in (ReadOnlySpan<float>)[0.35f, -0.35f])
+            test.Make("post", 1, y)
+                .Add(
+                    new Collider
+                    {
+                        Shape = ColliderShape.Circle,
+                        Radius = 0.25f,
+                        Solid = true,
+                    }
+                );
+        var walker = MakeWalker(test, new(0, 0.05f), sidestep: 0.45f);
+        walker.Get<Body>().Velocity = new(4.4f, 0);
+        test.Run(1);
+        var rest = walker.Position;
+        for (int step = 0; step < 6; step++)
+        {
+            test.Run(Clock.StepSeconds);
+            Assert.True(Vector2.Distance(rest, walker.Position) < 0.001f, $"{rest}, then {walker.Position}");
+        }
+    }
+
     private static SceneObject MakeWalker(TestWorld test, Vector2 at, float sidestep = 0)
     {
         var walker = test.Make("walker", at.X, at.Y);
