@@ -6,7 +6,7 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Bench;
 
-/// <summary>Measures the most expensive picture of a fight, with everything that the player sees.</summary>
+/// <summary>Measures the frame of a fight that costs most to draw, with everything that the player sees.</summary>
 public static class PictureBenches
 {
     private const int Samples = 50;

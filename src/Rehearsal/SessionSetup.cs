@@ -36,7 +36,7 @@ public sealed record SessionSetup
     /// <summary>A folder that <see cref="Session.Keep"/> has filled. The session goes on with a copy of it; <see cref="Date"/> must be later.</summary>
     public string? ContinuesFrom { get; init; }
 
-    /// <summary>A running server to play on, together with others; null = a server of its own.</summary>
+    /// <summary>A running server to play on, together with others; null = the session starts a server.</summary>
     public RunningServer? Server { get; init; }
 
     /// <summary>Whether this is a build for testers, which has the console and asks for the account's name.</summary>

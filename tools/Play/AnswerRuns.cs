@@ -6,7 +6,7 @@ namespace Play;
 internal static class AnswerRuns
 {
     private const float SettlesSeconds = 1.5f,
-        RipensSeconds = 65; // by then the server knows the player's power rating, and a newcomer's first gift is due: both have buttons of their own
+        RipensSeconds = 65; // by then the server knows the player's power rating, and a newcomer's first gift is due: for both, a button appears
 
     /// <summary>
     /// Ways that can't be repeated in one game: one claims the gift of a mail, and one shows a question over a window that isn't there.

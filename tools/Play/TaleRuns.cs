@@ -154,7 +154,7 @@ internal sealed class Tale
     private void WriteDown()
     {
         float seconds = _trial.Seconds - _since;
-        bool isHasty = !_isInPanel && seconds < ReadingTime.AtLeast(_line); // a panel waits for its reader
+        bool isHasty = !_isInPanel && seconds < ReadingTime.AtLeast(_line); // a text in a panel stays until the player goes on
         string flaw = (_coveredFrames > FramesToFade ? "  UNDER A BANNER" : "") + (isHasty ? "  CUT OFF" : "");
         if (_enemies > 0)
             flaw += _isMeantForFight ? "  (a word of the fight)" : $"  IN A FIGHT WITH {_enemies}";

@@ -27,7 +27,7 @@ internal static class WindowRuns
             );
 
     /// <summary>Returns the runs for some ways. Those with the same player follow each other in one game.</summary>
-    /// <param name="play">What is done on each way. It begins wherever the last one has ended.</param>
+    /// <param name="play">What is done on each way. Each call begins in the state in which the last call has left the game.</param>
     public static IEnumerable<Run> All(IEnumerable<Way> ways, Action<Way, Trial> play)
     {
         var all = ways.ToList();

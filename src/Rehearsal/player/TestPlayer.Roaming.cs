@@ -55,7 +55,7 @@ public sealed partial class TestPlayer
         {
             if (Vector2.Distance(Feet, passed) > Stretch)
                 (passed, end) = (Feet, Now + PatienceSeconds);
-            if (Registry.Hud.isPlayingStory && Answer()) // some people speak first
+            if (Registry.Hud.isPlayingStory && Answer()) // a character on the way may begin to talk by himself
                 continue;
             if (Now > end)
                 throw Failure("he doesn't get there");

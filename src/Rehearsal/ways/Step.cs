@@ -3,7 +3,7 @@ namespace EmberWilds.Rehearsal;
 /// <summary>A step on the way to a window. A text stands for a tap on the button with that name, as <see cref="Session.Find"/> finds it.</summary>
 public sealed record Step(Action<Session> Take)
 {
-    /// <summary>Whether the game offers the step at this moment. Always true for a step that has no check of its own.</summary>
+    /// <summary>Whether the game offers the step at this moment. Always true for a step that doesn't set this check.</summary>
     public Func<Session, bool> IsOffered { get; init; } = _ => true;
 
     public static implicit operator Step(string key) =>

@@ -3,7 +3,7 @@ using static EmberWilds.System_Name_All;
 
 namespace EmberWilds.Rehearsal;
 
-// The machines of the game room
+// How tests open the windows of the machines in the game room
 public static partial class Ways
 {
     /// <summary>An account that has reached the level of all machines.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// The idle reward, and the rankings beside it at the top of the screen in the camp and the shelter
+// How tests open the idle reward, and the rankings beside it at the top of the screen in the camp and the shelter
 public static partial class Ways
 {
     private const string PowerKey = "btnPowerRank";

@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// Cores: their slots, bonuses, merge and stars, and their battle
+// How tests open the windows for cores: their slots, bonuses, merges and stars, and the core battle
 public static partial class Ways
 {
     private static Way[] CoreWindows =>

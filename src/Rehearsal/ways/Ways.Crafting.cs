@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// The workbench and the smithy
+// How tests open the workbench and the smithy
 public static partial class Ways
 {
     private static Way[] Crafting =>

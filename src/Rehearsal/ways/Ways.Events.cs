@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// The events of a zone's calendar
+// How tests open the windows of the events that come on fixed days of a zone
 public static partial class Ways
 {
     private const int DayOfStages = 9,

@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// A follower's window, and the growth of his slot
+// How tests open a follower's window, and the window for the levels of his slot
 public static partial class Ways
 {
     private static Way[] FollowerWindows =>

@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// Windows that any feature or script may bring up
+// How tests open windows that any feature or script may show
 public static partial class Ways
 {
     private static Way[] Frame =>

@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// What a player gets for coming back, and for watching an advert
+// How tests open the gifts for coming back, and those for watching an advert
 public static partial class Ways
 {
     private const string FirstDaysKey = "new_day_reward_btn";

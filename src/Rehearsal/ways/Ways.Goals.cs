@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// Achievements and the collection book, whose buttons lie in the bar that folds out
+// How tests open the achievements and the collection book, whose buttons lie in the bar that unfolds
 public static partial class Ways
 {
     private static Way[] Goals =>

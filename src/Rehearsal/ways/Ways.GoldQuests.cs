@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// The board with gold quests, by each button in another window that leads there
+// How tests open the board with gold quests. There is a way for each button in another window that leads to the board
 public static partial class Ways
 {
     private static Way[] GoldQuests =>

@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// Windows for supplies and week cards that are opened by buttons in other windows. There is a way for each of these buttons
+// How tests open the windows for supplies and week cards by buttons in other windows. There is a way for each of these buttons
 public static partial class Ways
 {
     private static Way[] GuestsFromOffers =>

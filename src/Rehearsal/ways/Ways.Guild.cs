@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// The guild's house
+// How tests open the windows in the guild's house
 public static partial class Ways
 {
     private static readonly Step[] ToGuild = ["btnBarOpen", "ui_Guild_Btn"];

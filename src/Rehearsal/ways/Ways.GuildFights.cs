@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// What the guild fights together
+// How tests open the windows of the fights that a guild's members have in common
 public static partial class Ways
 {
     /// <summary>The first day with a contest, a Tuesday.</summary>

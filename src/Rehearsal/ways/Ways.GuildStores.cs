@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// The rooms of the guild's house in which members get their salary, give, trade, buy and train
+// How tests open the rooms of the guild's house in which members get their salary, give, trade, buy and train
 public static partial class Ways
 {
     private static Way[] GuildStores =>

@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// The holiday's fairground, which is there from a server's eleventh day to its seventeenth
+// How tests open the holiday's fairground, which is there from a server's eleventh day to its seventeenth
 public static partial class Ways
 {
     private const int DayOfFair = 12;

@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// The windows of the HUD itself
+// How tests open the pause menu, the speed-ups and other windows of the HUD itself
 public static partial class Ways
 {
     /// <summary>The step that opens the pause menu. The menu can't be opened in the first moments on a map.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// The bag, the store room, and the cards of items
+// How tests open the bag, the store room, and the cards of items
 public static partial class Ways
 {
     /// <summary>The HUD's button that opens the bag.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// The windows for the level of a kit, and for winning cores
+// How tests open the windows in which kits get levels and cores are won
 public static partial class Ways
 {
     private const string RaisedKit = "kit1_0_6";

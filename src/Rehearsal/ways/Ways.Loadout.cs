@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// The windows for putting pets into slots, and for the level of a body tool
+// How tests open the windows in which pets are put into slots and body tools get levels
 public static partial class Ways
 {
     private const string RaisedTool = "bodyTool1_0_6";

@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// The windows for the levels and the making of mech parts and wings, and the mech battle
+// How tests open the windows for the levels and the making of mech parts and wings, and the mech battle
 public static partial class Ways
 {
     private const string RaisedPart = "jijia1_2_6",

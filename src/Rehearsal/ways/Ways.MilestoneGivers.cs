@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// The milestones of the modes. Most people who give them are on other maps, and do so at the end of a talk
+// How tests open the milestones of the modes. Most people who give their rewards are on other maps, and do so at the end of a talk
 public static partial class Ways
 {
     private static Way[] MilestoneGivers =>

@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// The windows in which a challenge begins
+// How tests open the windows in which a challenge begins
 public static partial class Ways
 {
     private static Way[] Challenges =>

@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// The new-year event. Its eight people stand in a street of their own, to which a herald leads
+// How tests open the new-year event. Its eight characters stand on another map, a street, to which a herald leads
 public static partial class Ways
 {
     private const int DayOfNewYear = 20;

@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// The window in which the player buys with real money, with a page for each of its tabs, and the packs for a first purchase
+// How tests open the window in which the player buys with real money, with a page for each of its tabs, and the packs for a first purchase
 public static partial class Ways
 {
     private const string ChargeKey = "btnCharge";

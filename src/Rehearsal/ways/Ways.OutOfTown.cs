@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// The medical tent of the rescue, and the islands of the survival season
+// How tests open the window of the rescue, at its medical tent, and the window with the islands of the survival season
 public static partial class Ways
 {
     private static Way[] OutOfTown =>

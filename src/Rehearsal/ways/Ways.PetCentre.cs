@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// The pet centre
+// How tests open the windows of the pet centre
 public static partial class Ways
 {
     private static Way[] PetCentre =>

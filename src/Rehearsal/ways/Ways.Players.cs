@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// Another player's card and his gear, the directory of features, and the card to share
+// How tests open another player's card and his gear, the directory of features, and the card that a player can share
 public static partial class Ways
 {
     private static Step[] ToFirstPlayer =>

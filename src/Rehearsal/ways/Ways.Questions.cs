@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// Questions of the HUD that any window can ask
+// How tests open the HUD's questions, which any window can ask
 public static partial class Ways
 {
     private static Way[] Questions =>

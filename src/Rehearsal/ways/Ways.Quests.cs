@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// What the people of the shelter ask for, and what the player finds to read and to hear
+// How tests open the quests of the people in the shelter, and the notes and songs that the player finds
 public static partial class Ways
 {
     private static Way[] Quests =>

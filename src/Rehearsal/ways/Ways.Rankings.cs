@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// The rankings of the shelter and of the modes
+// How tests open the rankings of the shelter and of the modes
 public static partial class Ways
 {
     private static Way[] Rankings =>

@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// The window of the secret realms, in the camp
+// How tests open the window of the secret realms, in the camp
 public static partial class Ways
 {
     private static Way[] SecretRealms =>

@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// The road of the season pass, its tickets and its rankings
+// How tests open the windows of the season pass: its rewards, its tickets and its rankings
 public static partial class Ways
 {
     private const int DayInThirdWeek = 17,

@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// The player's page in the bag, and what opens from it
+// How tests open the player's page in the bag, and the windows that open from it
 public static partial class Ways
 {
     /// <summary>The button that opens the mech from the player's page.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// What the HUD shows everywhere: conversations, notes, help, rewards, and the panels of the pause menu
+// How tests open what the HUD shows on every map: conversations, notes, help, rewards, and the panels of the pause menu
 public static partial class Ways
 {
     private const string NightResearchSpeedUp = "other11",

@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// The shelter's card, its supplies, the electronics machine and the way to the chapters
+// How tests open the windows of the shelter: its card, its supplies, the electronics machine and the list of chapters
 public static partial class Ways
 {
     /// <summary>The step that opens the list of chapters in the shelter.</summary>

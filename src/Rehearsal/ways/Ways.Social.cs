@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// Mail, friends, names and titles
+// How tests open the windows for mail, friends, names and titles
 public static partial class Ways
 {
     private static Step Post => Step.Talk(System_Name_All.mail);

@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// Accessories and gems: their lists, sets and benches
+// How tests open the windows for accessories and gems: their lists, sets and benches
 public static partial class Ways
 {
     /// <summary>The first place for a material on a bench for merges. A tap opens the list of materials.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// Talents, ranks, and the growth guide
+// How tests open the talents, the ranks, and the growth guide
 public static partial class Ways
 {
     private static Step[] ToTalents => ["btnBarOpen", "UI_TALENT_BTN_N"];

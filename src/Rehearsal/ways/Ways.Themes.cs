@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// The days with a theme, from a server's eighth day on
+// How tests open the events of the days with a theme, from a server's eighth day on
 public static partial class Ways
 {
     private const int FirstThemedDay = 8,

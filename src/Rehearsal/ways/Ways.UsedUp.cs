@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// The same windows when every try of the day is used up
+// How tests open the windows of modes on a day on which every try is used up
 public static partial class Ways
 {
     private const string UsedUpPage = "used_up";

@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// The vending machine, which is there from a server's fourth day to its tenth
+// How tests open the vending machine, which is there from a server's fourth day to its tenth
 public static partial class Ways
 {
     private static Way[] Vending =>

@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// The event of a new server's first fourteen days
+// How tests open the window of the event for new servers, which fills their first fourteen days
 public static partial class Ways
 {
     private const int DayOfSecondWeek = 10;

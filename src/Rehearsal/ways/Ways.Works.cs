@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// Research, machines, skins and shops
+// How tests open research, machines, skins and shops
 public static partial class Ways
 {
     /// <summary>The level of the motorcycle. Above 40 a level-up needs six materials instead of four. An open facility is saved with its level.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// The world map and what opens from it
+// How tests open the world map, and the windows that open from it
 public static partial class Ways
 {
     public static Step ToWorldMap => Step.Talk(System_Name_All.map);

@@ -65,8 +65,8 @@ public class ChargeTests : AccountGame
     }
 
     /// <summary>
-    /// VIP levels 2 and 3 give 4 and 5 rolls of Bodo's shop a day, and levels 12 and 13 give 26 and 30. A player never has more than 35
-    /// rolls.
+    /// VIP levels 2 and 3 let the player renew the offers of Bodo's shop 4 and 5 times a day, and levels 12 and 13 let him do so 26 and 30
+    /// times. He never has more than 35 renewals left.
     /// </summary>
     [Theory]
     [InlineData(6, 1, 1, 2)] // with 7 yuan the player reaches level 3

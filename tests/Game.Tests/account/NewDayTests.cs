@@ -26,7 +26,7 @@ public class NewDayTests : AccountGame
         Assert.Equivalent(
             new
             {
-                cur998NpcRewardCount = 2, // rolls of the dice that are left
+                cur998NpcRewardCount = 2, // throws of the dice that are left
                 curSleepCount = 2,
                 curBigMapRewardCount = 3, // rewards of the world map
                 curHasRushKuangDongCount = 1, // sweeps of the mine

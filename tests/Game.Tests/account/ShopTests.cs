@@ -229,7 +229,7 @@ public class ShopTests : AccountGame
         Assert.Equal(new DateTime(2026, 3, 2, 23, 59, 59), ended.EndsAt);
     }
 
-    /// <summary>Every roll at every level has to make real things, whatever the tables name.</summary>
+    /// <summary>At every level, each new offer of a shop must be an item that exists, even if the tables name others.</summary>
     [Fact]
     public void Shops_have_something_for_every_level()
     {

@@ -4,7 +4,7 @@ public class SurvivorMissionTests : EventGame
 {
     private SurviorQuestListObj Missions => Player.SurvivorMissions;
 
-    // Missions give gear that was rolled ahead
+    // Missions give gear that was chosen at random in advance
     public SurvivorMissionTests() => Gen_Drop_Pool.BeginQueues();
 
     private static GetTimeResultData At(DateTime time) => new(time);

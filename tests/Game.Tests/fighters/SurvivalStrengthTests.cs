@@ -28,8 +28,8 @@ public class SurvivalStrengthTests
                 player.SurvivalGear.changeOneEquip(Find(cloth, gear), onlyIntoEmptySlot: false);
             Registry.SurvivalIsland = island;
             var foe = new MonsterObj($"lv_{level}", MonsterType.LittleBoss, bossKey: "null", dropKey: "null");
-            Assert.InRange(player.maxHp / (foe.curAtk - player.Defence), 8, 30); // the number of blows until the hero falls
-            Assert.InRange(foe.maxHp / player.Attack, 10, 60); // the number of blows until the foe falls
+            Assert.InRange(player.maxHp / (foe.curAtk - player.Defence), 8, 30); // the number of blows until the hero dies
+            Assert.InRange(foe.maxHp / player.Attack, 10, 60); // the number of blows until the enemy dies
         }
         Registry.IsInSurvival = false;
 

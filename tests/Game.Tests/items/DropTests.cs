@@ -22,7 +22,7 @@ public sealed class DropTests : IDisposable
     private static string[] Names(DropSerObj drop) => [.. drop.Things.Select(i => $"{i.Key}*{i.count}")];
 
     private static GDEDropRootData Row(string key = "test") =>
-        // The row rolls three times among the materials alone: chance | thing
+        // The row chooses three times among the materials: chance | item
         GdeRootUtil.DropRoot[key] = new GDEDropRootData
         {
             Key = key,
@@ -101,7 +101,8 @@ public sealed class DropTests : IDisposable
     public void Extras_can_name_another_row_or_replace_what_was_rolled()
     {
         Row();
-        // "drop_key_" names another row to roll, and "null_other" leaves out what the own row would have rolled. Special drops come first
+        // "drop_key_" names another row that drops items, and "null_other" leaves out the random items of the first row. Special drops come
+        // first
         var other = new DropSerObj(
             "nothing",
             difficultyOrVariant: Difficulty.Hard,

@@ -7,7 +7,7 @@ public sealed class ItemRecordTests : IDisposable
 
     public ItemRecordTests()
     {
-        // Every pool rolls the same affixes here. 14 is the kind of hats (EquipType)
+        // All pools contain the same affixes here. 14 is the kind of hats (EquipType)
         var player = _game.Player;
         foreach (
             int kind in (int[])

@@ -85,7 +85,7 @@ public sealed class ItemValueTests : IDisposable
         weapon.SecondStone.StoneRecord = new GDEStoneRootData { type = StoneKind.Attack, value1_float = 0.5f };
         Assert.Equal(1000 + 800, Recomputed(weapon).Attack); // 0.25 + 0.5 × 1.1
 
-        // Three gems of 0.1 wake affixes. The first affix acts on the first socket alone
+        // Three gems of 0.1 switch on affixes of the weapon. The first affix acts on the first socket alone
         for (int i = 0; i < 3; i++)
         {
             weapon.Gems[i] = new CollectObj("rock1_0_1", 1, withoutAffixes: true);
@@ -153,7 +153,7 @@ public sealed class ItemValueTests : IDisposable
     }
 
     [Theory]
-    [InlineData(Rarity.Red, '2')] // the level that was rolled
+    [InlineData(Rarity.Red, '2')] // the level that was chosen at random
     [InlineData(Rarity.Pink, '7')]
     public void The_top_rarity_reads_every_affix_from_its_best_row(int rarity, char level)
     {

@@ -53,7 +53,7 @@ public sealed class MapWordTests
         session.RunUntil(() => Registry.Hud.SpeechText.Text == "阿公是明白人。");
 
         foreach (var fight in Map.AllBelow<SpawnArea>())
-            fight.Object.Active = false; // a hero who falls in a fight would hear nothing more
+            fight.Object.Active = false; // a hero who dies in a fight would hear nothing more
         Registry.Hero.setPlayerPos(Map.Child("normal_map/map11_event_1")!.Position, WhoComesAlong.All);
         session.RunUntil(() => Registry.Hud.SpeechText.Text.Contains("前头有条龙，绕着走"));
         session.RunUntil(() => Registry.Hud.SpeechText.Text == "它堵着路呢，大娘。");

@@ -128,7 +128,7 @@ public sealed class DropRuleTests : IDisposable
         );
     }
 
-    // ---- results that were rolled ahead
+    // ---- results that were chosen at random in advance
 
     [Theory]
     [InlineData("a,b,c,d,e,f,g,h,i,j", "a", 10 - 1)] // ten results wait, so none is added
@@ -157,18 +157,19 @@ public sealed class DropRuleTests : IDisposable
         Gen_Drop_Pool.BeginQueues();
         int[] Sizes(string key) =>
             [.. SaveUtil.ReadRecord(key).Split('|').Select(s => s.Length == 0 ? 0 : s.Split(',').Length)];
-        // A box is rolled six times ahead, and the others five times. The first result has been used. Some records end with an empty field
+        // For a box six results are chosen in advance, and for others five. The first result has been used. Some records end with an empty
+        // field
         Assert.Equal([4, 4], Sizes("DDD_stone_level_up"));
         Assert.Equal([5, 5, 5, 5], Sizes("DDD_core_box"));
         Assert.Equal([4, 4, 4, 4], Sizes("DDD_pet_skill"));
-        Assert.Equal([0, 0], Sizes("DDD_survior_quest")); // these are rolled when they are asked for
+        Assert.Equal([0, 0], Sizes("DDD_survior_quest")); // these are chosen when they are asked for
         const int raritiesWithAddOns = 4,
             eachRolled = 5; // no result has been used
         Assert.Equal(
             [.. Enumerable.Repeat(eachRolled, raritiesWithAddOns * Gen_Drop_Pool.MechParts), 0],
             Sizes("DDD_jijia_skill")
         );
-        Assert.Equal([3, 3, 3, 3, 0], Sizes("DDD_survior_reward")); // three results are rolled at once, and none has been used
+        Assert.Equal([3, 3, 3, 3, 0], Sizes("DDD_survior_reward")); // three results are chosen at once, and none has been used
 
         string pets = SaveUtil.ReadRecord("DDD_pet_box");
         Gen_Drop_Pool.BeginQueues();

@@ -142,7 +142,7 @@ internal sealed class Moments(Session session)
         );
         return part switch
         {
-            // crows, furniture that falls, and flies
+            // crows, flies, and furniture that falls over
             null or M_dead_body_wuya or M_little_1 or M_Dead_Body_CangYin_Sound => null,
             SpawnArea or SavePoint or GameOverCheck => $"zone {part.GetType().Name}",
             _ => $"zone {part.GetType().Name} {zone.Object.Name}",

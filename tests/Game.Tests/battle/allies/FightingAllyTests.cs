@@ -201,7 +201,7 @@ public sealed class FightingAllyTests : AllyYard
         Play(0.2f);
         Assert.False(Hero.isHasFollowerFight());
         Assert.Equal((null, true), (Registry.Follower, Registry.IsFollowerGoingToRest));
-        Play(5.7f); // ten seconds after his fall the follower may come back
+        Play(5.7f); // ten seconds after his death the follower may come back
         Assert.False(Registry.IsFollowerGoingToRest);
     }
 

@@ -146,7 +146,7 @@ public class GuildRunTests
             return;
         }
         if (ending == Ending.Midnight)
-            session.Skip(TimeSpan.FromHours(13)); // it was noon
+            session.Skip(TimeSpan.FromHours(13)); // from noon into the next day
         if (ending == Ending.SentAway)
             session.AwaitReply(MyHttpUtil.quitGuild);
         bool endsByItself =

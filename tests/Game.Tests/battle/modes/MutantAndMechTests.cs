@@ -108,7 +108,7 @@ public sealed class MutantAndMechTests
         }
     }
 
-    /// <summary>Wins the run at once: every monster that appears falls. The test is about what follows from the win.</summary>
+    /// <summary>Wins the run at once: every monster that appears dies. The test is about what follows from the win.</summary>
     private static void Win(Session session)
     {
         session.BeforeFrame += Fell;

@@ -182,7 +182,7 @@ public sealed class MonsterHurtTests : MonsterYard
         var monster = Release("yi_xing2", Aside, thinks: false);
         monster.Stats.curHp = 5;
         Deal(monster, 50);
-        Assert.Equal(5 - 1, monster.Stats.curHp); // damage that would kill the monster takes only one point
+        Assert.Equal(5 - 1, monster.Stats.curHp); // the monster can still split, so a deadly hit takes only one point of its health
 
         Assert.True(RunUntil(() => Registry.Monsters.Count == 2, mostSeconds: 3));
         Assert.True(monster.hurtBox.Enabled);

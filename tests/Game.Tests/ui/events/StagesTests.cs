@@ -109,7 +109,7 @@ public sealed class StagesTests : IDisposable
     public void The_key_outlasts_a_midnight_before_the_end()
     {
         var session = Enter();
-        session.Skip(TimeSpan.FromHours(13)); // it was noon
+        session.Skip(TimeSpan.FromHours(13)); // from noon into the next day
         MyHttpUtil.getServerTime();
         session.Run(5);
         Assert.True(Window.btn_open.Active);

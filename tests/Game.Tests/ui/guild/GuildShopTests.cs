@@ -21,7 +21,7 @@ public sealed class GuildShopTests
         var (money, cloth) = (Purse.Held(currency), Purse.Held(ItemKey.Cloth));
         session.Tap("UI_Guild_ShopItem[0]/buyBtn");
         session.Tap("twiceOkBtn");
-        Window.uiShopItemJsList[0].buyNow(); // a second yes in the same moment
+        Window.uiShopItemJsList[0].buyNow(); // a second tap on the question's button for yes, in the same moment
         Assert.True(session.IsShown("UI_Guild_ShopItem[0]/hasBuyLbl"));
 
         session.Restart();

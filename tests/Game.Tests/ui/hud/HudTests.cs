@@ -405,7 +405,7 @@ public sealed class HudTests
         int tickets = AdOrTicket.Tickets;
         session.Press(Key.Enter); // this press was meant for the window that the hero's fall has closed
         Assert.Equal(tickets, AdOrTicket.Tickets);
-        session.Press(Key.K); // the hero gets up where he fell
+        session.Press(Key.K); // the hero gets up where he died
         Assert.Equal(tickets - 1, AdOrTicket.Tickets);
         // UI_FIRE, the fire button, is shown again
         Assert.Equal((false, true), (session.IsShown("uiFriendListMain"), session.IsShown("UI_FIRE")));
@@ -420,7 +420,7 @@ public sealed class HudTests
         Registry.Hero.playDead();
         session.Run(0.9f);
         session.Press(Key.J);
-        Assert.False(Registry.Hero.WakesElsewhere); // the hero is asked only a second after his fall
+        Assert.False(Registry.Hero.WakesElsewhere); // the hero is asked only a second after his death
 
         session.Run(1);
         session.Press(Key.J);

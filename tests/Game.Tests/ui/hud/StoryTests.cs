@@ -154,7 +154,7 @@ public sealed class StoryTests
         if (!stood)
             session.Press(Key.D, seconds: 0.2f);
         Registry.Hero.playDead();
-        Registry.Hero.WakeUpElsewhere(); // the hero doesn't get up where he fell
+        Registry.Hero.WakeUpElsewhere(); // the hero doesn't get up where he died
         bool isTold = false;
         session.BeforeFrame += () =>
             isTold |= Registry.Hud.SpeechText.Text == "站着不动，一扑一个准。下回边走边打。";

@@ -11,7 +11,7 @@ public sealed class PagesOfDayTests
 
     private static void PassMidnight(Session session)
     {
-        session.Skip(TimeSpan.FromHours(13)); // it was noon
+        session.Skip(TimeSpan.FromHours(13)); // from noon into the next day
         MyHttpUtil.getServerTime(); // this request sets the game's clock to the server's time
         session.Run(5);
     }

@@ -36,7 +36,7 @@ internal sealed class MechBattles(Hands hands, FeatureList features, Expedition 
 
     private bool ChooseEnemy()
     {
-        // the hardest first
+        // the hardest difficulty first
         foreach (var difficulty in Window.tabNormal.Reverse())
         {
             Hands.Tap(difficulty);
