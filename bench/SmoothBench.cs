@@ -5,9 +5,9 @@ using Engine;
 namespace Bench;
 
 /// <summary>
-/// Counts frames that a player may feel, because they keep the main thread busy for more than 8 ms. They are counted in
-/// two fixed stretches of play, and the result is given for an hour. One stretch is chapter 18 with its fights, where the
-/// bag is opened now and then. The other is a place in chapter 1, in front of a gate that stays shut during a fight.
+/// Counts frames that a player may feel, because they keep the main thread busy for more than 8 ms. They are counted in two fixed stretches
+/// of play, and the result is given for an hour. One stretch is chapter 18 with its fights, where the bag is opened every 40 seconds. The
+/// other is a place in chapter 1, in front of a gate that stays shut during a fight.
 /// </summary>
 /// <remarks>
 /// Only the thread's own work and the drawing count, not the time that passes. The screen is small: it shows the same

@@ -224,8 +224,8 @@ public sealed class DropTests : IDisposable
     {
         var tool = new CollectObj(key, 1, withoutAffixes: true)
         {
-            // A piece of food holds 100 experience and a white kit 20; the rest is lost. The first break has cost one copy, and the second
-            // two. The dismantled item itself counts as another copy
+            // A piece of food holds 100 experience and a white kit 20; the rest is lost. The first break, which has opened further
+            // levels, has cost one copy, and the second two. The dismantled item itself counts as another copy
             BodyToolExperience = 250,
             body_tool_step = 2,
             KitExperience = 245,
@@ -247,7 +247,7 @@ public sealed class DropTests : IDisposable
         );
         Assert.Equal([new(ItemKey.WingCraft, 50)], DismantleYield.FreshWing(Rarity.Red)); // a fresh wing never gives more than 50
         Assert.Equal(
-            // Five boxes for the accessory itself, and one for each accessory that its five breaks have cost: 1 + 2 orange, 1 + 2 + 3 red
+            // Five boxes for the accessory itself, and one for each accessory that its five breaks (which open further levels) have cost: 1 + 2 orange, 1 + 2 + 3 red
             $"{ItemKey.RedStoneBox}*1 {ItemKey.OrangeStoneBox}*1 {ItemKey.OrangeStoneBox}*1 {ItemKey.GoldStoneBox}*1 {ItemKey.GoldStoneBox}*1 {ItemKey.OrangeStoneBox}*3 {ItemKey.RedStoneBox}*6",
             string.Join(' ', DismantleYield.Stone(breakLevel: 5).Select(p => $"{p.Key}*{p.Count}"))
         );

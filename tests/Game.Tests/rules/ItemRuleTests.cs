@@ -115,7 +115,7 @@ public sealed class ItemRuleTests : IDisposable
                 ClacUtil.getBodyToolHpByBreak(step: 3, Rarity.Red)
             )
         );
-        // 3 breaks × 550, of which purple gets a tenth. In single precision the result is exactly 165, not a little more
+        // Each of the 3 breaks, which open further levels, is worth 550, and purple gets a tenth of that. In single precision the result is exactly 165, not a little more
         Assert.Equal(165, ClacUtil.getKitAtkByBreak(step: 3, Rarity.Purple));
     }
 

@@ -24,7 +24,7 @@ public sealed class CareerTests : FighterGame
         Reach(level: 10, atk: 60, def: 3, hp: 268);
         Assert.Equal(new Strength(Attack: 105, Defence: 3, Health: 268, Rating: 775), Counted());
 
-        // The slot of the hat adds 4.9 % for two breaks and 3.6 % for nine sub-levels: 2 + 4 of the levels below, and three of 10
+        // Breaks are the steps that open further levels. The slot of the hat adds 4.9 % for two breaks and 3.6 % for nine sub-levels: 2 + 4 of the levels below, and three of 10
         // experience each. A gem adds 5 % of defence
         _hat = Item(ItemKind.Equipment, rarity: Rarity.Gold, atk: 7, def: 33, hp: 121);
         _hat.EquipRecord!.type = EquipType.Hat;

@@ -117,7 +117,7 @@ public sealed class QuestionTests
     [Fact]
     public void The_die_never_repeats_a_face_and_ends_on_three_or_more()
     {
-        const int faces = 5 + 3 + 3 + 3 + 3; // the faces that are shown at each pace
+        const int faces = 5 + 3 + 3 + 3 + 3; // the die rolls at five speeds, one after the other, and shows so many faces at each
         var chance = new Random(1);
         for (int roll = 0; roll < 100; roll++)
         {

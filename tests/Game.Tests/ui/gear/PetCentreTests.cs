@@ -175,7 +175,7 @@ public sealed class PetCentreTests : IDisposable
     [Fact]
     public void A_slot_advances_and_breaks_only_with_all_its_pets()
     {
-        // Level 2 is full at 80. The slot still lacks one advance (10 pieces), and then the break (8)
+        // Level 2 is full at 80. The slot still lacks one advance (10 pieces), and then the break that opens level 3 (8 pieces)
         Slots.SlotBreaks[0] = new(level: 2, exp: 70);
         Ways.HoldExactly(10, ItemKey.PetAdvance, ItemKey.PetBreak);
         Ways.HoldExactly(1, "pet4_0_3", "pet7_0_3");

@@ -43,7 +43,7 @@ public sealed class FollowerWindowTests
             session.Tap("f_fight_btn");
 
         session.Restart();
-        // Each of the two followers has breaks of his own. The window shows those of the first follower
+        // Each of the two followers has his own breaks, which open further levels. The window shows those of the first follower
         Assert.Equal(
             (1, 0),
             (FollowerBreak.Of(isSecond: false).curLevel, FollowerBreak.Of(isSecond: false).curExp)

@@ -3,8 +3,8 @@ using EmberWilds;
 namespace Play;
 
 /// <summary>
-/// Makes the best mech parts and wings that the player lacks, as far as he has the material, and the copies that their
-/// breaks need.
+/// Makes the best mech parts and wings that the player lacks, as far as he has the material. Also makes copies of those that he wears: the
+/// breaks that open their further levels use up copies.
 /// </summary>
 internal sealed class MechForge(Hands hands) : Habit(hands)
 {
