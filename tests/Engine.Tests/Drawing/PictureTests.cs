@@ -236,17 +236,19 @@ public class PictureTests
             );
     }
 
-    [Fact]
-    public void Copies_are_the_mean_of_four_texels()
+    [Theory]
+    [InlineData(1)]
+    [InlineData(5)] // wide enough that most texels are made four at a time
+    public void Copies_are_the_mean_of_four_texels(int times)
     {
-        var half = new uint[2];
-        Mips.Half(
-            [0xFF000000, 0xFF0000FF, 0xFFFFFFFF, 0xFFFFFFFF, 0x00000000, 0xFF0000FE, 0xFFFFFFFF, 0xFFFFFFFF],
-            width: 4,
-            half
-        );
+        uint[] upper = [0xFF000000, 0xFF0000FF, 0xFFFFFFFF, 0xFFFFFFFF],
+            lower = [0x00000000, 0xFF0000FE, 0xFFFFFFFF, 0xFFFFFFFF];
+        var half = new uint[2 * times];
+        Mips.Half([.. Repeat(upper), .. Repeat(lower)], width: 4 * times, half);
         // Each result is the average of four texels. Of the first four, three are opaque and two are red
-        Assert.Equal([0xBF00007F, 0xFFFFFFFF], half);
+        Assert.Equal(Repeat([0xBF00007F, 0xFFFFFFFF]), half);
+
+        IEnumerable<uint> Repeat(uint[] texels) => Enumerable.Repeat(texels, times).SelectMany(row => row);
     }
 
     [Fact]
