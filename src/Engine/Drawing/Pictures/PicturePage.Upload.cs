@@ -40,28 +40,43 @@ public sealed partial class PicturePage
             && (RightOf(pictures[end]) - left) * row.Height <= MostAtOnce
         )
             end++;
-        int width = RightOf(pictures[end - 1]) - left;
-        Grow(ref _strip, width * row.Height).Clear();
+        int width = RightOf(pictures[end - 1]) - left,
+            height = HeightToSend(row, first, end, width);
+        Grow(ref _strip, width * height).Clear();
         if (end == first + 1)
             unpack(pictures[first], _strip, start: 0, width);
         else
             Parallel.For(first, end, i => unpack(pictures[i], _strip, pictures[i].Left - left, width));
-        Upload(new Rectangle(left, row.Top, width, row.Height));
-        if (left == 0)
-            EmptyEdge(row);
+        Upload(new Rectangle(left, row.Top, width, height));
+        if (height < row.Height)
+        {
+            Empty(new Rectangle(left, row.Top + row.Height - GridTexels, width, GridTexels));
+            Empty(new Rectangle(left + width - GridTexels, row.Top + height, GridTexels, row.Height - height));
+        }
+        if (left == 0 && row.Filled < Width)
+            Empty(
+                new Rectangle(row.Filled, row.Top + row.Height - GridTexels, Width - row.Filled, GridTexels)
+            );
         for (int i = first; i < end; i++)
             pictures[i].IsUploaded = true;
         return end;
     }
 
-    /// <summary>Empties the edge beside a row's first pictures. Otherwise old texels would show at the upper edge of the pictures below.</summary>
-    private void EmptyEdge(PictureRow row)
+    /// <summary>The height of these pictures, if they are so much lower than their row that the rest needn't be sent; otherwise that of the row.</summary>
+    private static int HeightToSend(PictureRow row, int first, int end, int width)
     {
-        int width = Width - row.Filled;
-        if (width == 0)
-            return;
-        Grow(ref _strip, width * GridTexels).Clear();
-        Upload(new Rectangle(row.Filled, row.Top + row.Height - GridTexels, width, GridTexels));
+        const int LeastSaved = 1 << 16;
+        int height = 0;
+        for (int i = first; i < end; i++)
+            height = Math.Max(height, Room(row.Pictures[i].Height));
+        return (row.Height - height) * width < LeastSaved ? row.Height : height;
+    }
+
+    /// <summary>Empties an edge beside other pictures. Otherwise old texels would show at the edges of these pictures.</summary>
+    private void Empty(Rectangle edge)
+    {
+        Grow(ref _strip, edge.Width * edge.Height).Clear();
+        Upload(edge);
     }
 
     private void Upload(Rectangle place)
