@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// Compares and converts values by their type. The other value is read as lower-case text
+// Converts a script's value to a type, and compares it with a value of that type. The script's value is read as lower-case text
 public static partial class XLuaHelper
 {
     private static readonly Type[] Kinds =

@@ -12,7 +12,7 @@ public sealed class FireLight : Component
         _strength = _lamp.Strength;
     }
 
-    // Three waves whose rhythms never meet again look irregular
+    // Three waves of different lengths, added together, look irregular
     protected override void Update()
     {
         float now = Clock.RealNow;

@@ -94,7 +94,7 @@ public partial class MainGame_1
             elsewhere?.Played,
             copy?.Played
         ).Choose();
-        // The role has moved from this number to another one before, so the player goes on with it there and isn't asked again
+        // The role of this slot has moved to another slot before, so the player goes on with it there and isn't asked again
         if (choice.Usual == SaveSource.NewRole && former != null && SaveSlots.IsMovedOut(Registry.SavePrefix))
             choice = new(SaveSource.Former, Other: null, Recommended: null);
         if (choice.Other is not { } other)

@@ -17,7 +17,7 @@ public partial class MainGame_1
 
     private readonly List<UI_StoredSave> _storedRows = [];
 
-    /// <summary>The stored saves that belong to this place, and those whose own place the player can't reach from here.</summary>
+    /// <summary>The stored saves of the chosen zone, and those that the player wouldn't find by choosing another zone.</summary>
     private StoredSave[] StoredHere =>
         [
             .. StoredSaves

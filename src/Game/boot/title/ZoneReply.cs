@@ -21,8 +21,8 @@ public static class ZoneReply
     }
 
     /// <summary>
-    /// Gives the player a refund that the server owes. This happens only on entering the game, because the server gives it out once, and a
-    /// copy of the save that is downloaded afterwards would replace the mail with it.
+    /// Gives the player a refund that the server owes. The server gives it out once, as a mail in the save. So this is done only when the
+    /// player enters the game: a copy of the save that he downloads in the title would overwrite that mail.
     /// </summary>
     public static void TakeRefund(JsonElement reply)
     {

@@ -6,8 +6,8 @@ namespace EmberWilds;
 public partial class V_Monster
 {
     /// <summary>
-    /// While a boss saves a summon for the time when its health is low, its blows take this share of the player's full health.
-    /// The summon's own entry can't name a share, since it has a monster's name in that place.
+    /// The share of the player's full health that a boss's blow takes while the boss saves a summon for the time when its health is low.
+    /// The boss's record names this share for other skills, but for a summon it names the monster in the same place.
     /// </summary>
     private const float HealthShareOfKeptSummon = 0.04f;
 
@@ -31,7 +31,7 @@ public partial class V_Monster
 
     public string getCurAttackOrderStr_type() => Stats.getCurAttackOrderStr_type(curAttackOrderIdx);
 
-    /// <summary>The share of the player's full health that the boss's present attack takes; a strong boss takes more.</summary>
+    /// <summary>The share of the player's full health that the boss's present attack takes at least.</summary>
     public float HealthShareOfPresentAttack() => getCurAttackOrderStr_rate();
 
     public float getCurAttackOrderStr_rate() => Number(Stats.getCurAttackOrderStr_rate(curAttackOrderIdx));
@@ -50,7 +50,7 @@ public partial class V_Monster
                     ? ReadSkillWhenWounded(value)
                     : 0
             );
-        // A second attack in a row must start its clip from the beginning
+        // A clip that plays already isn't started again. So the figure stands still first, in case the last attack had the same clip
         Figure.Play(MonsterState.Idle);
         useSkillNow(type);
         curAttackOrderIdx++;

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 // What the monster throws at somebody who keeps away.
-// A monster whose hand is empty has to come nearer itself.
+// After a throw the monster has nothing in its hand until its next blow, so it has to come nearer.
 public partial class V_Monster
 {
     /// <summary>The part of the figure that the monster throws; empty for a monster that grows its missiles and never runs out of them.</summary>

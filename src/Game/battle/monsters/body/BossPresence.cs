@@ -16,7 +16,7 @@ public sealed class BossPresence : Component
 
     /// <summary>
     /// The radius round the player's middle within which the boss fades, in world units.
-    /// The whole player can then be seen, and the boss still looks like a boss.
+    /// It is just large enough to show the whole player.
     /// </summary>
     private const float SeenAround = 0.8f;
 

@@ -50,7 +50,7 @@ public static class MonsterChoices
             count++;
         if (count > 0)
             return KeyOf(Util.rndInt(0, count) + 1);
-        // The boss fights as an ordinary monster of its kind, so that code that waits for its death still works
+        // A boss without a record still comes, but fights as an ordinary monster: code may wait for its death
         Log.Error($"无boss配置：{kind} ex:no record {KeyOf(1)}");
         return Noted.Null;
 

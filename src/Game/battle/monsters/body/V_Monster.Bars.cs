@@ -29,7 +29,7 @@ public partial class V_Monster
     private bool _hasGlow;
     private BossPresence? _bossPresence;
 
-    /// <summary>The two doormen fight as a pair, so each carries his own bar over his head.</summary>
+    /// <summary>Whether the bars are in the head-up display. The two bosses who fight as a pair have them over their heads.</summary>
     public bool HasBarsInHud => isBigBoss() && Stats?.boss_key is not ("boss_3_1" or "boss_3_2");
 
     /// <summary>Reads the bar's full width from the template.</summary>

@@ -82,7 +82,7 @@ public partial class V_Monster
             isHighDef,
             template: (int)Kind
         );
-        SwitchMind(actsAtOnce || ai == null); // a monster without a behaviour tree only walks, and never has to wait
+        SwitchMind(actsAtOnce || ai == null); // a monster without a behaviour tree only walks, and may do so at once
         if (IsBossOrElite())
             BecomeBoss();
         if (HasBarsInHud)

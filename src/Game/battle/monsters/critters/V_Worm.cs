@@ -31,7 +31,7 @@ public class V_Worm : Walker
     /// <summary>The points between which the critter wanders.</summary>
     public List<SceneObject> posArr = [];
 
-    /// <summary>Whether the critter stays in place and runs only when it is touched, until <see cref="stopTime"/>.</summary>
+    /// <summary>Whether the critter stays in place until it is touched. It then runs until <see cref="stopTime"/>.</summary>
     public bool isFlee;
 
     /// <summary>Game time at which the critter's flight is over.</summary>

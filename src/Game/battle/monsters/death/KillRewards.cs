@@ -5,7 +5,7 @@ public static partial class KillRewards
 {
     /// <summary>
     /// The most experience that a boss gives every time.
-    /// A boss that is worth more gives its experience only for its first kill ever.
+    /// A boss that is worth more gives experience only when the player kills it for the first time.
     /// </summary>
     private const int OneTimeExp = 10_000;
     private const int ArenaExp = 10,

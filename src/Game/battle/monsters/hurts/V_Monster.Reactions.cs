@@ -88,7 +88,7 @@ public partial class V_Monster
         isAttacking = _isSplitting = false;
         if (isDead)
             return;
-        // the monster was moved and didn't walk, so this mustn't turn it
+        // the monster is moved here without walking, so it mustn't turn to where it goes
         lastX = NoLastPlace;
         Position = WalkableAt("fen_lie_start_point");
         hurtBox.Enabled = true;

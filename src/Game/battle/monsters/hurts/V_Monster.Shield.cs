@@ -16,7 +16,7 @@ public partial class V_Monster
     private void HitShield(in MonsterHit hit)
     {
         var damage = hit.Damage;
-        // In some challenges the player has no blade, so his arrows have to do
+        // In some challenges the player has no blade, so his arrows hurt the shield, too
         bool reachesIt =
             hit.Way == HitWay.Blow || V_Player.IsInLimitOrArchery || (hit.IsByPlayer && Registry.Hero.IsMech);
         if (reachesIt)

@@ -88,7 +88,7 @@ public partial class V_Monster
         if (isDead)
             return;
         IsStaggering = pathAgent.Suspended = false;
-        // the monster was pushed and didn't walk, so this mustn't turn it
+        // the monster was pushed back and didn't walk, so it mustn't turn to where it went
         lastX = NoLastPlace;
         if (!IsFrozenOrDizzy && Figure.State == MonsterState.Hurt)
             Figure.Speed = 1;

@@ -10,7 +10,7 @@ public partial class V_Monster
 
     /// <summary>
     /// Whether a status can affect the monster now.
-    /// A monster that burrows or splits must finish that first, or nothing could ever hit it again.
+    /// A monster that burrows or splits can't be hit meanwhile. A status that stopped it halfway would leave it like that.
     /// </summary>
     private bool TakesStatuses =>
         Stats != null
@@ -28,7 +28,7 @@ public partial class V_Monster
         int kind = buff.Record.sub_type;
         if (kind == BuffKind.Stun)
             Audio_Util.Play("black3_boom", Object);
-        // monsters come in crowds in the modes with run buffs
+        // In the modes with run buffs monsters come in crowds, so only a few of them are heard
         else if (
             kind == BuffKind.Freeze
             && (!V_Player.IsInModeWithRunBuffs || World.Chance.Percent(IceHeardInCrowdsPercent))

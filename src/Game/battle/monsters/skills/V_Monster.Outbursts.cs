@@ -30,7 +30,7 @@ public partial class V_Monster
     /// <summary>Announces the outburst, which hurts those who stand right beside the boss when it sets off its skill.</summary>
     private void ReadyOutburst(int skill)
     {
-        const float widest = 1.1f; // a shooter's attack reaches much further
+        const float widest = 1.1f; // a shooter's plain attack reaches much further, but its outburst doesn't
         bool isReady =
             Figure.State == MonsterState.Cast
             && nearWeaponBox != null

@@ -87,7 +87,7 @@ public partial class SpawnArea
         if (
             point.spawnOneMonster(
                 isInRoom: spawnParent != null,
-                isOffspring: isSpawnMonster, // the player gets nothing for killing them then
+                isOffspring: isSpawnMonster, // the player gets nothing for killing offspring
                 refusesShooters,
                 kinds,
                 isElite,

@@ -83,7 +83,7 @@ public readonly record struct SpawnBatch(
 
     /// <summary>
     /// How many monsters a fight of a chapter has from the second difficulty on.
-    /// A room's fight would bring fewer if it began while the player is outside, but none of today's maps has such a fight.
+    /// Fewer come to a room if the fight begins while the player is outside. None of today's maps has such a fight.
     /// </summary>
     public static (int Ordinary, int LittleBosses) InChapter(int planned, int difficulty, bool isInRoom)
     {

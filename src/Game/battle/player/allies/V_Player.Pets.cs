@@ -47,7 +47,7 @@ public partial class V_Player
         pet.initAi(slot, petOnShow: null);
         PlacePet(slot);
         pet.Appear();
-        // A pet that is chosen where pets may not go waits with the others
+        // Where pets may not go, the new pet is hidden like the others
         pet.Object.Active = AllowsCompany;
     }
 

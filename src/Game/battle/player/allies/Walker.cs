@@ -28,7 +28,7 @@ public abstract class Walker : Component
     /// <summary>The side to which the figure looks: <see cref="Left"/> or <see cref="Right"/>.</summary>
     public int curImgDir = Left;
 
-    /// <summary>Whether the figure is mirrored, because its template looks the other way.</summary>
+    /// <summary>Whether the figure is mirrored, to look the other way than its template.</summary>
     public bool isFlip;
     public float initScale;
 

@@ -21,7 +21,7 @@ public partial class V_Player_Follower_Normal
         if (!monster.isBigBoss())
             ShakeForHit();
         if (IsHero)
-            RiskCurse(); // the player runs the risk twice: his followers and helpers run only half of it
+            RiskCurse(); // the player may be cursed here or below; his followers and helpers only below
         checkAtkSpRoot(monster, damage);
         RiskCurse();
         return damage;

@@ -7,7 +7,7 @@ public partial class V_Player_Follower_Normal
 
     /// <summary>
     /// Whether nothing can hurt the fighter now.
-    /// If a player died behind the loading screen, that screen would never disappear, since only the living enter an area.
+    /// Nobody may die behind the loading screen: it disappears when the player enters the area, which a dead player never does.
     /// </summary>
     private bool IsOutOfReach =>
         Registry.IsPlayerDead

@@ -18,7 +18,7 @@ public partial class V_Player_Follower_Normal
     }
 
     /// <param name="Turn">Shows or hides the status, and sets the flags that belong to its picture.</param>
-    /// <param name="Bearer">Who shows the status as soon as it lands. A status that nobody shows then is shown by the skill that gives it.</param>
+    /// <param name="Bearer">Who shows the status as soon as it lands.</param>
     /// <param name="IsHarm">Whether a cleansing ends the status.</param>
     private sealed record StatusLook(
         int Kind,

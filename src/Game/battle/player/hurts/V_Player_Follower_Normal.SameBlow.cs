@@ -24,8 +24,8 @@ public partial class V_Player_Follower_Normal
     /// <summary>
     /// Whether a touch belongs to a blow that has hurt the fighter already, and so does nothing.
     /// A boss's blow may have many pieces, such as a swing with balls that set out from it, and two or three at once would kill.
-    /// Only attacks of bosses and the spikes of ordinary monsters are checked, since nothing else brings its damage along.
-    /// Balls whose hits are counted may hit together, but not with a swing.
+    /// Only touches that carry their damage are checked, such as a boss's attack or a monster's spikes.
+    /// Several balls of one kind may hit the fighter, as often as <see cref="Touch.MostHits"/> allows, but none together with a swing.
     /// </summary>
     private bool BelongsToFeltBlow(Touch touch, DamageObj? damage)
     {

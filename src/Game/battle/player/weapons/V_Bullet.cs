@@ -55,7 +55,7 @@ public partial class V_Bullet : Component
         return bullet;
     }
 
-    /// <summary>Shoots the bullet from where it lies. The shooter sets its flags before, and <see cref="isFrontMainArrow"/> after.</summary>
+    /// <summary>Shoots the bullet from where it lies. This clears <see cref="isFrontMainArrow"/>, so set that flag only afterwards.</summary>
     public void shoot(Vector2 dir, float damageFactor = 1)
     {
         init();

@@ -33,7 +33,7 @@ public static class ChapterTraces
 
     /// <summary>
     /// Whether traces are noted.
-    /// Once the chapter is won they aren't, since the player's save then stands before the next chapter, or before this one again.
+    /// Once the chapter is won they aren't, since the player then begins the next chapter, or this one anew.
     /// </summary>
     private static bool AreKept =>
         Registry.IsInChapter && !Registry.IsChapterWonOrBossEntering && !IsInTutorial;

@@ -52,7 +52,7 @@ public partial class V_MapService_Main
         Announce.To(() => Registry.RewardWindows?.ShowDiaryKey());
     }
 
-    /// <summary>Lays out the buttons of the hub anew. The journey had already laid them out, but before the visit was noted.</summary>
+    /// <summary>Lays out the buttons of the hub anew, since the player's first visit has just added some.</summary>
     private static void ShowKeysOfHub()
     {
         int map = Registry.Player.getCurMapId();

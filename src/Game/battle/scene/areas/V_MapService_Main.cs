@@ -94,7 +94,7 @@ public partial class V_MapService_Main : Component
         Registry.CalledMonsterTemplates = monsterForSpawnPbArr;
         if (Registry.Player.getCurMapId() is not (MapId.Shelter or MapId.Camp))
             WarmPools();
-        Registry.IsChapterWonOrBossEntering = false; // the last chapter's win is over, so traces are noted again
+        Registry.IsChapterWonOrBossEntering = false; // it was set when the last chapter was won
         BeginAtSavePoint(isEntering: true);
         Array.ForEach(cur_map_audio_key_arr, EventSounds.LoadBank);
         Registry.curMapAudioKeyArr = cur_map_audio_key_arr;

@@ -6,10 +6,10 @@ public partial class Map_Area_Boss_Service
     /// <summary>Where the boss stands when he comes in.</summary>
     public SceneObject bossStartPoint;
 
-    /// <summary>The boss's template, or the rider who only talks.</summary>
+    /// <summary>The boss's template. For a boss who only talks it is the figure that stands and talks.</summary>
     public SceneObject bossPb;
 
-    /// <summary>Where the second boss stands, or the rider who flies off.</summary>
+    /// <summary>Where the second boss stands. For a boss who only talks it is the place from which he leaves.</summary>
     public SceneObject? bossStartPoint_2;
 
     /// <summary>Where the boss walks to during the opening.</summary>
@@ -21,7 +21,7 @@ public partial class Map_Area_Boss_Service
     /// <summary>Where the boss jumps to after <see cref="bossJumpPoint1"/>.</summary>
     public SceneObject? bossJumpPoint2;
 
-    /// <summary>The second boss's template, or the rider who flies off.</summary>
+    /// <summary>The second boss's template. For a boss who only talks it is the figure that moves away at the end.</summary>
     public SceneObject? bossPb_2;
 
     public SceneObject? bossPb_step2;

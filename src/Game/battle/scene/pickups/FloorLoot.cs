@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 /// <summary>
 /// The drops that lie on the floor of a chapter.
-/// A player who quits and goes on finds his fights won, so these drops lie at his feet then.
+/// A player who quits and goes on finds his fights won, so nothing would drop there again. Instead, the old drops lie at his feet.
 /// The same happens when he goes on with a chapter that he had left.
 /// If he walks on without them, they are lost.
 /// </summary>

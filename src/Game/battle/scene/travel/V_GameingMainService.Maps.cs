@@ -60,7 +60,7 @@ public partial class V_GameingMainService
         Registry.Hud.ShowRank();
         Registry.Player.ComputeStats();
         Registry.TimedRunSince = RunTime.NotMeasured;
-        Registry.DoubleBossDeathsLeft = 0; // or two bosses whom the player has left alive would take the next one's drops
+        Registry.DoubleBossDeathsLeft = 0; // the first of two bosses drops nothing; a single boss on the next map mustn't count as such
         Registry.IsTravelling = true;
         int journey = ++_journey;
         Timeline.Plan(LoadSeconds, () => Arrive(journey));

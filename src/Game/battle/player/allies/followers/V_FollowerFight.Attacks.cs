@@ -26,7 +26,7 @@ public partial class V_FollowerFight
 
     /// <summary>
     /// Whether the follower's shots fly as charged arrows, as they do after a combo.
-    /// They do so until <see cref="checkCastSkillNow"/> casts a talent at which the follower doesn't call out.
+    /// They do so until he tries a talent that depends on luck (<see cref="TryLuck"/>).
     /// </summary>
     public bool nextShootCombo5;
 

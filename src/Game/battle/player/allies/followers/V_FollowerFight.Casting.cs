@@ -8,7 +8,7 @@ public partial class V_FollowerFight
     private List<FollowerSkill> Skills => Fighter.Talents.curFollowerSkill;
 
     /// <summary>
-    /// Casts the talents that are ready, in their order, up to the first one at which the follower calls out.
+    /// Casts the talents that are ready, in their order, up to the first one that doesn't depend on luck (<see cref="TryLuck"/>).
     /// Returns true when that talent takes the place of the attack.
     /// </summary>
     public bool checkCastSkillNow()

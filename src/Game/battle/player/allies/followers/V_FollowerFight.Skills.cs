@@ -77,5 +77,5 @@ public partial class V_FollowerFight
         SkillCasts.Arm(skillBox, Id, DamageUtil.clacFollowerSkill(shareOfAttack, Fighter));
 
     private static float HealPercent(GDETalentRootData talent) =>
-        Util.rndFloat(talent.value1_float, talent.value2) * 100; // between the least and the most
+        Util.rndFloat(talent.value1_float, talent.value2) * 100;
 }

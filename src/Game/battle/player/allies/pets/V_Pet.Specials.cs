@@ -17,14 +17,14 @@ public partial class V_Pet
     /// <summary>Seconds until the pet's next special skill.</summary>
     public float pet_s_skill_tip;
 
-    /// <summary>The storm of the lunch drone.</summary>
+    /// <summary>The storm round the drone with the lunch box; null for other pets.</summary>
     public SceneObject? pet_s_skill;
 
-    /// <summary>For how many seconds the lunch drone's storm blows.</summary>
+    /// <summary>For how many seconds the storm blows.</summary>
     public float pet_s_skill_open_time;
 
     /// <summary>
-    /// The template of the soda drone's ball.
+    /// The template of the balls that the drone with the can of soda throws.
     /// One ball flies for each point. It starts at the pet's middle, and flies away from the point.
     /// </summary>
     public SceneObject? skill_flyBall_pb;

@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 /// <summary>
 /// A pet.
-/// The player's pets follow him, fetch and cast.
+/// The player's pets follow him, fetch things for him and use skills.
 /// Other pets stand on show in a shelter, or follow somebody who lives there.
 /// </summary>
 public partial class V_Pet : Walker

@@ -10,7 +10,7 @@ public partial class V_Player_Follower_Normal
     /// The monster under which another mine's blast leaves this one; null for a mine at the fighter's feet.
     public void setLandBoom(float shareOfAttack, bool isByStone = false, V_Monster? monster = null)
     {
-        // the player's own set: a follower's mine helps the player, too
+        // Only the player's gear set counts, but it also works when a follower lays the mine
         if (Registry.Player.Equipment.LandMineSetStep == SetStep.AllFivePieces)
             ProfitFromMineSet();
         bool hasTalents = IsHero && monster == null && !Registry.IsInSurvival;

@@ -38,7 +38,7 @@ public partial class V_Player
     {
         if (Registry.IsDriving || Registry.IsPlayerDead)
             return;
-        // In modes with run buffs monsters come in crowds
+        // In modes with run buffs monsters come in crowds, so half of the hits set nothing off
         if (
             (IsInModeWithRunBuffs && World.Chance.Percent(HitsWithoutProcsInCrowdsPercent))
             || castByHurtTime > Clock.Now

@@ -76,7 +76,7 @@ public partial class V_Player_Follower_Normal
         if (bomb?.Get<Effect>() is { } picture)
         {
             picture.Follows = monster.Middle;
-            picture.After(FuseSeconds, () => picture.Follows = null); // the effect's next user may want it to lie still
+            picture.After(FuseSeconds, () => picture.Follows = null); // the effect goes back to its pool, and mustn't follow the monster when it is used again
         }
         WhileThere(FuseSeconds / 2, () => Audio_Util.Play(FuseSound, Object));
         WhileThere(FuseSeconds, () => BlowUp(monster));

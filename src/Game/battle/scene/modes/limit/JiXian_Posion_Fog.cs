@@ -23,10 +23,10 @@ public class JiXian_Posion_Fog : PlayerZone
     /// <summary>Whether the player stands in the gas.</summary>
     public bool isCheckHurt;
 
-    /// <summary>The last fight of odd floors.</summary>
+    /// <summary>The last fight of the streets with odd numbers.</summary>
     public SceneObject last_monster;
 
-    /// <summary>The last fight of even floors.</summary>
+    /// <summary>The last fight of the streets with even numbers.</summary>
     public SceneObject last_boss;
 
     /// <summary>The interval at which the gas hurts the player.</summary>
