@@ -66,10 +66,11 @@ public partial class Front_Time : Component
         Registry.Account.OneDayContest.SettleOrOpen(); // What the player does in a chapter counts for the new contest from midnight on.
         int map = Registry.Player.getCurMapId();
         Announce.To(() => Registry.Hud?.ShowKeysOfDay(map));
-        Announce.To(() => Registry.SurvivalIslandsWindow?.BeginDay()); // This window also opens on an island.
-        Announce.To(() => Registry.Hud?.RescueWindow.BeginDay()); // This window also opens in the town, at the rescue's tent.
-        Announce.To(() => Registry.MilestonesWindow?.BeginDay()); // This window also opens on an island.
-        Announce.To(() => Registry.Hud?.AskForOthersAgain()); // Lists and rankings can be open on any map.
+        // The windows below can also be open outside the hubs, for example on an island or in the town
+        Announce.To(() => Registry.SurvivalIslandsWindow?.BeginDay());
+        Announce.To(() => Registry.Hud?.RescueWindow.BeginDay());
+        Announce.To(() => Registry.MilestonesWindow?.BeginDay());
+        Announce.To(() => Registry.Hud?.AskForOthersAgain());
         if (MapId.IsHub(map))
             BeginDayInHub(map);
     }

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The answer to a request that comes later: a value, a failure, or the news that the server couldn't be reached.</summary>
+/// <summary>The answer to a request. It comes later, and is a value, a failure, or the news that the server couldn't be reached.</summary>
 /// <remarks>Everything happens on the main thread. Some requests never end, because a window has already told the player what is wrong.</remarks>
 public sealed class Promise<T>
 {

@@ -29,7 +29,7 @@ public partial class SysObj
     /// <inheritdoc cref="curSleepCount"/>
     public ref int SleepsLeft => ref curSleepCount;
 
-    /// <summary>The player's day from which the electronics machine's output waits.</summary>
+    /// <summary>The player's day from which on the electronics machine has parts to take.</summary>
     public int curM12GetDay;
 
     /// <inheritdoc cref="curM12GetDay"/>
@@ -74,7 +74,7 @@ public partial class SysObj
         bool isNew = ElectronicsWaitFromDay == 0;
         if (isNew)
             ElectronicsWaitFromDay = Registry.PlayerDay;
-        // The machine's output never waits longer than until tomorrow
+        // The next parts come tomorrow at the latest. A later day was saved while the clock was wrong
         if (SavedWaits.CutToLatest(ref ElectronicsWaitFromDay, latest: Registry.PlayerDay + 1) || isNew)
             SaveUtil.saveM12GetDay();
     }

@@ -12,7 +12,7 @@ public partial class SysObj
     /// <summary>The next archery milestone to claim.</summary>
     public ref int NextArcheryMilestone => ref curBattleSpeedGetRewardIdx;
 
-    /// <summary>The next milestone to claim from the shelter's quest giver for the mine.</summary>
+    /// <summary>The next mine milestone to claim from the shelter's quest giver.</summary>
     public ref int NextMineGiverMilestone => ref curKuangDongFloorGetRewardIdx;
 
     /// <summary>The next forest milestone to claim.</summary>

@@ -8,7 +8,7 @@ public partial class SysObj
     {
         ref int next = ref isNightmare ? ref NextNightmareMineFloor : ref NextMineFloor;
         if (next >= Consts.EndOfMine)
-            return; // the last floor can't be entered
+            return; // floors from here on aren't open yet
         next++;
         SaveUtil.SaveMine();
         if (isNightmare)

@@ -65,7 +65,7 @@ public partial class SysObj
     /// <summary>All experience that the player has gained in the limit challenge.</summary>
     public ref int LimitChallengeExperience => ref curJiXianExp;
 
-    /// <summary>The level of the limit challenge whose reward comes next. 0 means that no reward was taken yet; the first is the one for level 1.</summary>
+    /// <summary>The level of the limit challenge whose reward is next to claim. New accounts have 0, which also means level 1.</summary>
     public ref int NextLimitChallengeMilestone => ref curJiXianRewardGetLevel;
 
     /// <summary>The shortest run of the limit challenge, in seconds.</summary>

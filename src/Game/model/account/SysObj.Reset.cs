@@ -228,7 +228,8 @@ public partial class SysObj
     private void RefreshPass()
     {
         CountWeeks();
-        // The player may be in a chapter: what is done there counts for the new season. A run in the headquarters ends in the old one
+        // Even in the middle of a chapter the new season begins at once. Only if the player fights in a mode, such as the
+        // headquarters, it waits until he is back in a hub
         if (Registry.Player.KnowsCamp && !MapId.IsModeFight(Registry.Player.getCurMapId()))
             MyHttpUtil.TakeUpSeason();
         SeasonQuests.checkTimeToRefreshDaily(isNewDay: true);
@@ -262,7 +263,7 @@ public partial class SysObj
     {
         BodoShop.clearByRefresh();
         BodoShop.genNewShopList(Registry.LastServerTime);
-        // ShowNewDay below tells the window
+        // the window isn't told here, since ShowNewDay below updates all of it
         BodoShop.UpdateRefreshesLeft(Bodo_ShopService.NewDayUnseen);
         Announce.To(() => Registry.Hud?.BodoShopWindow?.ShowNewDay());
     }

@@ -4,8 +4,8 @@ namespace EmberWilds;
 public partial class SysObj
 {
     /// <summary>
-    /// How many gifts each of the two lists has: one for each theme of the week cards, and one for each
-    /// <see cref="SkinGroup"/>. The first gift has the index 0.
+    /// How many themes the week cards have. There are as many groups of skins (<see cref="SkinGroup"/>). Each theme and each
+    /// group has a gift every day.
     /// </summary>
     public const int GiftGroups = 14;
 

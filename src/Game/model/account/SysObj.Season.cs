@@ -51,7 +51,7 @@ public partial class SysObj
     /// <inheritdoc cref="curSeasonIsGetQuan"/>
     public ref int SeasonTicketTaken => ref curSeasonIsGetQuan;
 
-    /// <summary>Whether rewards of the last season were still unclaimed when this one began: they went into the bag.</summary>
+    /// <summary>Whether the player got unclaimed rewards of the last season into his bag when this season began.</summary>
     public bool HasReceivedLeftRewards;
 
     /// <summary>Whether a new season has begun since the login.</summary>

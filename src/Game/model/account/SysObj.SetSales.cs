@@ -22,7 +22,10 @@ public partial class SysObj
         (220, 4, 2),
     ];
 
-    /// <summary>The end of the sale before there has been any offer. It lies so far back that no offer seems to run or to be just over.</summary>
+    /// <summary>
+    /// Stands for the end of the last offer until there has been one. It lies so far back that no offer seems to be running
+    /// or just over.
+    /// </summary>
     private static DateTime TenDaysAgo =>
         Registry.LastServerTime > DateTime.MinValue.AddDays(10)
             ? Registry.LastServerTime.AddDays(-10)

@@ -6,7 +6,10 @@ public partial class SysObj
     private const int NewcomerSteps = 9,
         DaysOfCycle = 30;
 
-    /// <summary>The rule of a newcomer's gift that waits for some seconds, not for midnight.</summary>
+    /// <summary>
+    /// The value of the field <c>rule</c> in the record of a newcomer's gift that opens after some seconds. All others open
+    /// at midnight.
+    /// </summary>
     private const int WaitsForSeconds = 1;
 
     /// <summary>The day whose login reward is next, from 1 to 30.</summary>

@@ -34,8 +34,8 @@ public partial class SysObj
     public string lastLiveKeyGetTime = "";
 
     /// <summary>
-    /// For each island of the survival mode, 1 once it was won this season.
-    /// All but the last can be swept then: the player gets their rewards without playing.
+    /// For each island of the survival mode, 1 once it was won this season. The player can sweep an island that he has won,
+    /// except the last one: he gets its rewards without playing.
     /// </summary>
     public int[] liveChapterCanRush = new int[10];
 
@@ -136,7 +136,7 @@ public static class SurvivalCalendar
 {
     private const int SeasonDays = 20;
 
-    /// <summary>Returns the number of a day: 0 on the date of the start, which stands before season 1. The first season is days 1 to 20.</summary>
+    /// <summary>Returns the number of a day: 0 for the start date. The first season is days 1 to 20.</summary>
     public static int Day(DateTime start, DateTime now) => Math.Max(0, (now.Date - start.Date).Days);
 
     public static int Season(int day) => (day + SeasonDays - 1) / SeasonDays;

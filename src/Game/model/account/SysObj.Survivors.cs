@@ -68,7 +68,7 @@ public partial class SysObj
 
     /// <summary>Adds a survivor to the shelter unless it is full. The rescue counts for quests in both cases.</summary>
     /// <param name="isTold">
-    /// Whether a line on the screen tells of the rescue. It isn't needed while the survivor himself still says that he comes along.
+    /// Whether a line on the screen tells of the rescue. False if the caller tells the player in another way.
     /// </param>
     public void addOneSurvivor(bool isTold = true)
     {

@@ -149,7 +149,7 @@ public partial class SysObj
         initForst();
         initMuDi();
         initSleepCount();
-        // the day from which the electronics machine's output waits
+        // the day from which on the electronics machine has parts to take
         initM12GetDay();
     }
 

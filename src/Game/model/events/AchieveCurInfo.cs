@@ -59,7 +59,7 @@ public partial class AchieveCurInfo
         string claimed = string.Concat(
             hasGetRewardList.Select(level => "*" + level.ToString(CultureInfo.InvariantCulture))
         );
-        return $"ach_{type},{curLevel},0{claimed}"; // the list of levels begins with a 0, which is none
+        return $"ach_{type},{curLevel},0{claimed}"; // the 0 is no level: it only begins the list
     }
 
     /// <summary>Returns the state of a level's reward: <see cref="NotReached"/>, <see cref="Claimable"/> or <see cref="Claimed"/>.</summary>

@@ -60,8 +60,11 @@ public partial class AchieveListObj
 
     public void check_Achieve_make_equip_count() => Count(AchieveKind.GearMade, ref Registry.TotalGearMade);
 
-    /// <summary>Reports a piece of gear that was made. The goal asks for all five pieces for the ten player levels that it names.</summary>
-    /// <param name="group">A tenth of the lowest player level that the piece is made for. This is no gear set.</param>
+    /// <summary>
+    /// Reports a piece of gear that was made. The goal is to make all five pieces of one group, which is the gear for ten
+    /// player levels.
+    /// </summary>
+    /// <param name="group">The piece's group: a tenth of the lowest player level that it serves.</param>
     public void check_Achieve_make_group_equip(CollectObj item, string group) =>
         Reach(
             AchieveKind.SetMade,

@@ -83,7 +83,7 @@ public partial class AchieveListObj
         saveAchieveCurStatus();
     }
 
-    /// <summary>Fills the three lists of the window. New levels count as seen then.</summary>
+    /// <summary>Fills the three lists of the window. Afterwards no level counts as new any more.</summary>
     public void updateShowAchieveList()
     {
         progressAchieveList.Clear();

@@ -16,8 +16,9 @@ public static class RankRewards
     }
 
     /// <summary>
-    /// Settles the last season in which the player played. The server tells a player's place only with the ranking of
-    /// the following season. The reply belongs to the running season, so for an older season this method asks again.
+    /// Settles the last season in which the player played. The ranking of each season also tells the player's place in the
+    /// season before it. <paramref name="reply"/> is the ranking of the running season. If the player last played in an older
+    /// season, this method asks for the ranking that followed that one.
     /// </summary>
     /// <param name="board">The name of the ranking without its season.</param>
     /// <param name="unsettled">The last season in which the player played, which isn't settled yet.</param>

@@ -5,7 +5,7 @@ public interface IBuffTarget
 {
     BuffListObj Buffs { get; }
 
-    /// <summary>The fighter over whom numbers float: a <see cref="FighterId"/>.</summary>
+    /// <summary>The fighter's <see cref="FighterId"/>, for the numbers that float over him.</summary>
     int OwnFighterId { get; }
 
     bool IsImmune(int buffKind);

@@ -9,7 +9,7 @@ public partial class BuffListObj(bool isOfPlayer)
     /// <summary>The buffs in the order in which they landed.</summary>
     public List<BuffObj> buffList = [];
 
-    /// <summary>Adds a buff. Returns false if a buff of the same kind has taken it in.</summary>
+    /// <summary>Adds a buff. Returns false if it was merged into a buff of the same kind.</summary>
     public bool addBuff(BuffObj buff)
     {
         if (getOneBuff(buff.Record.sub_type) is { } existing)
@@ -39,9 +39,9 @@ public partial class BuffListObj(bool isOfPlayer)
     }
 
     /// <summary>
-    /// Merges a new buff into one of the same kind. If the new buff is stronger, it takes over, and the old one waits below it. Otherwise
-    /// it adds to the stack. If the stack is full, an equally strong buff starts the time anew, and a weaker one waits below. Helpful buffs
-    /// keep the longer of the two times, so that a short gift can't end the sprint that follows.
+    /// Merges a new buff into one of the same kind. If the new buff is stronger, it takes over, and the old one waits below
+    /// it. Otherwise it adds to the stack. If the stack is full, an equally strong buff starts the time anew, and a weaker
+    /// one waits below. A helpful buff keeps the longer of the two times, so that a short new one can't end it early.
     /// </summary>
     private static void Merge(BuffObj existing, BuffObj incoming)
     {

@@ -15,7 +15,7 @@ public partial class DamageObj(int damageType, long damage, float leastShareOfPl
     /// <inheritdoc cref="rate"/>
     public ref float LeastShareOfPlayersHealth => ref rate;
 
-    /// <summary>Whether the boss has begun the attack for which this damage was computed. His blows and shots do this damage then.</summary>
+    /// <summary>Whether the boss has begun the attack for which this damage was computed. From then on his blows and shots do this damage.</summary>
     public bool isUseSkillSet;
 
     /// <inheritdoc cref="isUseSkillSet"/>

@@ -24,8 +24,8 @@ public abstract partial class FighterStats
     public ref float DodgeRate => ref curShanbiRate;
 
     /// <summary>
-    /// How many more rare items the fighter finds, his chance to block, and how much more healing, damage to monsters' shields and
-    /// experience he gets.
+    /// In this order: how many more rare items the fighter finds; his chance to block; how much more he is healed; how much
+    /// more he damages monsters' shields; how much more experience he gains.
     /// </summary>
     public float curMagicRate,
         curBlockRate,

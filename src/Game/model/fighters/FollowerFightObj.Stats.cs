@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The attack, defence, health and rates of a follower
 public partial class FollowerFightObj
 {
-    /// <summary>Computes the follower's values anew. The order matters: buffs and sets come after the power rating.</summary>
+    /// <summary>Computes the follower's values anew. Buffs and gear sets are added last, since the power rating doesn't count them.</summary>
     public override void updateAllCur()
     {
         reset();

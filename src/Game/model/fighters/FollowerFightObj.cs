@@ -120,7 +120,10 @@ public partial class FollowerFightObj : Companion
             i.Record.type == ItemKind.Weapon && i.Key == key[0] && (key.Length < 2 || i.OwnKey == key[1])
         );
 
-    /// <summary>The health as it was last saved. It begins with an impossible number, so that the first hit on a healthy follower is saved.</summary>
+    /// <summary>
+    /// The health as it was last saved. It is saved again once it differs enough from this number. The first value is far
+    /// from a healthy follower's health, so his first hit is saved.
+    /// </summary>
     private long _savedHealth = -100;
 
     /// <summary>Changes the follower's health. He loses only half of the amount. A hit was halved before it comes here, so it costs him a quarter.</summary>

@@ -89,7 +89,7 @@ public abstract partial class GrownStats
             AddFlat(steps.allPlayerStepList[i].effect_type, (int)steps.allPlayerStepList[i].effect_value);
     }
 
-    /// <summary>Adds what the followers' slots give: the first one health, the second one attack, and both together defence.</summary>
+    /// <summary>Adds what the followers' slots give: the first one health and defence, the second one attack and defence.</summary>
     public void updateFFightBreakBaseEffect()
     {
         var breaks = Owner.FollowerBreaks.curFFBreakObjList;

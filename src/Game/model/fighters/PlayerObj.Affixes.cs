@@ -8,7 +8,10 @@ public partial class PlayerObj
     /// <summary>The first kind of the super affixes.</summary>
     public const int FirstSuperKind = 1000;
 
-    /// <summary>The pieces that may carry an affix, by the affix's <c>use_in_part</c>. All guns share one list.</summary>
+    /// <summary>
+    /// The pieces that may carry an affix, by the affix's <c>use_in_part</c>. <see cref="EquipType.Handgun"/> stands for all
+    /// guns here.
+    /// </summary>
     private static readonly Dictionary<int, int[]> Carriers = new()
     {
         [1] =

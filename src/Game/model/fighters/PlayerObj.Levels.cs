@@ -81,7 +81,7 @@ public partial class PlayerObj
         Announce.To(() => Registry.ShelterWindows?.makeCloseBtnClick());
         Announce.To(() => Registry.ShelterWindows?.npcMakerCloseBtnClick());
         if (Registry.InControl == Guide.Practice)
-            return; // the first level comes when Bob dies, so there is no fanfare
+            return; // no fanfare: the first level comes when the player has to kill Bob, his colleague
         Audio_Util.Play("level_up");
         Registry.Hero?.ShowLevelUp();
     }

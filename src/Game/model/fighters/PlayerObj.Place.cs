@@ -133,8 +133,8 @@ public partial class PlayerObj
     public void OpenDifficulty(int id, bool isEarned) => setCurDifficultProcessId(id, isEarned);
 
     /// <summary>
-    /// Whether the player has won the last chapter of the highest difficulty. This needs a note of its own, since no next chapter opens
-    /// then.
+    /// Whether the player has won the last chapter of the highest difficulty. The save has a note for this, since no further
+    /// chapter opens that would show it.
     /// </summary>
     public static bool HasReachedEnd => !Util.HasNeverHappened(EndReached);
 

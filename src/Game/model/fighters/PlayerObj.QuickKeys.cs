@@ -4,8 +4,8 @@ namespace EmberWilds;
 public partial class PlayerObj
 {
     /// <summary>
-    /// The HUD with the quick buttons; null on the survival islands, where the buttons don't serve items from home.
-    /// Rewards for home can be taken even there.
+    /// The HUD with the quick buttons; null on the survival islands. There the buttons don't show items from home, although
+    /// the player can get such items even on an island, as rewards.
     /// </summary>
     private static V_Gameing_UI_Root? QuickKeys => Registry.IsInSurvival ? null : Registry.Hud;
 

@@ -187,10 +187,13 @@ public partial class PlayerObj : GrownStats
     /// <inheritdoc cref="isHasHandSetQ"/>
     public ref bool HasChosenHealingItem => ref isHasHandSetQ;
 
-    /// <summary>The health as it was last saved. It begins with -100, so that the first change is saved.</summary>
+    /// <summary>
+    /// The health as it was last saved. A small difference from this number isn't saved; -100 differs enough from any health,
+    /// so the first change is saved.
+    /// </summary>
     public long last_hp_tmp = -100;
 
-    /// <summary>Water and food as they were last saved. They begin with -100, so that the first change is saved.</summary>
+    /// <summary>Water and food as they were last saved. They begin with -100 for the same reason as <see cref="last_hp_tmp"/>.</summary>
     public int last_water_tmp = -100,
         last_food_tmp = -100;
 

@@ -58,7 +58,7 @@ public partial class CollectObj
             Announce.To(() => Registry.Hud?.updateBagNow());
     }
 
-    /// <summary>Gives the player the parts of the piece if it is unwanted. Returns true then: the caller removes it from the bag.</summary>
+    /// <summary>If the piece is unwanted, gives the player its parts and returns true. The caller must then remove the piece from the bag.</summary>
     public bool checkByAutoResolve(bool sparesHigherLevels, int highestRarity)
     {
         if (!IsUnwanted(sparesHigherLevels, highestRarity))

@@ -13,9 +13,8 @@ public abstract partial class CoreSlots
     public ref CollectObj?[] Fitted => ref coreArr;
 
     /// <param name="clearsFittedMarks">
-    /// Whether to clear the marks of all cores in the bag before loading.
-    /// Only the collection that is loaded first does so.
-    /// A core that is marked as fitted but lies in no slot could never be used.
+    /// Whether to mark all cores in the bag as not fitted before loading. Otherwise a core that is marked as fitted but lies
+    /// in no slot could never be used. Only the collection that is loaded first does this.
     /// </param>
     protected CoreSlots(string[] savedKeys, bool clearsFittedMarks)
     {

@@ -49,8 +49,8 @@ public partial class DropSerObj
     }
 
     /// <summary>
-    /// Whether an item that drops only a few times does so now. If it does, this is noted before the player takes the item:
-    /// he gets the drops of elites and bosses however he leaves, see <see cref="OwedLoot"/>.
+    /// Whether an item that drops only a few times does so now. If it does, this is noted at once, and not only when the
+    /// player takes the item: he gets the drops of elites and bosses even if he leaves them lying, see <see cref="OwedLoot"/>.
     /// </summary>
     private static bool FallsNow(string text, int most) =>
         Util.HappensAtMost(text.Substring(Once.Length, OnceKeyLength), most, countsAsUse: true);

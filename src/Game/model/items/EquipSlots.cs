@@ -71,7 +71,7 @@ public abstract class EquipSlots
 
     protected virtual void Loading(CollectObj item) { }
 
-    /// <summary>Finds the active sets anew. The bonuses of a combo are off then, until the combo switches them on again.</summary>
+    /// <summary>Finds the active sets anew. This also ends the bonuses of a combo, until the combo switches them on again.</summary>
     public void updateCurEqGroup()
     {
         (eqGroup_atk_up_rate, eqGroup_def_up_rate, eqGroup_hp_up_rate) = (0, 0, 0);

@@ -104,19 +104,19 @@ public partial class HonorListObj
 
     // What the player gets is noted here
 
-    /// <summary>Notes a new pet, whose entry in the book can be lit then.</summary>
+    /// <summary>Notes a new pet, so that the player can light its entry in the book.</summary>
     public void checkFirePet(CollectObj newItem) => _pets.NoteGained(newItem);
 
     /// <inheritdoc cref="checkFirePet"/>
     public void NotePet(CollectObj newItem) => checkFirePet(newItem);
 
-    /// <summary>Notes a new accessory, whose entry in the book can be lit then.</summary>
+    /// <summary>Notes a new accessory, so that the player can light its entry in the book.</summary>
     public void checkFireStone(CollectObj newItem) => _stones.NoteGained(newItem);
 
     /// <inheritdoc cref="checkFireStone"/>
     public void NoteStone(CollectObj newItem) => checkFireStone(newItem);
 
-    /// <summary>Notes a new core, whose entry in the book can be lit then.</summary>
+    /// <summary>Notes a new core, so that the player can light its entry in the book.</summary>
     public void checkFireCore(CollectObj newItem)
     {
         if (Registry.Player.curLevel >= Consts.CoresOpenAt)

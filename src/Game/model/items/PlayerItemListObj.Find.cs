@@ -49,7 +49,10 @@ public partial class PlayerItemListObj
     }
 
     /// <param name="linkType">A <see cref="SocketKind"/> to find only items that fit such a socket; 0 for any item with the key.</param>
-    /// <remarks>Two items with the same key can't be told apart any more, so the one that doesn't fit the socket gets a new key.</remarks>
+    /// <remarks>
+    /// Two items may have the same own key by mistake. The one that doesn't fit the socket gets a new key, so that they can
+    /// be told apart again.
+    /// </remarks>
     public CollectObj? getItemByLocalKey(string localKey, int linkType)
     {
         foreach (var item in Items)
@@ -64,7 +67,7 @@ public partial class PlayerItemListObj
             if (linkType == SocketKind.Gem)
                 item.GemCountInSockets = 0;
             item.OwnKey = Util.genItemLocalKey();
-            // While a bag is being loaded, the player may still have the last one
+            // Only the player's bag is saved. While this bag is being loaded, the player may still have an older one
             if (Registry.Player?.Bag == this)
                 SaveUtil.SavePlayerItemList();
         }

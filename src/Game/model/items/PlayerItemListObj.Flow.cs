@@ -38,7 +38,8 @@ public partial class PlayerItemListObj
 
     /// <param name="showsNow">Whether an open bag shows the item at once, before all others. Otherwise the caller updates the window.</param>
     /// <remarks>
-    /// The same object may be handed out again, as an offer or a reward. So the bag adds to stacks of its own, and never has a piece twice.
+    /// Callers may pass the same object several times, for example an offer that the player buys twice. So the bag makes
+    /// copies: of every stackable item, and of a piece that it already has.
     /// </remarks>
     public void addItem(CollectObj item, bool isSaveNow = true, bool showsNow = false)
     {

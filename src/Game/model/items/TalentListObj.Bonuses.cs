@@ -36,7 +36,7 @@ public partial class TalentListObj
     /// <summary>The chance that a critical hit does more damage.</summary>
     public float addCrticalDamageRate;
 
-    /// <summary>By what share a critical hit does more damage, when <see cref="addCrticalDamageRate"/> lets it.</summary>
+    /// <summary>The share by which such a critical hit does more damage: see <see cref="addCrticalDamageRate"/>.</summary>
     public float addCrticalDamageValue;
 
     /// <summary>The chance that the hit after a critical hit is also critical.</summary>

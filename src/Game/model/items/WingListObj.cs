@@ -47,7 +47,7 @@ public partial class WingListObj
         updateWingEffect();
     }
 
-    /// <summary>Fits a wing into a slot, in place of the one before it.</summary>
+    /// <summary>Fits a wing into a slot, in place of the wing that was there.</summary>
     public void changeOne(int slot, CollectObj item)
     {
         if (WingArr[slot] is { } outgoing)

@@ -68,7 +68,7 @@ public sealed class VornSdkDesktop : VornSdk
         }
     }
 
-    /// <summary>Tells the player which account he uses. It belongs to the save folder, so nobody can log out of it, and a logout would end the game.</summary>
+    /// <summary>Tells the player which account he uses. The account belongs to the save folder, so there is no logout.</summary>
     private static void TellAccount()
     {
         string account = $"本机账号 {Registry.PlatformAccountId}，随存档自动登录";

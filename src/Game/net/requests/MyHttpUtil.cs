@@ -65,7 +65,7 @@ public static partial class MyHttpUtil
             .Unreached(() => Fail(NobodyAnswered));
     }
 
-    /// <summary>Passes an answer on, and logs the error if the receiver throws one. Returns false then.</summary>
+    /// <summary>Passes an answer on. If the receiver throws an error, logs it and returns false.</summary>
     private static bool Guard(string label, Action hear)
     {
         try

@@ -16,7 +16,7 @@ public partial class KorruActor
         if (isFlashing)
             Flash(); // StopAll has just ended the flash of the last blow
         CancelAttack();
-        slots.controller?.SetToDead(); // this comes first, since a dead actor can't enter another state
+        slots.controller?.SetToDead(); // must come before isDead is set below: a dead actor can't enter another state
         slots.aiRoutine?.Disable();
         if (deathProperties.willFreezePhysics && slots.physicsObject is { } body)
         {

@@ -147,7 +147,7 @@ public partial class KorruController : Stepped
         slots.actor?.OnStateExited(previousState);
         state.OnBegin();
         if (!isKnockback)
-            slots.actor?.PlaySound(state.audioClip); // the sound of a blow is heard at every hit
+            slots.actor?.PlaySound(state.audioClip); // PlayDamagedSound has already played the sound of the blow
         if (
             (state.willPlayAnimationOnBegin || slots.actor?.currentAttack != null)
             && (!isKnockbackActive || isKnockback)

@@ -42,7 +42,10 @@ public partial class GameAdventureObj
         ];
     }
 
-    /// <summary>Reads a map from the save. Older saves end before the star quests; a shorter record is no map.</summary>
+    /// <summary>
+    /// Reads a map from the save. Older saves lack the last two fields, which are the rewards for three stars. A map with
+    /// even fewer fields begins anew.
+    /// </summary>
     private static AdventureObj ReadMap(int key, SavedRecord saved)
     {
         if (saved.Count <= 6)

@@ -64,7 +64,7 @@ public partial class GameJewelObj
     /// <summary>Whether the player has moves left, or rewards that he would lose at midnight.</summary>
     public bool WaitsForPlayer => MovesLeft > 0 || Enumerable.Range(0, Rewards).Any(CanClaim);
 
-    /// <summary>Draws five items unless the day has its own already, and shows them on the jewels.</summary>
+    /// <summary>Draws today's five items if the save has none yet, and shows them on the jewels.</summary>
     public void setGameDropItem()
     {
         int last = Consts.game_jewel_drop_key_list.Length - 1;

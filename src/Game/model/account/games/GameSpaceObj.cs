@@ -24,7 +24,7 @@ public partial class GameSpaceObj
     /// </summary>
     public bool curMonthHasFight => curHasFightMonth == Registry.LastServerTime.Month;
 
-    /// <summary>The best score of the last run, or of this one once it is higher by more than 20. Nothing depends on it.</summary>
+    /// <summary>A copy of the best score. During a run it is renewed only after more than 20 further points. Nothing depends on it.</summary>
     public int lastUpdateScore;
 
     public GameSpaceObj()

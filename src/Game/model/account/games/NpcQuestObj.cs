@@ -125,7 +125,7 @@ public partial class NpcQuestObj
                 break;
             case GiverKind.Survival:
                 var goal = SurvivalGoals[step - 1];
-                int turn = account.SurvivalSeason % 3; // three bosses take turns, one each season
+                int turn = account.SurvivalSeason % 3; // the rewards repeat every three seasons
                 string reward = goal.RewardBySeason[turn % goal.RewardBySeason.Length];
                 Step(
                     goal.Island,

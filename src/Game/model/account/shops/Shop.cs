@@ -78,8 +78,8 @@ public abstract class Shop
     }
 
     /// <summary>
-    /// Reads the five fields with which all saved offers begin. Behind them stand the fields that only one shop has, from 5 on, and then
-    /// the piece.
+    /// Reads the five fields with which all saved offers begin. The caller reads the other fields, from index 5 on: those
+    /// that only its shop has, and last the <see cref="ShopItemObj.SavedPiece"/>.
     /// </summary>
     protected static ShopItemObj ReadOffer(
         SavedRecord saved,

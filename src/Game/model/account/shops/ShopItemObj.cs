@@ -43,8 +43,7 @@ public partial class ShopItemObj
     public bool hasBuy;
 
     /// <summary>
-    /// Whether the offer is paid for. An item that comes with a purchase still waits to be fetched then: see
-    /// <see cref="IsWaitingForPlayer"/>.
+    /// Whether the offer is paid for. If the item comes with a purchase, the player must still fetch it: see <see cref="IsWaitingForPlayer"/>.
     /// </summary>
     public ref bool IsSold => ref hasBuy;
 

@@ -117,8 +117,8 @@ public partial class Day7QuestListObj
     }
 
     /// <summary>
-    /// Returns the quests of a week as they were saved. There are none if the player has never done anything in that week: levels that he
-    /// reached elsewhere don't count then.
+    /// Returns the quests of a week as they were saved. There are none if the player has done nothing in that week. Otherwise
+    /// levels that he had reached before would bring him rewards.
     /// </summary>
     private List<Day7QuestObj> SavedQuests(int week)
     {

@@ -1,13 +1,16 @@
 namespace EmberWilds;
 
-/// <summary>The new-year event: seven lists of quests that decorate the hub, and new paid gifts on each of nine days.</summary>
+/// <summary>The new-year event: seven lists of quests, some of which unlock decorations, and new paid gifts on each of nine days.</summary>
 /// <remarks>Whether the event runs is decided when the player is loaded.</remarks>
 public partial class NewYearQuestListObj
 {
     private const int Lists = 7,
         MostQuests = 15;
 
-    /// <summary>The fields of the saved record behind the lists: the start of the event, and the day to which the gifts belong.</summary>
+    /// <summary>
+    /// The indexes of the two fields that follow the lists in the saved record: the start of the event, and the day to which
+    /// the gifts belong.
+    /// </summary>
     private const int StartField = Lists,
         DayField = Lists + 1;
 
@@ -84,8 +87,8 @@ public partial class NewYearQuestListObj
     }
 
     /// <summary>
-    /// Unlocks the decorations of the quests that are reached. This can't happen while the quests are loaded, since the player has no list
-    /// yet.
+    /// Unlocks the decorations of the quests that are reached. The quests can't do this themselves while they are loaded,
+    /// since <c>Registry.Player.NewYearEvent</c> isn't set yet.
     /// </summary>
     public void checkSFire()
     {

@@ -16,7 +16,7 @@ public partial class TwoDayQuestListObj
         allTwoDayQuestList = [],
         allTwoDayQuestList2 = [];
 
-    /// <summary>The shop of today's theme, which takes the game's usual money, and its gifts for purchases, the first of which is free.</summary>
+    /// <summary>The offers of today's theme for the game's usual money, and its gifts that come with purchases. The first gift is free.</summary>
     public List<TwoDayShopObj> allTwoDayShopList = [],
         allTwoDayChargeList = [];
 

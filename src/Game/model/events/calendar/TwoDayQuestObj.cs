@@ -6,7 +6,7 @@ public partial class TwoDayQuestObj : ServerDayQuest
     public TwoDayQuestObj(GDEQuestRootData row, int curProgress, int rewardTaken)
         : base(row, curProgress, rewardTaken)
     {
-        // Login gifts start with no progress, until their hour has come
+        // Login gifts never have progress: the event's window opens them at their hour
         if (curProgress > 0)
             EndIfDone();
     }

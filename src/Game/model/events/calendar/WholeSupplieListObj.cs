@@ -99,7 +99,10 @@ public partial class WholeSupplieListObj
             out date
         );
 
-    /// <summary>Returns a reward of the day. One record names the item and its least count. A second record gives the number below which the count stays.</summary>
+    /// <summary>
+    /// Returns a reward of the day, with a count that is drawn. One record names the item and the least count, a second one
+    /// the number below which the count stays.
+    /// </summary>
     public CollectObj getItemByIndex(WholeSupplieObj supplies, int index)
     {
         var (least, bound) = (Rewards(supplies, "a"), Rewards(supplies, "b"));

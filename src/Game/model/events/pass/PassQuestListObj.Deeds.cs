@@ -3,7 +3,7 @@ namespace EmberWilds;
 // How the quests of the season pass count what the player does
 public partial class PassQuestListObj
 {
-    /// <summary>The last level at which the player isn't told of finished quests.</summary>
+    /// <summary>Up to this level the player isn't told of finished quests.</summary>
     private const int LastBeginnerLevel = 5;
 
     /// <summary>Returns the quests that ask for exactly this deed: daily ones, and those of the weeks that have begun.</summary>

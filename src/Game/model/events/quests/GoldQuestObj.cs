@@ -62,7 +62,7 @@ public partial class GoldQuestObj : TrackedQuest<GDEGoldQuestRootData>
         return EndIfDone();
     }
 
-    /// <summary>Pays the reward. The caller knows that the quest is done; a second call pays nothing.</summary>
+    /// <summary>Pays the reward. The caller must make sure that the quest is done. A second call pays nothing.</summary>
     public void getReward()
     {
         if (RewardTaken == 1)

@@ -62,7 +62,7 @@ public partial class QuestObj : TrackedQuest<GDEQuestRootData>
     /// <inheritdoc cref="checkHasOver"/>
     public bool EndIfDone(int chapter = 0) => checkHasOver(chapter);
 
-    /// <summary>Pays the reward. The caller knows that the quest is done; a second call pays nothing.</summary>
+    /// <summary>Pays the reward. The caller must make sure that the quest is done. A second call pays nothing.</summary>
     public void getQuestReward()
     {
         if (RewardTaken == 1)

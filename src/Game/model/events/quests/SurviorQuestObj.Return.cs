@@ -10,8 +10,8 @@ public partial class SurviorQuestObj
 
     /// <summary>Checks whether the mission has ended, and shows how long it still takes.</summary>
     /// <param name="settlesOverdue">
-    /// Whether a mission that is over is settled with the server's time, which is asked for if there is no answer yet. Otherwise only the
-    /// sign for waiting rewards appears.
+    /// Whether to end a mission whose time is up. This needs the server's time: <paramref name="answer"/>, or a new request
+    /// if that is null. If false, the player only sees that a reward is waiting.
     /// </param>
     public void checkOverTime(bool settlesOverdue, GetTimeResultData? answer)
     {

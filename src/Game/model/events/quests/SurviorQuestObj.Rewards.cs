@@ -10,7 +10,7 @@ public partial class SurviorQuestObj
 
     private const int NotableRarity = Rarity.Red;
 
-    /// <summary>The queues of gear that is rolled ahead for missions.</summary>
+    /// <summary>The kinds of gear for which <see cref="SaveUtil.NextRolled"/> has a queue of results.</summary>
     private const int Equipment = 1,
         Weapon = 2,
         BetterEquipment = 3,
@@ -80,7 +80,7 @@ public partial class SurviorQuestObj
             _ => "",
         };
 
-    /// <summary>Pays the reward. The caller knows that the mission has ended; a second call pays nothing.</summary>
+    /// <summary>Pays the reward. The caller must make sure that the mission has ended. A second call pays nothing.</summary>
     public void getQuestReward()
     {
         if (State == Claimed)

@@ -88,7 +88,7 @@ public class BaseJumpState : KorruState
     /// </summary>
     protected bool wasThrownBackAtPress;
 
-    /// <summary>For how many more time steps no jump may begin, and for how many at first.</summary>
+    /// <summary>For how many more time steps no jump may begin, and the number from which this counts down.</summary>
     public int currentBlockForFrames,
         maxBlockForFrames = 10;
 
