@@ -64,7 +64,9 @@ public partial class V_Gameing_UI_Root
         player_step_band.Arrange();
     }
 
-    /// <summary>Updates the mark of a reward for the player's rank, when one waits or was taken.</summary>
+    /// <summary>
+    /// Shows or hides the red dot that tells of a reward for the player's rank which he hasn't taken yet.
+    /// </summary>
     private void MarkRankReward()
     {
         var steps = Registry.Player.OwnRank;

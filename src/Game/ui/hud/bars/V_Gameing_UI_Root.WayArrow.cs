@@ -33,7 +33,9 @@ public partial class V_Gameing_UI_Root
         ShadeWayArrow();
     }
 
-    /// <summary>Fades the arrow in a fight. It stands where enemies strike from, and must not hide them.</summary>
+    /// <summary>
+    /// Fades the arrow in a fight, because it lies close to the hero and would hide the enemies round him.
+    /// </summary>
     private void ShadeWayArrow()
     {
         const float inFight = 0.25f;

@@ -14,11 +14,11 @@ public partial class V_Gameing_UI_Root
     /// <summary>The lines that name the good effects on the player.</summary>
     public Label[] buff_label_arr;
 
-    /// <summary>The seconds for which the player stays in the mech, shown before all effects.</summary>
+    /// <summary>The seconds for which the player stays in the mech, shown in front of the buffs' icons.</summary>
     public UI_PlayerBuff mechTime;
 
     /// <summary>
-    /// The icons of ended buffs, kept for the next ones. A follower's help comes and goes many times in a fight.
+    /// The icons of ended buffs, used again for new buffs. Some buffs begin and end many times in a fight.
     /// </summary>
     private readonly Stack<SceneObject> _spareBuffIcons = [];
 

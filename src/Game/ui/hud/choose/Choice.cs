@@ -11,8 +11,8 @@ public sealed record Answer(string Caption, Action Given)
     public bool IsUsable { get; init; } = true;
 
     /// <summary>
-    /// Whether the button is grey because the player has no try or ticket left. The question or the tip says so, and
-    /// a tap says it again.
+    /// Whether the button is grey because the player has no try or ticket left. The question or the tip says so. A
+    /// tap on the button shows a message that says it, too.
     /// </summary>
     public bool IsInVain { get; init; }
 
@@ -39,8 +39,8 @@ public sealed record Choice(string Text, Answer? First = null, Answer? Second = 
     public Answer? Advert { get; init; }
 
     /// <summary>
-    /// The badge over the question, if the usual one for such a question doesn't fit. See
-    /// <see cref="QuestionSubject"/>.
+    /// The badge over the question: one of those in <see cref="QuestionSubject"/>. If empty, the question gets the
+    /// badge of its topic.
     /// </summary>
     public string Badge { get; init; } = "";
 
@@ -52,8 +52,8 @@ public sealed record Choice(string Text, Answer? First = null, Answer? Second = 
     public bool IsAboveEverything { get; init; }
 
     /// <summary>
-    /// Whether the question is asked from within a window.
-    /// The head-up display then stays hidden afterwards, for as long as that window is open.
+    /// Whether the question is asked from within a window. If so, the end of the question doesn't bring back the
+    /// head-up display while that window is open.
     /// </summary>
     public bool IsAskedInWindow { get; init; }
     public bool ShowsStamina { get; init; }

@@ -7,7 +7,8 @@ public static partial class Choices
     private static bool LivesInCamp => Registry.Player.Reached.Home == MapId.Camp;
 
     /// <summary>
-    /// The question to a player who has woken up again after his death. His enemies may still be near.
+    /// The question to a player who has woken up again after his death. It stops the time, because enemies may still
+    /// be near.
     /// </summary>
     private static Choice AfterDeath(int cost) =>
         new(

@@ -4,12 +4,14 @@ namespace EmberWilds;
 public static partial class Choices
 {
     /// <summary>
-    /// The question of this kind, which says what the values mean; null if it isn't one about journeys.
+    /// The question of this <see cref="ChooseKind"/>, which also says what the two values mean; null for a kind that
+    /// isn't about journeys.
     /// </summary>
     private static Choice? OfJourneys(int kind, int value, int value2) =>
         kind switch
         {
-            // Only scripts ask this: the game's own exits count chapters in V_Go_Next_Map
+            // Only scripts ask this question. The game's own exits are in V_Go_Next_Map, which also counts the
+            // chapter as won
             ChooseKind.ChapterExit => new(
                 LangUtil.getStr(
                     "前往下一章或返回避难所？\n（进入下一章消耗{0}点体力）",

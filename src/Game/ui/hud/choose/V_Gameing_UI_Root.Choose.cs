@@ -59,7 +59,7 @@ public partial class V_Gameing_UI_Root
     public void openChoose(int chooseKind, int value = 0, int value2 = 0, string value3 = "")
     {
         var choice = Choices.Of(chooseKind, value, value2, value3);
-        // A window below has already hidden the head-up display. After a death the display stays, behind the veil.
+        // After a death this hides nothing: the head-up display stays visible behind the question's veil.
         MoveHudAside(showsFoodAndWater: false);
         Audio_Util.Play("ui_alert");
         Registry.Hero?.Movement.stopMove();
@@ -143,7 +143,9 @@ public partial class V_Gameing_UI_Root
         ShowStamina();
     }
 
-    /// <summary>Shows the player's stamina, red while it is too little for the button that costs some.</summary>
+    /// <summary>
+    /// Shows the player's stamina, in red while it is too little for the answer that costs stamina.
+    /// </summary>
     private void ShowStamina()
     {
         string colour = SecondChoiceKey.Refuses ? Purse.NotEnoughColour : "";

@@ -45,7 +45,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Counts the mode's time down. It runs on in a pause, but rests while the player chooses a buff after a floor.
+    /// Counts the mode's time down, even while the game is paused. The clock stands still only while the player
+    /// chooses a buff after a floor.
     /// </summary>
     public void checkSMapBattleCoolDown()
     {
@@ -66,7 +67,7 @@ public partial class V_Gameing_UI_Root
 
     private void EndByTime()
     {
-        Announce.To(OpenWindows.CloseAllWindows); // the time runs on behind windows, and they would still be open at home
+        Announce.To(OpenWindows.CloseAllWindows); // the time can run out behind an open window, which would then still be open at home
         if (Registry.IsInGuildBossFight)
             EndGuildBoss();
         else if (Registry.IsInArchery || Registry.IsInHuntingContest)

@@ -94,6 +94,6 @@ public partial class V_Gameing_UI_Root
         string news = LangUtil.getStr("联盟首领奖励已发送至邮箱");
         showAlertTxt(news, seconds: 7);
         if (Registry.IsMapChanging)
-            TellOnArrival(news); // the loading screen covers the news, and somebody at the gate may speak first
+            TellOnArrival(news); // shown again after the journey, since the loading screen covers the line above
     }
 }

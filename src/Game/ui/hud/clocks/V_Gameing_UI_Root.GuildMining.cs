@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Each frame while the player digs ore for his guild: the countdown, and what he has dug at its end
+// The countdown while the player digs ore for his guild, and the ore that he gets at its end
 public partial class V_Gameing_UI_Root
 {
     private void TickGuildMining()

@@ -79,7 +79,8 @@ public partial class V_Gameing_UI_Root
         OpenWindows.Add(uiDownloadListCloseBtnClick);
         uiDownloadListMain.Active = true;
         saveDataArr = [.. reply.List<BigDataObj>("list").Take(uiDataArr.Length)];
-        // The list shows the player the newest copy, so he knows that copy from now on, whichever he goes on with
+        // The list shows the player the newest copy. The next start needn't ask him about it again, even if he
+        // doesn't download it
         SaveSlots.NoteKnownCopy(
             Registry.SavePrefix,
             saveDataArr.Select(copy => copy.updatedat).Append(0).Max()
@@ -115,8 +116,9 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Ends the game once the copy has been saved, since the running game still has the old save in memory.
-    /// Until the player closes the game, nothing more is saved: midnight would otherwise put the old save back.
+    /// Ends the game once the copy has been saved, since the running game still has the old save in memory. Until the
+    /// player closes the game, nothing more is saved. Otherwise the next save, such as the one at midnight, would
+    /// replace the downloaded copy with the old save.
     /// </summary>
     public void downloadAllDataSucc(JsonElement reply)
     {

@@ -5,19 +5,20 @@ public sealed record Confirmation(string Text, Action? Yes = null)
 {
     /// <summary>
     /// Takes the price before <see cref="Yes"/> is called. Returns false when the price can't be paid. The dialog
-    /// then stays open, perhaps with another question.
+    /// then stays open, and may ask instead whether the player wants to buy gold.
     /// </summary>
     public Func<bool>? Pay { get; init; }
     public Action? No { get; init; }
 
     /// <summary>
-    /// Whether the button for yes is grey because no try is left. The question says so, and a tap says it again.
+    /// Whether the button for yes is grey because no try is left. The question says so. A tap on the button shows a
+    /// message that says it, too.
     /// </summary>
     public bool IsInVain { get; init; }
 
     /// <summary>
-    /// The badge over the question, if the usual one for such a question doesn't fit. See
-    /// <see cref="QuestionSubject"/>.
+    /// The badge over the question: one of those in <see cref="QuestionSubject"/>. If empty, the question gets the
+    /// badge of its topic.
     /// </summary>
     public string Badge { get; init; } = "";
 

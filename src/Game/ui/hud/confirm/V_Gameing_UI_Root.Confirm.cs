@@ -100,7 +100,8 @@ public partial class V_Gameing_UI_Root
         _confirmation = null;
         ConfirmWindow.Active = false;
         Audio_Util.Play("ui_click");
-        // The answer may just have begun a journey. Until the map is loaded, only IsMapChanging tells so
+        // This flag is cleared even if the answer has just begun a journey. Until the new map is loaded, only
+        // IsMapChanging shows that the player is on his way
         Registry.IsTravelling = false;
     }
 

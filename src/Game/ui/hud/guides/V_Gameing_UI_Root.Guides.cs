@@ -53,8 +53,8 @@ public partial class V_Gameing_UI_Root
         item.Key == TutorialWeapon && Registry.Player.curLevel > LevelOfSwordGuide;
 
     /// <summary>
-    /// Shows the hand for the player's next step. No hand is hidden and shown again in the same call, since
-    /// its motion would then start anew twice a second.
+    /// Shows the hand for the player's next step. This is called twice a second. So it never hides a hand and shows
+    /// it again, which would start the hand's motion anew each time.
     /// </summary>
     public void checkGuide()
     {

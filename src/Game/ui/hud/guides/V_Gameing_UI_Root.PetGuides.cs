@@ -14,7 +14,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>The hand on the player's first pet, in the list of pets.</summary>
     public SceneObject guide_for_pet_eq_1;
 
-    /// <summary>The hands on the card of that pet.</summary>
+    /// <summary>The hands on the card of the player's first pet.</summary>
     public SceneObject guide_for_pet_info_levelup_btn,
         guide_for_pet_info_break_btn;
 

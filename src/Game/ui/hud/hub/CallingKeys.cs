@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Fills the short row of buttons beside the bag's button. Buttons with news come first, then buttons for gifts,
-/// events and guides. These belong to the bar that folds out. While the bar is folded, the row shows the first few of
-/// them that have something for the player.
+/// Fills the short row of buttons beside the bag's button. Buttons with news come first. Then come buttons for gifts,
+/// events and guides, if they have something for the player. The usual place of these is the bar that folds out. They
+/// stand in the row only while the bar is folded.
 /// </summary>
 public sealed class CallingKeys
 {
@@ -25,12 +25,12 @@ public sealed class CallingKeys
     }
 
     /// <summary>
-    /// Forgets the places of the buttons, after the row was hidden or the player has come to another place. Nobody is
-    /// about to tap the same button again then.
+    /// Forgets the places of the buttons. A button keeps its place only so that a second tap on it hits no other
+    /// button. Nobody is about to tap again after the row was hidden, or when the player comes to another map.
     /// </summary>
     public void BeginAnew() => _places.Clear();
 
-    /// <param name="isBarOpen">Whether the bar is folded out. All buttons but those with news are in the bar then, and each goes back to its place in the row afterwards.</param>
+    /// <param name="isBarOpen">Whether the bar is folded out. While it is, all buttons are in the bar, except for those with news.</param>
     /// <param name="isSeen">Whether the row is visible, with no window over it.</param>
     public void Arrange(bool isBarOpen, bool isSeen, float now)
     {

@@ -150,7 +150,10 @@ public partial class V_Gameing_UI_Root
             ShowStick();
     }
 
-    /// <summary>Folds the bar up at a death or a journey, if no window has done so.</summary>
+    /// <summary>
+    /// Folds the bar up at a death or a journey. The bar then also stays folded when the window that was opened from
+    /// it closes.
+    /// </summary>
     public void FoldButtonBar()
     {
         _barComesBack = false;

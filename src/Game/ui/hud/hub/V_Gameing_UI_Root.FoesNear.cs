@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Whether enemies are near. Then everything that would hide the fight is moved aside
+// Moves everything aside that would hide the fight while enemies are near
 public partial class V_Gameing_UI_Root
 {
     /// <summary>

@@ -125,8 +125,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Lights the dot of the idle reward once, as soon as it is ready.
-    /// A player who has looked at it and lets it grow isn't called again.
+    /// Lights the dot of the idle reward once, as soon as it is ready. The dot isn't lit again for a player who has
+    /// looked at the reward without taking it.
     /// </summary>
     private void MarkIdleReward()
     {
@@ -139,7 +139,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Shows the buttons of gifts and offers that change with the day, which may begin wherever the player is.
+    /// Shows the buttons of gifts and offers that change each day. A new day can also begin while the player is in a
+    /// chapter.
     /// </summary>
     public void ShowKeysOfDay(int map)
     {

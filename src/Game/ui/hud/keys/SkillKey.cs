@@ -11,7 +11,7 @@ public sealed class SkillKey : Component
 
     /// <summary>
     /// For how many seconds an early tap is remembered. Buttons don't cool down while the player is dead or a scene
-    /// plays, so a tap from before that is forgotten.
+    /// plays. A tap from before must not use the skill afterwards.
     /// </summary>
     private const float TapLastsSeconds = 1;
 
@@ -22,7 +22,8 @@ public sealed class SkillKey : Component
     private const float RefusalSeconds = 1;
 
     /// <summary>
-    /// How opaque the picture behind the seconds is. Both are white, and a full picture would look ready.
+    /// How opaque the skill's picture is while the seconds are written over it. Both are white, and with a fully
+    /// opaque picture the skill would seem to be ready.
     /// </summary>
     private const float FaintWhileItCools = 0.35f;
 

@@ -1,7 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Moves the skill buttons: round the attack button, as their layout has them, or in the row beside the weapons.
+/// Moves the skill buttons: either round the attack button, where the layout file puts them, or into the row beside
+/// the weapons.
 /// </summary>
 public sealed class SkillKeyPlaces(Widget roundAttackKey, Flow row)
 {

@@ -9,7 +9,8 @@ public partial class V_Gameing_UI_Root
         IsNotThirsty = "我并不口渴";
 
     /// <summary>
-    /// Uses up one potion, meal or drink. False when the player can't; he is told why, unless he was only too quick.
+    /// Uses up one potion, meal or drink. False when the player can't. A message says why, unless he has only tapped
+    /// a moment too early.
     /// </summary>
     /// <param name="withoutBagsWait">Whether the bag's wait between two uses is ignored, as for the quick buttons.</param>
     public bool Consume(CollectObj item, bool withoutBagsWait)

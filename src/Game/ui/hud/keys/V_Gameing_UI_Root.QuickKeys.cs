@@ -118,8 +118,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Shows how many other items each quick button has after the present one, such as bandages after the last good
-    /// pill.
+    /// Shows on each quick button how many items of other kinds it will use after the present kind, such as bandages
+    /// after the last pill.
     /// </summary>
     private void ShowSparesOnQuickKeys()
     {

@@ -138,7 +138,7 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Shows the buttons of skills that come with the player's level, even if he has skipped that very level.
+    /// Shows the buttons of skills that come with the player's level, even if he has risen by several levels at once.
     /// </summary>
     private void ShowSkillsOfLevel()
     {

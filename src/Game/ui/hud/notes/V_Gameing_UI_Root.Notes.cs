@@ -28,12 +28,12 @@ public partial class V_Gameing_UI_Root
     /// <summary>What the hero says when he has put the note away.</summary>
     public string paperCloseSayMsg = "";
 
-    /// <summary>For how many seconds the hero says it.</summary>
+    /// <summary>For how many seconds the hero's words about the note are shown.</summary>
     public float paperCloseSayMsgTime;
 
     private bool _isPaperFolding;
 
-    /// <summary>Whether the player holds a sheet, or is folding it. What he says about it comes next.</summary>
+    /// <summary>Whether the player reads a sheet, or is folding it.</summary>
     public bool HoldsPaper => NoteWindow.Active || UI_PAPER_MSG_2.Active;
 
     /// <param name="text">The text. "@" is a line break, "#" a tab.</param>

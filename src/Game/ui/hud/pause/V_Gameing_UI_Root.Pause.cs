@@ -127,8 +127,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Stops the clock, unless the menu was closed again at once or a journey has begun. The game would stand still
-    /// for good then.
+    /// Stops the clock, unless the menu was closed again at once or a journey has begun. In these two cases nothing
+    /// would start the clock again.
     /// </summary>
     private void StopClockWhilePaused()
     {

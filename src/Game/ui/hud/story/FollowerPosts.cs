@@ -4,8 +4,9 @@ namespace EmberWilds;
 public static class FollowerPosts
 {
     /// <summary>
-    /// The names of the two posts, as windows and stories use them. A follower who is asked back from the head-up
-    /// display has no figure in the story: an empty object of this name stands for his post.
+    /// The names of the two posts, as windows and stories use them. When the player asks a follower back from the
+    /// head-up display, there is no figure to talk to. An empty object with the post's name takes its place in the
+    /// story.
     /// </summary>
     public const string First = "f_1",
         Second = "f_2";

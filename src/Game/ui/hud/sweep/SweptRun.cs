@@ -74,7 +74,7 @@ public sealed record SweptRun
     }
 
     /// <param name="nextFloor">The next floor to clear on the chosen difficulty.</param>
-    /// <param name="nextFloorOnNormal">The next floor on the normal difficulty, which decides the number of extra elites on both.</param>
+    /// <param name="nextFloorOnNormal">The next floor on the normal difficulty, which decides the number of extra elites on both difficulties.</param>
     public static SweptRun Abyss(GDEChapterRootData floor, int nextFloor, int nextFloorOnNormal) =>
         Floors(floor, Counted(nextFloor, FullAbyssFloors)) with
         {

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
-// How a sweep begins, which brings the rewards of a place without a fight: what the hero would meet, what can drop
-// there, and the empty report
+// The start of a sweep: finds out what the hero would meet and what can drop there, and opens an empty report. A
+// sweep brings the rewards of a place without a fight
 public partial class V_Gameing_UI_Root
 {
     /// <summary>

@@ -25,7 +25,7 @@ public partial class V_Gameing_UI_Root
         || is_rush_kuang_dong_1000_ing
         || is_rush_ing;
 
-    /// <summary>Writes the next lines of the report, and gives the player what they tell of.</summary>
+    /// <summary>Writes the next lines of the report, and gives the player the items that they name.</summary>
     public void checkRushChapterResltTxt()
     {
         if (!IsSweeping)

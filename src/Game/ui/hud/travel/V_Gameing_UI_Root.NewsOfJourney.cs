@@ -7,10 +7,7 @@ public partial class V_Gameing_UI_Root
     private readonly Queue<string> _newsOfJourney = [];
     private bool _readsNews;
 
-    /// <summary>
-    /// Keeps a message until the player has arrived, because the loading screen would cover it. This is for things that
-    /// are earned by setting out.
-    /// </summary>
+    /// <summary>Keeps a message until the player has arrived, because the loading screen would cover it.</summary>
     public void TellOnArrival(string text)
     {
         if (!_newsOfJourney.Contains(text))

@@ -6,7 +6,10 @@ namespace EmberWilds;
 /// </summary>
 public static class CardPlace
 {
-    /// <summary>Depth of a docked card above its host: in front of the host's own widgets, behind the windows that the host opens.</summary>
+    /// <summary>
+    /// How far a card that is a part of another window lies in front of it: before that window's own widgets, but
+    /// behind the windows that it opens.
+    /// </summary>
     private const int DepthOverHost = 5;
 
     /// <summary>Puts the window at this depth, and darkens what lies behind it with a veil.</summary>

@@ -68,8 +68,8 @@ public partial class V_Gameing_UI_Root
         UI_BagItem.Choose(cell: null);
         GearCells.Clear();
         ShelterWindows.uiFollowerTalentGrid?.Active = true;
-        // An item remembers one cell. This makes it the cell in the bag again, and redraws that cell, since the piece
-        // may have been locked or identified in the list
+        // An item remembers only one cell, which was its cell in this list. Hold makes it the cell in the bag again,
+        // and draws that cell anew, since the piece may have been locked or identified in the list
         foreach (var cell in ShownBagCells.Where(cell => GearListRules.IsGear(cell.Item)))
             cell.Hold(cell.Item);
     }

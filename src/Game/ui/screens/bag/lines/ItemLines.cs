@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>Writes the texts that cards show about an item, line by line. Others put the lines on the screen.</summary>
+/// <summary>Writes the texts that cards show about an item, line by line.</summary>
 public static partial class ItemLines
 {
     /// <summary>The colour of the ordinary affixes.</summary>

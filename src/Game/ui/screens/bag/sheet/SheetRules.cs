@@ -12,7 +12,9 @@ public static class SheetRules
     /// <summary>The trial sword is the torch sword of this level.</summary>
     public const int TrialSwordLevel = 5;
 
-    /// <summary>The level at which the trial sword is outgrown, which is sooner than its own level says.</summary>
+    /// <summary>
+    /// The player's level at which the trial sword is outgrown. Any other piece of its level lasts longer.
+    /// </summary>
     private const int TrialSwordOutgrownAt = 10;
 
     /// <summary>Whether the player should look for a better piece.</summary>

@@ -20,7 +20,10 @@ public sealed partial class V_Bodo_Shop_UI
             Registry.Hud.Confirm(ConfirmKind.RefreshBodoShop);
     }
 
-    /// <summary>Asks the server for the day, and then for new offers. An answer that comes after the shop has closed changes nothing.</summary>
+    /// <summary>
+    /// Asks the server for the time, and then replaces the offers with new ones. An answer that comes after the shop
+    /// has closed changes nothing.
+    /// </summary>
     public void refreshNow()
     {
         isRefreshNow = true;

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
-// The time left for the prizes for payments on five days, and for the gifts for payments. The HUD's button to the
-// shop shows the second time, too
+// The time left on two tabs: for the prizes for payments on five days, and for the gifts for payments. The HUD's
+// button that opens the shop also shows the time left for the gifts
 public partial class V_Charge_Sys_UI
 {
     /// <summary>Seconds until the times are written again.</summary>

@@ -8,7 +8,10 @@ public partial class V_Charge_Sys_UI
     /// </summary>
     private DateTime? _lastGiftHour;
 
-    /// <summary>Asks the server for the day when a new gift is due, so that the gift gets its dot at once while the player stands in a hub.</summary>
+    /// <summary>
+    /// When a new gift is due, asks the server for the time, and then lights the gift's dot. Done only while the
+    /// shop's button is on the screen.
+    /// </summary>
     private void NoticeGiftHour()
     {
         var now = Registry.ServerNow;

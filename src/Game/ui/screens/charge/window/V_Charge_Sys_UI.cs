@@ -13,8 +13,8 @@ public partial class V_Charge_Sys_UI : Component
     public bool isSecondLayerCharge;
 
     /// <summary>
-    /// The item on the card beside the list of the window below. The card closes while the shop is open, and
-    /// comes back afterwards.
+    /// The item whose card is open in the window below the shop. The card closes while the shop is open, and comes
+    /// back afterwards.
     /// </summary>
     private (CollectObj Item, int Kind)? _offerBelow;
 

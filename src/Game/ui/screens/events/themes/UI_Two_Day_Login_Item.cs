@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>A row with a gift for playing on the day of a theme. There are two rows: the gift of one opens in the morning, that of the other in the afternoon.</summary>
+/// <summary>
+/// A row with a gift for playing on the day of a theme. There are two such rows, one with a gift for the morning and
+/// one with a gift for the afternoon.
+/// </summary>
 public sealed class UI_Two_Day_Login_Item : Component
 {
     private const int Rewards = 3,

@@ -4,7 +4,8 @@ namespace EmberWilds;
 public sealed class PetLottery : Lottery
 {
     /// <summary>
-    /// The number that stands for food in the schedule of the draws. The other numbers there name a box.
+    /// The number that stands for food in the results of <see cref="SingleBox"/> and <see cref="TenBoxes"/>. All
+    /// other numbers in them are kinds of boxes.
     /// </summary>
     public const int Food = 0;
     private const int Portion = 10;

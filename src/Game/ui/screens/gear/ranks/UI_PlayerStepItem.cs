@@ -7,7 +7,7 @@ public class UI_PlayerStepItem : Component
         Unmet = Colour.Parse("FF5E61");
     private static readonly Key[] ClaimingKeys = [Key.Enter];
 
-    /// <summary>The record of the rank. The table Title has ranks beside titles.</summary>
+    /// <summary>The record of the rank, from the table Title, which holds both titles and ranks.</summary>
     public GDETitleRootData stepRoot = null!;
     public List<CollectObj> rewardList = [];
     public Image badge,

@@ -49,8 +49,8 @@ public class V_Player_Step_UI : Component
     private void ShowNextReward(bool smoothly)
     {
         var steps = Registry.Player.OwnRank;
-        // Both are numbers of ranks, from 1. Without a lower reward that can be taken, the rank before the player's
-        // own comes first
+        // Ranks are numbered from 1. The list is scrolled to the next reward, or to the rank before the player's own
+        // if that is lower
         int first = Math.Min(steps.curPlayerStepRoot.step_id - 1, steps.RewardsTaken + 1);
         player_step_scrollView.ScrollToCell(Math.Max(0, first - 1), player_step_grid.Cell.X, smoothly);
     }

@@ -4,10 +4,15 @@ namespace EmberWilds;
 // of a day are limited
 public partial class V_JiJia_Battle_UI
 {
-    /// <summary>The button of <see cref="enter_battle_btn"/>, which is off where the player can't fight.</summary>
+    /// <summary>
+    /// The <see cref="Button"/> component of <see cref="enter_battle_btn"/>, which is off while the player can't
+    /// fight.
+    /// </summary>
     public Button enterButton;
 
-    /// <summary>The button of <see cref="rush_btn"/>, which is off where the fight can't be swept.</summary>
+    /// <summary>
+    /// The <see cref="Button"/> component of <see cref="rush_btn"/>, which is off while the fight can't be swept.
+    /// </summary>
     public Button rushButton;
 
     /// <summary>How many fights the player has left today.</summary>

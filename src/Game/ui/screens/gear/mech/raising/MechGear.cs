@@ -11,8 +11,8 @@ public abstract partial class MechGear
         HighestOfGold = 120;
 
     /// <summary>
-    /// One button fills all slots with material. Its portions grow each time the part or wing has gained this many
-    /// levels, up to this number of portion sizes.
+    /// How much material the button for all slots puts into each slot. The portions have the sizes 1 to 4: the size
+    /// grows by one with each hundred levels of the part or wing.
     /// </summary>
     private const int LevelsOfPortion = 100,
         LargestPortion = 4;
