@@ -10,7 +10,10 @@ public abstract class IGDEData
 
     protected IGDEData() => Key = "";
 
-    /// <summary>Fills the record with the values that the master data holds for the key while it is being loaded.</summary>
+    /// <summary>
+    /// Makes a record with the values of the table's row that is being read. For any other key the record stays
+    /// empty.
+    /// </summary>
     protected IGDEData(string key)
     {
         if (MasterData.ValuesOf(key) is { } values)

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>Lends the game's one camera, its light and its air to a mini-game, and gives them back as they were.</summary>
+/// <summary>
+/// Lends the game's one camera to a mini-game, with another light and without the map's mist and rain. At the end
+/// everything is put back as it was.
+/// </summary>
 public abstract class BorrowedView : Component
 {
     private const float CornerStrength = 0.35f;

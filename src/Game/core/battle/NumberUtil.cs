@@ -11,7 +11,7 @@ public static partial class NumberUtil
     private const long HighestHeal = 2_100_000_000;
 
     /// <summary>
-    /// The number that stands for each digit, sign and letter. For scripts; the game itself has no use for it.
+    /// The place of each character in the list above. For scripts; the game itself has no use for it.
     /// </summary>
     public static Dictionary<char, int> number_dict = Characters
         .Select((letter, place) => (letter, place))

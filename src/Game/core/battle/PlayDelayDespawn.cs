@@ -20,13 +20,16 @@ public class PlayDelayDespawn : Component
         RestAfterFade = 0.1f;
     private static readonly Vector2 OutOfScreen = new(10000);
 
-    /// <summary>Seconds until the object leaves.</summary>
+    /// <summary>Real seconds that are left until the object leaves.</summary>
     public float disapperTimeTip;
 
     /// <summary>How the object leaves when its time is over.</summary>
     public Normal_Despawn_Type despawn_Type;
 
-    /// <summary>Real seconds until the object leaves. -1 = it leaves only at the end of its animation; any other value up to 0 = the usual time.</summary>
+    /// <summary>
+    /// Real seconds between the object's appearance and its leaving. -1 = it leaves only at the end of its
+    /// animation; any other value up to 0 = the usual time.
+    /// </summary>
     public float delayTime = -1;
 
     /// <summary>Whether the object fades before it leaves.</summary>

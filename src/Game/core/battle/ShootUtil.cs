@@ -5,7 +5,7 @@ public static class ShootUtil
 {
     private static readonly List<RayHit> Hits = [];
 
-    /// <summary>Adds a row of shots that fly side by side, across the line to the target.</summary>
+    /// <summary>Adds shots that fly side by side towards the target.</summary>
     /// <param name="angle">Degrees by which the row turns away from the target, counter-clockwise.</param>
     public static void SingleShootArrowPosAndDirection(
         Vector2 start,

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The buildings behind which the object stands
 public partial class SortLiveUtil
 {
-    /// <summary>The zones behind buildings in which the object stands.</summary>
+    /// <summary>The zones in which the object stands now. Each zone lies behind a building.</summary>
     public List<SceneObject> inBuildBackArr = [];
 
     /// <summary>Notes that the object has come behind a building.</summary>

@@ -22,7 +22,10 @@ public partial class SortLiveUtil
     /// <summary>The picture by which the object is sorted.</summary>
     public ref Drawable? Picture => ref sp;
 
-    /// <summary>The strip behind the object, if it is a building that has one.</summary>
+    /// <summary>
+    /// The strip of ground behind the object, if the object is a tall building. Whoever stands there is drawn
+    /// behind it.
+    /// </summary>
     public V_BuildBackSort? vBuildBackSort;
 
     /// <summary>The pictures drawn right above the object, if it has any.</summary>

@@ -12,7 +12,9 @@ public partial class SortLiveUtil
         }
     }
 
-    /// <summary>Stops the check of the player's distance, which would sort the object again.</summary>
+    /// <summary>
+    /// Stops the check of the player's distance. It would sort the object again as soon as the player comes near.
+    /// </summary>
     public void stopCheckSort() => World.Routines.StopAll(this);
 
     /// <summary>Sorts an object that stands still, but only while the player is near.</summary>

@@ -81,8 +81,8 @@ public static partial class Util
     }
 
     /// <summary>
-    /// Whether more monsters of the archery challenge are still to appear. Otherwise a fast runner could leave
-    /// before the first one has appeared.
+    /// Whether more monsters of the archery challenge are still to appear. Without this question a fast runner
+    /// could leave before the first monster has appeared.
     /// </summary>
     private static bool IsFightComing =>
         Registry.IsInArchery

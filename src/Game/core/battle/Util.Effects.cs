@@ -38,7 +38,7 @@ public static partial class Util
             _ => new(Strength: 0, SecondsUntilNext: 0.2f),
         };
 
-    /// <summary>How far a preset throws the camera, in world units.</summary>
+    /// <summary>How far each jolt of a shake throws the camera, in world units.</summary>
     public static float ShakeStrength(int shakeKind) => ShakeOf(shakeKind).Strength;
 
     /// <summary>

@@ -19,7 +19,7 @@ public static partial class Util
     /// <summary>How many percent of the hits turn the picture white.</summary>
     private const int WhitePercent = 70;
 
-    /// <summary>The row of the flash table that props use.</summary>
+    /// <summary>The row of <see cref="Consts.Hurt_Rnd_Arr"/> with the colours for props.</summary>
     private const int PropFlashes = 4;
 
     /// <summary>

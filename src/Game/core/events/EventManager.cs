@@ -31,8 +31,8 @@ public class EventManager
     public void RemoveEventListener<T, U, V, W>(string eventId, Action<T, U, V, W> listener) =>
         Remove(eventId, listener);
 
-    // Calls the event's listeners. A listener that joins or leaves meanwhile does so from the next event on, because
-    // the list of listeners is never changed in place.
+    // Calls the event's listeners. If a listener is added or removed during such a call, this only takes effect at
+    // the next event.
     public void TriggerEvent(string eventId) => Find<Action>(eventId)?.Invoke();
 
     public void TriggerEvent<T>(string eventId, T a) => Find<Action<T>>(eventId)?.Invoke(a);

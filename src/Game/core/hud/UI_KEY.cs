@@ -15,7 +15,9 @@ public class UI_KEY : Component, ITouched
     /// <summary>Seconds for which the button must be held to explain itself.</summary>
     public float longClickDuration = 0.3f;
 
-    /// <summary>Game time at which the finger came down on the button.</summary>
+    /// <summary>
+    /// Game time at which the player pressed the button, or pointed at it with the mouse; -1 = he does neither.
+    /// </summary>
     public float startLongPress = NotPressed;
 
     /// <inheritdoc cref="startLongPress"/>
@@ -32,7 +34,7 @@ public class UI_KEY : Component, ITouched
     /// </summary>
     private bool _hasGoneOn;
 
-    /// <summary>True while the button explains its skill.</summary>
+    /// <summary>Whether the button can explain its skill.</summary>
     public bool isShowSkillInfo;
 
     /// <summary>The description's bubble; its label is named "txt".</summary>

@@ -1,11 +1,11 @@
 namespace EmberWilds;
 
-/// <summary>One way to a feature: the map and point at which it is found, and how its window opens.</summary>
+/// <summary>Takes the player to a feature: to the place on a map where it is found, and into its window.</summary>
 public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
 {
     private const float TravelSeconds = 1;
 
-    /// <summary>The landing point of a feature that is the only one on its map.</summary>
+    /// <summary>For a feature that is a whole map: the player needn't be put at a certain point of it.</summary>
     private const int Nowhere = -1;
 
     /// <summary>The chapter that is marked when the way leads to the list of chapters; 0 = none.</summary>
@@ -40,7 +40,7 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
     /// </summary>
     private bool IsInRun =>
         Registry.IsInChapter ? !Registry.IsChapterWonOrBossEntering
-        : player.getCurMapId() == MapId.Rescue ? Registry.IsInRescue // that town is quiet until the player sets out
+        : player.getCurMapId() == MapId.Rescue ? Registry.IsInRescue // no fight is on there until the player begins a run
         : MapId.IsModeFight(player.getCurMapId());
 
     private void GoTo(Stop stop)

@@ -37,8 +37,8 @@ public partial class ShowAlertMsg
         barkKey.Length > 0 && !isChat && !IsMemory && !barkKey.StartsWith(Thoughts);
 
     /// <summary>
-    /// Lets the hero comment on the boss's words, once in his life. The boss speaks in a fight, so the hero
-    /// waits until the fight is over.
+    /// Lets the hero wonder, once in his life, at what the infected mutter: sentences that they said every day
+    /// before they fell ill.
     /// </summary>
     private static void WonderAtMutter()
     {

@@ -175,7 +175,8 @@ public partial class ShowAlertMsg : Component
     private bool IsOutOfSight() => Vector2.Distance(Position, Registry.Hero.Position) > sight;
 
     /// <summary>
-    /// The seconds for which a line is shown. An answer must follow quickly; the last line may stay for a while.
+    /// The seconds for which a line is shown. A line that others follow makes room for them as soon as the player
+    /// can have read it. The last line stays for its own time.
     /// </summary>
     private static float SecondsOf(Line line, bool isLast) =>
         isLast ? line.Seconds : ReadingTime.Of(line.Text);

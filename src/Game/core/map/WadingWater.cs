@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Lets water cover the feet of actors who stand in it, and lets it splash while the hero runs. The sound of steps
-/// tells where water is.
+/// Lets water cover the feet of actors who stand in it, and lets it splash while the hero runs. Where
+/// <see cref="StepFloors"/> lets steps splash, there is water.
 /// </summary>
 public sealed class WadingWater : Component
 {

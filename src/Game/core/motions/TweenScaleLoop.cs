@@ -22,7 +22,7 @@ public class TweenScaleLoop : Swing
             : isInitScaleZero ? 0
             : scaleDown
         );
-        if (!isOne) // the object already has the size to which the first half leads, so it waits for that half's length
+        if (!isOne) // unless the object grows from nothing, it already has the size to which the first half leads, and rests for that half
             isScale0 = !isInitScaleZero;
         skipTimeTip = 0;
     }

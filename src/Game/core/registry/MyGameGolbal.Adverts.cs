@@ -53,7 +53,10 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="cur_play_ad_name"/>
     public static ref string PlayingAdvert => ref cur_play_ad_name;
 
-    /// <summary>True for 5 seconds after an advert, during which no sound is stopped.</summary>
+    /// <summary>
+    /// True for 5 seconds after an advert. No sound can be stopped then, so that all sounds that the advert has
+    /// paused come back.
+    /// </summary>
     public static bool is_ad_call_back;
 
     /// <inheritdoc cref="is_ad_call_back"/>

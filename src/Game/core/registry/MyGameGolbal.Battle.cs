@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Flags and counters of the running fight, and what the player can't do now
 public static partial class MyGameGolbal
 {
-    /// <summary>True while the player is dead. Routines that check the field do nothing then.</summary>
+    /// <summary>True while the player is dead.</summary>
     public static bool isGameOver;
 
     /// <inheritdoc cref="isGameOver"/>
@@ -71,7 +71,7 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="gb_changeFloorTimeTip"/>
     public static ref float StairsRestUntil => ref gb_changeFloorTimeTip;
 
-    /// <summary>True while no new shake may begin, since the last one has just begun.</summary>
+    /// <summary>True while the camera's last shake has just begun, so that no new one may begin.</summary>
     public static bool gb_nearBoxAttackShanking;
 
     /// <inheritdoc cref="gb_nearBoxAttackShanking"/>

@@ -135,7 +135,10 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="upldateUrl"/>
     public static ref string? UpdateAddress => ref upldateUrl;
 
-    /// <summary>True while the server seems unreachable, and a window says so. The next request that finishes closes it.</summary>
+    /// <summary>
+    /// True while the server seems unreachable, and a window says so. The next request that gets an answer closes
+    /// this window.
+    /// </summary>
     public static bool is_http_timed_out;
 
     /// <inheritdoc cref="is_http_timed_out"/>

@@ -27,7 +27,7 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="last_click_guild_skill_item_js"/>
     public static ref UI_GuildSkillItem? ChosenGuildSkill => ref last_click_guild_skill_item_js;
 
-    /// <summary>The marked press of the guild's recycling.</summary>
+    /// <summary>The marked machine of the guild's recycling.</summary>
     public static UI_GuildRecyclingItem? last_click_guild_recycling_item_js;
 
     /// <inheritdoc cref="last_click_guild_recycling_item_js"/>

@@ -9,7 +9,7 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="allLiveList"/>
     public static ref List<SortLiveUtil> DepthSorted => ref allLiveList;
 
-    /// <summary>All monsters in the field. A monster joins the list when it is enabled.</summary>
+    /// <summary>All monsters on the map. A monster joins the list when it is enabled.</summary>
     public static List<V_Monster> allMonsterList = [];
 
     /// <inheritdoc cref="allMonsterList"/>

@@ -8,7 +8,7 @@ public static partial class AudioUitl
     /// <summary>The loaded sound banks, by their names. Each is an object in the scene of the map that needs it.</summary>
     public static Dictionary<string, SceneObject> load_sound_arr = [];
 
-    /// <summary>The sounds that speak the lines of stories, by the lines as they are shown.</summary>
+    /// <summary>The sound that speaks a line of a story, by the text of the line.</summary>
     public static Dictionary<string, string> storySayDict = [];
 
     /// <summary>The sound of the line that was spoken last; "null" before the first.</summary>

@@ -250,8 +250,8 @@ public sealed record MonsterSounds(
     public static MonsterSounds Of(Monster_All_Pb kind) => ByKind.GetValueOrDefault(kind, Silent);
 
     /// <summary>
-    /// Whether a monster is armoured. Hits on an armoured monster ring like metal, and nothing splashes.
-    /// All other monsters sound soft when they are hit, even machines and shells.
+    /// Whether a monster is armoured. Hits on an armoured monster ring like metal, and nothing splashes. All other
+    /// monsters sound soft when they are hit, even crabs and some machines.
     /// </summary>
     public static bool IsArmoured(Monster_All_Pb kind) =>
         kind is boss1 or fly2 or dog2 or robot1 or boss7 or boss9 or fort or tank or set_boom_monster;

@@ -17,8 +17,8 @@ public abstract class UIBase : Component
     protected object?[] _saveParam = [];
 
     /// <summary>
-    /// Whether this window has moved the head-up display aside. Otherwise the window doesn't bring it back, as
-    /// in a scene, in the car or after a death.
+    /// Whether this window has moved the head-up display aside, and has to bring it back. It hasn't if the display
+    /// was already aside, as in a scene, in the car or after a death.
     /// </summary>
     private bool _hasMovedHud;
 
@@ -52,7 +52,7 @@ public abstract class UIBase : Component
     {
         if (!isUncovered)
         {
-            // The first argument stays empty, so that a window which reads it finds none
+            // A window reads its data from the first argument; here it gets none
             ShowUI([null, _saveParam]);
             return;
         }

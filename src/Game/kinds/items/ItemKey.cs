@@ -148,7 +148,7 @@ public static partial class ItemKey
     /// <summary>The policeman's pistol, the first gun of the game.</summary>
     public const string FirstPistol = "usp1_1_1";
 
-    // Things that offers promise
+    // Gems that players can win or buy
     public const string GreenAttackGem = "rock1_0_2";
     public const string BlueAttackGem = "rock1_0_3";
     public const string BlueDefenceGem = "rock2_0_3";

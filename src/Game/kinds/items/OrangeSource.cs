@@ -7,7 +7,8 @@ public static class OrangeSource
     public const int Found = 1;
 
     /// <summary>
-    /// Half of these pieces are at their best, but the player has yet to find that out. Of any other piece he is told at once how good it is.
+    /// Half of these pieces are at their best, but the player has yet to find that out. The quality of the other
+    /// half is shown at once.
     /// </summary>
     public const int FromBox = 2;
 

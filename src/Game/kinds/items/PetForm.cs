@@ -6,9 +6,8 @@ public static class PetForm
     public const int Unchanged = 0;
 
     /// <summary>
-    /// Tavro, a guest of the adventure game.
-    /// The player can give a pet his figure once he has enough stars there.
-    /// For the figure of <see cref="Daskir"/> he needs floors of the archery challenge.
+    /// Tavro, a guest of the adventure game. The player can give a pet his figure once he has won enough stars in
+    /// that game. For the figure of <see cref="Daskir"/> he needs floors of the archery challenge.
     /// </summary>
     public const int Tavro = 1;
 

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// What opens a <see cref="SpecialSale"/>: a pet, accessory, gem or core that the player has merged up to this rarity, a skin of the shelter in its
-/// ultimate stage, every other archery course that the player finishes, or the level that opens gems.
-/// </summary>
+/// <summary>What the player has done when a <see cref="SpecialSale"/> opens for him.</summary>
 public static class SaleKind
 {
     /// <summary>Opened when the player has merged a thing of the kind and rarity that the name tells.</summary>

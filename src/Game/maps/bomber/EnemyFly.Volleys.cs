@@ -5,7 +5,7 @@ public partial class EnemyFly
 {
     private const int Lines = 5,
         TargetsInALine = 5,
-        Slots = 20; // a volley has at most 15 targets, on three lines
+        Slots = 20; // a volley has at most 15 targets, on three lanes
     private const float FirstAimSeconds = 9.5f,
         RestSeconds = 2.7f,
         AimSeconds = 2,
@@ -14,7 +14,7 @@ public partial class EnemyFly
         HarmSeconds = 0.35f,
         BlastSeconds = 2;
 
-    /// <summary>The lines across the road, ahead of the car, along which bombs can fall.</summary>
+    /// <summary>Five lines across the road, ahead of the car. Bombs fall where these lines cross a lane.</summary>
     public SceneObject lineStart1,
         lineEnd1,
         lineStart2,
@@ -32,7 +32,7 @@ public partial class EnemyFly
         shootZhunxin,
         bullet;
 
-    /// <summary>Where the bombs of each line come from.</summary>
+    /// <summary>Where the bombs for each lane come from.</summary>
     public SceneObject[] bulletPoints = [];
 
     /// <summary>Seconds until the bomber aims again.</summary>
@@ -138,8 +138,8 @@ public partial class EnemyFly
     }
 
     /// <summary>
-    /// Shows a blast. Only the last blast of a line hurts, and it hurts along the whole line, so that a line hits only
-    /// once.
+    /// Shows a blast. Only the last of the five blasts on a lane hurts, and it hurts along the whole lane, so that
+    /// the player is hit only once.
     /// </summary>
     private void Strike(Vector2 target, bool hurts)
     {

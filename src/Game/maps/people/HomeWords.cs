@@ -4,7 +4,8 @@ namespace EmberWilds;
 public static class HomeWords
 {
     /// <summary>
-    /// How many lines of a person's list each new day skips. A player who hears up to this many lines a day hears other lines on the next day.
+    /// Each day begins this many lines further on in a person's list. So a player who hears up to three lines a day
+    /// hears other lines on the next day.
     /// </summary>
     private const int WordsADay = 3;
 

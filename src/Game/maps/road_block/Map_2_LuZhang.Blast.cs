@@ -35,7 +35,7 @@ public partial class Map_2_LuZhang
     public void useBoom()
     {
         Registry.IsDetonatePressed = false;
-        // A try without a charge doesn't count, or the only way on would stay shut for good
+        // Without a charge the player can try again later. Otherwise the only way on would stay shut for good
         if (!Registry.Player.Bag.Spend(Charge, 1))
         {
             Registry.Hud.showErrTxt(LangUtil.getStr("{0}的数量不足", Util.getItemNameTxt(Charge)));

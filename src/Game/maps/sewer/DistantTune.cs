@@ -14,7 +14,7 @@ public sealed class DistantTune : Component
     public string sound = "";
     public SceneObject[] notes = [];
 
-    /// <summary>Where the notes float.</summary>
+    /// <summary>The place to which the notes float.</summary>
     public SceneObject end;
 
     protected override void Start() => After(seconds: 1, Sing);

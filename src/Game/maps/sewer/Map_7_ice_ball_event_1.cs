@@ -89,7 +89,8 @@ public class Map_7_ice_ball_event_1 : ChapterEvent
             return;
         var (from, to) = (shootStartPos[curShootIdx].Position, shootEndPos[curShootIdx].Position);
         float seconds = secondsBefore + (shootCount - 1) * BallGapSeconds + flyTime;
-        // An effect isn't drawn if it begins far off the screen, and a channel is longer than that
+        // An effect that begins far off the screen isn't drawn. So the frost spreads from the middle of the long
+        // channel to both ends
         foreach (var end in (ReadOnlySpan<Vector2>)[from, to])
             World.Effects.Play("frost_line", (from + to) / 2, target: end, seconds: seconds, important: true);
     }

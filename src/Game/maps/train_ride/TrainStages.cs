@@ -1,8 +1,9 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Puts the train into the state of a save point, so that a player who comes back there needn't fight through
-/// all carriages again. The area's list of events must name this one after the train.
+/// Puts the train into the state of a save point, so that a player who comes back there needn't fight through all
+/// carriages again. The area's list of events must name this one after the train, whose own reset begins the ride
+/// in the last carriage.
 /// </summary>
 public sealed class TrainStages : Component, IAreaEvent
 {

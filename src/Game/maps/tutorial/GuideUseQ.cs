@@ -8,7 +8,7 @@ public class GuideUseQ : Component
 
     public V_Destroy? woodJs;
 
-    /// <summary>Whether this box is broken and has given what it gives.</summary>
+    /// <summary>Whether the box was broken.</summary>
     public bool isShow;
 
     protected override void Awake() => woodJs = Object.Get<V_Destroy>();

@@ -9,7 +9,10 @@ public enum GameState
     GameOver,
 }
 
-/// <summary>The board of 2048 in its window. It shows the board of the rules, and tells the window what happens.</summary>
+/// <summary>
+/// The board of 2048 in its window. It shows the numbers of a <see cref="NumberBoard"/>, which has the rules, and
+/// tells the window what happens.
+/// </summary>
 public sealed class Game2048Manager : Component
 {
     private const int FewestEmptyToBegin = 15;

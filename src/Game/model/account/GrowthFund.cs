@@ -61,8 +61,8 @@ public sealed class GrowthFund(int number)
         );
 
     /// <summary>
-    /// Whether the player has claimed all rewards of the fund, so that the next fund takes its place.
-    /// Only somebody who has bought the gold track can have claimed its rewards.
+    /// Whether the player has claimed all rewards of the fund, so that the next fund takes its place. The gold
+    /// track needn't be checked: only somebody who has bought it can have claimed its rewards.
     /// </summary>
     public bool IsUsedUp =>
         CoinTrackBought == 1

@@ -130,7 +130,7 @@ public partial class SysObj
     {
         var saved = new SavedRecord("archery rewards", SaveUtil.LoadBattleSpeedRewardInfo());
         ArcheryDay = saved.Amount(0, otherwise: 1);
-        // a new game's record says no to all three
+        // only "0" means no, and a new game's record has it in all three places
         IsArcheryRewardTaken = saved.Text(1) != Noted.No;
         IsArcheryRewardEarned = saved.Text(2) != Noted.No;
         IsNextArcheryDayDue = saved.Text(3) != Noted.No;

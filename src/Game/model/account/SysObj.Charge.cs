@@ -43,7 +43,7 @@ public partial class SysObj
 
     public void addPlayerChargeNum(int yuan)
     {
-        CloseExpiredMonthCards(); // in a chapter nobody has looked at them since midnight
+        CloseExpiredMonthCards(); // a card may have run out since the player last looked at the cards
         int vipBefore = Util.getCurPlayerVip();
         CountPayment(yuan);
 

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Small packs for sale, which are drawn anew every day
+// Small packs for sale, with other goods every day
 public partial class SysObj
 {
     private const int DrawnGoods = 6;

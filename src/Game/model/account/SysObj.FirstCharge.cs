@@ -45,7 +45,9 @@ public partial class SysObj
     /// <inheritdoc cref="playerGoldDoubleArr"/>
     public ref string[] DoublingUsed => ref playerGoldDoubleArr;
 
-    /// <summary>1 once the account got its doubled bonuses back.</summary>
+    /// <summary>
+    /// 1 once all prices have been set back to the doubled bonus, which happens once in each account.
+    /// </summary>
     public int playerResetDoubleCharge;
 
     public void initFirstChargeAbout()

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What a guild's members do together: chapters, boss calls, and the buffs of the ore-vein fight
+// What a guild's members do together: chapters, bosses that they share, and the buffs of the ore-vein fight
 public partial class SysObj
 {
     private const int GuildBuffs = 15;

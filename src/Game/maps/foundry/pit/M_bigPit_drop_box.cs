@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>Ground that carries the player over the pit. Its object needs a name that no other ground has.</summary>
+/// <summary>
+/// Ground that carries the player over the pit. The pit knows each ground by the name of its object, so no two may
+/// have the same name.
+/// </summary>
 public class M_bigPit_drop_box : PlayerZone
 {
     public bool isInArea;

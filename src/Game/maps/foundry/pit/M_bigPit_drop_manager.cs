@@ -101,8 +101,8 @@ public class M_bigPit_drop_manager : FoundryEvent
     }
 
     /// <summary>
-    /// Lets the player fall if no ground is under him. This is checked after the step's contacts, since a player who is moved leaves his
-    /// zone and enters it again.
+    /// Lets the player fall if no ground is under him. This waits until all contacts of the time step are known: a
+    /// player who is put elsewhere leaves his zone and enters it again in the same step.
     /// </summary>
     protected override void Update()
     {
@@ -117,7 +117,7 @@ public class M_bigPit_drop_manager : FoundryEvent
     protected override void LateUpdate()
     {
         if (Registry.IsPlayerDead && overOrder != NoOrder)
-            (Registry.Hero.Figure.Layer, Registry.Hero.Figure.Order) = (GameWorld.BuildingLayer, overOrder); // the body also draws the hands
+            (Registry.Hero.Figure.Layer, Registry.Hero.Figure.Order) = (GameWorld.BuildingLayer, overOrder);
         if (_isLost && !Registry.IsPlayerDead)
             BringBack();
     }

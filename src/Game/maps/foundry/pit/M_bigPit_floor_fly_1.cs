@@ -8,7 +8,7 @@ public class M_bigPit_floor_fly_1 : FlyingTiles, IAreaEvent
         LooksFirmSeconds = 1,
         HiddenAfterSeconds = 3;
 
-    /// <summary>Whether the floor's tiles are all objects below this one.</summary>
+    /// <summary>Whether all objects below this one in the scene's tree are the floor's tiles.</summary>
     public bool isUseSub;
 
     /// <summary>Whether only about one tile in eleven is heard.</summary>

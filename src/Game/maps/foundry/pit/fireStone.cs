@@ -21,7 +21,7 @@ public class fireStone : FoundryEvent
     public SceneObject fireRing;
     public SceneObject[] pointArr = [];
 
-    /// <summary>Whether the points are all objects below this one.</summary>
+    /// <summary>Whether all objects below this one in the scene's tree are the points.</summary>
     public bool isUseChildPoint = true;
 
     /// <summary>The shortest time between two stones at the same point, in seconds.</summary>

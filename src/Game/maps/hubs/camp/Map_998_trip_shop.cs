@@ -33,9 +33,9 @@ public class Map_998_trip_shop : Component
 
     /// <summary>
     /// Returns the seconds until the merchant's next visit. <paramref name="secondsLate"/> says how late the
-    /// present visit was noticed. The merchant comes every two hours, but the formula also adds the three
-    /// hours of the shelter's shop. So after a visit that was noticed at once, he already comes back in an
-    /// hour.
+    /// present visit was noticed. The merchant should come every two hours. But the formula also adds three hours,
+    /// the time after which the shelter's shop has new goods. So if a visit was noticed at once, the next one
+    /// already follows after one hour.
     /// </summary>
     public static double SecondsToNext(double secondsLate) =>
         Consts.const_trip_shop_time_long

@@ -17,7 +17,7 @@ public class ShelterStage : Component
     /// <summary>Whether the part is shown; null before the first check.</summary>
     private bool? _isThere;
 
-    /// <summary>Checks at once: otherwise the player would touch things that aren't there yet.</summary>
+    /// <summary>Checks at once. Otherwise the player could touch things that only a higher level brings.</summary>
     protected override void Start() => Look();
 
     protected override void Update()

@@ -56,7 +56,7 @@ public partial class Map_999_monster_wave
     /// <summary>Counts the raiders that have died, and brings the next ones.</summary>
     private void Fight()
     {
-        // This comes first, since the pool uses removed monsters again
+        // Dead raiders leave the list before new ones come, because the pool may hand out the same objects again
         for (int i = Raiders.Count - 1; i >= 0; i--)
             if (Raiders[i].isDead)
                 CountKill(Raiders[i]);

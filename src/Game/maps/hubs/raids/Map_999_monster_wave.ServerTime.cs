@@ -19,7 +19,7 @@ public partial class Map_999_monster_wave
     private void AskTime(Action<DateTime> then, Action failed)
     {
         isNeting = true;
-        // Without a connection the request fails at once, and the next frame would ask again
+        // Without a connection the request fails at once. The wait keeps the game from asking again in every frame
         MyHttpUtil.getServerTime(
             reply => Answered(() => then(reply.Time)),
             _ => After(AskAgainSeconds, () => Answered(failed))

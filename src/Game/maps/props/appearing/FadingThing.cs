@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Fades the pictures of a gate, a barrier or a sign in and out. The object itself is there and gone at once, so that nobody is stopped by
-/// a fading gate.
+/// Fades the pictures of a gate, a barrier or a sign in and out. The object itself appears and disappears at once,
+/// so that a fading gate stops nobody.
 /// </summary>
 public sealed class FadingThing : Component
 {

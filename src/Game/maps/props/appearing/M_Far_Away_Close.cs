@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Switches off the effects below its object while the player is far away.</summary>
+/// <summary>Switches off the effects that hang on its object while the player is far away.</summary>
 public class M_Far_Away_Close : Component
 {
     private const float SeenWithin = 9;

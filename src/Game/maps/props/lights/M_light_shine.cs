@@ -22,7 +22,7 @@ public class M_light_shine : Component
 
     protected override void Update()
     {
-        // The lamp counts in frames of the game's usual rate, so that it doesn't flicker faster on a fast screen
+        // Counts 0.02 for each 35th of a second, so that the lamp doesn't flicker faster on a fast screen
         lightShineTip -= Clock.StepSeconds * Clock.ThirtyFifthsPassed;
         if (lightShineTip > 0)
             return;

@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Draws the effects below its object just above their owner: the player, or the object's parent. While both fields
-/// below are false, the effects get the order of the object's own picture.
+/// Draws the effects that hang on its object just in front of their owner: the player, or the object's parent.
+/// While both fields below are false, the effects get the order of the object's own picture.
 /// </summary>
 public class M_little_fire_sort : Component
 {

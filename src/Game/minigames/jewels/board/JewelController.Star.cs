@@ -1,6 +1,7 @@
 namespace EmberWilds;
 
-// Covers, layers and the star, on a map that has them
+// Layers under the jewels, covers over them, and the star that comes when the last layer has gone. The game's own
+// board has none of them
 public sealed partial class JewelController
 {
     private bool _starIsDue;

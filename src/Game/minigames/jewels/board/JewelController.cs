@@ -61,7 +61,10 @@ public sealed partial class JewelController : Component
         Registry.JewelGameWindow!.canMove = true;
     }
 
-    /// <summary>Goes on when the window is opened again. The board is drawn anew when its day is over, or when a jewel isn't in its place.</summary>
+    /// <summary>
+    /// Goes on when the window is opened again. The board is filled with new jewels when its day is over, or when a
+    /// jewel isn't in its place.
+    /// </summary>
     protected override void OnEnable()
     {
         if (_hasYetToBegin)

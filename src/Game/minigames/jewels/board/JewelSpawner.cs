@@ -43,9 +43,7 @@ public sealed class JewelSpawner : Component
         return _shown[jewel] = view;
     }
 
-    /// <summary>
-    /// Shows a board that was drawn anew or read from the save. Nothing of the board before it stays.
-    /// </summary>
+    /// <summary>Shows the jewels of a new or a saved board, and removes those of the board before it.</summary>
     public void JewelMapCreate()
     {
         foreach (var old in _shown.Values)

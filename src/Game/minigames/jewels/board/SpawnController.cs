@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Lets jewels fall, and new ones follow, once no jewel is breaking any more. When all jewels lie still, the board is
-/// saved, or drawn anew if no move is left.
+/// Lets jewels fall, and new ones follow, once no jewel is breaking any more. When all jewels lie still, the board
+/// is saved. If no move is left, it is filled with new jewels.
 /// </summary>
 public sealed class SpawnController : Component
 {
@@ -97,8 +97,8 @@ public sealed class SpawnController : Component
     }
 
     /// <summary>
-    /// Saves the board once all jewels lie still, or draws it anew when no move is left. If more jewels fall meanwhile,
-    /// the check after that fall does this instead.
+    /// Saves the board once all jewels lie still, or fills it with new jewels when no move is left. If more jewels
+    /// fall meanwhile, the check after that fall does this instead.
     /// </summary>
     private IEnumerator<float> checkNomoremove()
     {
@@ -118,7 +118,7 @@ public sealed class SpawnController : Component
         ReSpawnGrib();
     }
 
-    /// <summary>Draws all jewels anew.</summary>
+    /// <summary>Replaces all jewels by new ones.</summary>
     public void ReSpawnGrib()
     {
         _settles++;

@@ -6,7 +6,7 @@ public sealed partial class EffectSpawner
     private int ComboCount;
     private float ComboCountdown;
 
-    /// <summary>Counts one more line in a row, and shows the number.</summary>
+    /// <summary>Counts a line that has broken soon after the last one, and shows the number.</summary>
     public void ComBoInc()
     {
         ComboLabel.Text = LangUtil.getStr("{0}连击", $"{++ComboCount}");
@@ -17,7 +17,7 @@ public sealed partial class EffectSpawner
         World.Tweens.Scale(comboBadge, Vector2.One, PopSeconds).Ease(Ease.OutBack);
     }
 
-    /// <summary>Lets the count of lines in a row go on for a while.</summary>
+    /// <summary>Keeps the count for two more seconds.</summary>
     public void ContinueCombo() => ComboCountdown = REFRESH_COMBO_TIME;
 
     protected override void Update() => ComboTick();

@@ -45,7 +45,10 @@ public sealed partial class JewelBoard
             RemoveFromList(jewel);
     }
 
-    /// <summary>Draws all jewels anew until there is a move and no line. The star keeps its place.</summary>
+    /// <summary>
+    /// Replaces all jewels by random ones that make no line, again and again until a move is possible. The star
+    /// keeps its place.
+    /// </summary>
     public void Respawn()
     {
         do

@@ -9,14 +9,15 @@ public sealed class Armour : Component
     private const float ChangeSeconds = 0.12f,
         HalfShip = 0.5f;
 
-    /// <summary>The dark tint of whatever can't be hit: here a boss, and elsewhere the drawers of the last boss.</summary>
+    /// <summary>The dark tint of a boss, or of a part of the last boss, that can't be hit.</summary>
     public static readonly Colour Shut = Colour.Parse("6E6884");
 
     public AttackBoss boss;
 
     /// <summary>
-    /// The plates. They are as large as the boss and have a boss's name, so that shots burst on them, and touching them
-    /// costs the ship.
+    /// The plates, which are as large as the boss. Shots and the ship know a boss by its object's name (see
+    /// <see cref="Targets"/>). The plates have such a name, too, so they stop shots, and touching them costs the
+    /// ship.
     /// </summary>
     public SceneObject plates;
 

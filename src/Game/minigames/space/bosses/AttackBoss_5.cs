@@ -1,8 +1,8 @@
 namespace EmberWilds.SpaceShooter;
 
 /// <summary>
-/// The boss of the last stage, a ledger. It is a wheel that lets out its four drawers bit by bit, and lives as long as
-/// one of them.
+/// The boss of the last stage: a wheel with four drawers. The drawers fly off bit by bit and fight by themselves.
+/// The boss dies when the last of them is destroyed.
 /// </summary>
 public sealed class AttackBoss_5 : AttackBoss
 {

@@ -1,8 +1,8 @@
 namespace EmberWilds.SpaceShooter;
 
 /// <summary>
-/// A drawer of the last boss, <see cref="AttackBoss_5"/>. It flies on alone, turns to the ship and lets chasers out
-/// again and again.
+/// A drawer of the last boss, <see cref="AttackBoss_5"/>. It leaves the boss, turns to the ship, and launches small
+/// enemies again and again.
 /// </summary>
 public sealed class Enemy_Carrier_Controller : Component
 {
@@ -20,7 +20,7 @@ public sealed class Enemy_Carrier_Controller : Component
     public SceneObject? player,
         backSpawner;
 
-    /// <summary>Seconds between two launches of chasers.</summary>
+    /// <summary>Seconds between two launches of small enemies.</summary>
     public float ratio = 5;
 
     /// <inheritdoc cref="ratio"/>
@@ -92,7 +92,7 @@ public sealed class Enemy_Carrier_Controller : Component
         After(LaunchSeconds, InstantiateSmallEnemy);
     }
 
-    /// <summary>Launches a chaser of half size from each opening.</summary>
+    /// <summary>Launches a small enemy from each opening.</summary>
     public void InstantiateSmallEnemy()
     {
         go = false;

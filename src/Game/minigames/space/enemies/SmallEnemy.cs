@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>The chaser. It flies after the ship and never fires.</summary>
+/// <summary>The small enemy. It flies after the ship and never fires.</summary>
 public sealed class SmallEnemy : HomingEnemy
 {
     private const float ShortestLook = 0.1f,
@@ -9,7 +9,7 @@ public sealed class SmallEnemy : HomingEnemy
     /// <summary>Seconds between two looks at the ship.</summary>
     public float active;
 
-    /// <summary>The time since the chaser's last puff of exhaust, in units of 1/35 of a second.</summary>
+    /// <summary>The time since the enemy's last puff of exhaust, in units of 1/35 of a second.</summary>
     public float count;
 
     /// <summary>The time between two puffs of exhaust, in units of 1/35 of a second.</summary>
@@ -26,7 +26,7 @@ public sealed class SmallEnemy : HomingEnemy
         Prepare("SmallEnemy", points: 2);
         active = Util.rndFloat(ShortestLook, LongestLook);
         top = Util.rndInt(17, 20);
-        // Without a set speed, the chaser keeps its random one
+        // Without a set speed, the enemy keeps its random one
         if (moveSpeed > 0)
             speed = moveSpeed;
         GoActive();

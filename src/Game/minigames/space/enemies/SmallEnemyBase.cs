@@ -12,7 +12,9 @@ public abstract class SmallEnemyBase : Component
 
     public int life = 1;
 
-    /// <summary>The speed of a chaser, in units per 1/35 of a second; 0 or less = a random one.</summary>
+    /// <summary>
+    /// The speed of a <see cref="SmallEnemy"/>, in units per 1/35 of a second; 0 or less = a random one.
+    /// </summary>
     public float moveSpeed = -1;
 
     /// <summary>Whether the enemy fires single aimed shots.</summary>

@@ -17,7 +17,8 @@ public sealed class Bullet_Enemy : Component
 
     protected override void Update()
     {
-        // All bullets lie below pools that stand at 0 0, so the local place is the one in the playing field, and far cheaper to get
+        // All bullets are children of pools that stand at 0 0. So their local place is also their place in the
+        // playing field, and it is far cheaper to get
         var place = Object.LocalPosition + velocity * Clock.Delta;
         Object.LocalPosition = place;
         if (place.X < Low.X || place.X > High.X || place.Y < Low.Y || place.Y > High.Y)

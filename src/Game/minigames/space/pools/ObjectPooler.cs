@@ -17,7 +17,10 @@ public sealed class ObjectPooler
 
     private readonly List<SceneObject> _pool = [];
 
-    /// <summary>The index at which the search for a free copy goes on. Shots end in about the same order in which they left.</summary>
+    /// <summary>
+    /// The index at which the search for a free copy goes on. Shots end in about the same order in which they left,
+    /// so the next copy is mostly free.
+    /// </summary>
     private int _next;
 
     /// <summary>All copies, in use or free.</summary>

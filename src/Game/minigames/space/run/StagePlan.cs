@@ -30,7 +30,9 @@ public static class StagePlan
         return at;
     }
 
-    /// <summary>Draws the enemies of a point. Later points have more of them, whatever the stage.</summary>
+    /// <summary>
+    /// Chooses the enemies of a point by chance. Later points have more of them, whatever the stage.
+    /// </summary>
     public static Wave WaveOf(int point, Chance chance) =>
         new(
             Stars: (int)chance.Range(0.8f * point + 1, point + 3),

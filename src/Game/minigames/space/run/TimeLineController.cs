@@ -6,8 +6,8 @@ public sealed class TimeLineController : Component
     private const float Pace = 80;
 
     /// <summary>
-    /// How many units of the layout make one unit of the icon's speed.
-    /// The icon crosses the bar in 48 seconds, so that the second wave comes when the first is beaten.
+    /// The factor that turns the icon's speed into units of the layout. It lets the icon cross the bar in 48
+    /// seconds, so that the second wave comes when the first is beaten.
     /// </summary>
     private const float LayoutUnits = 425;
 

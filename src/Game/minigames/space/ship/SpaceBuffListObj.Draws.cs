@@ -5,15 +5,17 @@ public sealed partial class SpaceBuffListObj
 {
     private static readonly int[] Gifts = [SpaceBuff.Shield, SpaceBuff.Crusher];
 
-    /// <summary>Draws a buff for a pickup of any kind; null when there is nothing left to gain.</summary>
+    /// <summary>Chooses a random buff for a pickup of any kind; null when there is nothing left to gain.</summary>
     public GDEJiXianBuffRootData? getOneBuff() => Draw(getBuffListByLimit());
 
-    /// <summary>Draws a buff for the ship's weapons; null when all of them have their highest level.</summary>
+    /// <summary>
+    /// Chooses a random buff for the ship's weapons; null when all of them have their highest level.
+    /// </summary>
     public GDEJiXianBuffRootData? DrawWeapon() => getStaticBuff();
 
     public GDEJiXianBuffRootData? getStaticBuff() => Draw(getBuffListByLimit(Gifts));
 
-    /// <summary>Draws a shield or a crusher, which the ship uses at once.</summary>
+    /// <summary>Chooses a shield or a crusher by chance. The ship uses it at once.</summary>
     public GDEJiXianBuffRootData? DrawGift() => getDelayBuff();
 
     public GDEJiXianBuffRootData? getDelayBuff() =>

@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-// Blasts, flames and sparks. Each is one effect, which the game draws by itself
+// Blasts, flames and sparks
 public static partial class PlaneUtil
 {
     /// <summary>How much larger the effects are than on the main game's maps. The playing field is seen from farther away.</summary>
@@ -17,7 +17,7 @@ public static partial class PlaneUtil
     public static void LastExplotion(SceneObject boss) =>
         ExplotionsAround(boss, "space_last_blast", spread: 0);
 
-    /// <summary>Shows the blast of the ship or a carrier.</summary>
+    /// <summary>Shows the blast of the ship, or of a part of a boss.</summary>
     public static void InvocateSmallExplotions(SceneObject target, float spread) =>
         ExplotionsAround(target, "space_boom", spread);
 
