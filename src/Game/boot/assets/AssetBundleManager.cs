@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Keeps bundles loaded for as long as something uses them, each together with the bundles that it needs.</summary>
+/// <summary>Keeps bundles, which are files with several assets, loaded for as long as something uses them. Each comes with the bundles that it needs.</summary>
 /// <remarks>This file loads bundles at once, AssetBundleManager.Fetching.cs in the background. The component outlives all scenes.</remarks>
 [NoScripts]
 public partial class AssetBundleManager : Component
@@ -54,7 +54,7 @@ public partial class AssetBundleManager : Component
         return loaded;
     }
 
-    /// <param name="isOnItsWay">Whether the bundle may still be in the middle of a fetch, which has already counted the load that needs it.</param>
+    /// <param name="isOnItsWay">Whether the bundle may already be loading in the background. This use of it was counted then, and isn't counted again.</param>
     private static LoadedAssetBundle? SyncLoadOne(string name, bool isManifest, bool isOnItsWay = false)
     {
         if (m_LoadedAssetBundles.TryGetValue(name, out var loaded))

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The classes that scripts were promised. Scripts can use all other public classes, too
+// The classes on which scripts may rely. Scripts can use all other public classes, too
 
 /// <summary>Lists containers, reflection and helpers.</summary>
 [NoScripts]

@@ -21,7 +21,7 @@ public partial class V_Monster
 
     /// <summary>
     /// The collider of the monster's blow.
-    /// The template's collider is round; a boss shapes it into the fan that was announced.
+    /// In the template it is round. A boss gives it the shape of the mark that announces the blow.
     /// </summary>
     public Collider? nearWeaponBox;
 

@@ -15,7 +15,7 @@ public partial class V_Monster
     private Collider? Jet =>
         Kind is Kind.motor_shoot_monster or Kind.boss10_2 ? monster_bullet?.Find<Collider>() : null;
 
-    /// <summary>Sets where the flame will burn, and how far, once <see cref="Blaze"/> lights it.</summary>
+    /// <summary>Sets the direction and the length of the flame that <see cref="Blaze"/> lights later.</summary>
     private void PointJet(float degrees, float reach) => (_jetDegrees, _jetReach) = (degrees, reach);
 
     /// <summary>Shows a small flame at the muzzle, which grows until the jet comes.</summary>

@@ -4,7 +4,7 @@ namespace EmberWilds;
 // After a throw the monster has nothing in its hand until its next blow, so it has to come nearer.
 public partial class V_Monster
 {
-    /// <summary>The part of the figure that the monster throws; empty for a monster that grows its missiles and never runs out of them.</summary>
+    /// <summary>The part of the figure that the monster throws; empty for a monster that always has something to throw.</summary>
     public string throws = "";
 
     /// <summary>The effect that shows the thrown thing on its way.</summary>

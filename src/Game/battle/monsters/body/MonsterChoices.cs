@@ -9,7 +9,7 @@ public static class MonsterChoices
     /// <param name="asked">
     /// The level that the spawner wants.
     /// 0 leaves the level to the map.
-    /// A number below 0 means so many levels below the player's.
+    /// A number below 0 is added to the player's level.
     /// </param>
     /// <param name="areaLevel">Returns the area's level. Called only when neither the spawner nor the map has one.</param>
     public static int Level(int asked, int map, int playerLevel, Func<int> areaLevel)

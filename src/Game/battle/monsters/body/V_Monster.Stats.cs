@@ -40,7 +40,7 @@ public partial class V_Monster
     /// <param name="monsterType">The <see cref="MonsterType"/>; 0 for an ordinary monster.</param>
     /// <param name="level">
     /// The monster's level, or <see cref="LevelOfArea"/>.
-    /// A number below 0 means so many levels below the player's.
+    /// A number below 0 is added to the player's level.
     /// </param>
     /// <param name="actsAtOnce">Whether the monster begins to act at once.</param>
     public void setMonsterObj(

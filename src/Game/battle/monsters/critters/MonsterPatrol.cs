@@ -5,7 +5,7 @@ public sealed class MonsterPatrol : WalkerMovement<V_Worm>
 {
     /// <summary>
     /// How near the player must be for a critter to wander, in world units.
-    /// Only the girl also wanders when he is further away.
+    /// Only the girl who runs about the shelter also wanders when he is further away.
     /// </summary>
     private const float SeenWithin = 15;
 

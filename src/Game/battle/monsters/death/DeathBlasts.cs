@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What some kinds leave when they die: a pool of poison, or a blast.</summary>
+/// <summary>What some kinds of monsters leave when they die: a pool of poison, or a blast.</summary>
 public static class DeathBlasts
 {
     private const float FuseSeconds = 0.8f,

@@ -101,7 +101,7 @@ public static partial class KillRewards
 
     /// <summary>
     /// Counts a boss's death, and returns whether a second death has to follow before anything drops.
-    /// That is so for two bosses who fight together, and for a boss who comes back as something else.
+    /// That is so for two bosses who fight together, and for a boss who comes back in another shape.
     /// </summary>
     private static bool IsFirstOfTwoBossDeaths(V_Monster monster) =>
         monster.isBigBoss() && Registry.DoubleBossDeathsLeft > 0 && --Registry.DoubleBossDeathsLeft > 0;

@@ -25,7 +25,7 @@ public static class Bursts
         box.SetHitBoxKind(AllyBox.RevolverBlast); // spares the monster that the bullet itself has just hit
     }
 
-    /// <summary>The direction of a way in degrees, counter-clockwise from the right.</summary>
+    /// <summary>The direction of a vector in degrees, counter-clockwise from the right.</summary>
     public static float Degrees(Vector2 way) => float.RadiansToDegrees(MathF.Atan2(way.Y, way.X));
 
     /// <summary>The direction from one place to another as a vector of length 1; zero when the places are the same.</summary>

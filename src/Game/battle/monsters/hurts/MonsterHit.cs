@@ -16,7 +16,7 @@ public enum HitWay
 /// For a status such as poison it is the monster itself.
 /// </param>
 /// <param name="Attacker">The <see cref="FighterId"/> of the attacker.</param>
-/// The damage. This hit has an object of its own for it, since guard and shield may change it.
+/// <param name="Damage">The damage of this hit alone: a guard or a shield may change it without changing other hits.</param>
 /// <param name="Staggers">Whether the hit may stagger the monster and knock it back.</param>
 /// <param name="HitBoxKind">The <see cref="AllyBox"/> of the skill's box that has delivered the hit.</param>
 public readonly record struct MonsterHit(

@@ -95,7 +95,7 @@ public partial class V_Monster
         long left = IsUndying ? Stats.curHp : Stats.changeHp(-damage.damage, damage.damageType);
         if (left < 1)
             isDead = true;
-        else if (Stats.checkInBlockStep() != MonsterObj.NoBlockStep) // each share of health at which a shield goes up is returned only once, so nothing else may ask
+        else if (Stats.checkInBlockStep() != MonsterObj.NoBlockStep) // this method tells of each shield only once, so it mustn't be called anywhere else in a fight
             RaiseShield();
         ShowHealth();
     }

@@ -7,7 +7,7 @@ public partial class V_Monster
     /// <param name="Paralyses">Whether a monster with this status neither thinks nor moves.</param>
     private sealed record StatusLook(int Kind, Action<V_Monster, bool> Turn, bool Paralyses = false);
 
-    /// <summary>How each status is shown. Everything that ends statuses hides them by this table, so that none can be forgotten.</summary>
+    /// <summary>How each status is shown. Code that ends all statuses goes through this table, so that no picture stays.</summary>
     private static readonly StatusLook[] StatusLooks =
     [
         new(

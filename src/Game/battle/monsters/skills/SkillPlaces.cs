@@ -10,11 +10,11 @@ public static class SkillPlaces
         return new(cos, sin);
     }
 
-    /// <summary>Places on a circle round 0, at equal distances, the first on the right.</summary>
+    /// <summary>Places on a circle round the origin, at equal distances, the first on the right.</summary>
     public static Vector2[] Ring(int count, float radius) =>
         [.. Enumerable.Range(0, count).Select(i => Way(360f * i / count) * radius)];
 
-    /// <summary>Directions of length 1 that lie close together in a few arms. The ground between the arms stays free.</summary>
+    /// <summary>Directions of length 1 in a few groups, called arms. The ground between two arms stays free.</summary>
     public static Vector2[] Arms(int arms, int count, float firstDegrees)
     {
         const float between = 9;

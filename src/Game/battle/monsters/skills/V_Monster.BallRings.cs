@@ -10,7 +10,7 @@ public partial class V_Monster
 
     /// <summary>
     /// The distance at which a slam's balls start.
-    /// They start at the slam's rim, or the slam's target would take three hits at once.
+    /// They start at the slam's rim, or a player in the middle would be hit by the slam and both balls at once.
     /// </summary>
     private float SlamRadius => skill_4_box!.Get<Collider>().Radius;
 

@@ -27,7 +27,7 @@ public partial class V_Monster
 
     public void anim_event_skill_11_end() => isAttacking = false;
 
-    /// <summary>Calls lightning down with the blows of the first chapter's boss, once he is hurt.</summary>
+    /// <summary>Lets the first chapter's boss call lightning down when he strikes, once he has lost some health.</summary>
     public void playSkill_7_cast()
     {
         const double hurt = 0.8,

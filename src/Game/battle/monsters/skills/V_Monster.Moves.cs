@@ -45,7 +45,7 @@ public partial class V_Monster
     /// <summary>
     /// Lets a hit box hurt for a time.
     /// The boss's clip lasts longer, because the boss gets up again.
-    /// Whoever walks up to the boss then isn't hurt any more.
+    /// A player who walks up to the boss at that moment isn't hurt any more.
     /// </summary>
     private void StrikeFor(float seconds, SceneObject? hit)
     {

@@ -9,7 +9,7 @@ public partial class V_Monster
     /// </summary>
     private string CastState => Figure.HasState(MonsterState.Cast) ? MonsterState.Cast : MonsterState.Attack;
 
-    /// <summary>True while the monster strikes or shoots, and casts no skill with a state of its own.</summary>
+    /// <summary>True while the monster strikes or shoots. False while it casts a skill that has a state of its own.</summary>
     private bool IsStriking => Figure.State is MonsterState.Attack or MonsterState.SecondAttack;
 
     /// <summary>Seconds until the blow lands, the shot leaves or a prepared skill goes off.</summary>

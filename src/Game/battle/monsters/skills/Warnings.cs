@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Announces blows by a sound, and by a mark on the ground where they will hurt. A mark is full when the blow lands.</summary>
+/// <summary>Announces blows by a sound, and by a mark on the ground where they will hurt. A mark fills up until the blow lands.</summary>
 public static class Warnings
 {
     // The sounds that announce a blow, by its weight

@@ -33,7 +33,7 @@ public partial class SpawnArea
     /// <summary>Whether the player gets nothing for killing these monsters, as if other monsters had made them.</summary>
     public bool isSpawnMonster;
 
-    /// <summary>Whether the monsters come unseen, on another layer.</summary>
+    /// <summary>Whether the monsters come unseen, on a layer that isn't drawn.</summary>
     public bool isInitHide;
 
     /// <summary>Whether each wave is announced by its number.</summary>

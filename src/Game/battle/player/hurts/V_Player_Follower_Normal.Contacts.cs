@@ -92,7 +92,7 @@ public partial class V_Player_Follower_Normal
 
     /// <summary>
     /// Whether a touch leaves the fighter unhurt.
-    /// That is so if he has felt its blow already, or if enough touches of its kind have hit him lately.
+    /// That is so if another touch of the same blow has hurt him already, or if enough touches of its kind have hit him lately.
     /// </summary>
     private bool Passes(Touch touch, DamageObj? damage) =>
         BelongsToFeltBlow(touch, damage)

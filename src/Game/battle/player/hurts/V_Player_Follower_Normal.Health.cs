@@ -67,7 +67,7 @@ public partial class V_Player_Follower_Normal
         {
             if (Buffs.getOneBuff(BuffKind.HalfDamageTaken) != null)
                 damage.damage /= 2;
-            damage.damage = InRealm(damage.damage) / 2; // this half is shown, and the follower's record halves it again: he is meant to lose a quarter
+            damage.damage = InRealm(damage.damage) / 2; // this half is shown; changeHp halves it again, since a follower is meant to lose a quarter of the damage
             follower.Fighter.changeHp(-damage.damage, showsGainInHud: false);
         }
         if (follower.Fighter.curHp <= 0)

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // How each status of a fighter on the player's side is shown
 public partial class V_Player_Follower_Normal
 {
-    /// <summary>How each status is shown. Everything that ends statuses hides them by this table, so that none can be forgotten.</summary>
+    /// <summary>How each status is shown. Code that ends all statuses goes through this table, so that no picture stays.</summary>
     private static readonly StatusLook[] StatusLooks =
     [
         new(BuffKind.Poison, (him, isOn) => him.posionDeBuffEffect.Active = isOn, IsHarm: true),

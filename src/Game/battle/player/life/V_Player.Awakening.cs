@@ -26,7 +26,7 @@ public partial class V_Player
         HeroWords.RemarkOn(_fellWithoutDodging ? HeroMoment.FellWithoutDodging : HeroMoment.Revived);
         if (!asksForStamina)
             return;
-        // The question stops time, so the light mustn't wait for an answer
+        // The question stops the game's time, so the screen has to clear before the player answers
         blackMain.Lighten();
         Registry.Hud?.openChoose(ChooseKind.GoOnAfterDeath);
     }

@@ -8,7 +8,7 @@ public partial class V_PlayerInput
     /// <summary>The player walks backwards when the cosine between his way and his facing is below this.</summary>
     private const float Backwards = -0.3f;
 
-    /// <summary>The speed at which the clip of walking plays while the player is slowed. No stride fits so slow a walk.</summary>
+    /// <summary>How much slower the player steps while he is slowed. Figure.WalkAt alone doesn't make the steps slow enough.</summary>
     private const float SlowedSteps = 0.5f;
 
     private int _steps;

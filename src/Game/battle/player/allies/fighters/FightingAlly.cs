@@ -151,7 +151,7 @@ public abstract partial class FightingAlly : Walker
 
     /// <summary>
     /// Ends the present attack.
-    /// Needed when another clip replaces the clip of the attack, whose last event would have ended it.
+    /// The last event of the attack's clip does this, too. Call this method when another clip begins before that event.
     /// </summary>
     protected virtual void BreakOffAttack() => isAttacking = false;
 }

@@ -48,7 +48,7 @@ public partial class V_Pet : Walker
     /// <summary>Whether the pet has been changed into another form.</summary>
     private bool HasOtherLook => curPetItem is { FormOfPet: > PetForm.Unchanged };
 
-    /// The item of a pet on show. For the player's own pet, the item in its slot is used instead.
+    /// <param name="petOnShow">The item of a pet on show. For the player's own pet, the item in its slot is used instead.</param>
     public void initAi(int slot, CollectObj? petOnShow)
     {
         Slot = slot;

@@ -7,7 +7,7 @@ public partial class V_Player_Follower_Normal
         Aside = new(0.2f, 0);
 
     /// <param name="isByStone">Whether an accessory in the fighter's gear lays the mine. An accessory never lays two mines at once.</param>
-    /// The monster under which another mine's blast leaves this one; null for a mine at the fighter's feet.
+    /// <param name="monster">The monster at whose feet another mine's blast leaves this one; null for a mine at the fighter's own feet.</param>
     public void setLandBoom(float shareOfAttack, bool isByStone = false, V_Monster? monster = null)
     {
         // Only the player's gear set counts, but it also works when a follower lays the mine

@@ -35,7 +35,7 @@ public partial class V_Player_Follower_Normal
     }
 
     /// <param name="ballKind">The <see cref="BallKind"/>.</param>
-    /// <param name="ballCount">The number of balls. Swords choose their own.</param>
+    /// <param name="ballCount">The number of balls. It isn't used for swords.</param>
     public void playSkill_cast_ball(int ballKind, int ballCount = 0)
     {
         if (BallKind.IsSword(ballKind))
@@ -60,7 +60,7 @@ public partial class V_Player_Follower_Normal
 
     private int RollBalls(int ballKind, int mostOfElement, int most, float chance)
     {
-        // no ball, or one, or more with a falling chance
+        // any number from none up; each further ball is less likely
         int count = Math.Min(most, Util.rndFireCount(mostOfElement, chance));
         if (count > 0)
             ThrowSoon(ballKind, count);

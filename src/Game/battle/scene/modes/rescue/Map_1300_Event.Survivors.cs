@@ -37,7 +37,7 @@ public partial class Map_1300_Event
         _waiting[follower] = spot;
     }
 
-    /// <summary>Lets the arrow lead to the nearest survivor, and back with him. The roads begin behind the tent, out of sight.</summary>
+    /// <summary>Lets the arrow lead to the nearest survivor, and back to the tent with him. The roads begin behind the tent, out of sight.</summary>
     private void ShowWay()
     {
         if (Registry.EscortedSurvivor != null)

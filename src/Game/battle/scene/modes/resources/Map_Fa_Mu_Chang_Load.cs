@@ -12,7 +12,7 @@ public class Map_Fa_Mu_Chang_Load : ResourceMap
     /// <summary>The loose pile, with the wood that doesn't fill a small or big pile.</summary>
     public V_Collect wood_few;
 
-    /// <summary>The mark on the way into the forest, until the day's first fight there.</summary>
+    /// <summary>The mark on the way into the forest. It is shown until the day's first fight there.</summary>
     public SceneObject? frostAlertPoint;
 
     protected override float SecondsUntilGift => 40;
