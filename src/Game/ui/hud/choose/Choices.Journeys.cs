@@ -127,9 +127,9 @@ public static partial class Choices
         Registry.Player.setCurAreaId(Player_in_area_id.area0, isSaveNow: false);
         Registry.Player.setCurAreaSavePointId(SavePoint.StartOfArea);
         Registry.Player.DailyQuests.CountDeed(DailyQuestKind.ClearGivenChapter, count: 1, chapter: cleared);
-        // for this quest the farthest chapter counts
+        // this quest asks for the farthest chapter, and not for a number of chapters
         Registry.Player.NewServerEvent.NoteBest(EventQuestKind.ClearGivenChapter, cleared);
-        // this use of the exit has counted already
+        // the quests below count each use of the exit only once
         if (Registry.Hud.pass_quest_chapter_rnd == exitUse)
             return;
         Registry.Hud.pass_quest_chapter_rnd = exitUse;

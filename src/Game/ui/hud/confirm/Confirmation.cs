@@ -29,7 +29,7 @@ public sealed record Confirmation(string Text, Action? Yes = null)
     public Action? Shown { get; init; }
 
     /// <summary>
-    /// Whether this is a last message without buttons. The game stands still until it is started anew.
+    /// Whether this is a last message without buttons. The player can then only start the game anew.
     /// </summary>
     public bool IsFinal { get; init; }
 }

@@ -8,7 +8,7 @@ public static partial class Confirmations
     /// <summary>
     /// A question about lottery draws. Its two values are the gold, and the number of tickets that the gold buys.
     /// </summary>
-    /// <param name="usesHeld">Whether the draws use up the tickets that the player has. Gold buys only the missing ones then.</param>
+    /// <param name="usesHeld">Whether the draws use up the tickets that the player has. If so, gold buys only the tickets that he lacks.</param>
     private static Confirmation Draw(
         string text,
         string purpose,

@@ -116,8 +116,8 @@ public static partial class Confirmations
 
     private static void GoToCamp()
     {
-        // The player has already won the way into the shelter, but goes to the camp first. Without this he would have
-        // to win it again
+        // The player has already won the way into the shelter, but goes to the camp first. The shelter is opened for
+        // him now, or he would have to win the way again
         if (Registry.Player is { OwnsShelter: false, Reached.MayEnterShelter: true })
         {
             Registry.Player.OpenShelter();

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The testers' console. Only their builds show the button that leads here
+// The testers' console. Only builds for testers show the button that opens it
 public partial class V_Gameing_UI_Root
 {
     public SceneObject uiPauseTestMain;

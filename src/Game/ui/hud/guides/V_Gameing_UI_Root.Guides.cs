@@ -46,8 +46,8 @@ public partial class V_Gameing_UI_Root
     private float _teachesFrom;
 
     /// <summary>
-    /// Whether an item is the lent sword, and the player's level is above the one at which he was shown it.
-    /// The sword isn't recommended to him any more then.
+    /// Whether an item is the lent sword, and the player's level is above the one at which the tutorial showed it to
+    /// him. If so, the sword isn't recommended to him any more.
     /// </summary>
     public static bool IsOutgrownTrial(CollectObj item) =>
         item.Key == TutorialWeapon && Registry.Player.curLevel > LevelOfSwordGuide;

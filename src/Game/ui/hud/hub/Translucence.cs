@@ -13,8 +13,8 @@ public sealed class Translucence(World world)
         SecondsToReturn = 0.25f;
 
     /// <summary>
-    /// The outer part of a figure on each side, as a share of its width and height. Only the hat and the ends of
-    /// the arms are there. A sign that touches no more than this part hides nobody.
+    /// The outer part of a figure on each side, as a share of its width and height. This part holds only the hat and
+    /// the ends of the arms. A sign that touches no more than this part hides nobody.
     /// </summary>
     private const float Rim = 0.15f;
 

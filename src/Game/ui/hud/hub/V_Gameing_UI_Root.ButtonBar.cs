@@ -41,7 +41,7 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>
     /// Whether the arrow keys choose a button in the bar, because the player has opened the bar with the keyboard.
-    /// Then only the letter keys move the hero, unless he has to flee.
+    /// While this is true, only the letter keys move the hero. If an enemy is in sight, the arrow keys move him, too.
     /// </summary>
     private bool _barIsForArrows;
 

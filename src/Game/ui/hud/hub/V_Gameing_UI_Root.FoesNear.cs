@@ -18,7 +18,9 @@ public partial class V_Gameing_UI_Root
 
     private static bool IsFoeInReach => Registry.MonstersInReach?.Exists(static enemy => enemy.Exists) == true;
 
-    /// <summary>Whether enemies are near, or were just now. Everything that isn't about the fight waits then.</summary>
+    /// <summary>
+    /// Whether enemies are near, or were just now. News that isn't about the fight waits until it is over.
+    /// </summary>
     private bool IsInFight =>
         !Registry.IsChapterWonOrBossEntering
         && (BossHealthBar.Active || IsFoeInReach || Clock.Now < _foeLastNearAt + SecondsBetweenWaves);

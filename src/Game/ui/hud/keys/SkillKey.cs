@@ -6,7 +6,7 @@ namespace EmberWilds;
 /// </summary>
 public sealed class SkillKey : Component
 {
-    /// <summary>How long before the button is ready a tap already counts, in seconds.</summary>
+    /// <summary>A tap already counts this many seconds before the button is ready.</summary>
     private const float EarlyTapSeconds = 0.5f;
 
     /// <summary>

@@ -38,7 +38,7 @@ public partial class V_Gameing_UI_Root
 
     /// <param name="text">The text. "@" is a line break, "#" a tab.</param>
     /// <param name="wordsAfter">What the hero says when he has put the sheet away; empty for nothing.</param>
-    /// <param name="paperKind">One of the kinds above, such as <see cref="HandwrittenPaper"/>.</param>
+    /// <param name="paperKind">The kind of sheet, such as <see cref="HandwrittenPaper"/>.</param>
     public void openPaperMsg(string text, string wordsAfter, float wordSeconds, int paperKind)
     {
         cur_paper_type = paperKind;

@@ -32,7 +32,9 @@ public partial class V_Gameing_UI_Root
         waiting?.Invoke();
     }
 
-    /// <summary>Lets the game go on after an advert. Everything that follows an advert begins with this.</summary>
+    /// <summary>
+    /// Lets the game go on after an advert. Whatever happens after an advert, this is called first.
+    /// </summary>
     public void view_ad_back_noraml()
     {
         hideUiLoadingAnim();

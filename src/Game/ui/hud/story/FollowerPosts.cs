@@ -58,8 +58,8 @@ public static class FollowerPosts
     }
 
     /// <summary>
-    /// Starts a talk with the follower who last had this post, wherever he is. The player can take him along again at
-    /// its end.
+    /// Starts a talk with the follower who last had this post, wherever he is. At the end of the talk the player can
+    /// take him along again.
     /// </summary>
     public static void AskBack(string post, string followerKey)
     {
@@ -96,8 +96,8 @@ public static class FollowerPosts
             follower.ToString(),
             isSecond ? SaveUtil.LoadFollowerKey() : SaveUtil.LoadSecondFollowerKey()
         );
-        // If the player has quit while the farmer was joining him, the farmer already has the other post. Without this he
-        // would come twice
+        // If the player has quit while the farmer was joining him, the farmer already has the other post, and mustn't
+        // get this one, too
         if (name == otherPost)
             return;
         if (isSecond)

@@ -60,8 +60,8 @@ public static class StoryLines
     ];
 
     /// <summary>
-    /// Whether the hero talks to family, children or people who wait for him at home.
-    /// He doesn't scowl then, and puts his weapon away.
+    /// Whether the hero talks to family, children or people who wait for him at home. If so, he doesn't scowl, and
+    /// puts his weapon away.
     /// </summary>
     public static bool IsAmongFriends(IEnumerable<GDEStoryMsgRootData> talk) =>
         talk.Any(line => Dear.Contains(line.name));

@@ -59,8 +59,8 @@ public partial class V_Gameing_UI_Root
         Math.Max(isNew ? 0 : line.LocalPosition.X, BesidePickUps(band.Width));
 
     /// <summary>
-    /// How far to the right a band has to move so that it doesn't cover the items that were picked up. The buttons on
-    /// the right limit this. Below 0 = the band isn't in the way.
+    /// How far to the right a band has to move so that it doesn't cover the items that were picked up. It never moves
+    /// over the buttons on the right. Below 0 = the band isn't in the way.
     /// </summary>
     public float BesidePickUps(float width)
     {

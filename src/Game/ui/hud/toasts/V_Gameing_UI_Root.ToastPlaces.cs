@@ -101,8 +101,8 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>
     /// How far to the side a toast moves so that it stands above the hero, because a hint often names the object at
-    /// which he stands. The buttons limit this. The toast moves only at the edge of a map, since the hero is in the
-    /// middle elsewhere.
+    /// which he stands. It never moves over the buttons at the sides. The toast moves only at the edge of a map,
+    /// since the hero is in the middle elsewhere.
     /// </summary>
     private float OverHero(float halfWidth)
     {

@@ -129,7 +129,7 @@ public partial class V_Gameing_UI_Root
             closeChoose();
             Registry.Hero.WakeUpElsewhere();
         }
-        // A timed run may end while somebody is speaking. Without this he would go on speaking at home
+        // A timed run may end while somebody is speaking. The story is broken off, or he would go on speaking at home
         if (isPlayingStory)
             BreakOffStory();
         CloseStandstill();

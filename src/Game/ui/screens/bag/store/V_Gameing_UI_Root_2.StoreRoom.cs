@@ -24,7 +24,9 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>The cells of the items in the bag that can be stored.</summary>
     public List<UI_BagItem> uiStoreRoomRightJsList = [];
 
-    /// <summary>True while the store room is open. Using an item then moves it to the other side.</summary>
+    /// <summary>
+    /// True while the store room is open. While it is open, using an item moves the item to the other side.
+    /// </summary>
     public bool is_view_sotre_room_now => storeRoomMain.Active;
 
     private RowList<UI_BagItem> StoredCells =>

@@ -19,7 +19,8 @@ public partial class V_Pack_Sell_UI
         FollowerPacks = 13;
 
     /// <summary>
-    /// The buttons that open the packs of the kind with this number, <see cref="ShelterPacks"/> being 1.
+    /// The buttons that open the packs. The first number in a button's name is the kind of its packs: 1 is
+    /// <see cref="ShelterPacks"/>.
     /// </summary>
     public SceneObject btn_for_type_1,
         btn_for_type_2,

@@ -21,10 +21,10 @@ public partial class V_Gameing_UI_Pass_Sys
         tab_4_floor_txt,
         tab_5_rank_txt;
 
-    /// <summary>The note in the place of the ranking by floors while there is none to show.</summary>
+    /// <summary>The text that stands in place of the ranking by floors while that list has no rows.</summary>
     public ServerListNote floorNote;
 
-    /// <summary>The note in the place of the ranking by levels while there is none to show.</summary>
+    /// <summary>The text that stands in place of the ranking by levels while that list has no rows.</summary>
     public ServerListNote levelNote;
 
     /// <summary>The rows of the ranking by the floors of the headquarters.</summary>

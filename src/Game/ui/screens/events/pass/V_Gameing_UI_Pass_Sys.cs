@@ -84,7 +84,7 @@ public partial class V_Gameing_UI_Pass_Sys : Component
             Registry.Hud.NewcomerGifts.new_day_reward_btn_click();
     }
 
-    /// <summary>Lights the button at the top of the hub while something new waits in this window.</summary>
+    /// <summary>Lights the dot on the season's button while something new waits in this window.</summary>
     public void checkPassAlert()
     {
         Registry.Hud.passBtnNewIcon.Active = false;

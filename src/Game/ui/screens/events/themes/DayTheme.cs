@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>How the window of the theme days and its button look on a day with this theme.</summary>
-/// <param name="KeyTitle">The words below the button at the top of a hub.</param>
+/// <param name="KeyTitle">The words below the event's button, which stands at the top of the screen in the camp and the shelter.</param>
 /// <param name="Guest">What looks out from behind the button.</param>
 /// <param name="Colour">The pale colour that tints the light drawings of the window.</param>
 public sealed record DayTheme(string KeyTitle, string Title, KeyGuest Guest, Colour Colour)

@@ -1,6 +1,7 @@
 namespace EmberWilds;
 
-// The event's button at the top of a hub, and the dots for what waits to be taken
+// The event's button, which stands at the top of the screen in the camp and the shelter, and the dots for what waits
+// to be taken
 public sealed partial class V_Two_Day_Sys
 {
     private const int FirstDay = 8;
@@ -8,7 +9,6 @@ public sealed partial class V_Two_Day_Sys
     /// <summary>The hours from which the day's login gifts can be taken.</summary>
     private static readonly int[] HoursOfGifts = [8, 13];
 
-    /// <summary>The event's button at the top of a hub.</summary>
     public SceneObject btnTwoDayBtn;
 
     /// <summary>The part of the button that takes taps.</summary>

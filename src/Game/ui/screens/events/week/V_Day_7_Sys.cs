@@ -7,7 +7,7 @@ public partial class V_Day_7_Sys : Component
 {
     private const int DaysOfWeek = 7;
 
-    /// <summary>The event's button at the top of a hub.</summary>
+    /// <summary>The event's button at the top of the screen in the camp and the shelter.</summary>
     public SceneObject btnDay7Btn;
 
     /// <summary>The dot on the event's button.</summary>

@@ -17,7 +17,9 @@ public abstract class SocketCell : ItemCell
         MergeCard = 4,
         StarsCard = 5;
 
-    /// <summary>The most cells that leave room for the scene below them. With more than this single row the scene is hidden.</summary>
+    /// <summary>
+    /// The most cells that leave room for the scene below them: one full row. With a second row the scene is hidden.
+    /// </summary>
     public const int MostCellsAboveFiller = 5;
 
     public Label countLabel;

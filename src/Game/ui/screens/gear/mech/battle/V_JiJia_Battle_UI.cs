@@ -138,8 +138,8 @@ public partial class V_JiJia_Battle_UI : Component
     }
 
     /// <summary>
-    /// Shows which enemy comes next. Only the lowest difficulty shows this, since it has no ranking to show in
-    /// that place.
+    /// Shows which enemy comes next. This is shown only on the lowest difficulty. The other difficulties have their
+    /// ranking in that place.
     /// </summary>
     private void ShowNextEnemy()
     {
