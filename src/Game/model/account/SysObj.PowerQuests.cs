@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Rewards for places in the power ranking: the names with 1 are for the player's own zone, those with 2 for all zones
+// Rewards for places in the power ranking. Fields whose names end with 1 are for the player's own zone, those with 2 for all zones
 public partial class SysObj
 {
     /// <summary>Rewards for places in the power ranking, the first place first: of the player's own zone, and of all zones.</summary>

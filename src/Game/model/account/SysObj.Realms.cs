@@ -1,6 +1,7 @@
 namespace EmberWilds;
 
-// Modes with a level of their own: secret realms and the limit challenge
+// Modes with a level of their own: the limit challenge and the two secret realms. In the first realm the hero breaks up
+// a meeting, the second is the monsters' headquarters
 public partial class SysObj
 {
     public const int HeadquartersFloorsPassedAtFirst = 4;

@@ -59,7 +59,7 @@ public partial class SysObj
 
     public PassRewardListObj passRewardListObj;
 
-    /// <summary>Level rewards and exchange of the season pass.</summary>
+    /// <summary>The level rewards of the season pass, and the offers that its points buy.</summary>
     public ref PassRewardListObj SeasonRewards => ref passRewardListObj;
 
     public PassQuestListObj passQuestListObj;
@@ -140,7 +140,10 @@ public partial class SysObj
             SeasonWeek = (now - curSeasonStartTime).Days / DaysOfWeek + 1;
     }
 
-    /// <summary>Begins the season anew if the server has another one, and returns whether it did. The caller takes over the season's number.</summary>
+    /// <summary>
+    /// Returns whether the server has another season than the save. If so, this ends the saved season, and the caller must
+    /// set <see cref="SeasonNumber"/>.
+    /// </summary>
     public bool checkSeasonReset()
     {
         if (ServerSeason == 0 || SeasonNumber == ServerSeason)

@@ -109,8 +109,7 @@ public partial class SysObj
     }
 
     /// <summary>
-    /// Gives the keys for new days. A player who is on an island keeps the finds there: for him a new season begins only once he has left
-    /// it.
+    /// Gives the keys for new days. A new season would empty the player's bag of this mode, so it doesn't begin while he is on an island.
     /// </summary>
     private void GiveSurvivalKeys()
     {

@@ -19,8 +19,9 @@ public static class QuestKinds
         };
 
     /// <summary>
-    /// Returns a quest's name with its numbers filled in. Quests about a chapter name the chapter before the count. Only the season pass
-    /// has quests about a chapter. The events use the same numbers for other quests, whose names have no gaps to fill.
+    /// Returns a quest's name with its numbers filled in. Quests about a chapter name the chapter before the count. Only the
+    /// season pass has quests about a chapter. In the events the same numbers of kinds stand for other quests, whose names
+    /// have no gaps to fill.
     /// </summary>
     public static string Name(int questKind, string name, int goal, int chapter)
     {

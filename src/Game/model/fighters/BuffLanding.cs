@@ -16,7 +16,7 @@ public interface IBuffTarget
     /// <summary>Shows the look of a buff that has just landed.</summary>
     void ShowBuff(int buffKind);
 
-    /// <summary>Whether a buff of this kind makes the fighter glow as strengthened.</summary>
+    /// <summary>Whether the fighter glows to show that a buff of this kind strengthens him.</summary>
     bool GlowsAsGain(int buffKind);
     void ShowGain();
     void ComputeStats();

@@ -118,7 +118,10 @@ public partial class BuffObj
             Seconds += 1;
     }
 
-    /// <summary>Counts down to the next periodic effect, and returns whether it is due. If a long frame comes late for an effect, the next one isn't due any earlier.</summary>
+    /// <summary>
+    /// Counts down to the next periodic effect, and returns whether it is due. If a long frame delays an effect, all later
+    /// ones are delayed, too.
+    /// </summary>
     public bool checkSkipCast(float seconds)
     {
         castSkipTime -= seconds;

@@ -6,7 +6,7 @@ namespace EmberWilds;
 /// </summary>
 public abstract partial class GrownStats : FighterStats
 {
-    /// <summary>The stars from which a pet gives its shares of attack, of defence and of health, and its main bonus.</summary>
+    /// <summary>How many stars a pet needs to give a share of attack, a share of defence, a share of health, and more of its main value.</summary>
     private const int AttackStar = 2,
         DefenceStar = 3,
         HealthStar = 4,

@@ -55,7 +55,10 @@ public partial class MonsterObj
         return NoBlockStep;
     }
 
-    /// <summary>Marks the shares above the boss's present health as used: their shields belong to an earlier fight.</summary>
+    /// <summary>
+    /// Marks the shares above the boss's present health as used. A boss who was wounded in an earlier fight has had their
+    /// shields already.
+    /// </summary>
     public void SkipPastShields()
     {
         while (checkInBlockStep() != NoBlockStep) { }

@@ -11,7 +11,7 @@ public partial class MonsterObj
     private const float MostGuildRate = 0.8f;
 
     /// <summary>
-    /// Applies what the mode, the day's mutant, the guilds' vein, the mine and these traits change. This also fills health and shield, so
+    /// Applies the given traits, and what the present game mode changes about monsters. This also fills health and shield, so
     /// it has to be called for every monster.
     /// </summary>
     /// <param name="template">The number of the monster's template. In the mine its colour matters.</param>

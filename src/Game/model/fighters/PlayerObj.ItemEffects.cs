@@ -43,7 +43,7 @@ public partial class PlayerObj
     private void Heal(float percent, bool withoutBonus)
     {
         int heal = RoundUp.Share(percent * 0.01f, maxHp);
-        if (!withoutBonus && heal > 0) // an item that harms doesn't harm more
+        if (!withoutBonus && heal > 0) // the bonus on healing doesn't make harmful items worse
             heal += RoundUp.Share(curHealUpRate, heal);
         changeHp(heal, isByItem: true);
         if (heal > 0)

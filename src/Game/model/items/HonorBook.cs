@@ -20,7 +20,7 @@ public sealed class HonorBook(int kind, Action save)
 
     private const int FirstRarity = Rarity.Blue;
 
-    /// <summary>A value that scripts can pass in place of a star: it stands for the last entry of the row, and saves the book at once.</summary>
+    /// <summary>A value that scripts can pass in place of a star. It opens the last entry of the row, but doesn't save the book.</summary>
     private const int TheThingItself = -1;
 
     /// <summary>The <see cref="ItemKind"/> of the chapter.</summary>

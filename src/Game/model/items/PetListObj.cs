@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The pets in the four slots. Level and breakthroughs belong to the slot, not to the pet.</summary>
 public partial class PetListObj
 {
-    /// <summary>The first of the two slots for helpers. Pets there help from afar until they have all stars.</summary>
+    /// <summary>The first of the two slots for helpers. A pet in these slots comes onto the map only once it has all its stars.</summary>
     public const int FirstAssistSlot = 2;
     private const int AllStars = 5;
 

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // How guns, money and quick buttons follow changes of the bag
 public partial class PlayerItemListObj
 {
-    /// <summary>Tells the guns and the purse how many pieces of a stack are left: guns count their rounds themselves, and the purse its gold and coins.</summary>
+    /// <summary>Updates what else counts the pieces of a stack: the guns count their rounds, and the bag its gold and coins.</summary>
     private void TellCountLeft(CollectObj stack, int left)
     {
         Registry.Player?.UsualWeapons?.GiveUpRoundsBeyond(stack, left);

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The two logins, and single columns of the player's record on the server
+// The logins to the account and to a server, and single columns of the player's record there
 public static partial class MyHttpUtil
 {
     public static string AccountName(string sdkId) => $"{Build_Set.channel}_{sdkId}";

@@ -16,7 +16,7 @@ public sealed class Energy : Component
         public int setToValue;
     }
 
-    /// <summary>The tag for gains and losses that count for all weapons, in place of an <see cref="energyTag"/>.</summary>
+    /// <summary>A gain or loss with this tag counts for every pool, whatever its <see cref="energyTag"/> is.</summary>
     public const string AllTags = "ALL";
 
     public int current = 1,

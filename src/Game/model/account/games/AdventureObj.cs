@@ -8,7 +8,7 @@ public partial class AdventureObj
         Open = 1,
         Played = 2;
 
-    /// <summary>States of the reward for passing a map: it can be claimed, or it was.</summary>
+    /// <summary>States of the reward for passing a map: it can be claimed, or has been claimed.</summary>
     public const int PassWaits = 1,
         PassTaken = 2;
 

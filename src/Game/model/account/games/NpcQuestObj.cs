@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>One milestone of the shelter's quest giver, as the account stands now.</summary>
+/// <summary>One milestone of the shelter's quest giver, with the progress that the account has now.</summary>
 public partial class NpcQuestObj
 {
     private const int Simple = 1;

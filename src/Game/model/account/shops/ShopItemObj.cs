@@ -18,7 +18,9 @@ public partial class ShopItemObj
     /// <summary>How many of the item the buyer gets.</summary>
     public int count;
 
-    /// <summary>The price for all of them, in the money of <see cref="priceType"/>; 0 = free, or <see cref="ComesWithPurchase"/>.</summary>
+    /// <summary>
+    /// The price for the whole <see cref="count"/>, in the money of <see cref="priceType"/>; 0 = free, or <see cref="ComesWithPurchase"/>.
+    /// </summary>
     public int price;
 
     /// <summary>The value of <see cref="off_rate"/> for an offer at its full price.</summary>

@@ -54,7 +54,7 @@ public partial class ShopService : Shop
     public void saveRefreshTime(DateTime overTime) =>
         SaveUtil.WriteRecord(RefreshKey, ClacUtil.timeToStr(overTime));
 
-    /// <summary>When the shop is filled anew; "" before its first time.</summary>
+    /// <summary>When the shop is filled anew next; "" if it has never been filled.</summary>
     public string getRefreshTime() => SaveUtil.ReadRecord(RefreshKey);
 
     /// <summary>Draws new offers for the player's own shop, or for the shop of the shelter that he visits.</summary>

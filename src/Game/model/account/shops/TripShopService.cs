@@ -22,7 +22,7 @@ public partial class TripShopService : Shop
     {
         var rows = new ShopRows("trip_shop_set_", rowCount: 30);
         curTripShopList.Clear();
-        // nobody buys fuel at the full price beside the cheap one
+        // the cheap fuel is added below: nobody would buy fuel at the full price beside it
         var things = rows.DrawDifferent(
             tripShopItemCount,
             byWeight: true,

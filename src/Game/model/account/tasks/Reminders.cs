@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>Things that wait for the player besides the tasks of the directory. The directory's button shows a blue dot for them.</summary>
+/// <summary>
+/// Things that wait for the player besides the daily tasks (<see cref="FuncJumpListObj"/>). The button that opens the
+/// tasks shows a blue dot for these things, too.
+/// </summary>
 public static class Reminders
 {
     public static bool HasMail => SaveUtil.checkHasMail() || Registry.HasUnreadMail;

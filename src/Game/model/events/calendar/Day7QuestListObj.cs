@@ -53,8 +53,8 @@ public partial class Day7QuestListObj
     }
 
     /// <summary>
-    /// Asks the server for the player's place in the second week's ranking until its reward is paid. The answer may get lost, and the
-    /// player may stay in the game while the week ends.
+    /// Asks the server for the player's place in the second week's ranking if its reward isn't paid yet. This happens at
+    /// every login and whenever the player comes home, since an answer may get lost, or the week may end while he plays.
     /// </summary>
     public void AskForSecondWeeksPlace()
     {

@@ -31,7 +31,7 @@ public partial class GiftForChargeListObj
     /// <summary>The gifts of the running or the last offer. They stay after its end until the next offer begins.</summary>
     public List<GiftForChargeObj> allGiftForChargeList = [];
 
-    /// <summary>When the running offer ends, or the last one has ended.</summary>
+    /// <summary>When the running offer ends; while none is running, when the last one ended.</summary>
     public DateTime endTime;
 
     /// <summary>The server's day on which the last offer began.</summary>
@@ -126,7 +126,7 @@ public partial class GiftForChargeListObj
         if (!IsRunning && HasForgottenGifts)
         {
             if (isLoading)
-                return; // the next call can send them, and begins the new offer
+                return; // the list can't be saved while the player is being loaded, so the next call mails the gifts and begins the new offer
             MailForgottenGifts();
         }
         int day = Registry.ServerDay;

@@ -10,7 +10,7 @@ public partial class NewYearQuestListObj
         return thing < 1 ? list : list?.FindAll(q => q.WhatCounts == thing);
     }
 
-    /// <summary>Counts a deed for the festival's quests that ask for it.</summary>
+    /// <summary>Counts a deed for the event's quests that ask for it.</summary>
     public void CountDeed(int questKind, int thing = 0, int count = 1) =>
         check_one_quest_progress_for_new_year(questKind, thing, count);
 

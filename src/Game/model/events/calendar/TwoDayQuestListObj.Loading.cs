@@ -57,7 +57,7 @@ public partial class TwoDayQuestListObj
                 .Series<GDESellRootData>($"two_day_charge_{cur_event_type}_", PaidGifts)
                 .Select(
                     (row, i) =>
-                        // Each record holds its type and how often the gift was bought
+                        // The save has two numbers for each gift: its type, and how often it was bought
                         new TwoDayShopObj(
                             row,
                             bought: saved.Group(i, separator: '_').Amount(1),

@@ -12,7 +12,7 @@ public sealed class MapGoal(int number)
     /// <summary>The key of the item to collect; "" before the first map that has goals.</summary>
     public string Key { get; set; } = "";
 
-    /// <summary>An item of that kind, from which the goal takes the name.</summary>
+    /// <summary>One piece of the item to collect. The goal's text shows its name.</summary>
     public CollectObj? Item { get; set; }
 
     /// <summary>The Chinese measure word for the item.</summary>

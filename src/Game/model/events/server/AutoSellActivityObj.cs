@@ -47,7 +47,7 @@ public partial class AutoSellActivityObj : ShopEvent
         UploadScore(curAutoSellScore);
     }
 
-    /// <summary>Adds to the score for advanced coupons that come with gifts. Any other item is ignored.</summary>
+    /// <summary>Called for each item of a gift: advanced coupons add to the score, any other item is ignored.</summary>
     public void AddScore(CollectObj collectObj)
     {
         if (

@@ -69,7 +69,7 @@ public partial class HolidayActivityObj : ShopEvent
         UploadScore(CandyScore);
     }
 
-    /// <summary>Adds to the score for horns that come with gifts. Any other item is ignored.</summary>
+    /// <summary>Called for each item of a gift: horns add to the score, any other item is ignored.</summary>
     public void AddCandyScore(CollectObj collectObj)
     {
         if (IsOpen && collectObj.Record is { type: ItemKind.Spendable, pb_key: ItemKey.AnimalHorn })
