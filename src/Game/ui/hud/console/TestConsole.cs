@@ -21,7 +21,7 @@ public static class TestConsole
         ["level"] = value => Registry.Player.levelUp(value),
         ["heal"] = value => Add(ref Registry.Stamina, value, SaveUtil.SaveStamina),
         ["orange_eq"] = _ => GiveOrangeGear(),
-        ["p_exp"] = _ => { }, // followers have levels only, but an old line must not be taken for an item
+        ["p_exp"] = _ => { }, // does nothing, but without this entry the word would be taken for an item's key
         ["p_level"] = CatchUpFollowers,
 
         // Commands for chapters and floors

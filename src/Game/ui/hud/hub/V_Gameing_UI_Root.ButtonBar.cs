@@ -59,7 +59,8 @@ public partial class V_Gameing_UI_Root
         ]);
 
     /// <summary>
-    /// Opens the bag or the bar for which the player has asked while he was running. Called if he stops soon enough.
+    /// Opens the bag or the bar, whichever the player has asked for while he was running. Called if he stops soon
+    /// enough.
     /// </summary>
     private Action? _onceHeStands;
     private float _mustHaveStoppedBy;

@@ -9,7 +9,7 @@ public partial class V_Gameing_UI_Root
     /// </summary>
     public void ShowTopRows()
     {
-        bool hidesSomebody = Registry.Player.getCurMapId() == MapId.GameRoom; // in the game room the player can walk up into that corner
+        bool hidesSomebody = Registry.Player.getCurMapId() == MapId.GameRoom; // in the game room the player can walk behind this row of buttons
         RewardWindows.NewsKeys.Object.Active = !IsFoeInSight;
         btnTopBarGrid.Object.Active = !IsFoeInSight && !hidesSomebody && !KeyBar.Active;
         ShowSignsOnLeft();

@@ -9,8 +9,8 @@ public partial class V_Gameing_UI_Root
     private const float FrameKeyDownSeconds = 0.12f;
 
     /// <summary>
-    /// The frame rates. The caps lie a little below the rates that the player is told, since the window rounds them
-    /// up to a share of the display's rate.
+    /// The frame rates. The caps lie a little below the rates that the player is told, since the window rounds a cap
+    /// up to the next rate at which each frame is shown equally long.
     /// </summary>
     private static readonly (int Cap, string Toast)[] FrameRates =
     [

@@ -23,8 +23,8 @@ public static class Comforts
         Grand = 4;
 
     /// <summary>
-    /// How many coins the boy offers for how much gold, by the number of exchanges that the player has made today.
-    /// The last offer repeats.
+    /// The boy's offers of coins for gold. Each exchange on the same day leads to the next offer, and the last offer
+    /// repeats.
     /// </summary>
     private static readonly (int Gold, int Coins, string Discount)[] CoinOffers =
     [

@@ -78,7 +78,7 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
         var player = Registry.Player;
         var swept =
             kind == SweepKind.ShelterRaid
-                ? player.GainExp(WaveExperience, ExperienceFrom.SweptRaid) // a swept raid brings only half of its experience
+                ? player.GainExp(WaveExperience, ExperienceFrom.SweptRaid) // GainExp gives only half of this for a swept raid
                 // With 0, the player gets as much as for a kill
                 : player.GainExp(0, ExperienceFrom.Reward);
         int gained = swept.Amount;

@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>Tells whether an item has its last level or all its stars. Items of lower rarities stop earlier.</summary>
+/// <summary>
+/// Tells whether an item has its last level or all its stars. Items of lower rarities have a lower last level.
+/// </summary>
 public static class FullGrowth
 {
     public static bool HasLastLevel(CollectObj item) =>

@@ -1,6 +1,7 @@
 namespace EmberWilds;
 
-// Uses or dismantles the item in the cell. While that happens, the bag may give the cell to another item
+// Uses or dismantles the item in the cell. The methods keep the item in a variable, since the bag may meanwhile give
+// the cell to another item
 public partial class UI_BagItem
 {
     /// <summary>

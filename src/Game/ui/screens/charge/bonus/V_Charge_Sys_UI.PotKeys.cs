@@ -2,7 +2,8 @@ using static EmberWilds.GiftForChargeListObj;
 
 namespace EmberWilds;
 
-// The two pots that give back coins for coins spent: their buttons, and how full they are
+// The two pots, which fill while the player spends coins and then give him coins: their buttons, and how full they
+// are
 public partial class V_Charge_Sys_UI
 {
     public Button gift_for_charge_free_1_btn,

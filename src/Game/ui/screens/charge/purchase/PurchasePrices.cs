@@ -67,8 +67,8 @@ public static class PurchasePrices
     }
 
     /// <summary>
-    /// Returns the price of a new-year gift. "new_year_charge_3_2" is a gift of the third group. Groups with large
-    /// and with small gifts take turns.
+    /// Returns the price of a new-year gift. "new_year_charge_3_2" is a gift of the third group. Odd groups have
+    /// large gifts, and even groups have small ones.
     /// </summary>
     private static int? NewYearPrice(string row)
     {

@@ -13,7 +13,7 @@ public sealed partial class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI ch
     private string Tier => purchase.Row.price_rmb;
 
     /// <summary>
-    /// The season pass that was bought. Raising the ordinary pass also buys the advanced one.
+    /// The season pass that was bought. An ordinary pass that the player has paid to raise becomes the advanced one.
     /// </summary>
     private int SeasonPass => purchase.Detail == PassOffer.Ordinary ? PassKind.Ordinary : PassKind.Advanced;
 

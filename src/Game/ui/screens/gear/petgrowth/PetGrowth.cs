@@ -63,7 +63,7 @@ public static class PetGrowth
                 )
             );
 
-    /// <param name="isAssisting">Whether the pet stands in one of the last two slots, from which it joins the fight with its last star.</param>
+    /// <param name="isAssisting">Whether the pet is in one of the last two slots. Pets in these slots join the fight only once they have their last star.</param>
     public static string StarTrait(CollectObj pet, bool isAssisting)
     {
         string word = BaseValue.Of(pet) is [var first, ..] ? first.Word : "";

@@ -77,7 +77,7 @@ public partial class V_PET_SYS_UI
         }
         BreakLadder.Pets.TellLack(curPetBreakObj);
         if (canPay)
-            pet_break_m_add_click(unfilled); // only the pet is lacking, and no other text says so
+            pet_break_m_add_click(unfilled); // only a pet is lacking. TellLack doesn't say so, but this opens the list of pets
     }
 
     public void Pet_break_close_btn_click(SceneObject? btn) => Pet_break_main.Active = false;

@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>The rules by which three pets of one rarity become one of the next. Red and pink pets count alike.</summary>
+/// <summary>
+/// The rules by which three pets of one rarity become one of the next. A pink pet counts as a red one.
+/// </summary>
 public static class PetSynthesis
 {
     /// <summary>How many pets become one.</summary>

@@ -6,7 +6,9 @@ public class UI_EqWingItem : Component
     /// <summary>The wings that hang here; null while the place is empty.</summary>
     public CollectObj? itemObj;
 
-    /// <summary>Number of the place, from 0. The place takes only wings whose <c>subType</c> is one higher.</summary>
+    /// <summary>
+    /// Number of the place, from 0. The place takes only wings whose <c>subType</c> is this number plus one.
+    /// </summary>
     public int curIdx;
     public WornSlot slot;
     public Image wings;

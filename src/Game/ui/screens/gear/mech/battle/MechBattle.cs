@@ -25,7 +25,10 @@ public readonly record struct MechBattle(int Difficulty, int Chapter)
     public GDENormalRewardRootData Reward =>
         GdeRootUtil.Needed<GDENormalRewardRootData>($"ji_jia_battle_reward_{Difficulty}_{Chapter}");
 
-    /// <summary>The fight's ranking by time, as the server calls it. The rankings of the main chapters have the chapter's difficulty in the place of 4001 to 4003.</summary>
+    /// <summary>
+    /// The server's name for the fight's ranking by time. In the names of the main chapters' rankings, the chapter's
+    /// difficulty stands where this name has 4001 to 4003.
+    /// </summary>
     public string Board => $"instance_time_400{Difficulty}_{Chapter}";
 
     /// <param name="start">The midnight before the window was first opened.</param>
