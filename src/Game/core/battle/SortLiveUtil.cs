@@ -43,10 +43,15 @@ public partial class SortLiveUtil : Component
     /// <inheritdoc cref="m_isBuild"/>
     public ref bool StandsStill => ref m_isBuild;
 
-    /// <summary>True while the player is inside a house next to the object. The object is then drawn far behind.</summary>
+    /// <summary>
+    /// True while the player is inside a house next to the object. The object is then drawn behind all figures, so
+    /// that it covers nobody in the house.
+    /// </summary>
     public bool isInAroundHide;
 
-    /// <summary>True while the player is inside this house, on any floor. The object is then drawn far behind.</summary>
+    /// <summary>
+    /// True while the player is inside this house, on any floor. Its outside is then drawn behind all figures.
+    /// </summary>
     public bool isInHideByRoomUpLevel;
 
     /// <summary>Whether the object is in the list of sorted objects.</summary>

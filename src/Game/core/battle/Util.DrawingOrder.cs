@@ -13,7 +13,7 @@ public static partial class Util
         MonsterBar = 10,
         BossShield = 5;
 
-    /// <summary>Draws the hands before the body, or behind it when the player looks away.</summary>
+    /// <summary>Draws the hands in front of the body, or behind it when the player looks away.</summary>
     public static void updatePlayerHandOrder()
     {
         if (Registry.Hero is not { } actor)

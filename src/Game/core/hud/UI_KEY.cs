@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>A button of the head-up display. It takes a weapon, heals, eats or drinks. It also says what a skill does when it is held or the mouse rests on it.</summary>
+/// <summary>
+/// A button of the head-up display. With it the player takes a weapon, heals, eats or drinks. The button of a skill
+/// says what the skill does while the button is held or the mouse rests on it.
+/// </summary>
 public class UI_KEY : Component, ITouched
 {
     private const float NotPressed = -1,

@@ -9,7 +9,9 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="isInArenaBattleIng"/>
     public static ref bool IsInHuntingContest => ref isInArenaBattleIng;
 
-    /// <summary>True while the player is in the first arena of the hunting contest, which is for hunting.</summary>
+    /// <summary>
+    /// True while the player is in the first arena of the hunting contest, which favours no kind of weapon.
+    /// </summary>
     public static bool isInArenaBattle_1;
 
     /// <inheritdoc cref="isInArenaBattle_1"/>

@@ -21,19 +21,19 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="posion_boom_2_pb"/>
     public static ref SceneObject? AcidHit => ref posion_boom_2_pb;
 
-    /// <summary>The effect that is shown when the black pool has caught somebody.</summary>
+    /// <summary>The effect that is shown when a boss's black pool has caught somebody.</summary>
     public static SceneObject? black_boom_1_pb;
 
     /// <inheritdoc cref="black_boom_1_pb"/>
     public static ref SceneObject? BlackPoolHit => ref black_boom_1_pb;
 
-    /// <summary>The effect that is shown when the slowing well has caught somebody.</summary>
+    /// <summary>The effect that is shown when a boss's slowing well has caught somebody.</summary>
     public static SceneObject? black_boom_3_pb;
 
     /// <inheritdoc cref="black_boom_3_pb"/>
     public static ref SceneObject? SlowingWellHit => ref black_boom_3_pb;
 
-    /// <summary>The effect that is shown when the curse has caught somebody.</summary>
+    /// <summary>The effect that is shown when a boss's pool of curses has caught somebody.</summary>
     public static SceneObject? black_boom_4_pb;
 
     /// <inheritdoc cref="black_boom_4_pb"/>

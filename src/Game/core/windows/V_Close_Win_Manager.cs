@@ -81,8 +81,8 @@ public static class V_Close_Win_Manager
     }
 
     /// <summary>
-    /// Plays the sound of closing, once even for several windows. An item's card closes and opens again with
-    /// each item, which makes no sound.
+    /// Plays the sound of closing if fewer windows are open than before, and only once for several windows. An
+    /// item's card that closes and opens again for the next item makes no sound.
     /// </summary>
     private static void SoundClosing(int openBefore)
     {

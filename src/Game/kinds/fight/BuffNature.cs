@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>Whether a buff is good: the <c>main_type</c> of its record.</summary>
 public static class BuffNature
 {
-    /// <summary>A buff that strengthens its bearer, whose values are then counted anew.</summary>
+    /// <summary>A buff that strengthens its bearer. When he gets it, his values are computed again.</summary>
     public const int Gain = 1;
 
     /// <summary>A buff that holds its bearer back.</summary>

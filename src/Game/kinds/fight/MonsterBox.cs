@@ -69,7 +69,10 @@ public static class MonsterBox
     /// <inheritdoc cref="Spare1"/>
     public const int Spare3 = 40033;
 
-    /// <summary>A box whose text says which share of the player's full health it takes.</summary>
+    /// <summary>
+    /// A box that takes a share of the player's full health: its
+    /// <see cref="boss_skill_one_ball.ShareOfPlayersHealth"/>.
+    /// </summary>
     public const int ShareOfHealth = 40034;
 
     /// <summary>A blast that spares the followers.</summary>

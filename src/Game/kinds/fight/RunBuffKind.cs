@@ -28,7 +28,7 @@ public static class RunBuffKind
     /// <summary>More arrows with each shot.</summary>
     public const int ShotsAhead = 11;
 
-    /// <summary>More arrows with each shot, half to the side.</summary>
+    /// <summary>More arrows with each shot, which fly ahead at an angle.</summary>
     public const int ShotsAslant = 12;
 
     /// <summary>More arrows with each shot, to both sides.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Whether the log tells of a thing that came or that went.</summary>
+/// <summary>Whether an entry of the log is about a thing that the player got or that he used.</summary>
 public static class ItemFlow
 {
     public const int Gained = 1;

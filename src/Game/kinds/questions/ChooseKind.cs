@@ -59,8 +59,8 @@ public static class ChooseKind
         MinorsNightIsNear = 25;
 
     /// <summary>
-    /// For scripts: no exit of the game asks this question. Values: the next chapter, and a number that tells this
-    /// use of the exit from the next.
+    /// For scripts: no exit of the game asks this question. Values: the next chapter, and a number for this use of
+    /// the exit. The number keeps a won chapter from counting twice if the question is asked again.
     /// </summary>
     public const int ChapterExit = 1;
 

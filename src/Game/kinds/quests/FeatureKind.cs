@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The features that the directory, quests and guides lead to: the <c>jump_type</c> of their records, which <see cref="FeatureJump"/> follows.</summary>
 public static class FeatureKind
 {
-    // What one can do each day; the directory counts these as tasks, all but the guild's
+    // What one can do each day. The directory counts these as tasks, except those of the guild
     public const int Archery = 1;
     public const int SpecialQuests = 2;
     public const int SecretRealm = 3;

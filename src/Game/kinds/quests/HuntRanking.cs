@@ -10,7 +10,7 @@ public static class HuntRanking
     public const int Guilds = 2;
     public const int WithinGroup = 3;
 
-    /// <summary>How many bands of places are rewarded.</summary>
+    /// <summary>Into how many ranges of places a ranking is divided. Each range has its own reward.</summary>
     public static int Bands(int ranking) =>
         ranking switch
         {

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The weapons that a hunting contest allows.</summary>
+/// <summary>
+/// The weapons for which a hunting contest is made. In the contest for melee weapons the monsters have shields that
+/// stop shots.
+/// </summary>
 public static class HuntingStyle
 {
     public const int Free = 1;

@@ -32,8 +32,8 @@ public sealed class CarMotion
     public Vector2 moveVec;
 
     /// <summary>
-    /// The speed that steering adds: along x, which leads to the upper side of the road, and along y, which
-    /// leads to the lower side. While the car drives backwards, the two sides are swapped.
+    /// The speed that steering adds. On the sloping road, more speed along x leads to the upper side, and more
+    /// speed along y to the lower side. While the car drives backwards, the two sides are swapped.
     /// </summary>
     public float moveUp,
         moveDown;

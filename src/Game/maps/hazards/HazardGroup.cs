@@ -22,7 +22,10 @@ public abstract class HazardGroup : ChapterEvent
     /// <summary>The number of the pattern.</summary>
     public int attackType = 1;
 
-    /// <summary>How many seconds a hazard stays in its state after it has acted.</summary>
+    /// <summary>
+    /// How many seconds a hazard's action lasts. For example, a cog stays out of the floor for so long, or a laser
+    /// gate stays off.
+    /// </summary>
     public float stopTime;
 
     /// <summary>Whether the hazards act. They begin when the player enters their zone.</summary>

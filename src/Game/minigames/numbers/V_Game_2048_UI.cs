@@ -2,7 +2,10 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>The machine with 2048: the score, the games that are left today, and what a game pays.</summary>
+/// <summary>
+/// The window of the game 2048, a machine in the arcade. It shows the score and the games that are left today, and
+/// pays for each game.
+/// </summary>
 /// <remarks>Score and games are kept only in the account, so that a new day can begin while the window is open.</remarks>
 public partial class V_Game_2048_UI : CabinetWindow
 {

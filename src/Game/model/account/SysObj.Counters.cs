@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// How many stamina points, merges, draws, special quests and adverts the player has
+// The account's counters: stamina, merges, draws, tries of special quests, and adverts
 public partial class SysObj
 {
     /// <summary>The player's levels from which a day has a second and a third advert for the quick exploration of chapters.</summary>

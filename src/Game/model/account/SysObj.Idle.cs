@@ -17,7 +17,10 @@ public partial class SysObj
     /// </summary>
     public int curDayGuaJiGet;
 
-    /// <summary>How many pieces of gear have come with idle rewards so far. The next piece follows from this number.</summary>
+    /// <summary>
+    /// How many pieces of gear have come with idle rewards so far. This number decides which piece comes next, and
+    /// when.
+    /// </summary>
     public int guaJiEqRewardIdx;
 
     /// <inheritdoc cref="guaJiEqRewardIdx"/>

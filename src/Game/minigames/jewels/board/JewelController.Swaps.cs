@@ -23,8 +23,8 @@ public sealed partial class JewelController
     }
 
     /// <summary>
-    /// Does the swap that waits. If one of its two jewels has broken or fallen meanwhile, the swap is dropped: the
-    /// player would pay one of the day's moves for a swap that he didn't want.
+    /// Does the swap that waits. If one of its two jewels has broken or fallen meanwhile, the swap is dropped.
+    /// Otherwise the player would pay one of the day's moves for a swap that he didn't want.
     /// </summary>
     private void TakeWaitingSwap()
     {

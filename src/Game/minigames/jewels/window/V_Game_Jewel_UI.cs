@@ -2,7 +2,10 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>The machine with the jewels: the day's moves and points, and what they bring.</summary>
+/// <summary>
+/// The window of the jewel game, a machine in the arcade. It shows the day's moves and points, and pays what they
+/// bring.
+/// </summary>
 /// <remarks>Moves, points and claims are kept only in the account, so that a new day can begin while the window is open.</remarks>
 public partial class V_Game_Jewel_UI : CabinetWindow
 {

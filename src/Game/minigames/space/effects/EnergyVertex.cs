@@ -7,7 +7,7 @@ namespace EmberWilds.SpaceShooter;
 public sealed class EnergyVertex : Component
 {
     private const float ChargeSeconds = 4,
-        DiscBehind = 1.3f, // so far behind the charge the sparks begin, and are drawn into it
+        DiscBehind = 1.3f, // how far behind the charge the sparks begin, which then fly into it
         TravelSeconds = 0.1f,
         WidestDisc = 2,
         FastestSpark = 1.2f,

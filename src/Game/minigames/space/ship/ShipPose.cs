@@ -1,6 +1,9 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>Moves the parts of the ship's picture: it leans into its way, the flame flickers, the scarf waves.</summary>
+/// <summary>
+/// Moves the parts of the ship's picture: the ship tilts as it rises or sinks, the flame flickers, and the scarf
+/// waves.
+/// </summary>
 public sealed class ShipPose : Component
 {
     private const float MostLean = 9,
