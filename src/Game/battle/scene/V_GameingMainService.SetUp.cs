@@ -36,7 +36,7 @@ public partial class V_GameingMainService
         // scripts move the darkness to make the camera look away
         camera.Target = Registry.Hero.Darkness;
         camera.SeenThroughWalls = Registry.Hero.Object;
-        camera.AlsoSeenThroughWalls = Registry.MonstersInReach!; // a monster behind a shelf can strike, too
+        camera.AlsoSeenThroughWalls = Registry.MonstersInReach!; // a monster behind a shelf can strike, so the player has to see it
         camera.LagSeconds = new(CameraRig.CalmLagSeconds);
         camera.RoomAboveTarget = CameraRig.Headroom;
         camera.Follows = true;

@@ -10,7 +10,7 @@ public partial class V_GameingMainService
     /// <summary>The template of infected blood. The registry knows it as <see cref="Registry.InfectedBlood"/>.</summary>
     public SceneObject monster_hurt_blood_green_pb;
 
-    /// <summary>The single templates; each goes into the registry's field of its own name.</summary>
+    /// <summary>All other templates. Each goes into the field of the registry that has the template's name.</summary>
     public SceneObject[] sharedTemplates = [];
 
     /// <summary>Puts the templates into the registry, where actors find them.</summary>

@@ -33,7 +33,7 @@ public partial class MainGame_1
     private float _waitedSeconds;
 
     /// <summary>
-    /// Shows the button for a new login when the login has stopped, and takes away the veil. This is checked in every frame, because some
+    /// Shows the button for a new login when the login has stopped, and takes away what covers the title. This is checked in every frame, because some
     /// refusals only write a text, or nothing at all.
     /// </summary>
     private void OfferNewLogin()

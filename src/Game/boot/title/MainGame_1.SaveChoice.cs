@@ -37,7 +37,7 @@ public partial class MainGame_1
         else
             FindCopy(
                 copy => Choose(copy, Again, goOn),
-                // The server keeps the copy that this machine hasn't seen
+                // The player can go on without the copy: the server keeps it, since this machine hasn't seen it
                 outOfReach: SaveUtil.HasBeenPlayed || StoredSaves.FormerIn(SlotHome.Now) != null
                     ? () => Choose(copy: null, Again, goOn)
                     : CopyIsOutOfReach

@@ -10,7 +10,7 @@ public partial class V_Monster
 
     /// <summary>
     /// Lets the muzzle glint before a shot. On a tank all four muzzles glint.
-    /// A boss also shows the line of his shot, and aims until it leaves.
+    /// A boss also shows the line of its shot, and goes on aiming until the shot leaves.
     /// </summary>
     private void WarnOfShot()
     {

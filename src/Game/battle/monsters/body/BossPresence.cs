@@ -31,7 +31,7 @@ public sealed class BossPresence : Component
 
     /// <summary>
     /// How far the camera moves up at most to show the boss's head, in world units.
-    /// The player still stands well above the lower edge.
+    /// Even then the player stands well above the lower edge of the screen.
     /// </summary>
     private const float MostLeanToHead = 1.4f;
     private const float LeanPerDistance = 0.25f,

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The patterns in which skills aim and land, in world units from a boss's feet.</summary>
 public static class SkillPlaces
 {
-    /// <summary>The direction of an angle as a way of length 1: 0° points right, 90° up.</summary>
+    /// <summary>The direction of an angle as a vector of length 1: 0° points right, 90° up.</summary>
     public static Vector2 Way(float degrees)
     {
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(degrees));

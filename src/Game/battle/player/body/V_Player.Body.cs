@@ -32,7 +32,7 @@ public partial class V_Player
     /// <summary>The box in which the player can aim at things.</summary>
     public SceneObject check_near_target_box;
 
-    /// <summary>The darkness round the player. The camera follows it, so scripts move it to look away.</summary>
+    /// <summary>The darkness round the player. The camera follows the darkness, so scripts move it when the player is to see another place.</summary>
     public SceneObject game_shadow;
 
     /// <inheritdoc cref="game_shadow"/>

@@ -10,7 +10,7 @@ public static class Hazards
     /// <summary>The kind and the amount of the loss; null for a hurt that brings its own damage.</summary>
     /// <param name="realmRate">
     /// The share of each hurt that reaches the player in the secret realm; null outside the realm.
-    /// Some traps there hurt more, to make up for that.
+    /// Some traps of the realm are made stronger by the same factor, so that they hurt as much as planned.
     /// </param>
     public static (int Kind, long Amount)? LossBy(
         int hurtType,

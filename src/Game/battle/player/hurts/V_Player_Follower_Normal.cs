@@ -54,7 +54,7 @@ public partial class V_Player_Follower_Normal : Component
     /// <summary>Whether a monster is still there. Scripts call this.</summary>
     public bool checkMonsterAlive(V_Monster? vMonster) => vMonster is { Exists: true };
 
-    /// <summary>Clears all statuses for a new life. Which skills have hit the fighter lately is remembered.</summary>
+    /// <summary>Clears all statuses for a new life. The list of skills that have hit the fighter lately stays.</summary>
     public void reset()
     {
         HasCheatedDeath = false;

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The templates of the hands that hold a weapon: the main hand, and for guns the two that aim.</summary>
 public static class HandTemplates
 {
-    // The first word of an item's key: "near" are blades, "usp" handguns, "ak" long guns. Of the long guns 2 and 6 are crossbows, 3 and 7 shotguns
+    // The first word of an item's key: "near" are blades, "usp" handguns, "ak" long guns. "ak2" and "ak6" are crossbows, "ak3" and "ak7" shotguns
     private const string Blades = "near1,near2,near3,near4,near5,near6,near7",
         Guns = "usp1,usp2,usp3,usp6,ak1,ak2,ak3,ak4,ak5,ak6,ak7";
 

@@ -4,8 +4,8 @@ namespace EmberWilds;
 public partial class V_Player
 {
     /// <summary>
-    /// When a shot comes late by up to this many seconds, the frame rate was the cause.
-    /// The next shot then comes earlier by the same delay.
+    /// If a shot comes no more than this many seconds late, it only had to wait for the next frame.
+    /// The next shot then makes up for the delay.
     /// </summary>
     private const float LongestDelay = 0.07f;
 

@@ -65,7 +65,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         Audio_Util.stopAllMoveSound();
         isSkipMovie = HasHeardHim;
         if (!isSkipMovie)
-            Embers.EndLastingAttacks(); // a short opening leaves the traps, since they may last longer than it does
+            Embers.EndLastingAttacks(); // after a short opening the player's traps can still be of use
         _hasSpoken = true;
         if (isSkipMovie ? bossId == ChapterBoss.Foundry : bossId != ChapterBoss.Spider)
             Audio_Util.Play("boss1_start_bg");

@@ -17,7 +17,7 @@ public class CameraShake : Component
     private float _framesToNextJolt;
 
     /// <summary>
-    /// The random source of the shake alone.
+    /// A random source that nothing but this shake uses.
     /// The shake uses it once a frame.
     /// With the common source, the course of a fight would depend on the frame rate.
     /// </summary>

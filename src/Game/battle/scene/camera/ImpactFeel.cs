@@ -17,7 +17,7 @@ public sealed class ImpactFeel : Component
     private Colour _flash;
 
     /// <summary>
-    /// The random source of these bursts alone.
+    /// A random source that nothing but these bursts uses.
     /// They use it once a frame.
     /// With the common source, the course of a fight would depend on the frame rate.
     /// </summary>

@@ -15,7 +15,7 @@ public static class ArcheryFloors
 
     /// <summary>
     /// Leads to the next floor.
-    /// The window for the choice of a buff does this, even when there is no buff left to choose.
+    /// The player gets there by closing the window in which he chooses a buff. When no buff is left to choose, only the closing method is called.
     /// </summary>
     public static void GoUp()
     {

@@ -31,7 +31,7 @@ public static class WonBox
         Forget();
         string[] things = saved.Text(2).Split(BetweenThings, StringSplitOptions.RemoveEmptyEntries);
         LootList.Owed.Add(things.Select(SavedThing.Read).OfType<CollectObj>());
-        // The program may have ended since the box was won
+        // The program may have ended since the box was won, so the registry gets these values back from the save
         Registry.EventStageInFight = saved.Amount(1);
         Registry.MechBattleDifficulty = saved.Amount(3, otherwise: Registry.MechBattleDifficulty);
         SupplyBox.Settle(kind);

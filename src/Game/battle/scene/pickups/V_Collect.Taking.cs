@@ -69,7 +69,7 @@ public partial class V_Collect
             return;
         var lying = Registry.CurrentMap?.Object.AllBelow<V_Collect>().Where(thing => thing.IsOwed);
         foreach (var thing in lying?.ToList() ?? [])
-            thing.Object.Active = false; // the thing is paid now, and mustn't be picked up as well
+            thing.Object.Active = false; // the player gets the thing at home now, and mustn't pick it up as well
         OwedLoot.BringHome();
     }
 

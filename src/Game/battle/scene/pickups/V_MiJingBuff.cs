@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 /// <summary>
 /// A power that lies on the floor and works as soon as the player touches it.
-/// Its reach grows with time, except in the rescue, so that no power is forgotten.
+/// Its reach grows with time, so that no power is forgotten. Only in the rescue the reach stays as it is.
 /// </summary>
 public class V_MiJingBuff : Component
 {

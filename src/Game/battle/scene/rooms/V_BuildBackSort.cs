@@ -10,7 +10,7 @@ public class V_BuildBackSort : Component
         Gap = 3;
     private const float FadeSeconds = 0.5f;
 
-    /// <summary>The building's picture. It is found by itself when the map names none.</summary>
+    /// <summary>The building's picture. If the map names none, the strip looks for it.</summary>
     public Drawable? sp;
 
     /// <summary>Whether the building becomes transparent, by <see cref="opacity"/>, while the player is behind it.</summary>

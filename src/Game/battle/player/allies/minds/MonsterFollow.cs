@@ -21,7 +21,7 @@ public abstract class MonsterFollow<TAlly> : WalkerMovement<TAlly>
     /// <summary>
     /// Lets an ally follow.
     /// He sets out when he is further away than <paramref name="startsBeyond"/> and stops within <paramref name="stopsWithin"/>.
-    /// In between he goes on as before.
+    /// Between these two distances he goes on walking or standing, whichever he did before.
     /// </summary>
     /// <param name="wasBusy">
     /// Whether the ally has just finished something else.

@@ -68,7 +68,7 @@ public partial class V_Player
             // The tutorial's lent sword throws no flying swords, or a new player could win his first fights without moving
             bool isLent = weapon.Item.Key == V_Gameing_UI_Root.TutorialWeapon;
             if (WeaponFamily.IsLightSword(weapon.Record.sub_type) && !isLent)
-                // BallKind gives the flying swords the numbers of their weapons' families
+                // In BallKind a flying sword has the same number as its weapon's family in WeaponFamily
                 body.playSkill_cast_ball(weapon.Record.sub_type);
         }
         foreach (var piece in Registry.Player.Equipment.Slots)
