@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>Keeps an object as high as it is wide. The motion was made to swell into the depth, which a flat picture doesn't show.</summary>
+/// <summary>
+/// Keeps an object as high as it is wide. By its name, the motion should also change the object's depth (Z), but a
+/// flat picture has none.
+/// </summary>
 public class TweenScaleLoopZ : Component
 {
     public float initX;

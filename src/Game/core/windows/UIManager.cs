@@ -160,7 +160,7 @@ public partial class UIManager : Component
             return false;
         if (window.Object.Active)
             _showListUI.Remove(window);
-        // the first argument is always empty; the caller's come second
+        // the first argument is always empty; the second has the caller's arguments
         window.HideUI([null, arguments]);
         _showUIDic.Remove(uiInfo.UIID);
         if (uiInfo.CoreData.IsDestoryOnClosed)

@@ -87,7 +87,7 @@ public class V_Gameing_Message : Component
 
     private void Answer(Action? action, SceneObject? button)
     {
-        closeWindows(button); // first, since the answer may ask the next question
+        closeWindows(button); // the window closes before the answer is carried out, since the answer may ask the next question
         action?.Invoke();
     }
 }

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>A special event of a chapter. It starts when the player enters its zone. The area that lists the event resets it.</summary>
+/// <summary>
+/// A special event of a chapter. It starts when the player enters its zone. Whenever the player enters the area,
+/// also after a death, the event is made ready again.
+/// </summary>
 public abstract class ChapterEvent : PlayerZone, IAreaEvent
 {
     private const float AlertVolume = 0.55f;

@@ -78,7 +78,9 @@ public sealed partial class PassingWords
             yield return Routines.NextFrame;
     }
 
-    /// <summary>Drops all words. It is called when time has passed or the player is elsewhere.</summary>
+    /// <summary>
+    /// Drops all words. It is called when the player leaves the map, or when the story jumps to a later time.
+    /// </summary>
     public void Forget()
     {
         _talks.Clear();

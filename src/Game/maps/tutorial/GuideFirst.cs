@@ -1,7 +1,10 @@
 namespace EmberWilds;
 
 /// <summary>The first minutes of a new player: he wakes up, finds a club, has to fight his colleagues, and sees the film.</summary>
-/// <remarks>The tutorial runs only in the first area of the first map. The save leaves that area when the fight is won.</remarks>
+/// <remarks>
+/// The tutorial runs only in the first area of the first map. When the first fight is won, the save notes the
+/// second area, so the tutorial doesn't run again.
+/// </remarks>
 public partial class GuideFirst : PlayerZone
 {
     /// <summary>The values of <see cref="ClubStep"/>: how far the player is with the club that he finds.</summary>

@@ -62,7 +62,7 @@ public partial class SysObj
         ExtraCoreBattlesToday = saved.Amount(7);
     }
 
-    /// <summary>Draws the day's mutant. A paid draw gives a mutant of a higher rarity.</summary>
+    /// <summary>Chooses the day's mutant by chance. A paid draw gives a mutant of a higher rarity.</summary>
     public void genCoreBattleMonsterInfo(bool isPaid)
     {
         MutantRarity = isPaid
@@ -72,7 +72,9 @@ public partial class SysObj
         SaveUtil.saveCoreBattleInfo();
     }
 
-    /// <summary>Draws two buffs for the fight against the day's mutant.</summary>
+    /// <summary>
+    /// Chooses by chance how much weaker the day's mutant is made, and how many times it brings its reward.
+    /// </summary>
     public void genCoreBattleBuffInfo(bool isPaid)
     {
         MutantWeakeningStep = DrawBuff(isPaid);

@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>A boss that swings up and down before the right border.</summary>
+/// <summary>A boss that swings up and down near the right border.</summary>
 public abstract class BobbingBoss : AttackBoss
 {
     private const float FromBorder = 1;

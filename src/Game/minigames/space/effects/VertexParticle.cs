@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>A spark of <see cref="EnergyVertex"/>, which is drawn into it faster and faster.</summary>
+/// <summary>A spark of <see cref="EnergyVertex"/>. It flies towards the middle faster and faster.</summary>
 public sealed class VertexParticle : Component
 {
     /// <summary>The speed of the spark, in units a second.</summary>
