@@ -13,8 +13,8 @@ public partial class V_Gameing_UI_Guild_Sys
     }
 
     /// <summary>
-    /// Asks for the guild's place at the ore vein. The place may bring a reward, which the player should see
-    /// before he opens the vein's window.
+    /// Asks for the guild's place in the digging contest at the ore vein. The place may bring a reward, which the
+    /// player should see before he opens the vein's window.
     /// </summary>
     private void AskForPlaceAtVein()
     {

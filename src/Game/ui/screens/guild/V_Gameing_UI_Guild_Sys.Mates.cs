@@ -5,7 +5,9 @@ public partial class V_Gameing_UI_Guild_Sys
 {
     private const float ListenAgainSeconds = 10;
 
-    /// <summary>The names of the guild list and of the guild's hall among the open windows.</summary>
+    /// <summary>
+    /// The names under which the guild list and the guild's hall stand in <see cref="OpenWindows.curOpenWinList"/>.
+    /// </summary>
     private const string ListOnTop = nameof(V_Gameing_UI_Guild_Sys) + "." + nameof(closeGuildListPaneBtnClick),
         HallOnTop = nameof(V_Gameing_UI_Guild_Sys) + "." + nameof(closeGuildHallPanelBtnClick);
 

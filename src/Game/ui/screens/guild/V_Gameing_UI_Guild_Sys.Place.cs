@@ -25,7 +25,10 @@ public partial class V_Gameing_UI_Guild_Sys
             ReopenHouse();
     }
 
-    /// <summary>Tells the player some news. On the way into the guild's chapter he reads it there, after the chapter's own news.</summary>
+    /// <summary>
+    /// Tells the player some news. If he is on the way into the guild's chapter, he reads them on arrival, after the
+    /// chapter's own news.
+    /// </summary>
     private static void Tell(string news)
     {
         if (Registry.IsMapChanging && Registry.IsInGuildChapter)

@@ -28,9 +28,7 @@ public partial class V_Gameing_UI_Guild_Sys
         }
     }
 
-    /// <summary>
-    /// Tells the player why his fight doesn't count. He also reads it when he is on his way home.
-    /// </summary>
+    /// <summary>Tells the player why his fight doesn't count.</summary>
     public void HearFightRefused(string code)
     {
         Tell(GuildConst.ReasonOf(code));

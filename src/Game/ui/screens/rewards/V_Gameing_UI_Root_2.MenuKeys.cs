@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
-// The buttons of achievements, collection book, diaries and pets, in the bar that folds out. A button that comes
-// later in the game is shown and hidden together with its parent
+// The buttons of achievements, collection book, diaries and pets, in the bar that folds out. The buttons of diaries
+// and pets stay hidden, together with their parent, until the player has use for them
 public partial class V_Gameing_UI_Root_2
 {
     /// <summary>The button that opens the achievements.</summary>

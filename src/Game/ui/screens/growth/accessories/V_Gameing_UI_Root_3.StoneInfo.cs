@@ -16,7 +16,9 @@ public partial class V_Gameing_UI_Root_3
         stoneListTipTxt,
         stoneEquipInfoLabel;
 
-    /// <summary>The warning that the accessory's bonus would do nothing in this piece.</summary>
+    /// <summary>
+    /// The warning that the accessory's bonus does nothing in the piece of gear whose card is open.
+    /// </summary>
     public Label stoneIdleTxt;
 
     [Count(5)]

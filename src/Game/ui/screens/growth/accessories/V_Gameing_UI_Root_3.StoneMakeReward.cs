@@ -18,7 +18,7 @@ public partial class V_Gameing_UI_Root_3
         stone_level_up_reward_btn.Active = !AreStoneMakeRewardsOver;
         stone_level_up_reward_btn_tip.Active = HasStoneMakeReward;
         stone_level_up_reward_btn_guide_shine.Active =
-            // White: nothing was merged yet, and the first gift can be taken already
+            // White means that nothing was merged yet. The first reward can be taken even without a merge
             HasStoneMakeReward && Registry.Account.BestStoneMerged == Rarity.White;
     }
 

@@ -6,7 +6,10 @@ public partial class V_Core_Sys_UI
     private static bool HasAllExtraTries =>
         Registry.Account.ExtraCoreBattlesToday >= CoreBattleRules.AdvertTriesADay;
 
-    /// <summary>True when no try is left today and none can be had any more: a mutant drawn now would be gone before the player can fight it.</summary>
+    /// <summary>
+    /// True when the player can't fight again today. Drawing another mutant would be useless then, since a new day
+    /// brings a new one.
+    /// </summary>
     private static bool IsOverForToday => Registry.Account.CoreBattlesLeft < 1 && HasAllExtraTries;
 
     public void core_battle_AD_btn_click(SceneObject? btn)

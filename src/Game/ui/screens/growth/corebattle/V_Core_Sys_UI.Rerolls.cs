@@ -29,7 +29,9 @@ public partial class V_Core_Sys_UI
             }
         );
 
-    /// <param name="roll">Draws the mutant or the buffs anew and saves them, together with the day's count.</param>
+    /// <param name="roll">
+    /// Draws the mutant or the buffs anew, and saves them with the number of draws that were paid today.
+    /// </param>
     private void Reroll(Price price, Action roll) =>
         SaveUtil.AllOrNothing(() =>
         {

@@ -42,8 +42,8 @@ public class UI_FollowerTalentItem : Component
         : A;
 
     /// <summary>
-    /// Whether one of the two talents can be picked now. The player must have picked from all rows before, and
-    /// have the level.
+    /// Whether one of the two talents can be picked now. The player must have picked a talent from each earlier row,
+    /// and must have reached <see cref="UnlockLevel"/>.
     /// </summary>
     public bool MayPick => row == Picks.Count + 1 && hasLevelOk;
 
@@ -84,7 +84,7 @@ public class UI_FollowerTalentItem : Component
 
     public void showChooseBg(int choice) => choose_imgs[choice - 1].Active = true;
 
-    /// <summary>Takes the mark of the talent on the card off both talents.</summary>
+    /// <summary>Removes the mark that shows which of the two talents is on the card.</summary>
     public void hideChooseBg() => choose_imgs[0].Active = choose_imgs[1].Active = false;
 
     /// <summary>Picks the talent on the card for good.</summary>

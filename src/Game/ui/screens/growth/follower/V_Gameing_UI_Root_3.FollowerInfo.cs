@@ -64,7 +64,7 @@ public partial class V_Gameing_UI_Root_3
         Registry.Hud.equipListCloseClick();
         // A weapon must not be rebuilt after its follower has gone, since his record would keep the old weapon
         Registry.Hud.GearUpgradeWindows.eq_make_close_btn_click();
-        // The follower's card and details would act on the player if they stayed open
+        // If the item card and the window of values stayed open, they would act on the player instead of the follower
         Registry.Hud.closeItemInfo();
         Registry.Hud.closePlayerInfoClick();
         followerTalentInfoCloseBtnClick();

@@ -26,7 +26,7 @@ public partial class V_Rock_Sys_UI
         RockInfoLabel,
         RockBtnTxt;
 
-    /// <summary>The warning that the gem's bonus does nothing in this piece.</summary>
+    /// <summary>The warning that the gem's bonus does nothing in the piece of gear whose card is open.</summary>
     public Label RockIdleTxt;
 
     public List<UI_RockItem> uiRockItemJsList = [];

@@ -73,6 +73,6 @@ public class UI_PowerUpItem : Component
             && Util.ObstacleTo(row.jump_type_2) == null
             && (goBtnAlertPoint.Active || Util.rndInt(0, 2) == 0);
         Registry.Hud.GrowthGuideWindow.close_pwoer_up_btn_click();
-        Util.GoToFeature(goesSecondWay ? row.jump_type_2 : row.jump_type_1, toWeakestThing: true); // leads to the weakest of the player's things
+        Util.GoToFeature(goesSecondWay ? row.jump_type_2 : row.jump_type_1, toWeakestThing: true);
     }
 }

@@ -38,7 +38,10 @@ public sealed class Kits : Gadgets
         return then;
     }
 
-    /// <summary>Returns the lines of a kit: its skill, the danger of the rescue mode that it reduces, and the value that it adds.</summary>
+    /// <summary>
+    /// Returns three lines about a kit: its skill, its protection against a danger of the rescue mode, and the value
+    /// that it raises.
+    /// </summary>
     public static string[] Lines(CollectObj kit)
     {
         var level = kit.KitRecord!;

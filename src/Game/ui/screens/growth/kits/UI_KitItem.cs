@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The cell of a spare kit, or of the remaining material for kits.</summary>
+/// <summary>A cell in the list of what can be fed to a kit: a spare kit, or material for kits.</summary>
 public class UI_KitItem : ItemCell
 {
     public Label levelLabel;

@@ -23,7 +23,6 @@ public static class TalentRules
 {
     public const int PlayerLevelToOpen = 5,
         Columns = 3,
-        // the length of a column
         Rows = Consts.TalentRows;
     private const int LevelsToOpenNext = 5,
         PointsOfRowAbove = 10;

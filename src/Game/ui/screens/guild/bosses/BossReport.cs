@@ -4,9 +4,11 @@ namespace EmberWilds;
 /// What a player has done to a guild boss. The report is kept until the server has said that it counts.
 /// </summary>
 /// <param name="Boss">The boss's name on the server.</param>
-/// <param name="GoldForLastBlow">The gold in each member's share of the beaten boss, as
-/// <see cref="HubMails.ShareOf"/> counts it: 2 to 4 pieces, beside other things. 0 when the player hasn't
-/// struck the last blow. The player who strikes it gets his share with his reward, and the other members get theirs by mail. This number was known when the player entered the fight; the server's answer gives the final one.</param>
+/// <param name="GoldForLastBlow">
+/// The extra gold for the player if he has struck the last blow, as <see cref="HubMails.ShareOf"/> counts it;
+/// otherwise 0. The game guesses this from the health that the boss had before the fight. The guess is only used when
+/// the server's answer was lost.
+/// </param>
 /// <param name="Damage">The damage in points of the boss's health: one blow by a player of level 25 takes 1 point.</param>
 public sealed record BossReport(string Boss, float Damage, int GoldForLastBlow)
 {

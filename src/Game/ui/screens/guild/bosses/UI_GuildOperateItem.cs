@@ -97,7 +97,7 @@ public sealed class UI_GuildOperateItem : Component
         );
     }
 
-    /// <summary>The pictures of the bosses lie in the order of their rarities, behind this number.</summary>
+    /// <summary>A boss's rarity is added to this number to get the number of his portrait.</summary>
     private const int BeforePortraits = 2060;
 
     [PictureName]

@@ -20,7 +20,10 @@ public partial class V_Guild_Operate_UI
             CountOn();
     }
 
-    /// <summary>Lets all rows count down by a second. A boss that has fled is seen with no time left for one more second, and then goes.</summary>
+    /// <summary>
+    /// Lets all rows count down by a second. When a boss has fled, his row shows 00:00 for one more second, and is
+    /// then hidden.
+    /// </summary>
     private void CountOn()
     {
         timeTip = 1;

@@ -49,11 +49,11 @@ public partial class V_Guild_Operate_UI : Component
             (hear, fail) => MyHttpUtil.getGuildBossList(looksForBoss, hear, fail),
             reply =>
             {
-                Registry.CanFindGuildBoss &= !looksForBoss; // one boss a day, or every exploration would end with this list
+                Registry.CanFindGuildBoss &= !looksForBoss; // the player can find only one boss a day
                 getOperateBossData(reply);
                 if (looksForBoss)
                     TellFind();
-                looksForBoss = false; // the new day asks for the list again, and looks for no other boss
+                looksForBoss = false; // the list is asked for again at midnight, which must not look for another boss
             }
         );
     }

@@ -70,7 +70,7 @@ public sealed partial class UI_GuildChapterItem : Component
     private static string Banner([CheckedWith("1..40")] int chapter) =>
         $"Res_Texture/ui/guild_chapter_{chapter}";
 
-    /// <summary>Sets out for the chapter, after a tap on the card itself.</summary>
+    /// <summary>Sets out for the chapter, after a tap on the card or on its fight button.</summary>
     public void OnClick()
     {
         int current = Registry.GuildWindows.Membership.chapter;

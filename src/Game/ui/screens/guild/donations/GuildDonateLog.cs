@@ -32,7 +32,9 @@ public sealed class GuildDonateLog
         return line;
     }
 
-    /// <summary>The line as it is shown. A thing that this version doesn't know keeps its key.</summary>
+    /// <summary>
+    /// The line as it is shown. An item that this version of the game doesn't know is shown by its key.
+    /// </summary>
     public string Text
     {
         get

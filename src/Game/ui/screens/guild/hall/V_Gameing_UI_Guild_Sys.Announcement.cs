@@ -64,7 +64,7 @@ public partial class V_Gameing_UI_Guild_Sys
 
     public void changeAnnouncement()
     {
-        input_hall_announcement.Value = _writtenAnnouncement; // the text stays there to be sent again, should that fail
+        input_hall_announcement.Value = _writtenAnnouncement; // if the request fails, the leader finds his text in the field, and can send it again
         string sent = Announcement.ToSend(_writtenAnnouncement);
         MyHttpUtil.updateGuildAnnouncement(
             sent,

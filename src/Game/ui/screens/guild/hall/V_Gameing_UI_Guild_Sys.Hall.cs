@@ -36,10 +36,9 @@ public partial class V_Gameing_UI_Guild_Sys
         ShowGuild();
         hallAnnouncementScroll.ScrollToStart();
         Registry.Player.OwnRank.CountDeed(RankRule.GuildHall);
-        // A player without points may be new, and may not have heard of the guild's bosses. A player who has
-        // just spent all his points is told again
+        // A player without points may be new to the guild, so the game asks whether the guild has a boss to fight
         bool hasNoPoints = GuildData.PointsToSpend() <= 0;
         if (hasNoPoints && Hub.Here is { } hub)
-            MyHttpUtil.getNotice(hub.HearNotice); // some notices are told only once, and only a hub can take them
+            MyHttpUtil.getNotice(hub.HearNotice); // the server sends some notices only once, and only a hub can receive them
     }
 }

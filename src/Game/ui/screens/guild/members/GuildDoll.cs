@@ -19,7 +19,7 @@ public sealed class GuildDoll : Component
             Object.Active = true;
             return;
         }
-        clothes[GearOfOthers].Art = ""; // the profiles of others tell of no more gear
+        clothes[GearOfOthers].Art = ""; // the profiles of other players name only four pieces
         Object.Active = Registry.Hud.TryDress(
             [.. clothes[..GearOfOthers], body],
             look.Gear,

@@ -19,7 +19,10 @@ public sealed partial class UI_GuildMemberItem
 
     public void clickImpeachBtn(SceneObject? btn) => Confirm("是否弹劾", impeachBtnOK);
 
-    /// <summary>Asks before something is done to a member. The row may show another member by the time of the answer, so the question keeps its member, and names him.</summary>
+    /// <summary>
+    /// Asks before something is done to a member. The question remembers the member and names him, since the row may
+    /// show somebody else when the player answers.
+    /// </summary>
     private void Confirm(string question, Action<GuildMemberData> act, bool namesMember = true)
     {
         var member = data;

@@ -45,7 +45,7 @@ public sealed partial class GuildData
         alreadyDonateList = [];
         SaveUtil.saveGuildSignInData(isSignSilver: false, isSignGold: false);
         SaveUtil.saveAlreadyGuildDonateToday(alreadyDonateList);
-        if (ClacUtil.getDayOfWeek(now) != Monday || !wasHereYesterday) // on Monday the player can still claim Sunday's reward, once
+        if (ClacUtil.getDayOfWeek(now) != Monday || !wasHereYesterday) // on Monday the game must still know whether the reward for Saturday's contest was claimed on Sunday
             SaveUtil.clearGuildMineDataToday();
         VeinDay.ReadToday();
     }

@@ -20,7 +20,8 @@ public sealed record GuildPlace(string GuildId, bool IsLeader, string GuildName)
     }
 
     /// <summary>
-    /// Returns the text that says what others have done to the player's place since then; null for nothing.
+    /// Returns a text that says how others have changed the player's place, compared with <paramref name="before"/>;
+    /// null when nothing has changed.
     /// </summary>
     public string? NewsSince(GuildPlace before) =>
         GuildId == ""

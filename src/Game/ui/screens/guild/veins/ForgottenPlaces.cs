@@ -17,7 +17,8 @@ public static class ForgottenPlaces
     {
         if (SaveUtil.LoadRewardedContest() is not { } rewarded)
         {
-            // The save doesn't tell yet which rewards were taken, so those of all earlier contests count as taken
+            // An older save doesn't tell which rewards were claimed. All contests before the last one then count as
+            // rewarded
             SaveUtil.SaveRewardedContest(LastContest(LastContest(Registry.LastServerTime).AddDays(-1)));
             return;
         }

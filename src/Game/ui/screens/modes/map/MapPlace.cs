@@ -60,7 +60,7 @@ public sealed class MapPlace : Component
 
     /// <summary>
     /// Whether a text of this place covers the point. Only texts on the bare map count: the place's name and its
-    /// bubble have a ground of their own.
+    /// bubble have a background of their own.
     /// </summary>
     private bool HasCaptionAt(Vector2 point)
     {

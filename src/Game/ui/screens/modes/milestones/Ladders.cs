@@ -66,7 +66,7 @@ public static partial class Ladders
             Claimed = () => ref Registry.Account.ClaimedShelterMilestone,
             Progress = () => Registry.Account.ShelterLevel,
             Last = Consts.TopShelterLevel,
-            // Whichever reward is claimed, it is the one for the shelter's present level
+            // The player gets the reward of the shelter's present level, even when he claims it for an earlier level
             Rewards = _ =>
                 RewardSlots.Read(
                     Registry.Account.ShelterRecord!.reward1,

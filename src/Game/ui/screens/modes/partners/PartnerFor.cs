@@ -7,7 +7,7 @@ public static class PartnerFor
     public const int Mine = 11;
     public const int Forest = 12;
 
-    /// <summary>The fight at the foundry, beside the tutorial's helper, who counts as a rescued survivor.</summary>
+    /// <summary>The fight at the foundry, in the tutorial. The partner then counts as a rescued survivor.</summary>
     public const int Foundry = 13;
     public const int MechBattle = 14;
 

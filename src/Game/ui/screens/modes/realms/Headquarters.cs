@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The headquarters of the monsters, one of the two secret realms. The other one are the monsters' meetings, and the
-/// headquarters open once the player has some proficiency in breaking these up.
+/// The headquarters of the monsters, one of the two secret realms. In the other realm the player breaks up meetings
+/// of monsters. The headquarters open once he has some proficiency in that.
 /// </summary>
 public static class Headquarters
 {

@@ -12,8 +12,8 @@ public sealed class PopUp_Live_Chapter_UI : SurvivalWindow
     public Button[] chapter_btn_arr;
 
     /// <summary>
-    /// The strength of the monsters on each island. Against them the player has only the items from the islands
-    /// before.
+    /// The strength of the monsters on each island. Against them the player has only the items that he has found on
+    /// the islands.
     /// </summary>
     [Count(SurvivalIsland.Count)]
     public Label[] level_txt_arr;
@@ -25,7 +25,7 @@ public sealed class PopUp_Live_Chapter_UI : SurvivalWindow
     [Count(SurvivalIsland.Count)]
     public SceneObject[] rush_tip_arr;
 
-    /// <summary>The fog over the islands that aren't open yet, with the days until then.</summary>
+    /// <summary>The fog over the islands that aren't open yet, with the number of days until they open.</summary>
     [Count(SurvivalIsland.Count)]
     public SceneObject[] fog_arr;
 
