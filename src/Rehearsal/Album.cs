@@ -1,7 +1,10 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>Takes a picture of every window and tab, and puts them onto contact sheets.</summary>
-/// <param name="adapt">Changes the setup of each way, for example to another account.</param>
+/// <summary>
+/// Takes a picture of every window and tab, and puts the pictures onto contact sheets. To open a window, it takes the steps of the window's
+/// <see cref="Way"/>.
+/// </summary>
+/// <param name="adapt">Changes the setup of the game for each way, for example to another account.</param>
 public sealed class Album(string folder, Studio studio, Func<SessionSetup, SessionSetup> adapt)
 {
     private const int Columns = 3,

@@ -69,7 +69,7 @@ public static class Reach
             yield return at;
     }
 
-    /// <summary>Returns the foremost panel with a veil; null if none is shown.</summary>
+    /// <summary>Returns the foremost window: the panel in front that darkens everything behind it. Null if none is shown.</summary>
     public static SceneObject? FrontWindow(SceneObject top) =>
         Front.Shown<Panel>(top).Where(panel => panel.VeilDarkness > 0).MaxBy(panel => panel.Depth)?.Object;
 }

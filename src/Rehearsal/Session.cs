@@ -17,7 +17,7 @@ public sealed partial class Session : IDisposable
 
     private const float PatienceSeconds = 30;
 
-    /// <summary>The folder of the save; empty if the session didn't create it.</summary>
+    /// <summary>The folder of the save; empty if the session has taken control of a running game.</summary>
     private readonly string _folder = "";
     private readonly List<string> _errors = [];
     private World? _world;
@@ -35,7 +35,7 @@ public sealed partial class Session : IDisposable
     /// <summary>Called before every frame. A test player can act here, and a test can watch every frame of a run.</summary>
     public event Action? BeforeFrame;
 
-    /// <summary>Called with the cost of each frame, without that of the test player and of the drawing.</summary>
+    /// <summary>Called after each frame with its cost. What the test player and the drawing cost isn't included.</summary>
     public event Action<Work>? FrameTook;
 
     /// <summary>Called when the player was put at another place without walking there, so that the camera has jumped.</summary>

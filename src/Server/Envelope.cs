@@ -91,7 +91,10 @@ internal sealed class Envelope(WireCipher cipher, Answers answers, TimeSpan pati
             await Refuse(http);
     }
 
-    /// <summary>Whether the request is signed with the server's keys. Only its beginning is read, so that nobody without the keys can make the server read on.</summary>
+    /// <summary>
+    /// Whether the request is signed with the server's keys. Only its beginning is read, so that nobody without the
+    /// keys can make the server read a long text.
+    /// </summary>
     private async Task<bool> IsSigned(HttpContext http)
     {
         var body = http.Request.BodyReader;
@@ -185,7 +188,7 @@ internal sealed class Envelope(WireCipher cipher, Answers answers, TimeSpan pati
         );
         using var hearing = CancellationTokenSource.CreateLinkedTokenSource(http.RequestAborted);
         hearing.CancelAfter(patience);
-        // The game unescapes what it has deciphered.
+        // The game unescapes the text after deciphering it, so "%" and "+" are escaped here
         await http.Response.WriteAsync(
             cipher.ToBody(reply.Replace("%", "%25").Replace("+", "%2B"), key),
             hearing.Token

@@ -105,7 +105,7 @@ public sealed class Snapshot
                 return;
             case SceneObject or Component or Delegate:
                 return;
-            // The record itself, or an unchanged copy
+            // A record of the tables, or an unchanged copy of it
             case IGDEData row when IsAsWritten(row):
                 _values[path] = row.Key;
                 return;
@@ -114,7 +114,8 @@ public sealed class Snapshot
                 _values[path] = $"{item.Key} x {item.count}";
                 return;
         }
-        // An object that is in two places is also the same one after a restart
+        // If the object was already noted at another path, note only that path. So the comparison also shows whether both paths still lead
+        // to the same object after a restart
         if (!value.GetType().IsValueType && !_seen.TryAdd(value, path))
         {
             _values[path] = "see " + _seen[value];

@@ -43,7 +43,9 @@ public sealed class SpacePilot
         (Key.Down, -Vector2.UnitY),
     ];
 
-    /// <param name="Reach">Half the side of a square with the same diagonal as the object's box, since a long object reaches further than a square one.</param>
+    /// <param name="Reach">
+    /// How far the object reaches from its middle, computed from the diagonal of its box. For a square box this is half a side.
+    /// </param>
     private readonly record struct Danger(Vector2 At, Vector2 Velocity, float Reach);
 
     private readonly Session _session;

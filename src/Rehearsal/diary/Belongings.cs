@@ -3,7 +3,7 @@ namespace EmberWilds.Rehearsal;
 /// <summary>Everything of an account that is saved in the same frame in which it changes.</summary>
 public static class Belongings
 {
-    /// <summary>The ids of mails that the server was asked for.</summary>
+    /// <summary>The ids of mails whose rewards the game has asked the server for.</summary>
     public const string MailsAsked = "mails asked for";
 
     /// <summary>The ids of mails whose rewards have come.</summary>

@@ -32,9 +32,8 @@ public sealed class BusyPlayer : IDisposable
     private (string Deed, Ledger Owned)? _before;
 
     /// <param name="diaryRests">
-    /// For how long nothing is written after the first entry. The diary goes on with the next claim, purchase or fight: writing an entry
-    /// takes longer than
-    /// a frame of the game.
+    /// How long the diary rests after its first entry, since writing an entry takes longer than a frame of the game. It goes on with the
+    /// first claim, purchase or fight after this time.
     /// </param>
     public BusyPlayer(World running, string diary, TimeSpan diaryRests, int seed)
     {

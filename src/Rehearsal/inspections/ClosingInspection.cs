@@ -9,9 +9,8 @@ public static class ClosingInspection
     private const int MostWindows = 8;
 
     /// <summary>
-    /// How often the window is opened. A list that shows more rows than ever before keeps the new rows for the next
-    /// time, and by chance this can happen three times in a row. If the number of objects grows at each opening,
-    /// objects leak.
+    /// How often the window is opened at most, until an opening adds no objects. Some openings may add objects without a leak: a list that
+    /// shows more rows than ever before keeps these rows for later.
     /// </summary>
     private const int MostOpenings = 8;
 

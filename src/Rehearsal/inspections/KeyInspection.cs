@@ -8,7 +8,7 @@ public static class KeyInspection
 {
     public static IEnumerable<Flaw> Of(SceneObject window)
     {
-        // A layer of the window with its own veil is meant to cover the rest
+        // If a part of the window has a veil of its own, it is meant to cover the other buttons, so only this part is checked
         var front = Reach.FrontWindow(window) ?? window;
         foreach (var key in front.AllBelow<TouchArea>().Where(IsOffered))
         {

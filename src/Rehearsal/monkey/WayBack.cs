@@ -49,7 +49,10 @@ public sealed class WayBack
         && Registry.AdventureGameWindow == null
         && Registry.Hud is not { StickHolder.Active: true, FireKey.Active: true, PauseKey.Active: true };
 
-    /// <summary>The buttons that take the gifts for arriving in the camp or the shelter. The gifts' window can't be closed before.</summary>
+    /// <summary>
+    /// The buttons that take the gifts for arriving in the camp or the shelter. Until they are taken, the window with the gifts can't be
+    /// closed.
+    /// </summary>
     internal static IEnumerable<Button> KeysOfArrival
     {
         get

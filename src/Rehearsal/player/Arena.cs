@@ -1,6 +1,8 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>An empty map on which tests and tools can meet any monster. It replaces a chapter, whose rules hold there.</summary>
+/// <summary>
+/// An empty map on which tests and tools can meet any monster. It is loaded in place of a chapter, so the rules of that chapter hold there.
+/// </summary>
 public sealed class Arena
 {
     /// <summary>How the paths of all monsters' templates begin.</summary>

@@ -7,8 +7,8 @@ public sealed partial class TestPlayer
     private const float HandSeconds = 0.7f;
 
     /// <summary>
-    /// The items that the player has tried on, with his level and whether they had to be identified. An item that didn't fit may do so
-    /// later.
+    /// The items that the player has tried on, with his level at that time and whether the item was still unidentified. When one of the two
+    /// has changed, he may try the item again.
     /// </summary>
     private readonly HashSet<(CollectObj, int, bool)> _triedOn = [];
 

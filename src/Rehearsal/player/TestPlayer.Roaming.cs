@@ -288,7 +288,8 @@ public sealed partial class TestPlayer
         }
         if (_arrivedAt == null && _errand is Collider)
             _thumbs.Hit(Key.E);
-        // The use key serves one person at a time. When the player came, this may have been somebody who stands beside this person
+        // The use key acts on one person at a time. The first press may have gone to somebody nearby, so the key is pressed again for a
+        // person whose story isn't told yet
         if (TalksToAll && Registry.TalkInReach is { talkType: m_can_talk_type.story_talk, isStoryEnd: false })
             _thumbs.Hit(Key.E);
         _arrivedAt ??= Now;

@@ -20,7 +20,7 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
     /// <summary>Whether the player goes to everybody who has something to say, and to every note.</summary>
     public bool WantsTalks { get; set; }
 
-    /// <summary>Forgets all visits, since after a death or on another map everything may wait again.</summary>
+    /// <summary>Forgets all visits. After a death or on another map, each place may have something for the player again.</summary>
     public void Forget()
     {
         _visited.Clear();
@@ -94,7 +94,8 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
         return saved != SavePoint.StartOfArea
             && Way(point).CompareTo(Way(area.curAreaSavePointArr[saved - 1].Get<SavePoint>())) < 0;
 
-        // The numbers of save points don't follow the way if a later one was put between them
+        // The save points aren't always numbered in the order of the way: one that was added to the map afterwards has a higher number than
+        // those behind it
         (float FromLanding, int Number) Way(SavePoint to) =>
             (
                 pathfinder.WayBetween(area.relivePoint!.Position, to.Position, Reach) ?? float.MaxValue,

@@ -60,7 +60,7 @@ public static partial class Ways
     public static void WearSet(int pieces) =>
         Wear(Registry.Player.UsualGear, slot => slot < pieces ? GearSetKind.Combo : GearSetKind.LandMine);
 
-    /// <summary>Marks all the follower's pieces as one set. Some bonuses of sets are for the player alone.</summary>
+    /// <summary>Marks all the follower's pieces as one set.</summary>
     /// <param name="set">A <see cref="GearSetKind"/>.</param>
     public static void DressFollower(int set) => Wear(Registry.Follower!.Gear, _ => set);
 

@@ -82,7 +82,7 @@ public static partial class Ways
             var found = session
                 .AwaitReply(tell => MyHttpUtil.getGuildBossList(looksForBoss: true, tell))
                 .GetProperty("boss");
-            // The weakest boss has 2 points of health, so this damage is a number of points, not a share
+            // The damage is in points of health, of which the weakest boss has 2
             MyHttpUtil.commitGuildBossDamage(found[0].Text("cache_id"), damage: 0.6f, resultCallback: null);
         });
 

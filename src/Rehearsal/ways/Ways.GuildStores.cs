@@ -12,7 +12,7 @@ public static partial class Ways
                 Needs = Having(_ =>
                 {
                     EarnSalary(daysAgo: 4, contribution: 900);
-                    // For each day: whether the salary was claimed and can be claimed, and the same for the second claim after an advert
+                    // For each day: its number, and whether its salary was claimed, can be claimed, and was claimed again for an advert
                     SaveUtil.WriteRecord("guild_salary", "1_1_1_0|2_1_1_1");
                 }),
             },

@@ -1,6 +1,7 @@
 namespace EmberWilds.Rehearsal;
 
-// How tests open the milestones of the modes. Most people who give their rewards are on other maps, and do so at the end of a talk
+// How tests open the milestones of the modes. Most of the people who give the rewards are on other maps and give them at the end of a talk,
+// so those windows are opened directly
 public static partial class Ways
 {
     private static Way[] MilestoneGivers =>

@@ -70,7 +70,9 @@ public static partial class Ways
     private static Action<PetListObj> PetAtEndOf(int level) =>
         pets => pets.SlotBreaks[0] = new(level, new PetBreakObj(level, exp: 0).maxExp);
 
-    /// <summary>Returns the ways to a machine at which the player wins pets by chance: free, with a ticket, and with the result.</summary>
+    /// <summary>
+    /// Returns two ways to a machine at which the player wins pets or accessories by chance: to its window, and to the result of ten draws.
+    /// </summary>
     private static Way[] Draws(string layout, System_Name_All system, [ItemKey] string ticket)
     {
         var free = new Way(layout, Step.Talk(system))

@@ -56,8 +56,8 @@ public static partial class Ways
         ];
 
     /// <summary>
-    /// Returns a way to a window of the season pass. The season's ticket is taken, and so is the gift that waits in the camp: it would open
-    /// when the window closes.
+    /// Returns a way to a window of the season pass. The way first takes the season's ticket. The gift for arriving in the camp is marked
+    /// as taken, since its window would open when the season's window closes.
     /// </summary>
     private static Way InSeason(string layout, string page, params Step[] steps) =>
         new(layout, ["passBtn", new Step(TakeTicket), .. steps])

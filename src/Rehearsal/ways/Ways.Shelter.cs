@@ -25,7 +25,7 @@ public static partial class Ways
                 Needs = Having(player =>
                 {
                     player.OpenDifficulty(Difficulty.Ruin, isEarned: false);
-                    // This prevents the question where the player comes from, which is asked right after the ending
+                    // Without this, the conversation that follows the ending would begin first
                     Util.MarkAsHappened("heard_back");
                 }),
             },

@@ -97,7 +97,9 @@ public static partial class Ways
                 Prepare = prepare,
             };
 
-    /// <summary>Sets the first subject of research one level below the next row, with the materials for it in the bag.</summary>
+    /// <summary>
+    /// Puts the first subject of research one level below the level that opens the next row, and the materials for that level into the bag.
+    /// </summary>
     public static void ReadyForResearch(PlayerObj player)
     {
         var first = player.Research.Columns["col0"][0];

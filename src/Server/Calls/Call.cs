@@ -61,7 +61,7 @@ public sealed class Call(
     public long Id(string field) =>
         long.TryParse(this[field], CultureInfo.InvariantCulture, out long id) && id > 0 ? id : 0;
 
-    /// <summary>The number of rows that the game asks for, held within what a list may have.</summary>
+    /// <summary>The number of rows that the game asks for, but at most <paramref name="most"/>.</summary>
     public long RowLimit(string field, int most = 100) =>
         this[field].Length == 0 ? most : Math.Min(Number(field, least: 0, int.MaxValue), most);
 }

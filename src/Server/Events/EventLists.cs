@@ -25,8 +25,8 @@ internal static class EventLists
         new() { ["rewards"] = Array.ConvertAll(rewards, Item) };
 
     /// <summary>
-    /// Returns the gifts of a round, each with its date. The game takes each date as one of the present year. So next year's
-    /// gifts are left out until then, and last year's are dated the 1st of January.
+    /// Returns the gifts of a round, each with its date. The game takes each date as one of the present year. So next
+    /// year's gifts are left out until the new year begins, and last year's are dated the 1st of January.
     /// </summary>
     public static Reply[] Gifts(Reward[][] gifts, Round round, long now)
     {

@@ -58,8 +58,8 @@ internal static class EventRounds
     }
 
     /// <summary>
-    /// Returns the rewards of a finished round. Any past day is accepted as a round's id, since the calendar may have changed
-    /// since then. Without this list the game would forget the round and pay nothing.
+    /// Returns the rewards of a finished round. Any past day is accepted as a round's id, since the operator may have
+    /// changed the calendar after the round. Without an answer the game would forget the round and pay nothing.
     /// </summary>
     private static Reply Rewards<T>(Call call, RankedTerm<T> term, string rankList)
         where T : Edition

@@ -90,8 +90,8 @@ internal static class Hunts
         + 1;
 
     /// <summary>
-    /// The hunters of a group who have a score, the best first. The "+ 0" keeps SQLite from reading the whole ranking in its
-    /// order.
+    /// The hunters of a group who have a score, the best first. Without the "+ 0", SQLite would go through the whole
+    /// ranking in the order of its index, instead of reading only this group's scores.
     /// </summary>
     private static FormattableString Hunters(long hunt, long group) =>
         $"""

@@ -74,8 +74,8 @@ internal sealed record Guild(
     }
 
     /// <summary>
-    /// Locks and returns the player's guild, so that nobody else can change it until the transaction ends. Null when the
-    /// player has none, or was sent away while this waited for the lock.
+    /// Locks and returns the player's guild, so that nobody else can change it until the transaction ends. Null when
+    /// the player has none, or was dismissed while the method waited for the lock.
     /// </summary>
     public static Guild? TryLockOwn(Actor actor)
     {

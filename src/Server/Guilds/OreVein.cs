@@ -56,8 +56,8 @@ internal static class OreVein
     }
 
     /// <summary>
-    /// Adds ore that a member brings. The member needn't have entered the vein: a player can also get the ore without playing
-    /// there. The game then sends both requests at once, and the ore may arrive first.
+    /// Adds ore that a member brings. The member needn't have entered the vein: a player can also get the ore without
+    /// playing there. The game then sends the entry and the ore at the same time, and the ore may arrive first.
     /// </summary>
     /// <remarks>Newer games send all ore that the member has dug today ("dug"). Only the part that is still missing is added, however often the game sends it. Older games send only new ore.</remarks>
     public static Reply Bring(Call call)

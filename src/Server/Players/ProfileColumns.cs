@@ -56,8 +56,8 @@ internal static partial class ProfileColumns
     public static bool Fits(string column, string value) => All[column](value);
 
     /// <summary>
-    /// Whether the text is a rank that the game knows. The game looks up the rank of each row in a list, and the list would
-    /// end at an unknown one.
+    /// Whether the text is a rank that the game knows. A game that meets an unknown rank in a list of players stops
+    /// there, and doesn't show the players after it.
     /// </summary>
     private static bool IsRank(string text) =>
         SmallNumber().IsMatch(text) && int.Parse(text) is >= 1 and <= HighestRank;

@@ -60,7 +60,7 @@ internal static class Profiles
             ON CONFLICT(player, name) DO UPDATE SET value = excluded.value
             """
         );
-        // The figures begin with the level, and the game sends them far more often than a save.
+        // This column begins with the player's level. The game sends it often, so it keeps the stored level up to date
         if (
             columns.TryGetValue("prop_info", out string? figures)
             && int.TryParse(figures.Split('|')[0], out int level)

@@ -6,9 +6,7 @@ namespace EmberWilds;
 /// </summary>
 public sealed class Mailbox
 {
-    /// <summary>
-    /// The most mails of which one line in the server's log can tell. The server refuses longer lines.
-    /// </summary>
+    /// <summary>The most mails that one line in the server's log may list. The server refuses longer lines.</summary>
     private const int LettersOfLogLine = 50;
 
     /// <summary>
@@ -114,7 +112,7 @@ public sealed class Mailbox
         bool isDue = IsLocal(mail)
             ? SaveUtil.loadAllMail()?.Exists(saved => saved.id == mail.id) == true
             : !Notes(Paid(mail));
-        // The goods of a purchase that is delivered again come in another way; the mail only tells of them
+        // A mail about a purchase that is delivered again only shows the goods. Claiming such a mail pays nothing
         var rewards = mail.RedeliveredPurchase == "" ? mail.rewardList : [];
         var state = isDue ? ClaimState.Ready : ClaimState.Claimed;
         bool isPaid = EmberWilds.Claim.MarkAndGrant(

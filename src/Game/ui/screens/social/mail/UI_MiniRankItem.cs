@@ -14,7 +14,9 @@ public class UI_MiniRankItem : Component
     /// <summary>The background that marks the player's own row.</summary>
     public SceneObject own_card;
 
-    /// <summary>The edges of the cards of the first three places.</summary>
+    /// <summary>
+    /// Three coloured edges, for the first, second and third place. A row shows the one for its place, or none.
+    /// </summary>
     [Count(RankMedal.Medals)]
     public SceneObject[] podium;
 

@@ -49,8 +49,8 @@ public sealed class NoticeGetItem
     }
 
     /// <summary>
-    /// Returns the text of the notice. In the words that the other player's game has sent only colours work as
-    /// markup; any other markup is shown as plain text.
+    /// Returns the text of the notice. The name and the words come from the other player's game, so markup in them is
+    /// shown as plain text, except colours in the words.
     /// </summary>
     public string GetDesc()
     {

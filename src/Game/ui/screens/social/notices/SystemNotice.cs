@@ -10,7 +10,7 @@ public sealed record SystemNotice(string Kind, string Text, long[] Times)
     /// <summary>The kind of a notice that names two times, and is over after the second one.</summary>
     public const string Between = "1";
 
-    /// <summary>The kind of a notice that counts down to one time, and is over then.</summary>
+    /// <summary>The kind of a notice that counts down to one time, and is over at that time.</summary>
     public const string Until = "2";
 
     /// <summary>The kind of a notice that names no time, and is never over.</summary>

@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Finds the place for the ticker where it covers no button, no clock and no count: below the bars on the map, and
-/// above the frame of an open window.
+/// Finds a place for the ticker, the strip with running notices, where it covers no button, no clock and no status
+/// line: below the bars on the map, and above the frame of an open window.
 /// </summary>
 public static class TickerPlace
 {

@@ -18,7 +18,10 @@ public partial class V_Gameing_UI_Notice : Component
     /// <summary>The notice on the screen when it is about a player; else null.</summary>
     public NoticeGetItem? noticeGetItem;
 
-    /// <summary>True when a scene has covered the notice on the screen, so that the player couldn't read all of it. Such a notice is shown again.</summary>
+    /// <summary>
+    /// True when a conversation or a film has hidden the notice on the screen, so that the player couldn't read all of
+    /// it. Such a notice is shown again.
+    /// </summary>
     private bool _isCovered;
 
     protected override void Start()

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>A notice in the ticker's queue.</summary>
 public sealed class VornNotice
 {
-    /// <summary>Values of <see cref="status"/>. Before these, 0 means that the notice waits.</summary>
+    /// <summary>Values of <see cref="status"/>, which is 0 while the notice waits.</summary>
     public const int Shown = 1,
         Over = 2;
 

@@ -38,8 +38,8 @@ public partial class V_Gameing_UI_Root_3
     public Image[] baseCityInfoOwnerClothes;
 
     /// <summary>
-    /// True when another player's card lies above windows that lie high themselves. The windows that open from the
-    /// card then lie as high.
+    /// True when another player's card was opened from a window on a high layer, and so lies on an even higher one.
+    /// Windows that are opened from the card then use that high layer, too.
     /// </summary>
     public bool isTopBaseCityInfo;
 

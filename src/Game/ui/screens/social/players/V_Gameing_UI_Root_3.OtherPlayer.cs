@@ -36,7 +36,9 @@ public partial class V_Gameing_UI_Root_3
 
     /// <param name="data">The other player's profile; null for the player whose card is open.</param>
     /// <param name="playerName">The player's name as a label shows it: see <see cref="ShownName.Of"/>.</param>
-    /// <param name="isAboveOtherWindows">Whether the window opens above others that lie high themselves.</param>
+    /// <param name="isAboveOtherWindows">
+    /// Whether the window is opened from a window on a high layer, and so needs an even higher one.
+    /// </param>
     public void showOtherPlayerInfo(JsonElement? data, string playerName, bool isAboveOtherWindows)
     {
         if (data != null)

@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>The strongest players in their gear, on blocks like those for winners. The layout part ChampionStage draws them.</summary>
+/// <summary>
+/// Shows the strongest players in their gear on a winners' podium. The layout part ChampionStage draws them.
+/// </summary>
 /// <param name="Places">The champions with their blocks, from the first place on.</param>
 /// <param name="Glows">The animations that let red names glow.</param>
 /// <param name="Clothes">The images of each champion: four pieces of gear, and the body below them.</param>

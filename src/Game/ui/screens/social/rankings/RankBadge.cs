@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The picture beside a ranking's title that shows what the ranking is about. The rows of all rankings look alike.</summary>
+/// <summary>The picture beside a ranking's title that shows what the ranking is about.</summary>
 public static class RankBadge
 {
     /// <param name="rankType">One of <see cref="RankType"/>.</param>

@@ -1,7 +1,10 @@
 namespace EmberWilds;
 
-/// <summary>The place at the left of a ranking's row: a medal for the first three, and a number for all others. The cards of the first three also have edges of their own.</summary>
-/// <param name="Podium">The edges of the first three cards.</param>
+/// <summary>
+/// The place at the left of a ranking's row: a medal for the first three, and a number for all others. The rows of the
+/// first three also have coloured edges.
+/// </summary>
+/// <param name="Podium">Three coloured edges for the row, of which at most one is shown.</param>
 public readonly record struct RankMedal(Image Badge, Label Number, SceneObject[] Podium)
 {
     public const int Medals = 3;

@@ -29,7 +29,10 @@ public abstract partial class RankedRow
         likes.Give(player, () => ShowLiked(likes, player), failed: () => likeBtn.Usable = true);
     }
 
-    /// <summary>Shows that the player was liked. By then the row may show another player or ranking.</summary>
+    /// <summary>
+    /// Shows that the player was liked. This happens after the server's answer, when the row may already show another
+    /// player or ranking.
+    /// </summary>
     private void ShowLiked(LikeBoard board, string player)
     {
         if (player_id == player && Likes?.Key == board.Key)

@@ -27,7 +27,9 @@ public abstract partial class RankedRow : Component
     /// <summary>The animation that lets a red name glow.</summary>
     public AttachedTween tweenColor;
 
-    /// <summary>The edges of the first three cards.</summary>
+    /// <summary>
+    /// Three coloured edges, for the first, second and third place. A row shows the one for its place, or none.
+    /// </summary>
     [Count(RankMedal.Medals)]
     public SceneObject[] podium;
 

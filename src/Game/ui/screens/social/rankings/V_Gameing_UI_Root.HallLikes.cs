@@ -47,7 +47,7 @@ public partial class V_Gameing_UI_Root
             LikeBoard.Of(RankType.Hall)!.Give(champion.userid, () => ShowLikedChampion(champion));
     }
 
-    /// <summary>Shows that the champion was liked. By then the server may have been asked for the hall anew.</summary>
+    /// <summary>Shows that the champion was liked.</summary>
     private void ShowLikedChampion(RankDataForOnePlayer champion)
     {
         champion.like = $"{Ranked.Number(champion.like) + 1}";

@@ -89,7 +89,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>Opens the window of the season's pass. An ended season is closed first.</summary>
     public void passBtnClick(SceneObject? btn = null)
     {
-        Registry.OpensPassSale &= btn == null; // if an earlier use of a pass got no answer, its offers must not open now
+        Registry.OpensPassSale &= btn == null; // only a pass that was tapped in the bag opens the sale of passes, not this button
         showUiLoadingAnim();
         MyHttpUtil.getSeasonInfo();
     }

@@ -13,7 +13,9 @@ public partial class V_Share_Sys_UI
 
     private bool _isSaving;
 
-    /// <summary>Saves the picture and hands it to the platform. The platform knows what the operation means.</summary>
+    /// <summary>
+    /// Saves the picture and hands it to the platform. The operation tells the platform where to share it.
+    /// </summary>
     private void Share(string operation)
     {
         if (_isSaving)

@@ -53,7 +53,7 @@ public sealed partial class V_Share_Sys_UI : Component
         share_thing.Active = true;
     }
 
-    /// <summary>Opens the card with any other text.</summary>
+    /// <summary>Opens the card with this text and without an item.</summary>
     public void openShareUI(string text) => Open(text, photoPath2);
 
     public void closeShareUI(SceneObject? btn = null)
