@@ -31,7 +31,7 @@ public partial class V_Gameing_UI_Root_3
         new(stoneListMain, stoneListCloseClick, Door.ClosesOnBackKey, Sound: "ui_open_bag");
 
     /// <summary>
-    /// Opens the list of accessories. When the list is open already, it turns to the socket that was tapped last.
+    /// Opens the list of accessories. If the list is open already, it now serves the socket that was tapped last.
     /// </summary>
     /// <param name="windowType">What the list is for: one of the purposes of <see cref="SocketCell"/>.</param>
     /// <param name="wantedRarity">The rarity of the accessories that pay for the next star; no other purpose needs one.</param>

@@ -31,8 +31,8 @@ public partial class V_Gameing_UI_Root_3
     }
 
     /// <summary>
-    /// Points a newcomer who has enough white accessories to the button that fills the slots. Once the slots are
-    /// full, points to the button that merges.
+    /// Points a newcomer who has enough white accessories to the button that lays them on the bench. Once they lie
+    /// there, points to the button that merges them.
     /// </summary>
     public void checkStoneMakeGuidShine()
     {

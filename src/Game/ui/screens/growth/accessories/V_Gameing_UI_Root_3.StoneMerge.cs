@@ -25,7 +25,7 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>The stacks that are chosen for the merge, all of one rarity.</summary>
     public List<CollectObj> stone_level_up_m_list = [];
 
-    /// <summary>The number, from 1, of the pink accessory that red accessories are merged into.</summary>
+    /// <summary>Which of the three pink accessories a merge of red ones makes, from 1.</summary>
     public int curSelectStoneOverFor8 = 1;
 
     private MergeVerdict StoneVerdict => Merge.JudgePieces(StoneMerge.Pieces(stone_level_up_m_list));

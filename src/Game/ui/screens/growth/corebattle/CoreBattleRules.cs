@@ -69,8 +69,8 @@ public static class CoreBattleRules
         difficulty > HardestDifficulty - boxFromZero;
 
     /// <summary>
-    /// Whole stars tell the difficulty, and one more star behind them flickers. Returns which thirds of the
-    /// flickering star are shown now; at least one of them always is.
+    /// Returns which thirds of the flickering star are shown now, at least one. This star stands behind the whole
+    /// stars, whose number is the difficulty.
     /// </summary>
     public static bool[] FlickeringThirds()
     {

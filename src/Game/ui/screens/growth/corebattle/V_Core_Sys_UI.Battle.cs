@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
-// The core battle: the mutant of the day. The player fights it for cores, or sweeps it: he pays for the reward, and
-// needn't fight
+// The core battle against the mutant of the day. The player fights it for cores, or pays coins to get the reward
+// without a fight, which is called a sweep
 public partial class V_Core_Sys_UI
 {
     public SceneObject core_battle_main,

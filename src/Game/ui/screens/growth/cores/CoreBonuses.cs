@@ -4,7 +4,7 @@ namespace EmberWilds;
 /// <param name="Kind">A <see cref="CoreKind"/>.</param>
 public readonly record struct CoreBonus(string Title, float Rate, int Kind);
 
-/// <summary>A bonus for some fitted cores of at least a certain rarity.</summary>
+/// <summary>A bonus that is active while enough of the fitted cores have a certain rarity, or a higher one.</summary>
 /// <param name="Picture">The image of the core that brings the same bonus.</param>
 public readonly record struct CoreSet(
     string Condition,

@@ -107,8 +107,8 @@ public partial class V_Core_Sys_UI
     }
 
     /// <summary>
-    /// Chooses the row of the core whose card is still open below. The button of that card fits the core of the
-    /// chosen row.
+    /// Chooses the row of the core whose card is still open behind this list, since the button on the card fits the
+    /// core of the chosen row.
     /// </summary>
     private void ChooseRowOfOpenCard() =>
         RowList.Choose(

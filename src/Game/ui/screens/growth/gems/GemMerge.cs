@@ -18,7 +18,9 @@ public static class GemMerge
     public static string Key([CheckedWith("1..3")] int kind, [CheckedWith("1..8")] int rarity) =>
         $"rock{kind}_0_{rarity}";
 
-    /// <summary>Returns what a gem raises: a <see cref="StatKind"/>, which its row keeps in the column of points.</summary>
+    /// <summary>
+    /// Returns what a gem raises: a <see cref="StatKind"/>. The table of items keeps it in the column "point".
+    /// </summary>
     public static int StatOf(GDEItemRootData gem) => gem.point;
 
     /// <summary>Returns how many gems of the next rarity the stack can make.</summary>

@@ -46,7 +46,9 @@ public partial class V_Rock_Sys_UI
         openRockList(SocketCell.ForSocket);
     }
 
-    /// <summary>Opens the list of gems. When the list is open already, it turns to the socket that was tapped last.</summary>
+    /// <summary>
+    /// Opens the list of gems. If the list is open already, it now serves the socket that was tapped last.
+    /// </summary>
     /// <param name="windowType">What the list is for: one of the purposes of <see cref="SocketCell"/>.</param>
     public void openRockList(int windowType)
     {

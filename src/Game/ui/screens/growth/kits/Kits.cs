@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>The rules that hold for kits but not for body tools, and the texts of their values.</summary>
+/// <summary>
+/// The rules of kits where they differ from the rules of body tools, and the texts of a kit's values.
+/// </summary>
 public sealed class Kits : Gadgets
 {
     public static readonly Kits Rules = new();

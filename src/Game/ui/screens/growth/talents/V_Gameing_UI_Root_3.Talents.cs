@@ -53,7 +53,9 @@ public partial class V_Gameing_UI_Root_3
     public void talentOpenBtnClick(SceneObject? btn) => checkOpenTalent();
 
     /// <summary>Opens the window of talents, or closes it when it is open.</summary>
-    /// <param name="isKeyClicked">Whether the player pressed a key or tapped a button for it; without that nothing happens.</param>
+    /// <param name="isKeyClicked">
+    /// Whether the player has pressed a key or tapped a button. If not, the call does nothing.
+    /// </param>
     public void checkOpenTalent(bool isKeyClicked = true)
     {
         if (!isKeyClicked || !Registry.Hud.IsPastWindowChange)

@@ -4,8 +4,8 @@ namespace EmberWilds;
 public sealed partial class UI_GuildMemberItem : GuildPerson
 {
     /// <summary>
-    /// The number of days after which an absence is shown: a member's to the leader, and the leader's to the
-    /// members.
+    /// The number of days after which somebody's absence is shown. The leader reads it about each member, and the
+    /// members read it about the leader.
     /// </summary>
     private const int DaysWorthTelling = 2;
 

@@ -22,7 +22,10 @@ public sealed partial class GuildData
         SaveUtil.saveGuildSignInData(isSignSilver, isSignGold);
     }
 
-    /// <summary>Reads the two signings from one number. Its last digit is 1 after signing with coins, the digit before it after signing with gold.</summary>
+    /// <summary>
+    /// Reads the two signings from one number. Its last digit is 1 after signing with coins, and the digit before is
+    /// 1 after signing with gold.
+    /// </summary>
     private void ReadSignings(string saved)
     {
         if (saved == "")

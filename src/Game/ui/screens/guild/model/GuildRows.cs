@@ -4,8 +4,8 @@ using System.Text.Json;
 namespace EmberWilds;
 
 /// <summary>
-/// Reads what the server tells of guilds and their members. A damaged field ends its own row; the rows around it are
-/// whole.
+/// Reads what the server tells of guilds and their members. When a field is damaged, the rest of its row is left out,
+/// and the other rows are still read.
 /// </summary>
 public static class GuildRows
 {

@@ -14,8 +14,8 @@ public static class StarterBow
     private static WeaponSlots Weapons => Registry.Player.UsualWeapons;
 
     /// <summary>
-    /// A starter crossbow that lies unused in the bag; null for none. The huntress wears a crossbow of this kind,
-    /// which doesn't count.
+    /// A starter crossbow that lies unused in the bag; null for none. A crossbow that the player or a follower wears
+    /// doesn't count.
     /// </summary>
     private static CollectObj? Spare =>
         Registry.Player.Bag.Items.Find(item =>

@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>The state of a mode for the signs at its place on the world map.</summary>
+/// <summary>
+/// A mode's place on the world map, with the signs that tell whether the mode is open and has something to do.
+/// </summary>
 /// <param name="Level">The player's level from which the mode is open.</param>
 /// <param name="HasTry">Whether something is left to do there today.</param>
 public sealed record MapMode(

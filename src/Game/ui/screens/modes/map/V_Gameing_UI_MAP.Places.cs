@@ -9,20 +9,23 @@ public partial class V_Gameing_UI_MAP
         mapWorldBossBtnTalk;
 
     /// <summary>
-    /// The place of the core battles against mutants. Until they open, the notice "Ready" stands there instead.
+    /// The place of the core battles against mutants. Until they open, <c>mapCoreBattleBtnReadyBtn</c> announces them
+    /// there.
     /// </summary>
     public SceneObject mapCoreBattleBtn,
         mapCoreBattleBtnReadyBtn,
         mapCoreBattleBtnAlertPoint,
         mapCoreBattleTalk;
 
-    /// <summary>The place of the mech's battles. Until they open, the notice "Ready" stands there instead.</summary>
+    /// <summary>
+    /// The place of the mech's battles. Until they open, <c>mapJiJiaBattleReadyBtn</c> announces them there.
+    /// </summary>
     public SceneObject mapJiJiaBattleBtn,
         mapJiJiaBattleReadyBtn,
         mapJiJiaBattleBtnAlertPoint,
         mapJiJiaBattleBtnTalk;
 
-    /// <summary>The place of the rescue. Until it opens, the notice "Ready" stands there instead.</summary>
+    /// <summary>The place of the rescue. Until it opens, <c>mapYingJiuReadyBtn</c> announces it there.</summary>
     public SceneObject mapYingJiuBtn,
         mapYingJiuReadyBtn,
         mapYingJiuBtnAlertPoint,

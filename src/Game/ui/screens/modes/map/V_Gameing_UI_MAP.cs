@@ -23,8 +23,8 @@ public partial class V_Gameing_UI_MAP : Component
         );
 
     /// <summary>
-    /// Opens the world map. The map opens even when the head-up display can't make room for it, since a
-    /// shortcut opens the map while the hero is still arriving.
+    /// Opens the world map. The map opens even when the head-up display can't be moved aside, since the map may be
+    /// opened while the hero is still arriving.
     /// </summary>
     public void openMapMain()
     {

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The tracks of milestones. A window opens the popup by the track's number, which also stands in the server's log.</summary>
+/// <summary>
+/// The numbers of the tracks. A track is a series of rewards, which are called milestones. The server's log uses
+/// these numbers, too.
+/// </summary>
 public static class MilestoneKind
 {
     /// <summary>The rewards for the shelter's level.</summary>

@@ -3,7 +3,9 @@ namespace EmberWilds;
 // The gifts for the floors of the abyss
 public partial class V_Gameing_UI_Root_2
 {
-    /// <summary>The mail for players who took gifts of the nightmare before these gifts were raised.</summary>
+    /// <summary>
+    /// The mail for players who took gifts of the nightmare before a later version made these gifts larger.
+    /// </summary>
     private static readonly NightmareBackPay AbyssDifference = new(
         Mark: "send_deep2_reward_for_020",
         Tower: "无尽深渊"

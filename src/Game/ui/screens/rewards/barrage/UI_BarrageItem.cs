@@ -11,7 +11,9 @@ public sealed class UI_BarrageItem : Component
 
     public Label lbl_barrage_txt;
 
-    /// <summary>The height of the line's lane, by which the lane is also found.</summary>
+    /// <summary>
+    /// The height of the line's lane. <see cref="V_Barrage_UI.showBarrage"/> has the lanes by their heights.
+    /// </summary>
     public int yKey;
 
     /// <summary>The left edge of the band.</summary>

@@ -4,18 +4,20 @@ namespace EmberWilds;
 /// Decides which items the player draws in the blessing event. Rare items come at fixed numbers of draws or by luck,
 /// and all other draws bring ordinary items.
 /// </summary>
-/// <remarks>The event counts a draw before it is made. This class counts the rare items that were won.</remarks>
+/// <remarks>
+/// The caller counts the draw before it asks this class. This class only counts the rare items that are won.
+/// </remarks>
 public sealed class BlessingDraws(BlessingActivityObj blessing)
 {
     public const int Ten = 10;
 
     /// <summary>
-    /// The size of the groups into which the rare items are sorted by their number of draws. Ten draws bring at most
-    /// one item of each group.
+    /// Rare items whose <c>tenTimeParam</c> lies in the same ten form a group. Ten draws bring at most one item of
+    /// each group.
     /// </summary>
     private const int DrawsOfGroup = 10;
 
-    /// <summary>The size of the groups for items that come by luck. These groups are slightly larger.</summary>
+    /// <summary>The same for items that come by luck. Their groups are slightly larger.</summary>
     private const int DrawsOfLuckGroup = 11;
     private const int Thousand = 1000;
 

@@ -3,7 +3,9 @@ namespace EmberWilds;
 // The ways to shorten a mission of the survivors: speed-ups, and an advert
 public partial class UI_SurviorQuestItem
 {
-    /// <summary>The number of saved hours with which an advert ends the whole mission at once.</summary>
+    /// <summary>
+    /// More hours than any mission lasts. An advert that saves so many hours ends the mission at once.
+    /// </summary>
     public const int WholeWay = 999;
 
     /// <summary>

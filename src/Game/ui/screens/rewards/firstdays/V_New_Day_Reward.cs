@@ -33,7 +33,8 @@ public partial class V_New_Day_Reward : Component
 
     /// <summary>
     /// True when the shelter's gift still waits although the player was already shown round the shelter. The game
-    /// offers the gift by itself only once, right after that, so a player who quits then would miss it.
+    /// offers the gift by itself only once, right after this tour, so a player who quits at that moment would miss
+    /// it.
     /// </summary>
     private static bool HasMissedHisGift =>
         ArrivalGift.Shelter.State == ClaimState.Ready && !Util.HasNeverHappened(ShownRoundShelter);

@@ -11,8 +11,7 @@ public sealed partial class V_Fun_Rank_UI
     public float time_tip = 1;
 
     /// <summary>
-    /// Shows the button while a contest runs. This is also called when the last contest was settled, wherever the
-    /// player is then.
+    /// Shows the button while a contest runs, if the player is where the buttons of events are shown.
     /// </summary>
     public void checkShowBtn()
     {

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Finds the groups with gold quests that are left, and marks those whose rewards wait
+// Finds the groups that still have gold quests, and marks the groups whose rewards wait
 public partial class V_Gold_Quest_About
 {
     private const float PetMarkDelay = 2;

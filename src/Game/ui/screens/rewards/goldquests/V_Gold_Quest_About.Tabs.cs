@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The tabs in the window of the gold quests, one for each group of quests that has one
+// The tabs in the window of the gold quests. Two of the groups have no tab
 public sealed partial class V_Gold_Quest_About
 {
     /// <summary>The bar with the tabs.</summary>

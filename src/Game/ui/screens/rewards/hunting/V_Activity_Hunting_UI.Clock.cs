@@ -7,8 +7,8 @@ public partial class V_Activity_Hunting_UI
     public float time_tip = 0.1f;
 
     /// <summary>
-    /// The end of the hunt. A hunt lasts two days, and a day without one follows. The first hunt, with the id 1,
-    /// begins on the zone's third day.
+    /// The end of the hunt. A hunt lasts two days, and the next one begins after a day's break. The first hunt, with
+    /// the id 1, begins on the zone's third day.
     /// </summary>
     private static DateTime End =>
         Registry.RegionOpenedAt.AddDays(DaysOfRound * Registry.Account.HuntingContest.ContestId + 1);

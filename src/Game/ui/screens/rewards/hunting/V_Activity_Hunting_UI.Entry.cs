@@ -5,7 +5,10 @@ namespace EmberWilds;
 // The button that leads into the hunt's arena: free once a day, and then for gold
 public partial class V_Activity_Hunting_UI
 {
-    /// <summary>Stands in place of a season, for a ranking without the players' power.</summary>
+    /// <summary>
+    /// Given to <see cref="GroupBoard"/> in place of a season. The rows of the ranking then come without the players'
+    /// power.
+    /// </summary>
     private const int WithoutPower = 0;
 
     /// <summary>The prices of another try in gold, by the number of tries that can still be bought.</summary>

@@ -13,10 +13,7 @@ public partial class V_Activity_Hunting_UI
     /// <summary>The red dot on the last tab, shown while a free try is left.</summary>
     public SceneObject tab_hunt_new_icon;
 
-    /// <summary>
-    /// Shows the button while a hunt runs. This is also called when the last hunt was settled, wherever the player is
-    /// then.
-    /// </summary>
+    /// <summary>Shows the button while a hunt runs, if the player is where the buttons of events are shown.</summary>
     public void checkShowBtn()
     {
         Registry.Account.HuntingContest.SettleOrOpen();

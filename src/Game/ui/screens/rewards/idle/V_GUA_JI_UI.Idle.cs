@@ -64,7 +64,6 @@ public partial class V_GUA_JI_UI
     {
         if (!IdleDoor.Open())
             return;
-        // these two count the hits of the player and of the follower on the infected in front of them
         (checkBattleShowTip, pAtkMonsterCount, fAtkMonsterCount) = (0, 0, 0);
         ErrorLine.Clear();
         Registry.Hud.btnGuaJiAlertPoint.Active = false;

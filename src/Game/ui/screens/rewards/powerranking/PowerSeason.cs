@@ -49,7 +49,7 @@ public static class PowerSeason
             }
             account.SettledPowerSeasons.Add(last);
             account.LatestPowerSeason = season;
-            // The same record holds the seasons that were paid
+            // This also saves which seasons were settled
             SaveUtil.SaveIdleRewardAndLikes();
         });
         return true;

@@ -10,7 +10,7 @@ public partial class UI_TitleItem : Component
 
     /// <summary>
     /// A kind of title, in addition to those of <see cref="TitleKind"/>, for titles without a number that grows. No
-    /// title has it at present: even prizes count to 1.
+    /// title has it at present: even a title for a place in a contest counts from 0 to 1.
     /// </summary>
     public const int WithoutProgress = 99;
 

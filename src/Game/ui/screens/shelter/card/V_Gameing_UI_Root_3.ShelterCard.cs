@@ -41,7 +41,7 @@ public partial class V_Gameing_UI_Root_3
         else if (ShelterCardDoor.Open())
         {
             ShowCardParts(isOwn: true);
-            // Shows the button that leads to the weekend's packs on its days
+            // From Saturday to Monday, shows the button that leads to the packs of the weekend
             hud.WeekendSupplies.showBtnSer();
             hud.SupplyPackWindow.ShowKeysToIt(V_Pack_Sell_UI.ShelterPacks);
             ShowShelterRecords();

@@ -6,8 +6,8 @@ public static class SkinRewards
     private const int MoreAdvertRides = 3;
 
     /// <summary>
-    /// The mails that the ultimate mailbox brings. The mail of <see cref="SkinGift.Ultimate"/> holds only coins,
-    /// rounds and boxes, not what the other two bring.
+    /// The mails that the ultimate mailbox brings. Despite its name, <see cref="SkinGift.Ultimate"/> is only the last
+    /// of these three mails.
     /// </summary>
     private static readonly int[] UltimateMails = [SkinGift.Ammunition, SkinGift.Boxes, SkinGift.Ultimate];
 
