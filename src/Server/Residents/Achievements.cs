@@ -43,7 +43,10 @@ internal sealed class Achievements
 
     private int Level => _one.Level;
 
-    /// <summary>The level that counts in games of skill. From the highest level of the first month on, a resident gets no better at them.</summary>
+    /// <summary>
+    /// The level that counts in games of skill. It never rises above the highest level that a resident has when a zone
+    /// opens.
+    /// </summary>
     private int Skill => Math.Min(Level, Roster.HighestAtFirst);
 
     /// <summary>Reports to the rankings what this resident has reached.</summary>

@@ -8,7 +8,10 @@ namespace EmberWilds.Server.Residents;
 /// <summary>Moves residents into a zone, and founds their guilds there. Removes them from a server that wants none.</summary>
 internal static class Moving
 {
-    /// <summary>The number of the first resident. It is far from the numbers of players, since saves are found by those numbers.</summary>
+    /// <summary>
+    /// The number of the first resident. It is far above the numbers of players, so that no player ever gets the same
+    /// number.
+    /// </summary>
     private const long FirstResident = 990_000_001;
 
     /// <summary>

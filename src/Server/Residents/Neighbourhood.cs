@@ -14,8 +14,9 @@ internal sealed class Neighbourhood(Database database, ServerSettings settings)
         SecondsOfHour = 3600;
 
     /// <summary>
-    /// The longest that an event lasts, in days. After a long absence of all players, the residents make up only for its
-    /// first and its last days, this many each. No ranking that a player still sees counts the days between.
+    /// The longest that an event lasts, in days. When no player was there for a long time, the residents make up only
+    /// for this many days at the beginning of that time, and for this many at its end. No player sees a ranking of the
+    /// days between any more.
     /// </summary>
     private const long DaysOfRound = 7;
 

@@ -4,7 +4,10 @@ namespace EmberWilds.Server.Residents;
 /// <param name="Level">The level that the survivor has when a zone opens.</param>
 public sealed record Resident(string Name, int Level)
 {
-    /// <summary>The lowest first level of residents whose level rises. All others keep their level, so that newcomers always have company.</summary>
+    /// <summary>
+    /// Residents who begin with this level or a higher one rise as the zone grows older. All others keep their level,
+    /// so that newcomers always have company.
+    /// </summary>
     private const int LeastToClimb = 50;
 
     private const int DaysAhead = 12,

@@ -43,7 +43,7 @@ internal static class Sociability
             && Guild.FindOwn(one) is { } guild
             && guild.Leader == one.Player;
         if (!mindsPlayersGuild)
-            // with a last time of 0, it is always noted that the resident is there
+            // NoteSeen writes only when the last time is ten minutes ago. With 0 it always writes
             Logins.NoteSeen(one, lastSeen: 0);
     }
 

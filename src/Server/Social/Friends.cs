@@ -12,7 +12,8 @@ internal static class Friends
     public static Reply List(Call call)
     {
         long length = call.RowLimit("rankCount");
-        // A player who looks for a partner is shown other players each time
+        // The game asks for a random order when the player looks for a partner, so that he sees different friends each
+        // time
         FormattableString order = call.IsYes("random") ? (FormattableString)$"random()" : $"p.seen DESC";
         return Found(
             call,

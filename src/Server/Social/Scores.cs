@@ -55,7 +55,7 @@ internal static class Scores
             Set(actor, board, score);
 
         if (board.StartsWith("power_rank_", StringComparison.Ordinal))
-            Set(actor, "power_rank", score); // this ranking has the players of all zones, whose periods differ
+            Set(actor, "power_rank", score); // the ranking of all zones has no periods, since each zone has periods of its own
         if (board.Split('_') is ["hunting", "rank", var number, _] && int.TryParse(number, out int hunt))
             SumHunt(actor, hunt);
         return true;

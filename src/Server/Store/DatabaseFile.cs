@@ -18,8 +18,9 @@ internal sealed class DatabaseFile : IDisposable
     }
 
     /// <summary>
-    /// The tables in the order in which they were made. So the rows to which other rows refer are copied first. Virtual tables
-    /// are left out, since a stranger's could keep the repair busy for ever.
+    /// The tables in the order in which they were made. So the rows to which other rows refer are copied first. Virtual
+    /// tables are left out, since the server makes none, and one in a manipulated file could keep the repair busy for
+    /// ever.
     /// </summary>
     public List<string> Tables =>
         Texts("SELECT name FROM sqlite_schema WHERE sql LIKE 'CREATE TABLE%' ORDER BY rowid");

@@ -8,7 +8,7 @@ internal static partial class Tables
     /// </summary>
     private static FormattableString[] Events =>
         [
-            // "party" is the group of a hunter, whose members are of like level and have a ranking of their own
+            // "party" is the group of a hunter, whose members have similar levels and a ranking of their own
             $"CREATE TABLE hunt_seats(hunt BIGINT NOT NULL, player BIGINT NOT NULL, party BIGINT NOT NULL, PRIMARY KEY(hunt, player))",
             $"CREATE INDEX hunt_seats_by_party ON hunt_seats(hunt, party, player)",
             $"CREATE TABLE supply_signups(player BIGINT PRIMARY KEY, zone TEXT NOT NULL, made BIGINT NOT NULL)",

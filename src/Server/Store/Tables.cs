@@ -20,7 +20,7 @@ internal static partial class Tables
             KeptSaves,
         ];
 
-    /// <summary>The rankings whose milestones have to be counted anew.</summary>
+    /// <summary>The rankings whose milestones (every 200th place) have to be counted anew.</summary>
     private static FormattableString[] ChangedBoards =>
         [
             $"CREATE TABLE changed_boards(board TEXT PRIMARY KEY, since BIGINT NOT NULL)",
@@ -107,8 +107,9 @@ internal static partial class Tables
     }
 
     /// <summary>
-    /// Returns the name of a table or an index that is missing, or isn't as the server makes it; null when there is none. A
-    /// view, a trigger or a rule for values could keep the server busy for ever. The file of another program isn't judged.
+    /// Returns the name of a table or an index that is missing, or isn't as the server makes it; null when there is
+    /// none, or when the file belongs to another program. In a manipulated file, a view, a trigger or a constraint
+    /// could keep the server busy for ever.
     /// </summary>
     /// <param name="file">A SQLite file of which nothing has been read yet.</param>
     /// <exception cref="NewerDatabaseException"/>

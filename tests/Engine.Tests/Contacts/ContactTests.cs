@@ -78,7 +78,8 @@ public class ContactTests
             }
         }
 
-        // The lists of the grid repeat every 64 cells, so the places lie on both sides of x = -64
+        // Cells of the grid that lie 64 apart share a list, as if the grid began anew at x = -64. So the places lie on
+        // both sides of it
         void Jump(SceneObject o) =>
             o.Position = new(random.NextSingle() * 12 - 70, random.NextSingle() * 12 - 6);
     }

@@ -19,7 +19,7 @@ public sealed class ContentListTests : IDisposable
     [InlineData("data/Stone.csv", "", "data/Stone.csv")]
     [InlineData("data/Stone.csv", null, "data/Stone.csv")]
     [InlineData("scenes/camp.pack", "other", null)] // outside data/ only the size is compared, and it is the same
-    [InlineData("Pages.json", "{ }", null)] // this file is the publisher's own
+    [InlineData("Pages.json", "{ }", null)] // the publisher adds this file later, so the list leaves it out
     [InlineData("sound/new.ogg", "more", null)]
     [InlineData(ContentList.FileName, null, ContentList.FileName)]
     [InlineData(ContentList.FileName, "", ContentList.FileName)] // a full disk can leave an empty list

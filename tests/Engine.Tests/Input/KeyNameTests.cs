@@ -2,7 +2,7 @@ namespace Engine.Tests;
 
 public class KeyNameTests
 {
-    // letters: the characters that the keys A to Z of an American keyboard write on this one
+    // letters: what this keyboard writes with the keys that are A to Z on an American one
     [Theory]
     [InlineData("qbcdefghijkl,noparstuvzxyw", "Z Q , Space")] // French
     [InlineData("abcdefghijklmnopqrstuvwxzy", "W A M Space")] // German

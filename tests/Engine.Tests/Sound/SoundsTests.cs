@@ -90,7 +90,7 @@ public sealed class SoundsTests : IDisposable
         const int apart = SoundPack.SampleRate * 40 / 1000; // 40 ms in samples
         Assert.Equal([0, apart, 2 * apart], sounds.Voices.Select(v => v.FramesToWait));
         sounds.Frame(.5f);
-        Assert.True(sounds.Play("bang").IsPlaying); // the newest is never refused for the sake of old ones
+        Assert.True(sounds.Play("bang").IsPlaying); // a new bang always plays, and an old one ends for it
         Assert.Equal(3, Playing(sounds, "bang"));
     }
 

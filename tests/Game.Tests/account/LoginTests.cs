@@ -82,7 +82,7 @@ public class LoginTests : AccountGame
             (PowerQuests, LaterPowerQuests, SysObj.GiftGroups),
             (Account.OwnZonePowerQuests.Count, Account.AllZonesPowerQuests.Count, Account.WeekCardGifts.Count)
         );
-        Assert.Equal((1, 4), (Account.SurvivalSeason, Account.SurvivalKeys)); // the keys for islands of one day
+        Assert.Equal((1, 4), (Account.SurvivalSeason, Account.SurvivalKeys)); // each day brings four keys for islands
         Assert.Equal(16, Account.FollowerCores.Fitted.Length);
         // Level | experience | PassKind | points | …
         Assert.Equal("1|0|0|0|0|0|0|0|0|0|0|0|0", Saved("season_info"));

@@ -61,7 +61,9 @@ public sealed class PictureTests
         session.TakePicture(file);
     }
 
-    /// <summary>The map is opened without a journey. So no picture of a journey hides the ground while it loads.</summary>
+    /// <summary>
+    /// The map is opened directly. On a journey, the loading picture would hide the ground until it is there.
+    /// </summary>
     [PictureFact]
     public void A_map_that_is_opened_alone_has_its_ground_in_the_first_picture()
     {
