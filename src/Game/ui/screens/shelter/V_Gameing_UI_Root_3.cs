@@ -27,7 +27,7 @@ public partial class V_Gameing_UI_Root_3 : Component
             initMyBaseCityInfo,
             // the drill and the lumber machine
             initMakeSys,
-            initSupply, // what canteen and clinic are handed for the shelter's next level
+            initSupply, // the window in which the canteen and the clinic take supplies
             initQuest, // the daily quests
             initStoneLevelUp // merging accessories
         );
@@ -77,7 +77,7 @@ public partial class V_Gameing_UI_Root_3 : Component
         if (Registry.IsPlayerDead || Guide.Leads(Registry.InControl) || Registry.IsMapChanging)
             return;
         Announce.To(_craftingTick);
-        // the healed health beside the followers' faces
+        // hides the numbers of healed health beside the followers' faces after a moment
         checkAddNumHide();
         if (_halfSecondBeat.IsDue(Clock) && Registry.Player.OwnsShelter)
             Announce.ToEach(_shelterTicks);

@@ -34,8 +34,8 @@ public sealed partial record MilestoneGiver
     }
 
     /// <summary>
-    /// Tells when the milestone's goal opens, such as a level or an island of a mode that is open itself. Null when
-    /// the goal is open, too.
+    /// Returns when the milestone's goal opens, such as a level or an island; null once it is open. The mode itself
+    /// is open already.
     /// </summary>
     public static string? OpensAt(NpcQuestObj quest)
     {

@@ -3,8 +3,11 @@ namespace EmberWilds;
 /// <summary>A person who hands out the milestones of one mode.</summary>
 /// <param name="QuestName">The name of each quest, with "{0}" in place of its number.</param>
 /// <param name="Feature">The feature to which a quest leads, a <see cref="FeatureKind"/>; 0 for none.</param>
-/// <param name="Steps">The number of milestones, which come one after the other; 0 for the adventure, whose maps have them.</param>
-/// <param name="Colour">The colour of the window's drawings. It is pale, since it dyes light drawings.</param>
+/// <param name="Steps">
+/// The number of milestones, which come one after the other; 0 for the adventure, where each map has milestones of
+/// its own.
+/// </param>
+/// <param name="Colour">The colour in which the window's pale drawings are tinted.</param>
 public sealed partial record MilestoneGiver(
     string Title,
     string QuestName,

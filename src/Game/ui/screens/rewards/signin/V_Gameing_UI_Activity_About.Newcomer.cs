@@ -74,7 +74,8 @@ public partial class V_Gameing_UI_Activity_About
     }
 
     /// <summary>
-    /// Notes whether the light runs that chooses one of the three items. The close button is hidden while it does.
+    /// Notes whether the light runs that chooses one of the three items. The close button is hidden while the light
+    /// runs.
     /// </summary>
     private void LetRun(bool runs)
     {

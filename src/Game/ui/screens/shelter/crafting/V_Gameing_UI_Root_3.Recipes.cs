@@ -21,7 +21,8 @@ public partial class V_Gameing_UI_Root_3
         field ??= new(makeItemPb, makeGrid, uiMakeItemJsList) { Empty = makeNothing };
 
     /// <summary>
-    /// Lists the recipes of the workbench, also those that levels have added before the player had the workbench.
+    /// Lists the recipes of the workbench, including those that the player got by rising in level before he had a
+    /// workbench.
     /// </summary>
     public void initMake()
     {

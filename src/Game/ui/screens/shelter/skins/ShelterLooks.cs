@@ -42,7 +42,7 @@ public static class ShelterLooks
         Stand(image, Of(group, Math.Max(0, number)));
     }
 
-    /// <summary>Shows a picture in its own size, with its feet on the image's place.</summary>
+    /// <summary>Shows a picture in its own size, with the middle of its lower edge at the image's place.</summary>
     public static void Stand(Image image, [PictureName] string art)
     {
         image.Art = art;

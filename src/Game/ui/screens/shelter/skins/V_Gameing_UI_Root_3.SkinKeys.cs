@@ -74,12 +74,14 @@ public partial class V_Gameing_UI_Root_3
         LeaveForSkins(Registry.Hud.GemWindows.RockLevelUpCloseBtnClick, SkinGroup.GemBench);
 
     /// <summary>
-    /// Shows the button that leads to the skins of the bed. Bed and piggy bank have no window except their question.
+    /// Shows the button that leads to the skins of the bed. The bed has no window of its own, so the button stands
+    /// beside the question whether the player wants to sleep.
     /// </summary>
     public void ShowBedSkinKey(bool isShown) => skinBtn_sleep.Active = isShown;
 
     /// <summary>
-    /// Shows the button that leads to the skins of the piggy bank, which has no window except its question.
+    /// Shows the button that leads to the skins of the piggy bank. It stands beside the question whether the player
+    /// wants to take the coins.
     /// </summary>
     public void ShowPiggyBankSkinKey(bool isShown) => skinBtn_pig.Active = isShown;
 

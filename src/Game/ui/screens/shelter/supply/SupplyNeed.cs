@@ -26,7 +26,7 @@ public sealed record SupplyNeed(int Tab, string Caption, string[] Keys, int Poin
     /// <summary>Where the supply is handed in: a <see cref="SupplyGroup"/>.</summary>
     public int Group => SupplyTab.GroupOf(Tab);
 
-    /// <summary>The number of the need within its group, also in the save.</summary>
+    /// <summary>The number of the need within its group, by which the save knows it, too.</summary>
     public int Slot { get; private init; }
 
     /// <summary>How many points are needed, once the shelter's skin has waived its share.</summary>
