@@ -173,8 +173,8 @@ public sealed partial class Session : IDisposable
 
     private void Note(Log.Level level, string text)
     {
-        // A build for testers also logs each missing record as an error. This includes the record after the last one of a series, which the
-        // game looks for on purpose
+        // A build for testers also logs each missing record as an error. The game reads a series of records until the next one is missing,
+        // so such an error is logged although nothing is wrong
         if (
             level != Log.Level.Error
             || (Setup.IsQa && text.StartsWith("error key = ", StringComparison.Ordinal))
@@ -201,6 +201,6 @@ public sealed partial class Session : IDisposable
         Server.Dispose();
         if (_folder.Length > 0 && Setup.SaveFolder == null)
             Directory.Delete(_folder, recursive: true);
-        GC.Collect(generation: 0); // now hardly any object is alive, so it takes a tenth of the time that it would take in the middle of the next game
+        GC.Collect(generation: 0); // hardly any object is alive now, so the collection takes a tenth of the time that it would take during the next game
     }
 }

@@ -14,14 +14,14 @@ public sealed class GameClock
         Machine = "machine's time then";
 
     /// <summary>
-    /// A clock that shows an earlier time is surely wrong, since the game didn't exist then. This check also works at the
-    /// first start, when no time has been told yet.
+    /// The beginning of the year in which the game was made. A clock that shows an earlier time is surely wrong.
     /// </summary>
     public static readonly DateTimeOffset GameBegan = new(2026, 1, 1, 0, 0, 0, TimeSpan.Zero);
 
     /// <summary>
-    /// While the machine's clock is behind the last told time by less than this, the server waits until the clock has caught
-    /// up. When the clock then seems to jump ahead by more than this, somebody has set it right.
+    /// While the machine's clock is behind the last told time by less than this, the server's time passes at half its
+    /// pace until the clock has caught up. When the clock then seems to jump ahead by more than this, somebody has set
+    /// it right.
     /// </summary>
     private static readonly TimeSpan SoonCaughtUp = TimeSpan.FromDays(7);
 

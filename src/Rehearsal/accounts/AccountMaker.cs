@@ -102,8 +102,7 @@ internal static class AccountMaker
     }
 
     /// <summary>
-    /// Saves the followers as unlocked and chosen. They got their weapons and gear when their records were first read, which has happened
-    /// already.
+    /// Saves the followers as unlocked and chosen. Their first weapons and gear were made and saved when their records were first read.
     /// </summary>
     private static void TakeFollowers()
     {

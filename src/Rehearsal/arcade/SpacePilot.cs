@@ -191,7 +191,7 @@ public sealed class SpacePilot
         (_seen, _lookedAt) = (seen, now);
     }
 
-    /// <summary>Returns how much danger a course brings. The deeper and the sooner something comes too near, the higher it is.</summary>
+    /// <summary>Returns how much danger a course brings. The nearer and the sooner something comes, the higher the result.</summary>
     private float Worry(Vector2 ship, Vector2 velocity)
     {
         float worst = 0;

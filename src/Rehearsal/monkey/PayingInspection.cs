@@ -3,7 +3,9 @@ namespace EmberWilds.Rehearsal;
 /// <summary>
 /// Finds the buttons of a window with which the player pays, and tries each with a quick double tap, with a slow server, and without money.
 /// </summary>
-/// <remarks>The same setup gives the same game, so every trial plays its way to the button again.</remarks>
+/// <remarks>
+/// Each trial begins a new game and repeats the taps that lead to the button. This works because the same setup always gives the same game.
+/// </remarks>
 public sealed class PayingInspection(Way way, SessionSetup setup)
 {
     /// <summary>

@@ -43,7 +43,7 @@ public sealed class QuietRestart(Session session)
         session.RunUntil(() => Registry.Hero is { isFighting: false, KeepsFacingTarget: false });
 
     /// <summary>
-    /// Opens the next sale of gear sets if it is due. Otherwise the sale would begin with the next map, and so at the start of the game.
+    /// Opens the next sale of gear sets if it is due. Otherwise it would open with the first map that the game loads after the restart.
     /// </summary>
     private void OpenDueOffer()
     {

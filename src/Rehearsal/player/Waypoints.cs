@@ -82,8 +82,8 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
     private static Vector2 Feet => Registry.Hero.getFootPos();
 
     /// <summary>
-    /// Whether this save point lies behind the player, because he has returned to the map at a later one. There may be no way back, for
-    /// example over a pit.
+    /// Whether this save point lies behind the player, because he has returned to the map at a later save point. There may be no way back,
+    /// for example over a pit.
     /// </summary>
     private bool IsBehind(SavePoint point)
     {

@@ -11,12 +11,14 @@ public sealed record Way(string Layout, params Step[] Steps)
     public Account Account { get; init; } = Account.New;
 
     /// <summary>
-    /// Whether only <see cref="Account"/> goes this way. <see cref="Account.Late"/> then doesn't get this window any more, or sees the same
-    /// in it.
+    /// Whether only <see cref="Account"/> goes this way. This is so when <see cref="Account.Late"/> can't get to the window any more, or
+    /// would see the same in it.
     /// </summary>
     public bool OnlyForItsAccount { get; init; }
 
-    /// <summary>The server's day: one on which the event runs, or on which there is something to show.</summary>
+    /// <summary>
+    /// The server's day on which the way is taken. On this day the window's event runs, or the window has something to show.
+    /// </summary>
     public int Day { get; init; } = 1;
 
     /// <summary>Whether this is a build for testers, which has the console and asks for the account's name.</summary>

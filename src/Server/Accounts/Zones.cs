@@ -3,7 +3,7 @@ using EmberWilds.Server.Store;
 
 namespace EmberWilds.Server.Accounts;
 
-/// <summary>Knows when each zone opened. The game counts a zone's days from there.</summary>
+/// <summary>Knows when each zone opened. The game counts a zone's days from its opening.</summary>
 internal static class Zones
 {
     /// <summary>

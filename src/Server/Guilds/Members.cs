@@ -40,7 +40,7 @@ internal static class Members
     }
 
     /// <summary>
-    /// Takes the player out of the guild. A leader has to choose a new leader first, unless nobody else is left. Then the
+    /// Takes the player out of the guild. A leader has to choose a new leader first. When the last member leaves, the
     /// guild ends.
     /// </summary>
     public static Reply Leave(Call call)

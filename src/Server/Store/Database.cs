@@ -48,7 +48,7 @@ public sealed class Database : IDisposable
         {
             Work(Tables.Make).GetAwaiter().GetResult();
             if (_file != null)
-                _log = new StoreLog(_file); // only now, since the file of a newer server must be refused before this changes it
+                _log = new StoreLog(_file); // StoreLog changes the file. So it comes after Tables.Make, which refuses the file of a newer server
         }
         catch
         {
@@ -72,9 +72,9 @@ public sealed class Database : IDisposable
         return false;
     }
 
-    // Opens PostgreSQL. This is a method of its own, so that a game with a file never loads the driver. Prepared commands are
-    // kept, because reading them again and again would take most of the time: one day of the residents has thousands of small
-    // ones. The operator can change their number in the address.
+    // Opens PostgreSQL. This is a method of its own, so that a game with a file never loads the driver. Up to 200
+    // prepared commands are kept. One day of the residents takes thousands of small commands, and to parse their SQL
+    // each time would take longer than to run them. The operator can set another number in the connection string.
     private static DbDataSource Postgres(string place) =>
         NpgsqlDataSource.Create($"Max Auto Prepare=200;{place}");
 

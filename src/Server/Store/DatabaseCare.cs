@@ -97,9 +97,9 @@ internal static class DatabaseCare
     }
 
     /// <summary>
-    /// Adds missing rows that can be worked out from other rows, so that players keep their numbers and dates even without a
-    /// copy. A zone has opened with its first player, an account is as old as its first player, and a save tells the rest
-    /// about its player. Counters are set so that no number is given twice.
+    /// Adds missing rows that can be worked out from other rows, so that players keep their numbers and dates even
+    /// without a copy. A lost player is made from his save. A lost zone or account gets the date of its first player.
+    /// Counters are set so that no number is given twice.
     /// </summary>
     private static void AddWhatFollows(DatabaseFile made)
     {

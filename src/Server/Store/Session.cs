@@ -12,7 +12,10 @@ public sealed class Session(DbTransaction transaction, KnownCommands? known)
     /// Locks something by its name until the transaction ends. Whoever else locks the same name, on any server, waits until
     /// then. Read the data only after you have locked it.
     /// </summary>
-    /// <remarks>A SQLite file allows only one transaction at a time anyway. Lock the player first, and then a guild or anything else. In another order, two transactions could wait for each other for ever.</remarks>
+    /// <remarks>
+    /// With a SQLite file this does nothing, since only one transaction runs at a time. Lock the player first, and then
+    /// a guild or anything else. In another order, two transactions could wait for each other for ever.
+    /// </remarks>
     public void Lock(string thing)
     {
         if (known == null)

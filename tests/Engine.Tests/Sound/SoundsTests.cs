@@ -43,7 +43,10 @@ public sealed class SoundsTests : IDisposable
         return new Sounds(_folder);
     }
 
-    /// <summary>Plays the sounds for so many seconds. Returns what is heard, left and right samples by turns.</summary>
+    /// <summary>
+    /// Plays the sounds for this many seconds. Returns the samples that are heard, in turn one for the left and one for
+    /// the right.
+    /// </summary>
     private static float[] Hear(Sounds sounds, float seconds)
     {
         float[] heard = new float[2 * (int)(seconds * SoundPack.SampleRate)];

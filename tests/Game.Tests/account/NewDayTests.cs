@@ -239,7 +239,8 @@ public class NewDayTests : AccountGame
         Assert.Equal("30", Saved("Day_Mail_Reward_Info"));
         // It is the eleventh day of the second season, and each day brought four keys for islands
         Assert.Equal((2, 11 * 4), (Account.SurvivalSeason, Account.SurvivalKeys));
-        // The player never took the forest's gear, so its days go on. A feature's task begins anew each day
+        // The forest's days are counted on until the player takes the gear of the seventh day, which he never did. A
+        // feature's task begins anew each day
         Assert.Equal((30, 1), (Account.ForestDay, Account.FeatureTasks.allFuncList[0].curProgress));
     }
 }

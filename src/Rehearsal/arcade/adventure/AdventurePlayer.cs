@@ -28,8 +28,8 @@ public sealed class AdventurePlayer(Session session)
     }
 
     /// <summary>
-    /// Goes to where a run begins: by the result's button "next" from the last level, by its button "again" to a flag that was touched, and
-    /// otherwise from the game room.
+    /// Goes to where a run begins. When the level before was just won, taps "next" in its result. When the run begins at a flag of the
+    /// level that was just won, taps "again". Otherwise goes there from the game room.
     /// </summary>
     public void GoTo(LevelRun run)
     {

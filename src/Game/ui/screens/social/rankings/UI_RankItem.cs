@@ -67,7 +67,8 @@ public partial class UI_RankItem : RankedRow
             Registry.Hud.SeasonPassWindow.hideAllLikeBtn2();
         if (LikeBoard.Of(Registry.Hud.ShownRanking)?.Key == board.Key)
         {
-            // first in the window with the shelter's rankings, then in the window with one mode's ranking
+            // the first call is for the window with the shelter's rankings, the second for the window with one mode's
+            // ranking
             Registry.Hud.hideAllLikeBtn();
             Registry.Hud.hideNormalAllLikeBtn();
         }
