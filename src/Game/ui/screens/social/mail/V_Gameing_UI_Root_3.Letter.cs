@@ -59,7 +59,7 @@ public partial class V_Gameing_UI_Root_3
             Audio_Util.Play("ui_click");
     }
 
-    /// <summary>Opens the web page that the mail names. Addresses of any other kind don't open.</summary>
+    /// <summary>Opens the web page that the mail names. An address that is no web page doesn't open.</summary>
     public void uiMailInfoUrlClick(SceneObject? btn)
     {
         if (OpenedMail is { url.Length: > 0 } mail)

@@ -21,7 +21,8 @@ public sealed partial record LikeBoard(string Key, string Name, LikeBoard.Counte
     public float ToastSeconds { get; init; } = 1;
 
     /// <summary>
-    /// Saves the number of likes that are left. For most rankings it stands in the record of the idle reward.
+    /// Saves the number of likes that are left. For most rankings the save keeps this number in the record of the idle
+    /// reward.
     /// </summary>
     public Action Save { get; init; } = SaveUtil.SaveIdleRewardAndLikes;
 

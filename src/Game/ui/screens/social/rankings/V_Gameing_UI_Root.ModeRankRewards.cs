@@ -11,7 +11,7 @@ public partial class V_Gameing_UI_Root
     public SceneObject rewardBtnForBossDamageNewIcon;
     public SceneObject rewardBtnForYingJiuTimeRankNewIcon;
 
-    /// <summary>Marks the buttons that lead to these rewards while one can be claimed.</summary>
+    /// <summary>Marks the two buttons for the rewards of rankings, each while its reward can be claimed.</summary>
     public void ShowRankRewards()
     {
         var account = Registry.Account;

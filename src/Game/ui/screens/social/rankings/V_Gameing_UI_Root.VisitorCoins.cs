@@ -22,7 +22,9 @@ public partial class V_Gameing_UI_Root
     /// <inheritdoc cref="curTypeRankInviteByRewardCount"/>
     public ref int RewardedInvitersLeft => ref curTypeRankInviteByRewardCount;
 
-    /// <summary>Reads how many visitors and invitations will still bring coins today. Each day the number begins anew.</summary>
+    /// <summary>
+    /// Reads how many visitors and invitations will still bring coins today. Both numbers begin anew each day.
+    /// </summary>
     public void ReadPaidVisits()
     {
         RewardedVisitorsLeft = SaveUtil.loadDailyVisitByRewardNum();

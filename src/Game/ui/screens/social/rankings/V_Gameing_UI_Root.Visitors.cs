@@ -56,7 +56,8 @@ public partial class V_Gameing_UI_Root
         visitListMain.Active = true;
         visitListTitle.Text = LangUtil.getStr(visits == Visitors ? "访客列表" : "助战记录");
         ShowTraceScene(isInvitation: visits == Invitations);
-        // The list is deleted from the save together with saving the coins for it
+        // The list leaves the save in the same step in which the coins for it are saved, so that they are paid exactly
+        // once
         SaveUtil.AllOrNothing(() =>
             visitListResultLabel.Text = visits == Visitors ? TellVisitors() : TellInvitations()
         );
