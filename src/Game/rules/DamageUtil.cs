@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>Computes every hit of the game.</summary>
-/// <remarks>Each side that strikes has a file of its own. Shares are multiplied in single precision and rounded up, as everywhere.</remarks>
+/// <remarks>Each side that strikes has a file of its own. Shares are multiplied in single precision and rounded up.</remarks>
 public static partial class DamageUtil
 {
     /// <summary>Varies a hit a little, so that equal hits differ. Small hits gain a point.</summary>

@@ -43,14 +43,14 @@ public static class CloudSave
             SaveUtil.ReplaceRecords(records);
             SaveSlots.SetHome(Registry.SavePrefix, SlotHome.Now);
             SaveSlots.NoteSent(Registry.SavePrefix, SaveUtil.PlayedIn(Registry.SavePrefix));
-            // By choosing this copy the player has decided how to go on after the damage
+            // If the old save was damaged, the player has now chosen how he goes on
             SaveDamage.NoteChoiceMade();
         });
     }
 
     /// <summary>
-    /// Does what <see cref="Restore"/> does, and also marks the events of the copy.
-    /// By these marks their models know that the save comes from elsewhere.
+    /// Does what <see cref="Restore"/> does, and also notes which events the copy belongs to.
+    /// From these notes the events' models know that the save was downloaded.
     /// </summary>
     public static void RestoreDownload(string pack) =>
         SaveUtil.AllOrNothing(() =>

@@ -42,7 +42,7 @@ public static class SaveDamage
     /// <summary>Whether the file was damaged and this slot's player hasn't chosen yet how he goes on.</summary>
     public static bool AwaitsChoice(string slot) => Notice[0] != Store.Get(AnswerKey + slot);
 
-    /// <summary>Whether the player of any slot has chosen how he goes on after the last damage. If so, an empty slot may be newer than the damage.</summary>
+    /// <summary>Whether the player of any slot has chosen how he goes on after the last damage. If so, a slot without records may simply be new: it needn't have lost them.</summary>
     public static bool IsKnownToSomebody =>
         Store.Keys.Any(key =>
             key.StartsWith(AnswerKey, StringComparison.Ordinal) && Store.Get(key) == Notice[0]

@@ -123,7 +123,7 @@ public static partial class SaveUtil
                     SavedText = record,
                 };
                 if (item.Record.Key == ItemKey.MonsterTin && fields[0] != ItemKey.MonsterTin)
-                    throw new KeyNotFoundException("a tin stands for it"); // the tin would be saved without the thing's values
+                    throw new KeyNotFoundException("a tin stands for it"); // a thing with an unknown key gets the record of a tin, and would be saved as one
                 items.Add(item);
             }
             catch (Exception ex) when (record.Length > 0 && !IsUnreadable(record))

@@ -16,7 +16,7 @@ public static partial class SaveUtil
     private static string Repeated(string entry, int count) =>
         string.Join('|', Enumerable.Repeat(entry, count));
 
-    // An empty record has more entries than there are quests
+    // The record of a new game has more entries than there are quests
     /// <summary>The daily quests.</summary>
     public static string loadQuestAbout() => Saved("Player_Day_Quest_Has_Get", Repeated(NoQuest, count: 24));
 

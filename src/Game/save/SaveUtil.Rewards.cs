@@ -78,11 +78,11 @@ public static partial class SaveUtil
             ])
         );
 
-    /// <summary>How many games of dice are left today, and where the next offer leads.</summary>
+    /// <summary>How many games of dice are left today, and how often <see cref="WayToCharge"/> has led the player on.</summary>
     public static string load998NpcRewardAbout() =>
         Saved("Player_998_Npc_Reward_About", whenEmpty: $"{DailyTries.Dice}|0|0|0|0|0|0");
 
-    /// <summary>Saves how many games of dice are left today, and where the next offer leads.</summary>
+    /// <summary>Saves how many games of dice are left today, and how often <see cref="WayToCharge"/> has led the player on.</summary>
     public static void SaveDice() => save998NpcRewardAbout();
 
     public static void save998NpcRewardAbout() =>

@@ -45,7 +45,7 @@ public sealed class KorruAIActionEventSet : Component
             aiEvent?.CheckEventStatus();
     }
 
-    /// <summary>Begins the actions, once. The event may have been under way already when the set was switched off.</summary>
+    /// <summary>Begins the actions, once. If the set is switched off, the event has no effect.</summary>
     public void OnEventActivated()
     {
         if (hasEventActivated || !isEnabled)

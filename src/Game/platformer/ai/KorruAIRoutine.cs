@@ -40,7 +40,7 @@ public sealed class KorruAIRoutine : Stepped
             aiMovement.aiRoutine = this;
     }
 
-    /// <summary>Starts the AI if the actor has taken it up already. Otherwise the AI waits until he does.</summary>
+    /// <summary>Starts the AI if it is the one that steers the actor. Otherwise it stays off until <see cref="KorruActor.SetAIRoutine"/> chooses it.</summary>
     protected override void Start()
     {
         aiMovementActiveAtStart = aiMovement;

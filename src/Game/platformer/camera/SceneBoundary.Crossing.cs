@@ -15,7 +15,7 @@ public partial class SceneBoundary
             SetSceneBoundary();
             CheckBottomlessPit(actor);
             if (actor.Position.X > Position.X)
-                // the actor stays where he is, but his fall is counted from here
+                // this doesn't move the actor, but the length of his fall is measured from here
                 actor.SetPosition(actor.Position);
         }
         else if (other.Object.Tag is not (Tag_Name.Terrain or Tag_Name.Untagged))
@@ -68,7 +68,7 @@ public partial class SceneBoundary
         }
         if (beyond > CloseBeyond)
             thing.OnSceneBoundaryCollisionInsideBuffer();
-        World.Contacts.TellAgain(mine, other); // the thing has only just begun to leave
+        World.Contacts.TellAgain(mine, other); // asks again at the next time step, since the thing isn't far enough outside yet
     }
 
     private float Beyond(Vector2 place) =>

@@ -104,7 +104,7 @@ public sealed class ChargeAttack : AttackBase
     {
         if (HasDisplay)
             chargeDisplayEnergy!.bar?.Show();
-        initialAttack?.Enable(); // until it is fired for the first time, the attack also listens to its own button now
+        initialAttack?.Enable(); // the attack now also answers to its own button, until Fire switches it off
         chargedAttacks.ForEach(static charged => charged.attack.OnEnabled());
     }
 

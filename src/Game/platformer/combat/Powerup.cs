@@ -51,8 +51,8 @@ public abstract partial class Powerup : KorruObject
     }
 
     /// <summary>
-    /// Destroys a power-up that has been out of sight for a while. A kind of power-up with a longer effect overrides
-    /// this, because it needs the object until the effect ends.
+    /// Destroys the power-up's object, a moment after somebody has picked it up. A kind of power-up with a longer effect
+    /// overrides this, because it needs the object until the effect ends.
     /// </summary>
     protected virtual void DestroyAfterPickup() => Object.Destroy();
 

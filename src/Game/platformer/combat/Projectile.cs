@@ -139,7 +139,8 @@ public partial class Projectile : KorruObject
 
     // ---- being fired
 
-    /// <summary>Fires the shot. "Up" keeps the angle at which such a shot starts, "down" mirrors it.</summary>
+    /// <summary>Fires the shot.</summary>
+    /// <param name="vertical">Up = as <see cref="startingVerticalDirection"/> says; down = the other way.</param>
     public void Fire(
         Vector2 start,
         Direction.Horizontal horizontal,

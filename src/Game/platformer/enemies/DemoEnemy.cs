@@ -28,7 +28,7 @@ public sealed class DemoEnemy : Enemy
             return;
         body.RemoveFromCollisions(Layer_name.Terrain);
         body.isEnabled = true;
-        if (willLaunchOnDeath) // in his last life the enemy may have flown the other way
+        if (willLaunchOnDeath) // the sign may be left from an earlier death, since enemies are used again
             deathVelocity = MathF.Abs(deathVelocity) * (by.Position.X > Position.X ? -1 : 1);
         body.gravitySettings.usesGravity = true;
         body.SetVelocityX(deathVelocity);

@@ -2,7 +2,7 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 
 namespace EmberWilds.KorruEngine;
 
-/// <summary>An enemy of duzu. The template has the enemies' tag, too, because the body reads the tag when it wakes.</summary>
+/// <summary>An enemy of duzu, the adventure's hero. His template must have the enemies' tag already, because his body reads it before Start sets it.</summary>
 public class Enemy : KorruActor
 {
     protected override void Start()

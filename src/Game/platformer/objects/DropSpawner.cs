@@ -9,7 +9,7 @@ public sealed class DropSpawner : Component
         public SceneObject? templateToDrop;
     }
 
-    /// <summary>The drop for all weapons that the list doesn't name. Later it is the drop that was chosen last.</summary>
+    /// <summary>The drop for all weapons that <see cref="objectsToDrop"/> doesn't name. <see cref="SetDropObject"/> overwrites it with the drop for a weapon that is named.</summary>
     public SceneObject? objectToSpawn;
     public List<ObjectToDrop> objectsToDrop = [];
 

@@ -33,7 +33,7 @@ public class MovingPlatform : PhysicsMover
     public MovementMode movementMode;
     public UseDimensions useDimensions;
 
-    /// <summary>Whether the platform begins at one of its places. Otherwise its first way may begin with a leap to the end.</summary>
+    /// <summary>Whether the platform begins at one of its places. Otherwise it leaps to the first one if its starting directions lead away from there.</summary>
     public bool willStartAtWaypoint = true;
     public int startingWaypoint;
 

@@ -19,8 +19,8 @@ public sealed class Water : Component
         exitSplashPool;
 
     /// <summary>
-    /// The actors who swim here. After a blow an actor's collision box is switched off and on, which doesn't take him
-    /// out of the water.
+    /// The actors who swim here. An actor's collision box is switched off and on after a blow, and is then reported as if
+    /// he had left the water and come back. This list shows that he hasn't.
     /// </summary>
     private readonly HashSet<Collider> _inside = [];
 

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>An upright box in the world. Its size doesn't follow the object's scale; only its offset turns with the object.</summary>
+/// <summary>An upright box in the world. The object's scale doesn't change its size, but a mirrored object has a mirrored offset.</summary>
 public readonly record struct Box(float X, float Y, float Width, float Height)
 {
     public float Left => X;

@@ -84,7 +84,7 @@ public sealed partial class V_Game_Adventure_UI
         gameAdventureCloseBtnClick(btn);
         Registry.AdventureLevel = curSelectObj;
         string scene = SceneOf(Registry.AdventureLevel!);
-        // Only for scripts that call this while the list is closed: when it is closed between two levels, the player has gone home
+        // True only when a script calls this while the list of levels is closed. To close the open list between two levels leads home
         if (IsBetweenLevels)
         {
             onCallBackOnSelectFinish(scene);

@@ -4,7 +4,7 @@ namespace EmberWilds;
 static partial class Consts
 {
     // Each stage of a fund pays gold and another item, which FundPlan names.
-    // It pays in two equal halves, so all amounts are even.
+    // The player gets these amounts in two equal halves, so all of them are even.
     // Times(3, 100) is 100 three times; Steps(30, 300, 10) goes from 30 to 300 by tens.
     // Most funds have 21 stages and pay the same.
     private static readonly int[] GoldOfLongFund =

@@ -141,7 +141,7 @@ static partial class Consts
     /// <inheritdoc cref="defProRef"/>
     public static float[] DefenceByRarity => defProRef;
 
-    /// <summary>The offset of each equipment slot within ten levels, used when a piece is made for the player's level.</summary>
+    /// <summary>Besides the levels 10, 20 and so on, pieces for each equipment slot exist at levels that end with this digit.</summary>
     public static readonly Dictionary<string, int> equip_level_set = new()
     {
         ["clothes"] = 1,
@@ -151,7 +151,7 @@ static partial class Consts
         ["armor"] = 7,
     };
 
-    /// <summary>The offset of each weapon family within ten levels, used when a weapon is made for the player's level.</summary>
+    /// <summary>Besides the levels 10, 20 and so on, weapons of each family exist at levels that end with this digit.</summary>
     public static readonly Dictionary<string, int> weapon_level_set = new()
     {
         ["usp1"] = 1,

@@ -104,7 +104,7 @@ public class GlideState : KorruState
             attack.Cancel();
         if (controller.isDashing)
             Object.Find<DashState>()?.End();
-        Object.Find<JumpState>()?.End(); // otherwise a jump button that is released early would send the actor up again
+        Object.Find<JumpState>()?.End(); // otherwise the jump would go on lifting the actor
         substate = Substate.Beginning;
         Run(BeginRoutine());
     }

@@ -27,7 +27,7 @@ public sealed class JumpState : BaseJumpState
     public int multipleJumpNumber = 1;
     public bool canMultiJumpOutOfFall = true;
 
-    /// <summary>How long an actor who has run over an edge may still jump, in half time steps: 10 stands for five time steps of 0.02 s.</summary>
+    /// <summary>How long an actor who has run over an edge may still jump. The time is counted by two at each time step (0.02 s), so 10 stands for 0.1 seconds.</summary>
     public int graceFrames = 1;
 
     /// <summary>Whether the actor can't be steered in the air.</summary>
@@ -126,7 +126,7 @@ public sealed class JumpState : BaseJumpState
             && RaycastHelper.DropThroughFloorRaycast((Direction.Vertical)(int)-upSign, box, upSign);
     }
 
-    /// <summary>The number of the next jump since the last landing; 0 = none is left. In a fall the first jump is lost.</summary>
+    /// <summary>The number of the next jump since the last landing; 0 = none is left. An actor who falls without having jumped begins with the second one.</summary>
     private int NextJump()
     {
         if (type == JumpType.Infinite)

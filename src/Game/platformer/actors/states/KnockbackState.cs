@@ -51,7 +51,7 @@ public sealed class KnockbackState : KorruState
         currentKnockbackFrame = 0;
         controller.isKnockbackActive = false;
         if (!wasActive)
-            return; // all states are ended at a death, but only a real knockback lets the actor stand again
+            return; // a death ends all states, even if the actor wasn't knocked back
         Body.SetVelocityX(0);
         ToDefault();
     }

@@ -82,7 +82,7 @@ public class LadderState : KorruState
         isTouching = isClimbing = false;
     }
 
-    // ---- where the ladder's ends are, whichever way things fall
+    // ---- the ladder's ends, also while gravity is reversed
 
     private float UpSign => controller.UpSign();
     private float UpperEnd => UpSign > 0 ? activeLadderTop : activeLadderBottom;

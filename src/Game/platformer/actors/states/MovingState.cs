@@ -65,7 +65,7 @@ public sealed class MovingState : KorruState
     public bool willMaintainSpeedOnDiagonal = true;
     public FootstepSounds footstepSounds = new();
 
-    /// <summary>The direction of an actor who runs without a stop. It stands in for what the player presses.</summary>
+    /// <summary>The direction in which the actor always runs, whatever the player presses; neutral = the player decides.</summary>
     public Direction.Horizontal autorun;
     public JumpState? jumpState;
     public MoveType currentMoveType;

@@ -175,7 +175,7 @@ public class PushingState : KorruState
             LetGo();
             return;
         }
-        blockMovingStateMovement = true; // both go at the crate's pace, or the actor would stumble against it
+        blockMovingStateMovement = true; // Push and Pull move the actor, at the crate's speed
         if (!otherPhysics.IsOnSurface())
             return;
         if (towards > 0 && actionsAllowed != ActionsAllowed.PullingOnly)

@@ -50,7 +50,7 @@ public class StairClimbingState : KorruState
         totalFramesBeforeDropIsAllowed = 2;
     public Collider? stairCollider;
 
-    /// <summary>Whether the stairs can become a floor again. An actor who has let himself fall passes them first.</summary>
+    /// <summary>False while the actor drops through the stairs, until he has left them or stands on the ground.</summary>
     public bool canEnableStairCollisions = true;
 
     protected override void Awake()

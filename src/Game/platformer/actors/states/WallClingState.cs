@@ -12,8 +12,8 @@ public partial class WallClingState : KorruState
     private const float EdgeReach = 0.25f;
 
     /// <summary>
-    /// Two places that are no further apart than this count as the same wall. The actor may have left the wall
-    /// a moment before he jumped.
+    /// Two jumps count as jumps off the same wall if they begin at most this far apart to the side. They needn't begin at
+    /// exactly the same distance from the wall.
     /// </summary>
     private const float SameWall = 0.6f;
 
@@ -234,7 +234,7 @@ public partial class WallClingState : KorruState
             controller.Turn();
         _jumpedOffAt = IsHanging ? null : Actor.Position;
         currentJumpCooldownFrame = cooldownFrames;
-        currentWallJumpGraceFrame = Math.Max(currentWallJumpGraceFrame, 1); // the press of the button is used up at this time step
+        currentWallJumpGraceFrame = Math.Max(currentWallJumpGraceFrame, 1); // above 0, the jump state leaves this press of the button to the wall
         jump.NotifyOfWallJump(
             wallJump.wallJumpKickbackFrames,
             mostRecentWallJumpDirection,

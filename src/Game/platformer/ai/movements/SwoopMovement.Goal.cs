@@ -17,9 +17,7 @@ public partial class SwoopMovement
         maxBounds;
     public bool useBounds;
 
-    /// <summary>
-    /// Whether only the target's place to the side counts. The height is then a random one between the bounds.
-    /// </summary>
+    /// <summary>Whether the swoop takes only its X from the target. Its Y is then a random one between the bounds.</summary>
     public bool useOnlyTargetX;
 
     private Vector2 ChooseGoal(SceneObject? target)

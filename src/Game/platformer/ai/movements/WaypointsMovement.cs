@@ -48,7 +48,7 @@ public sealed class WaypointsMovement : KorruAIMovement
             _origin = Position;
     }
 
-    /// <summary>The place to which the actor goes. After the last place comes the first again, also while the last one's sequence plays.</summary>
+    /// <summary>The place to which the actor goes. As soon as he has reached the last place, this is the first one.</summary>
     private Vector2 Goal => _origin + waypoints[currentWaypointIndex % waypoints.Count].position;
 
     public override void OnBegin()

@@ -38,7 +38,7 @@ public sealed partial class KorruSceneManager : Component
     public bool isNewSceneLoaded = true,
         willNextSceneFadeIn = true;
 
-    /// <summary>How far from the middle of the exit the player left the last level. It counts along the exit: upwards at the sides, to the right above and below.</summary>
+    /// <summary>How far from the middle of the exit the player left the last level: upwards for an exit on the left or right, otherwise to the right.</summary>
     public float playerOffsetFromSceneLoader;
     public Vector2 playerPositionOnSceneExit;
     public List<Vector2> playerColliderSizes = [];

@@ -82,7 +82,7 @@ public sealed class LevelRules : Component
                 walk.autorun = Can("autorun") ? Direction.Horizontal.Right : Direction.Horizontal.Neutral;
                 break;
             case WallClingState cling:
-                cling.wallJump.enableWallJump = Can("wall") || !(Can("climb") || Can("ledge")); // one of the level's ability buttons may teach this later
+                cling.wallJump.enableWallJump = Can("wall") || !(Can("climb") || Can("ledge")); // without any of the three the state is off, but an ability button may switch it on later
                 cling.wallJump.needsAnotherWall = !Can("glue");
                 cling.wallClimb.enableClimbing = Can("climb");
                 cling.ledgeGrab.enableLedgeGrab = Can("ledge");

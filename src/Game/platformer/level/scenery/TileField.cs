@@ -23,7 +23,7 @@ public sealed class TileField : Drawable
     /// </summary>
     private const float DarkerByDigit = 1 / 27f;
 
-    /// <summary>Names of pictures, separated by semicolons, since their colours have commas.</summary>
+    /// <summary>Names of pictures, separated by semicolons. A name may contain commas.</summary>
     public string Art = "";
 
     /// <summary>The tiles, as "number-of-picture x y, …". A tile with darkened corners has four more digits.</summary>

@@ -59,7 +59,7 @@ public sealed class KorruSoundManager : Component
         SetLoop(willLoop);
     }
 
-    /// <summary>Silences the music until the next level begins. The main game's music, which is of the same group, isn't touched.</summary>
+    /// <summary>Silences the level's music until the next level begins.</summary>
     public void Pause() => isPaused = true;
 
     /// <summary>Fades the piece out, unless it is to go on. By itself every piece repeats for ever.</summary>

@@ -40,7 +40,7 @@ public sealed class LivesManager : Component
     {
         instance = this;
         currentLives = settings.startingLives;
-        ResetSavedValues(); // now, since the first level asks for the checkpoint before anything starts
+        ResetSavedValues(); // not in Start, since the first level asks for the checkpoint earlier
         UpdateTextMesh();
     }
 

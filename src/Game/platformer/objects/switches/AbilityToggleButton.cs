@@ -78,7 +78,7 @@ public sealed class AbilityToggleButton : AbilityButton
         if (_fixed == null)
             return;
         _fixed.freezeHorizontalMovement = isJumpFixed;
-        _fixed.direction = Direction.Horizontal.Neutral; // the direction of his last jump off a wall says nothing about this fall
+        _fixed.direction = Direction.Horizontal.Neutral; // otherwise duzu might now drift in the direction of his last jump off a wall
     }
 
     public void ToggleAcceleration()

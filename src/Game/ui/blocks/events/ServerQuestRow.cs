@@ -76,7 +76,7 @@ public abstract class ServerQuestRow : QuestRow, IEventRow
     protected sealed override void GoThere()
     {
         CloseWindow();
-        if (!Registry.Hud.IsAsideForWindow) // the window refuses to close while its machine is about to drop a prize
+        if (!Registry.Hud.IsAsideForWindow) // the vending machine's window stays open while a prize is about to drop
             Util.GoToFeature(quest.Record.jump_type);
     }
 

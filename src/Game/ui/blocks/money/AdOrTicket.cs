@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>Gives rewards for an advert that was watched to its end, or for a ticket instead.</summary>
-/// <remarks>The question itself is an entry of <see cref="Choices"/>.</remarks>
+/// <remarks>The question whether the player wants to watch an advert or give a ticket is in <see cref="Choices"/>.</remarks>
 public static class AdOrTicket
 {
     public static int Tickets => Purse.Held(ItemKey.AdvertTicket);

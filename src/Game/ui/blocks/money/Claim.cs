@@ -74,8 +74,8 @@ public static class Claim
 public readonly record struct ClaimKeys(SceneObject Get, SceneObject Stamp)
 {
     /// <summary>
-    /// Shown while the reward isn't earned yet: a button that leads to where the player earns it, or a text that says
-    /// that this is under way.
+    /// Shown while the reward isn't earned yet: a button that leads to where the player earns it, or a text such as
+    /// "in progress".
     /// </summary>
     public SceneObject? Go { get; init; }
 

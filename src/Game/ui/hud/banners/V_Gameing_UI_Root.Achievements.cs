@@ -29,8 +29,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Shows notes for the achievements that wait. While a large banner is shown, the first note isn't used,
-    /// so that three notes fit instead of four.
+    /// Shows notes for the achievements that wait. While a large banner is shown, there is no room for the first of the
+    /// four notes.
     /// </summary>
     private void TellAchievements()
     {

@@ -105,7 +105,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>Lets the health bar blink and warns the player while his health is low.</summary>
     private void checkHpBarShine()
     {
-        // At home the player heals by himself. Only a raid threatens him there, and no message may lie over every window
+        // At home the player heals by himself, and only a raid threatens him. Even then there is no warning over an open window
         bool isThreatened = Registry.ShelterRaid is { is_battle_ing: true } && !IsAsideForWindow;
         bool isSafe = Registry.IsMapChanging || (MapId.IsHub(Registry.Player.getCurMapId()) && !isThreatened);
         bool isSpared =
