@@ -87,7 +87,7 @@ public sealed partial class StartTests
         if (Path.Exists(Elsewhere))
             Assert.NotEmpty(
                 File.Exists(Elsewhere) ? File.ReadAllBytes(Elsewhere) : Directory.GetFiles(Elsewhere)
-            ); // the game must not clear a stranger's file
+            ); // the game deletes a stranger's link, but not what it leads to
     }
 
     [Fact]

@@ -98,7 +98,7 @@ public sealed class TitleRulesTests
     [InlineData($"ADD@{ItemKey.Gold},100|{ItemKey.Coins},5", 110, 15, 2)]
     [InlineData($"DEL@{ItemKey.Gold},4|{ItemKey.Coins},10", 6, 0, 2)]
     [InlineData($"DEL@{ItemKey.Gold},400", 0, 10, 2)]
-    [InlineData($"GIVE@{ItemKey.Gold},100", 10, 10, 2)] // there is no such order
+    [InlineData($"GIVE@{ItemKey.Gold},100", 10, 10, 2)] // there is no such command
     [InlineData("OPEN_NEW_YEAR", 10, 10, 0)]
     public void The_server_gives_and_takes_by_command(string command, int gold, int coins, int copies)
     {

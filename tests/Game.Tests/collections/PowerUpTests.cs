@@ -128,8 +128,7 @@ public sealed class PowerUpTests : AccountGame
     }
 
     /// <summary>
-    /// Small values are rounded up. Without care two tiers could be worth the same, and the guide would promise what the player has
-    /// already.
+    /// Small values are rounded up, so two low tiers could come out the same. The guide would then promise the player what he has already.
     /// </summary>
     [Fact]
     public void Each_step_of_the_guide_is_worth_more_than_the_one_before()

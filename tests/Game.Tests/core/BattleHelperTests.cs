@@ -134,7 +134,7 @@ public sealed class BattleHelperTests : IDisposable
         var thing = _game
             .World.Scenes.Make("thing")
             .Add(new PlayDelayDespawn { delayTime = delay, despawn_Type = Normal_Despawn_Type.active_false });
-        _game.World.Clock.Scale = 0; // a pause doesn't keep the object
+        _game.World.Clock.Scale = 0; // the object leaves in time even during a pause
         _game.Run(after);
         Assert.Equal(isThere, thing.Object.Active);
     }

@@ -27,7 +27,7 @@ public sealed class SoundCueTests : IDisposable
             _somebody,
             attacker == null ? null : new SceneObject(_game.World, "attacker") { Tag = attacker }
         );
-        // The splash comes 0.12 s later
+        // The sound of the blood comes 0.12 s later
         for (int i = 0; i < 8; i++)
             _game.World.Frame(Clock.StepSeconds);
         Assert.Equal(heard.Split(','), Heard);

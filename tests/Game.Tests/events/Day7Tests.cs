@@ -177,7 +177,7 @@ public class Day7Tests : EventGame
     /// </summary>
     private void LeaveTheBeginning() => Player.setCurMapId(MapId.BrokenBridge, isSaveNow: true);
 
-    /// <summary>The next week forgets which rewards were claimed, and the points become coins.</summary>
+    /// <summary>When the next week begins, the points become coins. So the player can no longer claim these rewards himself.</summary>
     [Theory]
     [InlineData(7, ItemKey.FirstWeekScore, ItemKey.WhiteStoneBox, 8, ItemKey.PetTicket, 1)]
     [InlineData(14, ItemKey.HalfMonthScore, ItemKey.GreenStoneBox, 8, ItemKey.PetTicket, 2)]

@@ -39,7 +39,7 @@ public class WeeklyCardAndSupplyTests : EventGame
     [Fact]
     public void Days_of_supplies_that_are_over_pay_those_who_signed_up()
     {
-        // date _ signed up _ day of the server, 8 at most _ claimed rewards
+        // date _ whether the player has taken part _ day of the server, 8 at most _ claimed rewards
         Save(
             "while_supplie_data",
             "20260301_1_1_0,0,0,0,0|20260302_0_2_0,0,0,0,0||20260302_1_9_0,0,0,0,0|soon_1_1_0"

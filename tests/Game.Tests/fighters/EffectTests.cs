@@ -4,7 +4,7 @@ using System.Reflection;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tries every effect that a card describes at each of its levels, and looks at all numbers of its bearer.</summary>
+/// <summary>Tries the effects of affixes, talents, buffs and the like at each of their levels, and compares all numbers of the fighter who has them.</summary>
 public sealed class EffectTests : FighterGame
 {
     private readonly List<string> _faults = [];

@@ -20,7 +20,7 @@ public sealed class FollowerTests : FighterGame
         };
         follower.Talents = new("Cowboy", picks);
         Registry.Follower = Registry.AssignedFollower = follower;
-        // The follower's arrival has dressed the player too
+        // With a new follower the game also gives plain gear to a player who wears none
         Player.UsualGear.Slots.AsSpan().Clear();
         Player.ComputeStats();
         follower.ComputeStats();
@@ -148,7 +148,7 @@ public sealed class FollowerTests : FighterGame
     [InlineData(3, 40, 100, false, 2 + 4 + 8 + 4)]
     [InlineData(5, 160, 160, true, 2 + 4 + 8 + 10 + 14 + 16)]
     [InlineData(6, 0, 200, false, 2 + 4 + 8 + 10 + 14 + 16)]
-    [InlineData(26, 50, 1150, true, 1236 + 5)] // the last level, which needs no break, since no level follows
+    [InlineData(26, 50, 1150, true, 1236 + 5)] // the last level counts as full, whatever experience it has
     public void Breaks(int level, int experience, int full, bool mustBreak, int subLevels)
     {
         var slot = new FFightBreakObj(level, experience, isSecond: false);

@@ -67,7 +67,7 @@ public sealed class MonsterTests : FighterGame
         Registry.IsBreakingUpMeeting = true;
         var monster = Monster(attack: 101);
         Prepare(monster, isHighHp: true, isHighAtk: true);
-        // The meeting gives 40 % more health; the traits 35 % more of that, and 30 % more attack, rounded up
+        // In this mode monsters have 40 % more health. The two traits add 35 % to that, and 30 % to the attack, rounded up
         Assert.Equal((1890L, 1890L, 132), (monster.curHp, monster.maxHp, monster.curAtk));
         Registry.IsBreakingUpMeeting = false;
 

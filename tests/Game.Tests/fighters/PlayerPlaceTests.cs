@@ -120,7 +120,7 @@ public sealed class PlayerPlaceTests : FighterGame
         foreach (var kind in typeof(AreaKind).GetFields())
         {
             int type = (int)kind.GetRawConstantValue()!;
-            // Chapters and special quests name their area after the map, and only maps of their own kind have one
+            // The area's record in a chapter or special quest is named after the map, so it exists only for a map of that kind
             Player.cur_map_id = type == AreaKind.SpecialQuest ? MapId.FireworksStore : MapId.MinePit;
             Registry.AreaRecord = null;
             Player.ChooseAreaRecord(type);

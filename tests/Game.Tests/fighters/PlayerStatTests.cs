@@ -195,7 +195,7 @@ public sealed class PlayerStatTests : FighterGame
             recordKey: "",
             Item(ItemKind.Equipment, def: 5)
         );
-        Assert.Equal((30, 5, 155), Stats()); // every survivor has an attack of 30 and a health of 155
+        Assert.Equal((30, 5, 155), Stats()); // in the survival mode every hero has an attack of 30 and a health of 155 without his gear
         Assert.Equal((155, rating), (Player.Health, Player.PowerRating));
         Registry.IsInSurvival = false;
         Assert.Equal((100 + 50) * 2, Stats().Attack);

@@ -255,7 +255,7 @@ public sealed class BagTests : IDisposable
         Assert.Same(lesser, chosen[3]);
 
         Add(KeyOf(ItemKind.MechMaterial), 45);
-        const int twenties = 3; // of the sizes that the window offers
+        const int twenties = 3; // the window offers four sizes of portions, and the third is twenty
         Assert.Equal([20, 20, 5], _bag.PickForMech(twenties).Select(i => i.count));
     }
 

@@ -34,7 +34,7 @@ public sealed class AdventureTests
                     Number = run.Level,
                     isWinThisGame = true,
                     BoltsTaken = Registry.BoltsInLevel,
-                    current = 3, // duzu is unhurt
+                    current = 3, // duzu, the adventure's hero, is unhurt
                 },
                 new
                 {

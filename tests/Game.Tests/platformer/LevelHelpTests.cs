@@ -97,7 +97,7 @@ public sealed class LevelHelpTests
             """
         );
         var crabs = KorruSceneManager.Instance.InLevel<Enemy>().ToArray();
-        crabs[0].KillImmediately(); // the watch stops the other crabs while this dead one still lies there; it has gone when they walk on
+        crabs[0].KillImmediately(); // this dead crab still lies there when the watch stops all enemies, but is gone when they walk on. That must do no harm
         var others = crabs[1..];
         level.Hold(Key.D, seconds: 0.4f);
         var stopped = others.Select(crab => crab.Position).ToArray();

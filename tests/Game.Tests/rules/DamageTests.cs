@@ -335,7 +335,7 @@ public sealed class DamageTests : FighterGame
 
     [Theory]
     [InlineData(0.1f, 10000, 0, 1000)] // a tenth of the health
-    [InlineData(0.1f, 1000, 0, 250)] // the boss's blow of 100 counts as 4 % of a health, so a tenth of 2500 is taken
+    [InlineData(0.1f, 1000, 0, 250)] // a strong boss takes more: his blow of 100 counts as 4 % of a full health, which is then 2500, and the skill takes a tenth of it
     [InlineData(0.1f, 10000, 0.25f, 750)]
     public void A_bosss_skill(float rate, long health, float defence, long damage)
     {

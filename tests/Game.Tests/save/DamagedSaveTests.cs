@@ -127,7 +127,7 @@ public sealed class DamagedSaveTests : AccountGame
     public void Supplies_go_on_after_a_day_that_there_is_not()
     {
         Registry.ServerDay = 2;
-        // date _ signed up _ day of the server, which is missing here
+        // date _ whether the player has taken part _ day of the server, which is missing here
         Save("while_supplie_data", "20260301_1");
         Assert.Equal("20260302", new WholeSupplieListObj().SettleAndGetToday().key);
     }

@@ -6,7 +6,7 @@ using EmberWilds.Server.Tests;
 namespace EmberWilds.Tests;
 
 /// <summary>
-/// Tests the game's event models with the usual calendar of real servers. A lone player logs in each noon, by turns on two servers.
+/// Tests the game's event models with the usual calendar of real servers. A lone player logs in each noon, by turns on two servers with the same database.
 /// </summary>
 public sealed class EventCalendarTests : IDisposable
 {
@@ -124,7 +124,7 @@ public sealed class EventCalendarTests : IDisposable
         _clock.Pass(days);
     }
 
-    /// <summary>Arrives in the shelter, and twice settles all that may be settled, as the game does on every map.</summary>
+    /// <summary>Logs in, and asks for the rewards of all events that are over, as the game does on every map. The second time must bring nothing.</summary>
     private void LogIn()
     {
         _game.Restart();

@@ -260,7 +260,7 @@ public class FirstMonthTests : PlayerLife
         Assert.True(Registry.Player.SurvivalGear.changeOneEquip(vest, onlyIntoEmptySlot: false));
         Registry.Player.SurvivalWeapons.setCurWeapon(EquipType.Handgun);
         const int ownAttack = 30,
-            ownHealth = 155; // every survivor has this health, whatever his level is elsewhere
+            ownHealth = 155; // every hero has these values in the survival mode, whatever his level is elsewhere
         Assert.Equal(
             (ownAttack + gun.Attack, vest.Defence, ownHealth + vest.Health),
             (Registry.Player.Attack, Registry.Player.Defence, Registry.Player.maxHp)

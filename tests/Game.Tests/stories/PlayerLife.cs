@@ -3,7 +3,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>A player who has joined a server on its first day, Sunday 1 March 2026. He logs in as the title scene does it, and his days pass.</summary>
+/// <summary>A player who has joined a server on its first day, Sunday 1 March 2026. Each login runs the code of the title scene.</summary>
 public abstract class PlayerLife : IDisposable
 {
     private static readonly DateTime Opening = new(2026, 3, 1, 9, 0, 0);

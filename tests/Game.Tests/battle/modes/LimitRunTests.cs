@@ -51,7 +51,7 @@ public sealed class LimitRunTests : IDisposable
                 break;
         }
         _session.RunUntil(() => IsHome && Entrance.HasArrived, mostSeconds: 60);
-        new TestPlayer(_session) { WalksOn = false }.PlayFor(6); // the player reads what comes up
+        new TestPlayer(_session) { WalksOn = false }.PlayFor(6); // the player closes the windows that open
 
         Assert.Equal(
             (false, DailyTries.LimitChallenges - 1),

@@ -67,7 +67,7 @@ public class LossTests : ModeMap
     {
         Registry.ForestDayInFight = 2;
         EnterProvingGround(MapId.FirstForest, provingGround: "clearing");
-        Session.Run(3); // the hero has read what there was to read on arrival
+        Session.Run(3); // the messages that appear on arrival have gone by then
         Registry.Hud.ModeSecondsLeft = 0.1f;
         Session.RunUntil(() => Registry.IsPlayerDead, mostSeconds: 1);
         Session.Run(0.5f);

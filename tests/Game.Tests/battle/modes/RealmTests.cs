@@ -35,7 +35,7 @@ public class RealmTests : ModeMap
         Assert.False(IsWayOutLit());
 
         Tester.PlayUntil(() => !TestPlayer.Living.Any());
-        Registry.Hud.ModeSecondsLeft = 2; // the clock of the headquarters, which the open box stops
+        Registry.Hud.ModeSecondsLeft = 2; // in the headquarters the hero dies when this time is up, unless he has opened the box
         Touch(box);
         Session.Run(3);
         Assert.False(Registry.IsPlayerDead);

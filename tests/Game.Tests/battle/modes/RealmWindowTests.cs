@@ -39,7 +39,7 @@ public sealed class RealmWindowTests : IDisposable
         if (toast != null)
             Assert.Equal(toast, Registry.Hud.ToastText.Text);
         else
-            Assert.False(Registry.RewardWindows.mi_jing_main.Active); // the player is asked whether he wants to rest instead
+            Assert.False(Registry.RewardWindows.mi_jing_main.Active); // the window has closed, and the player is asked how he wants to get more stamina
     }
 
     [Fact]
@@ -102,8 +102,8 @@ public sealed class RealmWindowTests : IDisposable
     }
 
     /// <summary>
-    /// The first hazard is uncertain for records from 6 to 14. The second one is uncertain for records from 11 to 39, except for multiples
-    /// of ten.
+    /// Each hazard is sure to come, with two exceptions: the first one when the player has cleared 6 to 14 floors, and the second one when
+    /// he has cleared 11 to 39, but not 20 or 30.
     /// </summary>
     [Theory]
     // The highest floor that the player has cleared → percent for the first hazard, and for the second

@@ -10,13 +10,13 @@ public class SideMapTests : ModeMap
     private static readonly Vector2 AmongPiles = new(6.5f, 2.4f),
         WayIntoMaze = new(16.5f, 8.5f);
 
-    /// <summary>The day of the forest, which decides on its guardian.</summary>
+    /// <summary>The forest has another guardian on each of seven days. These tests use the third.</summary>
     private const int ForestDay = 3;
 
     [Fact]
     public void Wood_and_rocks_grow_between_visits_and_wait_when_the_server_is_late()
     {
-        const int piles = 20, // the piles that wait at the first visit; the rocks are there as well
+        const int piles = 20, // so many piles of wood and rocks wait at the first visit
             rocks = 5,
             woodInPile = 5;
         EnterProvingGround(MapId.LumberCamp, provingGround: "yard");
@@ -214,7 +214,7 @@ public class SideMapTests : ModeMap
         );
         Session.RunUntil(() => Player.getCurMapId() == MapId.LumberCamp);
         Session.Restart();
-        Assert.InRange(PlayerAccount.ForestBossHealth[ForestDay - 1], 0.00005f, 0.001f); // one blow is enough for this boss
+        Assert.InRange(PlayerAccount.ForestBossHealth[ForestDay - 1], 0.00005f, 0.001f); // the guardian keeps a last bit of health, so the player can still win the box next time
     }
 
     [Fact]

@@ -267,7 +267,7 @@ public sealed class SurvivalSeasonTests
             Registry.MilestonesWindow!.OnOpenNpcQuest(GiverKind.Survival);
         Assert.Equal(beginsAtOnce, Registry.MilestonesWindow!.npc_quest_main.Active);
         session.Skip(session.Server.Now.Date.AddDays(1) - session.Server.Now);
-        MyHttpUtil.getServerTime(succeeded: null); // sets the game's clock to the same time, as it would be in real play
+        MyHttpUtil.getServerTime(succeeded: null); // any reply sets the game's clock to the server's
         session.Run(5);
         Assert.Equal(beginsAtOnce, found != Held());
         Assert.False(Registry.MilestonesWindow.npc_quest_main.Active); // otherwise the window would pay once more what came by mail

@@ -50,7 +50,7 @@ public class WorldBossTests : ModeMap
         Assert.Contains(Player.playerName, Board);
 
         Tester.WalkTo(BehindGate);
-        Session.Press(Key.S, seconds: 2); // before the end the player can't leave the square, neither on foot nor by the use key
+        Session.Press(Key.S, seconds: 2); // before the end the player can't walk off the boss's ground
         Assert.InRange(Registry.HeroObject!.Position.Y, 4, 5);
 
         Registry.Hud.ModeSecondsLeft = 0.1f;

@@ -15,8 +15,8 @@ public sealed class AssaultTests
     private const int AfterFirstHours = 6;
 
     /// <summary>
-    /// Each row has a monster with another way to attack from afar: a leap, a pound, a rush, a throw and an ambush. A hero with a blade is
-    /// held by his own swing for a moment.
+    /// Each kind of monster attacks from afar in another way: by a leap, a pound, a rush, a throw or an ambush. A hero who strikes can run
+    /// only after his swing.
     /// </summary>
     [Theory]
     [InlineData("womanA", Key.W, false)]
@@ -175,8 +175,8 @@ public sealed class AssaultTests
     }
 
     /// <summary>
-    /// The first elite is slow and digs after each blow, so the hero soon leaves it behind beyond the screen's edge. The second stands
-    /// behind its guard for three seconds, which is no attack.
+    /// The first elite is slow and digs after each blow, so the hero soon leaves it behind beyond the screen's edge. The second guards
+    /// itself for three seconds, and this counts as a rest.
     /// </summary>
     [
         Theory,

@@ -12,7 +12,7 @@ public sealed class MonsterMindTests : MonsterYard
     [InlineData(0, -2)]
     public void Every_kind_reaches_the_player_from_every_side_and_leaves_when_it_is_slain(float x, float y)
     {
-        // The two kinds that are left out attack by a charge, which is a boss's skill
+        // The two kinds that are left out run into the player instead of striking. BlowTests tests that
         foreach (string kind in Kinds.Except(["motor_monster", "shield_monster"]))
         {
             var monster = Release(kind, new(x, y));
@@ -99,7 +99,7 @@ public sealed class MonsterMindTests : MonsterYard
         Assert.InRange(boy.Position.X, 1, 2.2f);
     }
 
-    /// <summary>The table of monsters has a value for atk_2 when a kind strikes twice.</summary>
+    /// <summary>A kind that strikes twice has a value for atk_2 in the table of monsters.</summary>
     [Theory]
     [InlineData("normal", 1)]
     [InlineData("womanA", 2)]
@@ -116,7 +116,7 @@ public sealed class MonsterMindTests : MonsterYard
         Assert.Equal((blows, false), (Target.Hits, monster.isAttacking));
     }
 
-    /// <summary>Eight elites are two groups that have come together, and thirteen are three.</summary>
+    /// <summary>After an elite's blow the others wait. The more elites there are, the shorter they wait, or some would never strike.</summary>
     [Theory, InlineData(4, 12, 0.99f), InlineData(8, 24, 0.39f), InlineData(13, 39, 0.29f)]
     public void Elites_who_stand_round_the_player_strike_one_after_the_other(
         int count,

@@ -17,7 +17,7 @@ public sealed class FightRuleTests : FighterGame
         Assert.Equal(2 * 1.5f, SkillStrength.ShareOfAttackOfMine(plain: 2, gear));
         Assert.Equal(8 * (1 + 0.5f), SkillStrength.SecondsOfSprint(plain: 8, cores));
         Assert.Equal((BuffKey.GreatDodgeUp, 4f), SkillStrength.GiftOfSprint(talents));
-        Assert.Equal(0.2f, SkillStrength.HealedByShield(gear)); // a share of the hero's health, by the set for blades
+        Assert.Equal(0.2f, SkillStrength.HealedByShield(gear)); // with the gear set for blades, the shield heals a fifth of the hero's health
         Assert.Equal(20 * (1 - 0.25f), SkillStrength.WaitOf(HeroSkill.Sprint, plain: 20, talents));
         Assert.Equal(20, SkillStrength.WaitOf(HeroSkill.LandMine, plain: 20, talents));
     }

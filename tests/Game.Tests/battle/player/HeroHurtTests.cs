@@ -49,7 +49,7 @@ public sealed class HeroHurtTests : SkillYard
         Assert.True(place.Y < 0);
     }
 
-    /// <summary>Some elites stand beside the ground, such as one between two coaches of a train.</summary>
+    /// <summary>Some elites stand where the hero can't walk, for example between two coaches of a train.</summary>
     [Fact]
     public void A_hero_pulled_by_a_monster_beside_the_ground_still_stands_on_it()
     {

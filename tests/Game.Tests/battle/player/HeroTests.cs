@@ -335,7 +335,7 @@ public sealed class HeroTests : HeroYard
         Assert.Equal((false, "Player_body_0"), (Hero.IsMech, Hero.Figure.Kind));
     }
 
-    /// <summary>A monster can be hurt only once in a time step of 0.02 s, and a salvo of eight bullets comes with each fist.</summary>
+    /// <summary>A monster can be hurt only once in a time step of 0.02 s. So the bullets that come with each blow could keep the fist from hurting.</summary>
     [Theory]
     [InlineData(30)]
     [InlineData(144)]

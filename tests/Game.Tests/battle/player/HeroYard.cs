@@ -73,7 +73,7 @@ public class HeroYard : MonsterYard
                 .OfType<T>(),
         ];
 
-    /// <summary>Lets the time pass, with the stick held.</summary>
+    /// <summary>Lets time pass. The hero walks if <see cref="Stick"/> is set.</summary>
     public void Play(float seconds)
     {
         for (int i = 0; i < MathF.Round(seconds * FramesASecond); i++)

@@ -2,7 +2,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>The hero's yard with all shared templates, in which his buffs run as they do on a map.</summary>
+/// <summary>The hero's yard with the templates that his skills need. His buffs act and end there, as they do on a map.</summary>
 public class SkillYard : HeroYard
 {
     public V_Player_Follower_Normal Body => Hero.HitBody;

@@ -163,7 +163,7 @@ public class ChapterBossTests : ModeMap
         Kill(arena.boss!);
         Tester.PlayUntil(() => !arena.IsFightOn);
         Assert.False(arena.EnterBarrier.Active);
-        Tester.PlayUntil(() => elite.ai.Enabled && elite.aimBox.Enabled); // after the last words
+        Tester.PlayUntil(() => elite.ai.Enabled && elite.aimBox.Enabled); // the elite wakes when the fallen boss's last words are over
 
         Touch(Map.AllBelow<SavePoint>().MinBy(point => Vector2.Distance(point.Position, arena.Position))!);
         Assert.Equal(0, Player.getCurAreaSavePointId()); // the player is to begin the next chapter from its start
@@ -197,7 +197,7 @@ public class ChapterBossTests : ModeMap
         Blow.Fells(boss);
         Session.RunUntil(() => !Registry.IsPlayerDead);
 
-        arena.checkBossEnd(); // the game may check this before the hero touches his area again
+        arena.checkBossEnd(); // the game checks this again and again, also before the revived hero has walked into an area
         Assert.Equal(MapId.NorthWall, Player.getCurMapId());
     }
 

@@ -150,7 +150,7 @@ public class WayThroughTests : ModeMap
         Registry.Hero.playDead(hasGroundUnderHim: false); // otherwise the hero would be offered a revival on the spot
         Session.RunUntil(() => !Registry.IsPlayerDead);
 
-        fight.checkUpdate(); // the game may check this before the hero touches his area again
+        fight.checkUpdate(); // the game checks this again and again, also before the revived hero has walked into an area
         Assert.Equal(0, fight.curWaveIdx);
     }
 
@@ -321,7 +321,7 @@ public class WayThroughTests : ModeMap
     [Fact]
     public void Each_hop_in_the_deep_hole_is_a_floor_in_another_area()
     {
-        // The nightmare: the abyss has only two difficulties
+        // The abyss has only two difficulties, and the second one is its nightmare
         Registry.AbyssDifficulty = Difficulty.Hard;
         const int areasOfAbyss = M_goto_map_point.AbyssAreas,
             hops = areasOfAbyss + 2;

@@ -24,7 +24,7 @@ public sealed class ShooterRunTests
         using var session = new Session(SpacePilot.Visitor);
         SpacePilot.TakeOff(session);
         session.RunUntil(() => Hud.PauseOrResult.Active, mostSeconds: 300);
-        // The last ship is lost, and none is left
+        // The first value is the number of spare ships. -1 means that the last ship is lost, too
         Assert.Equal((-1, true, 0), (Hud.curHaveLife, PlaneGameManager.Instance!.isGameOver, Letters));
         Assert.False(Hud.pause_continue_btn.Usable);
         session.Back();
