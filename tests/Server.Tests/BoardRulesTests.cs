@@ -7,9 +7,9 @@ public class BoardRulesTests
     [Theory]
     [InlineData("ying_jiu_time", "ying_jiu_time@100", false, "ying_jiu_time@99")]
     [InlineData("boss_damage", "boss_damage@100", false, "boss_damage@99")]
-    [InlineData("power_rank_4", "power_rank_4", false, "power_rank_3")] // the number is a season, and the next settles it
+    [InlineData("power_rank_4", "power_rank_4", false, "power_rank_3")] // the number is a season, and the reply also tells the place in the season before
     [InlineData("power_rank_muli_server", "power_rank", true, null)]
-    [InlineData("prayer_rank_7", "prayer_rank_7", true, null)] // the number is a round of the event, and no later ranking settles it
+    [InlineData("prayer_rank_7", "prayer_rank_7", true, null)] // the number is a round of the event, and the reply tells nothing of the round before
     [InlineData("chapter", "chapter", false, null)]
     public void Names_tell_where_scores_lie_and_what_was_settled(
         string asked,

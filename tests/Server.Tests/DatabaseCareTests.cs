@@ -99,7 +99,7 @@ public sealed class DatabaseCareTests : IDisposable
             "SELECT n AS id, n AS opened FROM (WITH RECURSIVE r(n) AS (SELECT 1 UNION ALL SELECT n + 1 FROM r) SELECT count(*) AS n FROM r)";
         string before = await Begin();
         Ask(string.Format(trap, Endless));
-        GameClock.LastTold(Database); // the game's start asks for that first, when nobody has played for a month
+        GameClock.LastTold(Database); // after a month without play, the game calls this before it starts the server
         Assert.Equal(before, await Play());
     }
 

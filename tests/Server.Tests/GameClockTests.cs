@@ -11,7 +11,7 @@ public class GameClockTests
     [InlineData("0 -2000 -1999 -2000 5", "0 0 1 1 5")] // the clock begins anew after each night
     [InlineData("0 3 1 2 3 4 5 6", "0 3 3 3.5 4 4.5 5 6")] // the clock was ahead, and the server waits for it
     [InlineData("0 2000 1 2 5", "0 2000 2000 2001 2004")] // the server doesn't wait for years
-    [InlineData("0 100 1 41", "0 100 100 130")] // the player has gone on with a wrong date, and was away
+    [InlineData("0 100 1 41", "0 100 100 130")] // the clock is far behind the told time, so only 30 of the 40 days count
     [InlineData("0 -20 -19 1.5", "0 0 1 1.5")] // the clock is set right
     public async Task Time_never_goes_back(string machine, string told)
     {

@@ -8,18 +8,14 @@ public class HostilePlayerTests
     public static TheoryData<string> Engines => TestServers.Engines;
 
     /// <summary>
-    /// "LONG" stands for 9,000 characters that don't compress. Other values are just beyond what can be reached: level 240, rank 28, title
-    /// 22, difficulty 15, chapter 17, 270 stars. A notice has its kind (2 an item gained, 3 a difficulty cleared, 4 a feat; 1 is the
-    /// server's own), its sender's id and name, an item and its saved record, and a text, for kind 3 the difficulty's number. Behind @
-    /// stands the day of a daily ranking, which only the server adds. Behind @@like stands the ranking in which a visitor liked his host.
-    /// Members sign in at their guild with coins (type 1) or with gold (type 2). A buff of the ore vein (10 is the speed of walking; 4
-    /// isn't on offer) is at most 0.25 strong, and favours one's own guild. A name flag is a mark, 0 for none, and then the titles.
+    /// Requests with a value that no game can send. Many are just beyond what can be reached: level 240, rank 28, title 22, difficulty 15,
+    /// chapter 17, 270 stars. "LONG" stands for 9,000 characters that don't compress, and "ME" for the player's id.
     /// </summary>
     private static readonly string[] BeyondBounds =
     [
         "account.alogin sdkId=LONG",
         "user.updateRank rankName=LONG",
-        "user.updateRank rankName=boss_damage@20000",
+        "user.updateRank rankName=boss_damage@20000", // only the server adds the day of a daily ranking, behind @
         "user.updateRank rankName=ji_xian_t\0ime rankValue=9999",
         "user.updateRank rankName=ji_xian_time rankValue=-1",
         "user.updateRank rankName=ji_xian_time rankValue=NaN",
@@ -51,17 +47,20 @@ public class HostilePlayerTests
         "user.savePlayerData keys=playerStep playerStep=x",
         "user.savePlayerData keys=playerStep playerStep=0",
         "user.savePlayerData keys=playerStep playerStep=29",
+        // A name flag is a mark, 0 for none, and then the titles
         "user.savePlayerData keys=nameFlag nameFlag=0,x",
         "user.savePlayerData keys=nameFlag nameFlag=3",
         "user.savePlayerData keys=nameFlag nameFlag=0,0",
         "user.savePlayerData keys=nameFlag nameFlag=0,23",
         "user.savePlayerData keys=nameFlag nameFlag=0,7,7",
-        // kind|id of the player|name|item|its record|words
+        // A notice is kind|id of the player|name|item|its record|words. The kinds are 2 an item gained, 3 a difficulty cleared (the words are
+        // its number) and 4 a feat; 1 is the server's own
         "user.pushRollingNotification type=2 message=2|ME|Eve|0|0|x",
         "user.pushRollingNotification type=2 message=2|ME|Eve|../x|../x*1|x",
         "user.pushRollingNotification type=2 message=2|ME|Eve|other2|other3*1|x",
         "user.pushRollingNotification type=2 message=2|ME|Eve|other2|other2*x|x",
         "user.savePlayerData keys=base_info base_info=[url=x]Ann|1",
+        // Behind @@like stands the ranking in which the visitor liked his host
         "user.visitPlayer displayName=Eve@@like[url=x]",
         "user.visitPlayer displayName=Eve@@likeA,Bob",
         "user.pushRollingNotification type=1 message=1|ME|Eve|0|0|x",
@@ -70,6 +69,7 @@ public class HostilePlayerTests
         "user.pushRollingNotification type=3 message=3|ME|Eve|0|0|x",
         "guild.getGuildList page=9223372036854775807",
         "guild.updateGuildAnnouncement announcement=LONG",
+        // Members sign in with coins (type 1) or with gold (type 2)
         "guild.sign type=1 exp=101 contribution=50",
         "guild.sign type=3 exp=100 contribution=50",
         "guild.donate goodkey=water1 exp=-50 contribution=25",
@@ -77,6 +77,7 @@ public class HostilePlayerTests
         "guild.commitGuildBossDamage damage=NaN",
         "guild.commitGuildBossDamage damage=-1",
         "mine.commitMineral mineral=-1",
+        // Buff 10 is the speed of walking, and 4 isn't on offer. A buff is at most 0.25 strong, and favours the player's own guild
         "mine.commitBuff buff=10 level=-0.1",
         "mine.commitBuff buff=4 level=0.1",
         "mine.commitDebuff buff=10 level=-5",

@@ -118,7 +118,7 @@ public class SafetyTests
         await same.Login("brenmar_new", "new", zone: "1");
         Assert.Equal(("7", owner.Id), (owner.Id, same.Id));
         string before = guest.Id;
-        // The guest's own account: Join numbers the accounts
+        // Join has given the guest, the second player, this account
         await guest.Login("brenmar_2", "secret", zone: "1");
         Assert.Equal(before, guest.Id);
     }
@@ -247,7 +247,7 @@ public class SafetyTests
         var lines = new List<TcpClient>();
         for (int i = 0; i < 200; i++)
         {
-            // All connections come from one machine, which isn't Ann's. Each address has only a few places
+            // The server answers only a few slow requests of one address at a time. So these come from another address than Ann's
             lines.Add(new TcpClient(new IPEndPoint(IPAddress.Parse("127.0.0.2"), 0)));
             await lines[i].ConnectAsync(place.Host, place.Port);
             await lines[i].GetStream().WriteAsync(Encoding.ASCII.GetBytes(beginning));

@@ -55,7 +55,7 @@ public class StoreTests
         );
 
         var elsewhere = new Player(second.Address);
-        // Ann's account: TestServers.Join numbers the accounts
+        // TestServers.Join has given Ann, the first player, this account
         var joined = await elsewhere.Login("brenmar_1", "secret", zone: "1");
         Assert.Equal(
             (ann.Id, "false", 1),
@@ -108,6 +108,9 @@ public class StoreTests
     /// An earlier fault: a copy that came from an evening on another machine was replaced without a trace, as soon as the player uploaded
     /// at home.
     /// </summary>
+    /// <param name="first">A save: "20 a.b" has level 20, and the marks a and b. Each time that the player begins to play, the save gets a new mark.</param>
+    /// <param name="second">The save that is uploaded next.</param>
+    /// <param name="kept">The level of the first save if the server keeps a copy of it.</param>
     [Theory]
     [InlineData("20 a", "21 a.b", "")] // the player has used only one machine
     [InlineData("20 ", "20 ", "")] // an older version of the game, which doesn't note where the player has played

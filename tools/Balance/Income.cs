@@ -49,7 +49,7 @@ public sealed class Income(Plan plan)
             + map.s_monster_count * (CoinsOf(drops + "gb_little_boss") + boss)
             + CoinsOf(drops + "gb_boss")
             + bigBoss
-            // what the map's big boss drops besides
+            // s_item_1: what this map's big boss drops in addition
             + Coins(map.s_item_1);
         return RunsAnHour(level) * run;
     }

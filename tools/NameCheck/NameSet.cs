@@ -12,8 +12,8 @@ public sealed class NameSet(string kind, IEnumerable<string> names)
     public Func<string, bool> Derives { get; init; } = _ => false;
 
     /// <summary>
-    /// The table whose keys the names are; null for other names. A range of keys in needed.csv says which ones the code puts
-    /// together, so no function has to do it.
+    /// The table whose keys the names are; null for other names. Only these names may be put together anywhere in the code, since
+    /// content/data/needed.csv lists the results.
     /// </summary>
     public string? Table { get; init; }
 
@@ -27,7 +27,7 @@ public sealed class NameSet(string kind, IEnumerable<string> names)
         return Names.Any(pattern.IsMatch) || Derives(text.Replace(Spelling.Gap, AnyNumber));
     }
 
-    /// <summary>Returns the fault of a text that is used as such a name; null when there is none.</summary>
+    /// <summary>Returns the fault of a text that is used as a name of this kind; null when there is none.</summary>
     public Finding? Check(Spelling spelling)
     {
         if (spelling.NamesNothing || (Table != null && spelling.Text[0] == Spelling.Gap)) // when the beginning of a key is unknown, nothing can be checked

@@ -4,7 +4,7 @@ using Engine;
 namespace Play;
 
 /// <summary>Draws every frame of a run, and reports each frame that takes so long that a player would notice it.</summary>
-/// <remarks>The sum leaves out frames behind the loading cover, since nobody sees them.</remarks>
+/// <remarks>The counts at the end leave out frames behind the loading cover, since nobody sees them.</remarks>
 internal sealed class FrameWatch : IDisposable
 {
     private static readonly double[] Steps = [20, 30, 50, 100];

@@ -75,13 +75,13 @@ public sealed record PlayOptions(params string[] Words)
     /// <summary>For the commands "breaks" and "endings": only moments whose name contains this text.</summary>
     public string AtMoment { get; init; } = "";
 
-    /// <summary>For a player who plays by moves: whether the moves come through a named pipe and not from the standard input.</summary>
+    /// <summary>For the command "hand": whether the moves come through a named pipe and not from the standard input.</summary>
     public bool HasPipe { get; init; }
 
-    /// <summary>For a player who plays by moves: the size of the screen in pixels.</summary>
+    /// <summary>For the command "hand": the size of the screen in pixels.</summary>
     public Vector2 Screen { get; init; } = new SessionSetup().Screen;
 
-    /// <summary>For kills, damages and rushes: how often to try.</summary>
+    /// <summary>For the commands "kills", "damage" and "rush": how often to try.</summary>
     public int Times { get; init; } = 100;
 
     /// <summary>For a life: how many days it has.</summary>

@@ -30,7 +30,7 @@ internal sealed class Taste(PlayerObj player, SysObj account, Random chance)
         ChoosePets();
         ChooseFollowers();
         if (player.curLevel < LevelWithAHat && player.curLevel % 3 == 0)
-            LoseHat(); // comes last, because a hat that comes with a follower would be put on again
+            LoseHat(); // comes after the followers, because a new follower brings the player plain gear for each empty slot, also a hat
         ChooseLooks();
     }
 

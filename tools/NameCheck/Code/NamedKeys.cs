@@ -7,10 +7,10 @@ namespace NameCheck.Code;
 /// <summary>Finds keys that are written as texts although they have a name, such as <c>BuffKey.Freeze</c>. With the name one finds all code that uses the record.</summary>
 public static class NamedKeys
 {
-    /// <summary>The end of the names of classes that hold such names, such as <c>ItemKey</c>.</summary>
+    /// <summary>Classes that give names to keys end in this word, such as <c>ItemKey</c>.</summary>
     private const string ClassSuffix = "Key";
 
-    /// <summary>The folder of the tables that the content build compiles as well. The names aren't available there, so these files may write the keys.</summary>
+    /// <summary>The content build compiles this folder, too, but not the classes with the names. So files in this folder may write the keys.</summary>
     private const string SharedTables = "/rules/consts/";
 
     public static IEnumerable<Finding> Check(IReadOnlyCollection<SyntaxTree> files)

@@ -15,7 +15,7 @@ internal sealed record Frame(Call Call, Frame? Caller)
 
 /// <summary>
 /// Finds the texts that an expression can have, by following it back through variables, parameters, returns and choices.
-/// A collection counts as all that it holds. A marked symbol ends the way: it is checked by itself.
+/// A collection counts as all that it holds. The search stops at a marked symbol, which is checked by itself.
 /// </summary>
 /// <param name="valuesInScenes">Returns the values that scenes and templates write into a field.</param>
 internal sealed class TextFlow(CodeIndex code, Func<ISymbol, IEnumerable<Spelling>> valuesInScenes)

@@ -5,8 +5,8 @@ using Engine;
 namespace Play;
 
 /// <summary>
-/// Plays the adventure blindly: duzu, its hero, runs to the right and jumps at random. At a boss he jumps, too, and runs on, stands still or
-/// follows it, in turn from try to try. A level that can be won like this needs no skill.
+/// Plays the adventure blindly: duzu, its hero, runs to the right and jumps at random. At a boss he goes on jumping. Meanwhile he runs on in
+/// one try, stands still in the next, and follows the boss in the third. A level that can be won like this needs no skill.
 /// </summary>
 internal static class BlindRunner
 {

@@ -10,7 +10,7 @@ internal abstract class Goal(string name, Vector2 cell)
     public string Name => $"{name} at {cell.X:0} {cell.Y:0}";
     public Vector2 Cell => cell;
 
-    /// <summary>Returns the distance to a goal that moves; null if it is the length of the way to the goal's cell.</summary>
+    /// <summary>Returns the distance to a goal that moves; null for other goals, where the length of the way to their cell counts.</summary>
     public virtual float? Away(Vector2 place) => null;
 
     public abstract bool IsMet(KorruActor duzu);

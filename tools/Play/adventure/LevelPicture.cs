@@ -26,7 +26,7 @@ internal static class LevelPicture
         stage.World.Scenes.Make("trail").Add(new Trail { Steps = steps, Layer = GameWorld.SkyLayer });
         stage.World.Atmosphere.ColourOverWorld = Colour.Clear; // the level is still being uncovered
         foreach (var display in stage.World.Interface.Root.Children.ToArray())
-            display.DestroyNow(); // if it were only hidden, it would still be fading
+            display.DestroyNow(); // a display that is only hidden would fade slowly, and still be in the picture
         studio.Draw(stage.World).Save(file);
     }
 

@@ -29,8 +29,7 @@ internal sealed class Proof(string? shots, Studio? studio)
     /// <summary>Writes a line for each run. Returns whether all were found.</summary>
     /// <param name="which">
     /// Numbers of levels, and perhaps the name of a difficulty; none = all. With "stale", only those levels are searched whose saved runs
-    /// no longer
-    /// win.
+    /// no longer win.
     /// </param>
     public bool Of(string[] which, TextWriter results)
     {

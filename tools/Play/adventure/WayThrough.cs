@@ -26,7 +26,7 @@ internal static class WayThrough
         goals.AddRange(
             stage
                 .AllOf<ScorePowerup>()
-                .OrderBy(bolt => Vector2.DistanceSquared(bolt.Position, line[0])) // after a flag the nearest bolt comes first
+                .OrderBy(bolt => Vector2.DistanceSquared(bolt.Position, line[0])) // all bolts behind a run's start are at 0 along the line, and so keep this order
                 .Select(bolt => (Along(line, bolt.Position), (Goal)new BoltGoal(bolt)))
         );
         goals.AddRange(

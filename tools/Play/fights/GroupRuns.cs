@@ -21,7 +21,7 @@ internal static class GroupRuns
     /// </summary>
     private const float SkillsLastSeconds = 30;
 
-    /// <summary>The last chapter that teaches the player to move, so that he may win without it.</summary>
+    /// <summary>Up to this chapter the player still learns to move, so he may also win while he stands still.</summary>
     private const int LastThatTeaches = 2;
 
     /// <summary>The last chapter in which a player who runs about blindly may lose as little as one who dodges.</summary>

@@ -43,8 +43,8 @@ internal sealed class Traces
     ];
 
     /// <summary>
-    /// Notes of things that the player meets once, on his walks at home and after a boss. If he quits there, he wakes up before the next
-    /// chapter, and diaries wait for his next visit. He also makes no remarks while others talk.
+    /// The beginnings of notes that don't count, since an interruption may change which of these things the player meets. If he quits at home
+    /// or after a boss, he wakes up before the next chapter, and walks past some of them. He also makes no remarks while others talk.
     /// </summary>
     private static readonly string[] SeenByTheWay = ["m999_", "m997_", "book_", "player_say_", "first_mutter"];
 
@@ -130,8 +130,8 @@ internal sealed class Traces
     }
 
     /// <summary>
-    /// Whether the player can still get what this line names by going there again. A button that is missing on the
-    /// screen doesn't come back like that.
+    /// Whether the player can still get what this line names, because it waits in its chapter for his next visit. A button
+    /// that is missing on the screen doesn't come back by a visit.
     /// </summary>
     public static bool MayWait(string line) => Finds.Any(line.Contains);
 

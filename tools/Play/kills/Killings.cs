@@ -146,7 +146,7 @@ internal sealed class Killings(PlayOptions options, TextWriter results) : IDispo
         if (changes.Count > 0)
             yield return $"he comes back with another account:\n    {string.Join("\n    ", changes.Take(MostLines))}";
 
-        // After a claim that was cut off, the player's next claim is for the same mail
+        // After a claim that was cut off, the player's next claim is for the same mail. So at most one mail is pending
         string[] paid = Belongings.List(Belongings.MailsPaid, now);
         string[] pending = [.. Belongings.List(Belongings.MailsAsked, now).Except(paid)];
         int boxes = Belongings.CountOf(Box, now);

@@ -62,7 +62,7 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
         if (options is { From: > 1, KeepFolder: null })
             setup = setup with
             {
-                Account = plan[options.From - 2].Account, // the account that was kept on the evening before
+                Account = plan[options.From - 2].Account, // the planned account for the evening before
                 Day = options.From,
                 Prepare = _ => OpenMechBattles(),
             };

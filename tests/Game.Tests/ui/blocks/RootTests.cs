@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests the second and the third object that own the head-up display's windows, when a game starts.</summary>
+/// <summary>Tests which buttons a player finds on the screen when a game starts, and when a follower's tip disappears.</summary>
 public sealed class RootTests
 {
     [Theory]

@@ -21,7 +21,7 @@ public sealed class LatePaymentTests
     {
         for (int orders = SaveUtil.getAllChargeOrderId().Split('|').Length; orders > 0; orders--)
         {
-            // Asks about the first order again. An order that is paid leaves the list
+            // An order that is paid leaves the list, so the next one is now the first
             MyHttpUtil.chargeCheckOrderIdx = 0;
             MyHttpUtil.getChargeOver(Charges.getChargeOverSucc);
             session.Run(0.5f);

@@ -34,7 +34,7 @@ public sealed class SupplyTests
                 (Purse.Held(kind), Purse.Held(first.Key), SaveUtil.loadPackSellCount(Science))
             );
             session.Run(0.7f);
-            // The next pack costs gold instead of coins. The button waits until the player can have seen it
+            // The next pack costs gold instead of coins. Its button works only after a moment, so that a hasty tap spends no gold
             if (packs.price_type != kind)
                 Assert.False(packs.buyBtn.Usable);
             session.Run(1);

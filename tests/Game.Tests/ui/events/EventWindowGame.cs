@@ -13,7 +13,7 @@ public abstract class EventWindowGame : IDisposable
 
     protected static int Held(string key) => Registry.Player.Bag.getItemCount(key);
 
-    /// <summary>Opens the event's window in the camp or the shelter, as a player does when he comes back.</summary>
+    /// <summary>Opens the event's window by its button in the camp or the shelter.</summary>
     protected abstract void Open();
 
     protected Session Begin(int day) => _session = new(new SessionSetup { Account = Account.Mid, Day = day });

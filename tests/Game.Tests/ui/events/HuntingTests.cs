@@ -88,7 +88,7 @@ public sealed class HuntingTests : IDisposable
             Hunt
         );
         Assert.Equal(gold, Gold);
-        session.RunUntil(() => Registry.Hud.ModeBoardText.Text.Contains(GroupBoard.OwnColour)); // the player has no score yet
+        session.RunUntil(() => Registry.Hud.ModeBoardText.Text.Contains(GroupBoard.OwnColour)); // the board shows the player's own line, though he has no score yet
 
         foreach (var (price, left) in new[] { (50, 2), (150, 1), (300, 0) })
         {

@@ -81,7 +81,8 @@ public sealed class SeasonTests : EventWindowGame
         session.Tap("passBtn");
         session.RunUntil(() => Window.pass_open_alert.Active);
         session.Restart();
-        // An earlier fault left this mark set: the window of the pass's sale never opened for a player who came from the pass in his bag
+        // A tap on the pass in the bag sets this mark, so that the season's window also opens the sale of passes. Here the mark is left over,
+        // and the season's own button must ignore it
         Registry.OpensPassSale = true;
         Open();
         Assert.Equal((1, false), (Held(ItemKey.SeasonTicket), Window.buy_pass_main.Active));
@@ -220,7 +221,7 @@ public sealed class SeasonTests : EventWindowGame
         int food = Held(ItemKey.PetFood),
             gold = Held(ItemKey.Gold);
         session.Restart(away: TimeSpan.FromDays(daysAway));
-        session.Restart(away: TimeSpan.FromHours(4)); // after so many days the game doesn't believe the clock at once
+        session.Restart(away: TimeSpan.FromHours(4)); // a second start must not bring the rewards again
         session.Run(3);
         PlayerAccount.SeasonQuests.CountDeed(PassQuestKind.KillHuman, count: 20); // before the player looks at the season
         Open();

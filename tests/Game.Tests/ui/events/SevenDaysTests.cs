@@ -14,7 +14,7 @@ public sealed class SevenDaysTests : EventWindowGame
 
     protected override void Open()
     {
-        Game.Run(3); // the rankings were settled after the arrival in the shelter
+        Game.Run(3); // two seconds after the arrival in the shelter the game mails the rewards for past rankings
         Game.Tap("btnDay7Btn");
         Game.RunUntil(() => Week.day_7_main.Active);
         Game.Run(0.5f);

@@ -73,7 +73,7 @@ public sealed class VendingTests : EventWindowGame
         session.Tap("btnOneTicket");
         session.RunUntil(() => Window.btnOneTicket.Usable, mostSeconds: 9);
         Assert.Equal((6, 1), (Held(ItemKey.LotteryTicket), AutoSellActivityObj.Draws));
-        // The slot at which the light has stopped
+        // The slot at which the light has stopped is marked
         Assert.True(Window.draw_select_alphas[Window.newBieRewardSelectIdx].Active);
 
         TapTwice("btnFiveTicket");

@@ -63,7 +63,7 @@ public sealed class KitTests : IDisposable
         void Choose(int slot, string[] offered)
         {
             _session.Tap($"kit_level_up_rarity_arr[{slot}]");
-            // The kit that was taken off for this one is above level 1, and so isn't offered either
+            // Kits above level 1 aren't offered. One of them is the kit that Fit has replaced
             Assert.Equal(offered, Window.uiKitItemJsList.Select(row => row.levelLabel.Text));
             _session.Tap("kitChooseBtn");
         }

@@ -24,7 +24,7 @@ public sealed class GuildLifeTests : IDisposable
 
     private void OpenHouse()
     {
-        _session.Run(0.5f); // the bar comes back when a window that it opened has closed
+        _session.Run(0.5f); // after a window has closed, the bar from which it was opened comes back
         if (_session.IsShown("btnBarOpen"))
             _session.Tap("btnBarOpen");
         _session.Tap("ui_Guild_Btn");

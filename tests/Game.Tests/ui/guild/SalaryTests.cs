@@ -38,10 +38,9 @@ public sealed class SalaryTests
         using var session = Open(daysAgo: 0, contribution: DailyAim);
         session.Player.Bag.Gain(new(ItemKey.AdvertTicket, 1), PlayerItemListObj.NotInServerLog, isTold: false);
         var (coins, tickets) = (Purse.Held(Currency.Coins), AdOrTicket.Tickets);
+        // In the paths of buttons the first day is number 1. Number 0 is the ninth day, which has a place of its own on the screen
         session.Tap("UI_GuildSalaryItem[1]/getBtn");
-        // A second tap in the same moment. In the paths of buttons, number 0 is the ninth day, which has a place of its own on the screen,
-        // so the first day is number 1
-        Registry.GuildWindows.uiSalaryItem[0].clickBuyBtn();
+        Registry.GuildWindows.uiSalaryItem[0].clickBuyBtn(); // a second tap in the same moment
         const int firstSalary = 2000;
         Assert.Equal(coins + firstSalary, Purse.Held(Currency.Coins));
 

@@ -508,7 +508,7 @@ public sealed class HudTests
     {
         // Only this level teaches the sword
         using var session = new Session(new SessionSetup { Account = Account.Camp, Level = 4 });
-        // This keeps the mark at the bag from leading to the accessories
+        // A player who knows the camp is also led to his accessories, by the same mark at the bag
         session.Player.KnowsCamp = false;
         (bool Bag, bool Weapon) Marks()
         {

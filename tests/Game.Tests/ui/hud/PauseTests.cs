@@ -70,7 +70,7 @@ public sealed class PauseTests
     {
         using var session = new Session(Account.Camp);
         Ways.Find("pause")!.Walk(session);
-        Registry.IsSharingOffered = true; // with this setting a phone's back key leaves without a question
+        Registry.IsSharingOffered = true; // where sharing is offered, the back key leaves without a question, but this button must still ask
         session.Tap("uiPauseExitBtn");
         session.Tap("gameExitCancelBtn");
         Assert.Equal(

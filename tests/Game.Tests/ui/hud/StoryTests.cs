@@ -254,7 +254,7 @@ public sealed class StoryTests
         Registry.Hud.ShowResult(ResultBanner.GunArena, "6");
         session.RunUntil(() => Registry.Hud.SpeechText.Text == "请。" && Registry.Hud.BannerOfResult.IsSeen);
 
-        Registry.Hud.playStory(StoryId.FirstForOwner); // somebody in the shelter, who only talks
+        Registry.Hud.playStory(StoryId.FirstForOwner); // a talk in the shelter, which no window follows
         session.Run(12);
         Assert.False(Registry.Hud.BannerOfResult.IsSeen || words.IsIdle);
 
@@ -381,7 +381,7 @@ public sealed class StoryTests
         var words = Registry.CurrentMap.PassingWords;
         session.RunUntil(() => words.IsIdle);
         session.FrameTook += Wait;
-        // A scene waits for these words, and asks about them in each frame
+        // This is how a scene says that it waits for the words to end. It repeats this in each frame
         words.MustFinishFirst();
         words.AddHint(Hint, seconds: 2);
         session.Run(1);
@@ -449,7 +449,7 @@ public sealed class StoryTests
         using var session = new Session(Account.Mid);
         Registry.Hud.updateExpBar(isLevelUp: true);
         session.Run(secondsSeen);
-        Registry.Hud.playStory(StoryId.FirstForOwner); // somebody in the shelter, who only talks
+        Registry.Hud.playStory(StoryId.FirstForOwner); // a talk in the shelter, which no window follows
         session.Run(25);
         Assert.Equal(isToldAgain, Registry.Hud.LevelUpBanner.IsShownOrWaits);
     }

@@ -85,7 +85,7 @@ public sealed class PowerContestTests
             (Registry.Account.LatestPowerSeason, Window.tab_1_title_txt.Text)
         );
         var letter = Assert.Single(SaveUtil.loadAllMail()!, mail => mail.rank_type == EventRankType.Power);
-        // The season that the mail pays for
+        // The mail pays for the first season
         Assert.Equal(1, letter.RankingPeriod);
         Assert.DoesNotContain("第5000名", letter.content);
     }

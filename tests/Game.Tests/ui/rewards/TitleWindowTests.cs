@@ -85,7 +85,7 @@ public sealed class TitleWindowTests
 
         var last = Rows[^1];
         last.titleObj.Record = last.titleObj.Record.DeepClone();
-        last.titleObj.Record.type = UI_TitleItem.WithoutProgress; // such a title shows no progress behind its description
+        last.titleObj.Record.type = UI_TitleItem.WithoutProgress; // a title of this type shows no progress behind its description
         last.updateInfo();
         Assert.EndsWith("关了。  ", last.des_txt.Text);
     }

@@ -125,12 +125,12 @@ public sealed class ResearchTests
         session.Server.Refuse(ServerTime);
         session.Skip(Registry.ShelterWindows.ResearchEnd - session.Server.Now);
         Registry.ServerNow = session.Server.Now;
-        session.Run(7); // time for two requests, of which one leaves every three seconds at most
+        session.Run(7); // time for two requests, since the game waits three seconds between them
         session.Tap("science_ad_speed_up_btn");
         Assert.Equal((level, false), (First.curLevel, session.IsShown("chooseBtn1")));
 
         session.Server.Resume();
-        session.Run(7); // time for two requests, of which one leaves every three seconds at most
+        session.Run(7); // time for two requests, since the game waits three seconds between them
         Assert.Equal((level + 1, held - material.Amount), (First.curLevel, Purse.Held(material.Key)));
     }
 

@@ -3,8 +3,8 @@ using EmberWilds;
 namespace Play;
 
 /// <summary>
-/// Does archery and the limit challenge, which bring materials for pets and gear. The player sweeps them as soon as he can. Before that he
-/// fights there with his best bow, and takes his gun again afterwards.
+/// Does archery and the limit challenge, which bring materials for pets and gear. As soon as the player can, he sweeps them: he gets the
+/// rewards without a fight. Until then he fights with his best bow, and takes his gun again after each fight.
 /// </summary>
 internal sealed class Archery(Hands hands, FeatureList features, Deeds deeds, Expedition expedition)
     : Habit(hands)

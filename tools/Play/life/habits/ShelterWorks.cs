@@ -76,7 +76,7 @@ internal sealed class ShelterWorks(Hands hands) : Habit(hands)
         for (int batches = 0; batches < MostBatches; batches++)
         {
             bool isNeeded = SupplyNeed.Current.Exists(need => !need.IsMet && need.Keys.Contains(item));
-            // the row's second button hands in that many at once, or as many as there are
+            // the row's second button hands in a batch of supply_5_cur_count, or as many as there are
             if (!isNeeded || Bag.getItemCount(item) < reserve + (reserve > 0 ? row.supply_5_cur_count : 1))
                 return;
             Hands.Session.ScrollTo(row.Object);
