@@ -4,7 +4,7 @@ using System.Runtime;
 
 namespace Bench;
 
-/// <summary>All measurements by name. Each one also measures a reference for comparison. Both run in the same process and take turns.</summary>
+/// <summary>All measurements by name.</summary>
 public static class Benchmarks
 {
     public static readonly SortedDictionary<string, Func<BenchOptions, Result>> All = new()

@@ -50,7 +50,8 @@ public static class SubmitBench
                     )
                 )
                 .ToArray();
-            // only one pixel is filled. Filling them all takes both sides equally long, and would hide the difference
+            // only one pixel is filled. Filling them all takes equally long in both measurements, and would hide the
+            // difference
             device.ScissorRectangle = new(0, 0, 1, 1);
             using var scissor = new RasterizerState { ScissorTestEnable = true, CullMode = CullMode.None };
             (own, bare) = Measure.InTurn(

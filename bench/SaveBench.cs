@@ -50,7 +50,7 @@ public static class SaveBench
         }
     }
 
-    /// <summary>Measures packing the whole save and putting it back in its place.</summary>
+    /// <summary>Measures how long it takes to pack the whole save and to restore it from the pack.</summary>
     private static bool MeasureCopy(int rounds)
     {
         string pack = CloudSave.Pack();

@@ -80,7 +80,7 @@ public sealed class TravelBench(Session session, Studio studio)
         var area = map == MapId.FirstChapter ? Player_in_area_id.area1 : Player_in_area_id.area0;
         Registry.Hud.goToMap(map, area);
         session.RunUntil(() => !Registry.IsMapChanging);
-        Session.FilesRead.Clear(); // only tests keep files that were read for the next game
+        Session.FilesRead.Clear(); // tests keep the files that they have read, to use them in the next game; the real game doesn't
         session.Frame();
         studio.Draw(World);
     }

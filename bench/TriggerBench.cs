@@ -165,7 +165,7 @@ public static class TriggerBench
         );
 
         Console.WriteLine(
-            // the time steps of both sides were counted together
+            // both measurements have counted their time steps in one number
             $"steps {steps / 2}, enters {Counter.Enters} and {otherEnters}, exits {Counter.Exits} and {otherExits}, {bytes / StepsOfRound} bytes a step"
         );
         bool differ =

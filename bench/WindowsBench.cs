@@ -8,9 +8,9 @@ namespace Bench;
 /// nobody touches it.
 /// </summary>
 /// <remarks>
-/// On this machine the same cores also fill the pixels. So the measured time is that of the slowest frame without its
-/// drawing. Time that other programs take doesn't count. All windows are opened in one process, as in the game, so code
-/// that they share is compiled only for the first of them.
+/// On a machine without a graphics card, the processor also fills the pixels. So the measured time is that of the
+/// slowest frame without its drawing. Time that other programs take doesn't count. All windows are opened in one
+/// process, as in the game, so code that they share is compiled only for the first of them.
 /// </remarks>
 public static class WindowsBench
 {

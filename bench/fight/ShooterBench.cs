@@ -81,7 +81,8 @@ public static class ShooterBench
                 field.RightA.Position
             )!;
             field.mainController.AddBoss(boss);
-            // The boss is a wheel with drawers. It has no health of its own, but lives as long as they do
+            // The boss has four drawers, which fly off and fight by themselves. It lives until all of them are
+            // destroyed
             foreach (var drawer in boss.Get<AttackBoss_5>().enemyCarrierBase)
                 drawer.life = float.MaxValue; // otherwise the ship would beat the boss during the measurement
             _gun = boss.Get<ShotController>();

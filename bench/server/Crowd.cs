@@ -75,7 +75,7 @@ internal static class Crowd
         store.Run(
             $"INSERT INTO saves(player, by_hand, level, name, made, pack) SELECT n, 0, '30', '', {now}, 'pack' FROM crowd"
         );
-        // Paid for and handed out
+        // The orders are paid for, and the player has got what he ordered
         store.Run(
             $"""
             INSERT INTO orders(id, player, product, amount, func, sub_func, state, made)

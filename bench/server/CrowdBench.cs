@@ -65,8 +65,8 @@ public static class CrowdBench
     }
 
     /// <summary>
-    /// Makes a tour and returns the time of each request. It first waits half a minute, so that it also measures what the server doesn't
-    /// count anew at every request.
+    /// Makes a tour and returns the time of each request. First it sets the server's clock forward by half a minute, so
+    /// that it also measures work that the server doesn't do at every request.
     /// </summary>
     private static async Task<List<Timing>> Time(BenchServer server)
     {

@@ -150,8 +150,9 @@ internal sealed class Tour(BenchServer server, BenchPlayer ann, BenchPlayer bob,
     }
 
     /// <summary>
-    /// Makes requests about rankings and events. After a hunt's number, "_2" stands for the hunt's second day. The name of a
-    /// group's ranking ends with the group (-2 for none) and the period whose power it shows. Status 2 is the day of rest.
+    /// Makes requests about rankings and events. After a hunt's number, "_2" stands for the hunt's second day. The name
+    /// of a group's ranking ends with the number of the group (-2 for none) and that of the season of the power
+    /// ranking. Status 2 is the day of rest.
     /// </summary>
     private Task RankingsAndEvents(string guild) =>
         Ask(

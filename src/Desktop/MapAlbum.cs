@@ -3,7 +3,10 @@ using Engine;
 
 namespace EmberWilds.Desktop;
 
-/// <summary>Takes pictures of maps without a player: of each whole map, of its screens at game size, and contact sheets of the screens.</summary>
+/// <summary>
+/// Takes pictures of maps without a player. One picture shows the whole map, others show a single screen of it, as in
+/// the game. Contact sheets show many screens side by side.
+/// </summary>
 internal sealed class MapAlbum(Options options) : IDisposable
 {
     public const string All = "all";

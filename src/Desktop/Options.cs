@@ -8,8 +8,7 @@ namespace EmberWilds.Desktop;
 public sealed record Options
 {
     /// <summary>
-    /// The scene that the program opens at once; null when the game begins at its start, or when a window is shown without a
-    /// scene.
+    /// The scene that the program opens at once; null when the game starts as usual, or when only a window is shown.
     /// </summary>
     public string? Scene { get; init; }
 
@@ -44,8 +43,8 @@ public sealed record Options
     public string? ShotPath { get; init; }
 
     /// <summary>
-    /// The seconds of play before the picture is taken, or before a game without a window ends. With a diary: the
-    /// seconds for which the test player writes nothing more after the first entry.
+    /// The seconds of play before the picture is taken, or before a game without a window ends. With a diary: how many
+    /// seconds after its first entry the test player writes the next one.
     /// </summary>
     public float AfterSeconds { get; init; } = 1;
 
@@ -82,7 +81,7 @@ public sealed record Options
     /// <summary>The server's day, counted from 1; null for the usual one.</summary>
     public int? Day { get; init; }
 
-    /// <summary>The date of that day, which decides on the game's holidays; null for the usual one.</summary>
+    /// <summary>The server's date, which decides on the game's holidays; null for the usual one.</summary>
     public DateTime? Date { get; init; }
 
     /// <summary>Whether the game runs as a build for testers, with their console.</summary>

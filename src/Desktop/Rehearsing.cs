@@ -11,8 +11,8 @@ internal sealed class Rehearsing(Options options)
     public const string AllWindows = "all";
 
     /// <summary>
-    /// Whether the options need an account made for the occasion. A window without a known way to it needs none, and
-    /// neither does a scene that is looked at alone.
+    /// Whether the options need an account made for the occasion. A scene that is shown by itself needs none, and
+    /// neither does a window for which <see cref="Ways"/> has no way to open it.
     /// </summary>
     public static bool IsAskedFor(Options options) =>
         options

@@ -94,7 +94,7 @@ internal sealed class WholeGame : IDisposable
     private void LookAtClock()
     {
         if (DateTime.UtcNow < GameClock.GameBegan)
-            return; // the clock is wrong now, so it can't have come back from a leap
+            return; // the clock shows a date before the game existed, so nobody has set it right yet
         try
         {
             SaveBeforeLeap.Offered = SaveBeforeLeap.Look(

@@ -18,7 +18,7 @@ public sealed class Body : Component
     /// <summary>A body counts as stopped when it covers less than this share of its way.</summary>
     private const float StoppedShare = 0.3f;
 
-    /// <summary>Nothing is in a body's way when it covers more than this share of it.</summary>
+    /// <summary>A body counts as free again when it covers more than this share of its way.</summary>
     private const float FreeShare = 0.9f;
     private const int ProbesASide = 4;
 
@@ -28,10 +28,10 @@ public sealed class Body : Component
     /// </summary>
     private const int SteadySteps = 8;
 
-    /// <summary>How often it is seen whether a body still gets anywhere, in steps.</summary>
+    /// <summary>After how many time steps it is checked again whether the body still gets anywhere.</summary>
     private const int StepsToRest = 12;
 
-    /// <summary>How far a body still stirs that only pushes against a corner, in world units.</summary>
+    /// <summary>A body that moves by less than this, in world units, gets nowhere: it only shakes in a corner.</summary>
     private const float Stir = 0.07f;
 
     private Vector2 _stride;
@@ -46,7 +46,7 @@ public sealed class Body : Component
     /// <summary>Whether the body has got nowhere for a while. It then stands still, since it would only shake in its corner.</summary>
     private bool _rests;
 
-    /// <summary>Where the body was when it was last seen whether it gets anywhere.</summary>
+    /// <summary>Where the body was at the last check whether it gets anywhere.</summary>
     private Vector2 _stoodAt;
 
     private Vector2 _way,

@@ -1,10 +1,9 @@
 namespace Engine;
 
 /// <summary>
-/// Sorts boxes into cells of one world unit.
-/// Each cell keeps copies of its boxes, so that a search reads nothing else.
-/// Cells that lie 64 units apart share a list, so a map may lie anywhere.
-/// Boxes that would fill too many cells are in a list of their own.
+/// Sorts boxes into cells of one world unit. Each cell keeps copies of its boxes, so that a search reads nothing else.
+/// There are lists for 64 by 64 cells only, so cells that lie 64 units apart share one. In this way a map may be of any
+/// size, and lie anywhere. Boxes that would fill too many cells are in a list of their own.
 /// </summary>
 internal sealed class ContactGrid
 {

@@ -7,8 +7,8 @@ public readonly record struct RayHit(Collider Collider, float Distance, Vector2 
 public sealed partial class Contacts
 {
     /// <summary>
-    /// How much narrower than the feet a gap may be, in world units, so that a body still gets in. Feet that got into a
-    /// narrower gap would never get out again.
+    /// A body may squeeze into a gap that is narrower than its feet by this much, in world units. From a narrower gap
+    /// it would never get out again.
     /// </summary>
     private const float Squeeze = 0.07f;
 

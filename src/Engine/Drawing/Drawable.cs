@@ -15,7 +15,7 @@ public enum Pass
     /// <summary>Figures, props and what stands among them, by sorting layer and order.</summary>
     Standing = 4,
 
-    /// <summary>Things above all figures that the world's light doesn't change: shots, hits, muzzle flashes, numbers.</summary>
+    /// <summary>Things above all figures: shots, hits, muzzle flashes, numbers. The world's light doesn't change them.</summary>
     Over = 8,
 
     /// <summary>Things in front of the camera, above haze and dust: films, and the black picture that hides a change of place.</summary>

@@ -61,6 +61,6 @@ public sealed partial class QuadBatch
             0,
             _count * 2
         );
-        _device.Textures[1] = null; // the light is drawn anew in the next frame
+        _device.Textures[1] = null; // the next frame draws into this texture, which isn't allowed while it is in use
     }
 }

@@ -45,7 +45,6 @@ public sealed partial class QuadBatch : IDisposable
 
     internal GraphicsDevice Device => _device;
 
-    /// <summary>The page that contains all pictures and glyphs.</summary>
     public Pictures Pictures { get; }
 
     /// <summary>

@@ -41,7 +41,7 @@ public sealed partial class Renderer
         (_picture, _bent) = (_bent, _picture);
     }
 
-    /// <summary>Blurs the finished picture: makes it smaller in three steps and larger again, and draws that over it.</summary>
+    /// <summary>Blurs the finished picture: makes a copy smaller in three steps and larger again, and draws the copy over the picture.</summary>
     private void Blur(float share)
     {
         var (picture, width, height) = (_picture!, _picture!.Width, _picture.Height);

@@ -4,8 +4,8 @@ namespace Engine;
 public sealed partial class Effect
 {
     /// <summary>
-    /// Lets an effect, and everything that is played inside it, act on the world around: it gives light in every frame, and
-    /// its impact at the start.
+    /// Lets an effect, and everything that is played inside it, act on the world around. It gives light in every frame.
+    /// At its start it asks the game for an <see cref="Impact"/>, such as a shake of the camera.
     /// </summary>
     /// <param name="ramp">The row of colours for the light; null for the effect's own colours.</param>
     /// <param name="at">The place, in pixels from this effect's place.</param>

@@ -25,7 +25,10 @@ public sealed partial class Effect : Drawable, IAnimator
     private uint _seed;
     private EffectDetail _detail;
 
-    /// <summary>The drawable on which the effect is played. The effect is drawn right before it. Null when the effect stands by itself.</summary>
+    /// <summary>
+    /// The drawable on which the effect is played. The effect is drawn right in front of it. Null when the effect
+    /// stands by itself.
+    /// </summary>
     private Drawable? _neighbour;
 
     /// <summary>True when the game has named no layer, so that the effect takes one by itself.</summary>

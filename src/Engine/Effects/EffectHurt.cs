@@ -52,8 +52,8 @@ internal sealed class EffectHurt(Effect effect)
     }
 
     /// <summary>
-    /// Opens and closes the colliders by time. When a state started the effect, methods that the effect calls at its moments
-    /// do this instead.
+    /// Opens and closes the colliders by time. An effect that has states doesn't need this: at certain moments it calls
+    /// methods that open and close its colliders.
     /// </summary>
     public void Frame(float time)
     {

@@ -1,6 +1,9 @@
 namespace Engine;
 
-/// <summary>All effects as the content build has made them: their kinds, the ramps, the pictures of each drawing in each ramp, and the templates.</summary>
+/// <summary>
+/// All effects as the content build has made them: their kinds, the ramps (rows of colours), the pictures of each
+/// drawing in each ramp, and the templates.
+/// </summary>
 public sealed record EffectPack(
     EffectKind[] Kinds,
     Dictionary<string, Colour[]> Ramps,

@@ -66,7 +66,7 @@ internal sealed partial class EffectPainter
     private void DrawBeam(float percent)
     {
         const float PixelsBetweenKinks = 20,
-            SecondsOfShape = 0.05f; // then the bolt changes its shape
+            SecondsOfShape = 0.05f; // after this time the bolt gets another shape
         var from = Place(_recipe.At.X, _recipe.At.Y, _recipe.Get(EffectWord.Up, otherwise: 0));
         var to =
             _recipe.Is(EffectFlags.AtTarget) && _now.Target is { } target

@@ -1,6 +1,9 @@
 namespace Engine;
 
-/// <summary>The reactions of the game that an effect asks for: a shake of the camera, a short halt of the pictures, a flash of the screen.</summary>
+/// <summary>
+/// The reactions of the game that an effect asks for: a shake of the camera, a short halt of the figures nearby, a
+/// flash of the screen.
+/// </summary>
 public readonly record struct Impact(Vector2 At, int ShakeKind, float FigureHoldSeconds, Colour Flash);
 
 /// <summary>
@@ -59,7 +62,6 @@ public sealed partial class Effects
         }
     }
 
-    /// <summary>Takes the effects from a pack that was made in memory, not read from a file.</summary>
     public void UsePack(EffectPack pack)
     {
         _pack = pack;

@@ -16,7 +16,10 @@ public sealed partial class Figure
 
     private Matrix3x2 ToObject => Matrix3x2.CreateScale((FlipX ? -1 : 1) / UnitsInOne, -1 / UnitsInOne);
 
-    /// <summary>The moment of the clip that the picture shows. While the picture is held, it lies behind the state's own moment.</summary>
+    /// <summary>
+    /// The moment of the clip that the picture shows. While <see cref="HoldPicture"/> holds the picture still, this
+    /// moment lies behind the state's own one.
+    /// </summary>
     private float Moment
     {
         get

@@ -42,7 +42,10 @@ internal struct FigureJoint(FigurePart part, IEnumerable<FigureTrack> tracks)
         .. tracks.Select(t => new FigureMove(t.Channel, t.Curve, t.LaterPercent)),
     ];
 
-    /// <summary>The parts on which the place of this joint depends. A loose part bends towards where it was a moment ago, so that place is computed, too.</summary>
+    /// <summary>
+    /// The parts on which the place of a loose part depends; empty for other parts. A loose part bends towards its
+    /// place of a moment ago, which is worked out with them.
+    /// </summary>
     public int[] Chain = [];
 
     private static float Radians(float degrees) => degrees * (MathF.PI / 180);

@@ -7,7 +7,7 @@ public static class KeyNames
         .Where(key => key != Key.None)
         .ToDictionary(key => American(key).ToLowerInvariant());
 
-    /// <summary>What is printed on the keys that have letters on an American keyboard. The whole program has one keyboard.</summary>
+    /// <summary>What is printed on the keys that have letters on an American keyboard.</summary>
     private static readonly Dictionary<Key, string> Printed = [];
 
     public static IEnumerable<string> All => Known.Keys;

@@ -23,7 +23,10 @@ public static class Binding
     private static readonly ConcurrentDictionary<Type, Slot[]> Known = [];
     private static readonly NullabilityInfoContext Nullability = new();
 
-    /// <param name="linked">Returns the other owner that a field stands for, by the field's type and name; null when it stands for none.</param>
+    /// <param name="linked">
+    /// Returns the component that owns another window, when a field of this type and name is meant for it; null
+    /// otherwise.
+    /// </param>
     internal static void Fill(
         Component target,
         Names names,
@@ -38,7 +41,8 @@ public static class Binding
                 field.SetValue(target, Value(field, item, found));
             else if (mayBeNull || field.GetValue(target) != null) // code may already have given the field a value
                 continue;
-            // A field with the class of a window stands for that window, which isn't a widget in any layout
+            // The field may be meant for the component that owns another window. No layout has such a component as a
+            // widget
             else if (
                 item == field.FieldType
                 && item.Assembly != typeof(Component).Assembly

@@ -50,7 +50,10 @@ public sealed partial class Button : TouchArea
     /// <summary>True for a tab with something new behind it. Enter turns to the tab once, when there is nothing else for it to press.</summary>
     public bool TurnsToNews { get; set; }
 
-    /// <summary>How many other tabs lead to this tab. Enter opens all new tabs of a page before it leaves the page.</summary>
+    /// <summary>
+    /// How deep the tab lies: 0 for a window's main tabs, 1 for tabs on the page of such a tab, and so on. Enter turns
+    /// to the deepest tab with news first. So it opens all new tabs of a page before it leaves the page.
+    /// </summary>
     public int PageDepth { get; set; }
 
     /// <summary>Whether a held Enter presses this button again and then goes on to others. A finger that stays on the button does the same.</summary>

@@ -31,7 +31,10 @@ public class Image : Widget
     /// <summary>Whether the picture keeps its shape inside the widget's size instead of filling it.</summary>
     public bool KeepsShape { get; set; }
 
-    /// <summary>Whether the widget's pivot is the picture's pivot, so that the picture's box isn't moved.</summary>
+    /// <summary>
+    /// Whether the widget has the picture's pivot. The picture then fills the widget exactly. Otherwise an icon is
+    /// moved a little, so that its pivot lies in the middle.
+    /// </summary>
     public bool StandsOnPivot { get; set; }
 
     /// <summary>Which share of the picture is shown, from 0 to 1, beginning at the side <see cref="FillsFrom"/>.</summary>

@@ -28,8 +28,8 @@ internal sealed class KeyPresses(World world, WidgetList shown)
     private readonly HashSet<Button> _turnedTo = [];
 
     /// <summary>
-    /// Windows from which Enter has gone on to the gifts of another window. When the player comes back and presses Enter
-    /// again, it still looks for gifts.
+    /// Windows from which Enter has gone on to the gifts of another window. When the player comes back to such a
+    /// window, Enter still takes only gifts there, and doesn't press the usual button.
     /// </summary>
     private readonly HashSet<Panel> _ledToGifts = [];
 

@@ -79,7 +79,10 @@ internal sealed class LayoutBuilder(World world, Func<string, Names> namesOf, Li
                 scope.Names.Add(id, o);
     }
 
-    /// <summary>Returns the hidden object below which templates wait. A copy that is put elsewhere starts at once.</summary>
+    /// <summary>
+    /// Returns the hidden object that carries the templates. Below it they never start. Their copies are put elsewhere,
+    /// and start at once.
+    /// </summary>
     private SceneObject Hidden(SceneObject parent) =>
         parent.Child("templates") ?? new SceneObject(world, "templates", parent) { Active = false };
 }

@@ -15,8 +15,8 @@ internal sealed class LayoutElement
     private readonly Word[] _words;
 
     /// <summary>
-    /// One bit for each word of the element. Code asks for many words that the element doesn't have, and the bits save the
-    /// search for them.
+    /// One bit for each attribute of the element. Code asks for many attributes that the element doesn't have, and the
+    /// bits save the search for them.
     /// </summary>
     private readonly ulong _marks;
 
@@ -89,18 +89,18 @@ internal sealed class LayoutElement
 
     public string? this[string name] => MayHave(name) ? Find(name).Value : null;
 
-    /// <summary>The word of this name; an empty one when it isn't there.</summary>
+    /// <summary>The attribute of this name; an empty one when it isn't there.</summary>
     private Word Find(string name)
     {
-        foreach (ref readonly var word in _words.AsSpan()) // an element has so few words that any index would be slower
+        foreach (ref readonly var word in _words.AsSpan()) // an element has so few attributes that any index would be slower
             if (word.Name == name)
                 return word;
         return default;
     }
 
     /// <summary>
-    /// False when the element surely lacks a word. The method is short enough for the compiler to work out the mark of each
-    /// name in the code.
+    /// False when the element surely lacks an attribute. The method is short enough for the compiler to work out the
+    /// mark of each name in the code.
     /// </summary>
     private bool MayHave(string name) => (_marks & MarkOf(name)) != 0;
 

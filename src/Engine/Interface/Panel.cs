@@ -24,8 +24,8 @@ public sealed class Panel : Component
     public bool Pops { get; set; }
 
     /// <summary>
-    /// How many seconds the panel stays invisible at first. It already takes all touches then. So the player first sees what
-    /// has led to the panel.
+    /// How many seconds the panel stays invisible at first, so that the player sees what has led to it. It takes all
+    /// touches from the beginning.
     /// </summary>
     public float AppearsAfterSeconds { get; set; }
 

@@ -17,7 +17,7 @@ public sealed record Placement
     public float? Width { get; init; }
     public float? Height { get; init; }
 
-    /// <summary>Where the widget's own point lies, seen from the parent's middle, y up.</summary>
+    /// <summary>Where the widget's pivot lies, seen from the parent's middle, with y upwards.</summary>
     public Vector2? At { get; init; }
 
     /// <summary>The point of the parent on which the widget's middle sits: -1 -1 = lower left corner, 1 0 = middle of the right edge.</summary>

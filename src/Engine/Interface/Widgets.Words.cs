@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Reads the words that every element understands.</summary>
+/// <summary>Reads the attributes that every element of a layout can have.</summary>
 internal static partial class Widgets
 {
     public static void Dress(Widget widget, LayoutElement words)
@@ -32,8 +32,8 @@ internal static partial class Widgets
     private static Button ButtonOf(SceneObject o) => o.Find<Button>() ?? Attach(o, new Button());
 
     /// <summary>
-    /// Gives a panel to a window with a depth, and to anything with a veil or with a plus in front of its depth. Elsewhere
-    /// the depth orders widgets inside their panel.
+    /// Gives the widget a panel of its own if it is a window with a depth, if it has a veil, or if its depth begins
+    /// with a plus. The depth of any other widget only orders it inside its panel.
     /// </summary>
     private static void Lift(Widget widget, LayoutElement words)
     {

@@ -49,8 +49,8 @@ public sealed class Web : IDisposable
         Send(address, () => new HttpRequestMessage(HttpMethod.Get, address), replied);
 
     /// <summary>
-    /// Sends a letter. Another thread calls <paramref name="write"/> to make it, since a long letter takes time. Its headers
-    /// keep their order, and their values aren't checked.
+    /// Sends a request with a body. Another thread calls <paramref name="write"/> to make the body and the headers,
+    /// since a long body takes time. The headers keep their order, and their values aren't checked.
     /// </summary>
     public void Post(string address, Func<WebLetter> write, Action<WebReply> replied) =>
         Send(

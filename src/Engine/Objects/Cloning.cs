@@ -74,7 +74,10 @@ internal static class Cloning
     private static bool IsPlain(object? value) => value is null or string or ValueType;
 
     /// <summary>Returns the value that the copy gets for a value of the original.</summary>
-    /// <param name="own">The value that the copy has made for itself; null when the copy refers to something else's value.</param>
+    /// <param name="own">
+    /// The value that the copy has made for itself; null when it has made none. The copy then refers to the original's
+    /// value.
+    /// </param>
     private static object Translate(object value, object? own, Dictionary<object, object> twins)
     {
         switch (value)

@@ -45,8 +45,8 @@ public static class ComponentTypes
     }
 
     /// <summary>
-    /// Prepares the layouts and copies of every component. Otherwise this is done when the first component of a class is
-    /// made. Safe on another thread while the game runs.
+    /// Finds out for every class of components which fields layouts fill and clones copy. Otherwise this is done when
+    /// the first component of a class is made. Safe on another thread while the game runs.
     /// </summary>
     internal static void PrepareAll()
     {

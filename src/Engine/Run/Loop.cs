@@ -4,14 +4,14 @@ namespace Engine;
 public sealed class Loop
 {
     /// <summary>
-    /// While the loop calls a component, it already brings a later one into the processor's cache. This is how many
-    /// places further on the later one is.
+    /// While the loop calls a component, it already brings another one into the processor's cache: the one that is this
+    /// many places further on in the list.
     /// </summary>
     private const int ComponentAhead = 8;
 
     /// <summary>
-    /// The same as <see cref="ComponentAhead"/>, but for the component's object. The component is fetched earlier, since only
-    /// it knows its object.
+    /// The same as <see cref="ComponentAhead"/>, but for the component's object. The component has to be there first,
+    /// since only it knows its object.
     /// </summary>
     private const int ObjectAhead = 4;
     private const int ComponentBytes = 256,

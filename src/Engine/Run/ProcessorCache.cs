@@ -5,7 +5,8 @@ namespace Engine;
 
 /// <summary>
 /// Lets the processor fetch an object from memory before it is needed. Thousands of objects don't fit into the
-/// processor's caches, and it would wait for each. This changes only how long a crowd takes.
+/// processor's caches, and it would wait for each. Without this the game does the same, but a crowd of monsters takes
+/// longer.
 /// </summary>
 internal static class ProcessorCache
 {

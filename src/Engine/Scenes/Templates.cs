@@ -47,7 +47,10 @@ public sealed class Templates(World world)
 
     private string FileOf(string path) => world.Content.PathOf(Folder, path + ".xml");
 
-    /// <summary>Makes a template from an effect, or from the look that the effects have for a template of this name.</summary>
+    /// <summary>
+    /// Makes a template that has no file. It shows the figure, picture or effect that the content names for it, or else
+    /// the effect of the same name.
+    /// </summary>
     private SceneObject? Effect(string path)
     {
         string name = path[(path.LastIndexOf('/') + 1)..];

@@ -4,8 +4,8 @@ using Microsoft.Win32.SafeHandles;
 namespace Engine;
 
 /// <summary>
-/// All short sounds in one file: an index, then the takes, each packed by itself. Opening the file takes hardly any time,
-/// since each take is read only when it is needed.
+/// All short sounds in one file: an index, then the takes (the variants of each sound), each packed by itself. Opening
+/// the file takes hardly any time, since each take is read only when it is needed.
 /// </summary>
 public sealed class SoundPack : IDisposable
 {
@@ -69,7 +69,7 @@ public sealed class SoundPack : IDisposable
 
     public SoundItem? Find(string name) => _items.GetValueOrDefault(name);
 
-    /// <summary>The names that belong to a bank, or null when there is no such bank.</summary>
+    /// <summary>The names of the sounds in a bank, which are loaded together; null when there is no such bank.</summary>
     public string[]? Bank(string name) => _banks.GetValueOrDefault(name);
 
     private byte[] Read(long place, int length)

@@ -94,7 +94,8 @@ internal sealed class StoreFile : IDisposable
             if (isEmptied)
                 throw new InvalidDataException("it is empty"); // a power cut can leave an empty file, which the driver would take for a new one
             // The database may hold only the game's own table. A view, a trigger or a rule for the values could keep
-            // the game busy for ever. "quote" also names a part whose name is no text
+            // the game busy for ever. The names are quoted, because in a damaged file a name may be no text, and would
+            // be overlooked
             if (
                 Ask(
                     file,

@@ -12,7 +12,7 @@ public sealed class Clock
     /// <summary>Longest frame in seconds. Longer ones are cut, so that a hitch never makes the game jump.</summary>
     public const float LongestFrameSeconds = 0.1f;
 
-    /// <summary>Frames a second for motion that is counted in frames.</summary>
+    /// <summary>Some speeds are given for one frame. They mean a game that runs at this many frames a second.</summary>
     public const float UsualFramesASecond = 35;
 
     /// <summary>Speed of game time: 0 = paused, 1 = normal.</summary>

@@ -3,7 +3,10 @@ namespace Engine;
 /// <summary>Makes calls later. Each call runs once when its time has come, but never before the code that has planned it returns.</summary>
 public sealed class Delays(Clock clock)
 {
-    /// <param name="Owner">The component for which the call waits. The call is void once the component is gone or has begun another life; null = it always runs.</param>
+    /// <param name="Owner">
+    /// The component for which the call waits. The call is dropped when the component is gone, or when a pool has given
+    /// out its object again; null = the call always runs.
+    /// </param>
     private readonly record struct Planned(Action Call, Component? Owner, int Life)
     {
         public bool IsVoid => Owner != null && (!Owner.Exists || Owner.Object.TimesReused != Life);

@@ -5,8 +5,8 @@ namespace Engine;
 internal readonly record struct PictureGap(PictureRow Row, int Left, int First, int End, int LastDrawn)
 {
     /// <summary>
-    /// Finds the neighbours that haven't been drawn for the longest time and leave enough room. On a full screen,
-    /// nearly every row has some pictures in use, though most pictures on the page aren't in use.
+    /// Finds the neighbours that haven't been drawn for the longest time and leave enough room. This is needed on a
+    /// full screen: nearly every row then has some pictures in use, so hardly any row can be cleared as a whole.
     /// </summary>
     public static PictureGap? Find(List<PictureRow> rows, int width, int height, int most, int idleSince)
     {

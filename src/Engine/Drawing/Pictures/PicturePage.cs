@@ -19,7 +19,10 @@ public sealed partial class PicturePage : IDisposable
     /// <summary>Pictures begin at multiples of this number of texels, so that each copy halves them evenly.</summary>
     public const int GridTexels = 1 << SmallerCopies;
 
-    /// <summary>A frame before the first one. A search for rows that weren't drawn since this frame finds only empty rows.</summary>
+    /// <summary>
+    /// The number of a frame before the first one. A search for rows that weren't drawn since this frame finds only
+    /// empty rows.
+    /// </summary>
     internal const int Emptied = 0;
 
     private readonly List<PictureRow> _rows = [];
@@ -166,8 +169,9 @@ public sealed partial class PicturePage : IDisposable
     }
 
     /// <summary>
-    /// Joins neighbouring rows whose pictures weren't drawn since a frame, and prefers the rows that were drawn longest ago.
-    /// The height that is left over stays a row of its own, so that a tall picture makes room for many low ones.
+    /// Joins neighbouring rows whose pictures weren't drawn since the given frame, and prefers the rows that were drawn
+    /// longest ago. The height that is left over becomes a row of its own, so many low pictures fit into the place of a
+    /// tall one.
     /// </summary>
     private PictureRow? Cleared(int height, int idleSince)
     {
@@ -192,8 +196,8 @@ public sealed partial class PicturePage : IDisposable
     }
 
     /// <summary>
-    /// Finds the neighbouring rows that are together as high as a picture and have the fewest texels that were drawn since a frame.
-    /// Null when all rows together are too low.
+    /// Finds the neighbouring rows that are together as high as a picture and have the fewest texels that were drawn
+    /// since the given frame. Null when all rows together are too low.
     /// </summary>
     public ShownRows? LeastShown(Picture picture, int since)
     {

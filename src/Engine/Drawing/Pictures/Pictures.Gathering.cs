@@ -58,8 +58,9 @@ public sealed partial class Pictures
     private bool IsSpread => _turns > (MayDelayLongWork ? MostTurnsInPlay : MostTurnsAtRest);
 
     /// <summary>
-    /// Fills the first page anew with everything that is shown, if it fits there, and drops all else.
-    /// A screen whose pictures lie on several pages costs a call for each change between them, and a further page takes much memory.
+    /// Fills the first page anew with everything that is shown, if it fits there, and drops all else. A screen whose
+    /// pictures lie on several pages costs a draw call for each change between them, and a further page takes much
+    /// memory.
     /// </summary>
     /// <returns>False when the shown pictures don't fit on one page.</returns>
     private bool Gather()
@@ -82,9 +83,9 @@ public sealed partial class Pictures
     }
 
     /// <summary>
-    /// Moves a picture from a further page back to the first one, where it takes the place of unused pictures. Those of a
-    /// window that has just been closed count as used for some frames more, so all pictures are gathered only if there is no
-    /// place for longer.
+    /// Moves a picture from a further page back to the first one, where it takes the place of unused pictures. The
+    /// pictures of a window that has just been closed count as used for some frames more. So a place may soon become
+    /// free, and all pictures are gathered only when none has for a while.
     /// </summary>
     private void BringBack(Picture strayed)
     {

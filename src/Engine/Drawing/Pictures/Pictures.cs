@@ -221,8 +221,8 @@ public sealed partial class Pictures(ContentFiles content) : IDisposable
     }
 
     /// <summary>
-    /// Removes the objects of the last scene from memory, and makes the second page. The work is spread over the first frames
-    /// of a new scene, because something moves on the cover in front of it. Tests have no screen, and end their games sooner.
+    /// Removes the objects of the last scene from memory, and makes the second page. The work is spread over the first
+    /// frames of a new scene, because something moves on the cover in front of it.
     /// </summary>
     private void SweepLastScene()
     {

@@ -82,7 +82,7 @@ internal readonly struct TexelWalk(TexelMemory memory, int tolerance)
         }
     }
 
-    /// <summary>Packs or unpacks whether the colour goes on for as long as the row above keeps its own.</summary>
+    /// <summary>Packs or unpacks whether the colour goes on for as long as the row above keeps its colour.</summary>
     private bool CodeRun<T>(ref T bits, Span<uint> run, in TexelNeighbours near)
         where T : struct, IBitCoder
     {

@@ -142,7 +142,7 @@ public enum Monster_All_Pb
     /// <summary>A patrol car that stands up.</summary>
     boss9,
 
-    /// <summary>The two riders fighting as one.</summary>
+    /// <summary>The riders <see cref="boss10_1"/> and <see cref="boss10_2"/>, fighting as one.</summary>
     boss10,
 
     /// <inheritdoc cref="pig_for_spawn"/>

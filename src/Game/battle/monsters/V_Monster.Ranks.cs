@@ -3,7 +3,10 @@ namespace EmberWilds;
 // Whether the monster is an ordinary one, an elite or a boss
 public partial class V_Monster
 {
-    /// <summary>Boss keys that name no record. The record is then one of the monster's own kind.</summary>
+    /// <summary>
+    /// Boss keys that stand for any record of the monster's own kind, as an elite or as a boss. Every other boss key is
+    /// the key of a record.
+    /// </summary>
     public const string AnyLittleBoss = "little_boss",
         AnyBigBoss = "big_boss";
 

@@ -6,7 +6,7 @@ namespace EmberWilds;
 /// <summary>From how far a monster begins an attack.</summary>
 public static class MonsterReach
 {
-    /// <summary>The entry that stands for a plain attack in an order of attacks.</summary>
+    /// <summary>The entry for a plain attack in the list of attacks that a boss makes in turn.</summary>
     public const string PlainAttack = "atk";
 
     /// <summary>The entry of a plain attack whose damage is worked out when it hits, as with ordinary monsters.</summary>

@@ -41,8 +41,8 @@ public static class MonsterTargets
     }
 
     /// <summary>
-    /// Whether a way leads to the fighter.
-    /// Some fighters stand behind a shut gate, such as those who only watch the fight with the world's boss.
+    /// Whether a way leads to the fighter. Some fighters stand behind a shut gate, and only watch the fight, as when
+    /// all players of the server fight one boss.
     /// </summary>
     private static bool CanGetAt(V_Monster monster, Component fighter) =>
         monster.World.Paths.Connects(monster.getFootPos(), fighter.Position);

@@ -6,9 +6,9 @@ namespace EmberWilds;
 public sealed class MonsterWait : TreeTask
 {
     /// <summary>
-    /// Each part of an attack, such as a pause or the walk to the target, lasts until the end of a frame.
-    /// This is how many frames an attack loses by that.
-    /// The first pause is shorter by so many frames, or monsters would be slower on a slow machine.
+    /// Each part of an attack, such as a pause or the walk to the target, can end only when a frame runs, and so lasts
+    /// a little too long. This is how many frames an attack loses in that way. The first pause is shortened by as many,
+    /// or monsters would be slower on a slow machine.
     /// </summary>
     private const float FramesLostInARound = 3.5f;
 

@@ -13,7 +13,7 @@ public partial class V_Monster
     /// <summary>The monster's present assault; null while it makes none.</summary>
     private Assault? _assault;
 
-    /// <summary>The collider that hurts where an assault lands or runs; null until the monster's first one.</summary>
+    /// <summary>The collider that hurts where an assault lands or runs; null until the monster's first assault.</summary>
     private Collider? _landingBox;
 
     /// <summary>The way of the monster's present assault; null while it makes none.</summary>

@@ -43,7 +43,7 @@ public partial class V_Monster
                 Summon();
         }
         if (!isAttacking)
-            return; // the monster saves this skill for later, and keeps its turn
+            return; // the monster couldn't use its skill now, so this doesn't count as an attack
         lastAttackAt = Clock.Now;
         PlayWindUpSound();
     }
