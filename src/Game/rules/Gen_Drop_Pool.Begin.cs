@@ -9,7 +9,7 @@ public static partial class Gen_Drop_Pool
     /// </summary>
     public const int MechParts = 6;
 
-    /// <summary>A saved record of queues. To fill a new queue, the game takes its first result and throws it away.</summary>
+    /// <summary>A saved record of queues. The game fills a new queue by asking for its first result, which it throws away.</summary>
     /// <param name="First">The number by which <see cref="SaveUtil.NextRolled"/> finds the first queue. The others follow it.</param>
     private readonly record struct QueueRecord(string Key, int Queues, int Type, int First);
 

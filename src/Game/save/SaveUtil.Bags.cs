@@ -25,7 +25,7 @@ public static partial class SaveUtil
     /// <summary>Whether the slot has a bag; a new game has none yet.</summary>
     public static bool HasBag => Load(BagKey).Length > 0;
 
-    /// <summary>How often the bag was saved. The number grows with every change, so code that has looked through the bag needn't look again until then.</summary>
+    /// <summary>How often the bag was saved. The number grows with every change, so code that has looked through the bag needn't look again before the number changes.</summary>
     public static int BagSaves { get; private set; }
 
     /// <summary>Saves the usual bag; the survival mode has one of its own.</summary>

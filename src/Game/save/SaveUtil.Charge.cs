@@ -77,7 +77,7 @@ public static partial class SaveUtil
                 string.Join('|', a.DoublingUsed),
                 Row(a.DaysWithSecondPack, a.playerFirstChargeGet1_2, a.playerFirstChargeGet2_2),
                 Noted.None, // a spare group
-                Text(a.playerResetDoubleCharge) // 1 once the player's doublings were given back
+                Text(a.playerResetDoubleCharge) // 1 once all prices were set back to the doubled bonus
             )
         );
     }

@@ -26,7 +26,7 @@ public static partial class SaveUtil
     private static IEnumerable<string> Numbered(string name, int first, int last) =>
         Enumerable.Range(first, last - first + 1).Select(i => name + i);
 
-    /// <summary>A page of the collection book on which all is Missing. Each row has HonorBook.Entries fields: one for each rarity from blue to pink, or for each star.</summary>
+    /// <summary>A page of the collection book on which nothing was found yet. Each row has HonorBook.Entries fields: one for each rarity from blue to pink, or for each star.</summary>
     private static string NewBook(IEnumerable<string> rows) =>
         string.Join('|', rows.Select(row => row + ",0,0,0,0,0,0"));
 
@@ -115,7 +115,7 @@ public static partial class SaveUtil
                 rank.WorldBossDone,
                 rank.MineDone,
                 rank.ForestDone,
-                // whether the bag has ever held this many things of a rarity, such as two orange pets (6)
+                // whether the bag has ever held this many things of a rarity, such as two orange pets (isPet6Count2)
                 rank.isPet6Count2,
                 rank.isRock6Count2,
                 rank.isStone6Count2,

@@ -5,7 +5,7 @@ public static partial class SaveUtil
 {
     private static string NameField => WithoutSeparators(Registry.Player.playerName, "|");
 
-    /// <summary>Saves the player's name. Field 1 of the record tells whether the server has accepted it.</summary>
+    /// <summary>Saves the player's name. The second field of the record tells whether the server has accepted it.</summary>
     public static void saveName()
     {
         string saved = Load(NameKey);

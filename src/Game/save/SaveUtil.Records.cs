@@ -9,7 +9,7 @@ public static partial class SaveUtil
 {
     private const string SixSpareFields = "|0|0|0|0|0|0";
 
-    /// <summary>Zeros for fields to come. Nobody reads them, so a new game's record may have one more or one less.</summary>
+    /// <summary>Zeros for fields to come. Nobody reads them, so their number doesn't matter.</summary>
     private static string SpareFields(int count) => string.Concat(Enumerable.Repeat("|0", count));
 
     private static string Load(string key) => ReadRecord(key);

@@ -23,7 +23,6 @@ public static partial class SaveUtil
 
     private static void SaveFriends() => Save("My_Friend_info", string.Join('|', Registry.Account.Friends));
 
-    // Gifts given to friends today, and gifts from them that may still come
     /// <summary>User ids of the friends who got a gift today.</summary>
     public static string LoadFriendGift() => Load("My_Friend_Gift_Info");
 
@@ -73,7 +72,7 @@ public static partial class SaveUtil
             Row(Registry.Account.rateGoodCount, Registry.Account.rateBadCount, Registry.Account.rateCloseCount)
         );
 
-    // Twelve fields are read. The others are spare, so it doesn't matter that a new record has one less than a saved one
+    // Only the first twelve fields are read
     /// <summary>Whether the player wants no share prompts, and how often he has shared.</summary>
     public static string loadShareAbout() => Saved("p_share_about", Zeros(23));
 

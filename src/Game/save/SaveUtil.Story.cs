@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Saves and loads what the story has given the player: diary pages, music, and marks for what he was told once
+// Saves and loads what the story has given the player: diary pages, music, and the marks on what he hasn't looked at yet
 public static partial class SaveUtil
 {
     private const string DiaryKey = "unlocal_all_diary",

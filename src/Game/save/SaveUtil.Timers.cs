@@ -12,7 +12,6 @@ public static partial class SaveUtil
     /// <inheritdoc cref="SaveNextStamina"/>
     public static void savePlayerHealTime(DateTime overTime) => Save("Player_heal_times", overTime);
 
-    // When the merchant, an offer or a mode is there again
     /// <summary>When the travelling merchant comes next; "" before the first time.</summary>
     public static string getTripShopTime() => Load("trip_shop_info");
 

@@ -27,7 +27,7 @@ public static partial class SaveUtil
     /// <summary>The first entry of each list of users visited today. It stands for nobody.</summary>
     private const string Nobody = "-1";
 
-    /// <summary>Begins a new day of visits. Some skins of the rankings' board add visits in the first kind of ranking.</summary>
+    /// <summary>Begins a new day of visits. Some skins of the rankings' board add visits in the ranking of shelters.</summary>
     public static void refreshDailyVisitNum()
     {
         int more = Math.Max(0, (int)MathF.Round(VisitBonus(Registry.Account.Skins)));
@@ -88,7 +88,7 @@ public static partial class SaveUtil
     /// him the reward.
     /// </summary>
     /// <param name="rankType">
-    /// A <see cref="RankType"/>, or <see cref="SlotOfRewardedVisitors"/> for a visitor; then no id is kept.
+    /// A <see cref="RankType"/>, or <see cref="SlotOfRewardedVisitors"/> for a visitor, whose id isn't kept.
     /// </param>
     public static void saveDailyVisitNumByOnce(int rankType, string userid)
     {

@@ -3,7 +3,6 @@ namespace EmberWilds;
 // Saves and loads until when machines, the shelter, research and the craftsman are at work
 public static partial class SaveUtil
 {
-    // Machines and the shelter grow one level at a time
     /// <summary>When the shelter will reach its next level; "" while it isn't being raised.</summary>
     public static string getBaseCityLevelUpEndTime() => Load("baseCity_levelUp_endTime");
 

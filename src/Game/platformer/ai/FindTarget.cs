@@ -30,7 +30,7 @@ public sealed class FindTargetData
     }
 }
 
-/// <summary>Looks for the target of an action, an event, a branch or a movement on the same object.</summary>
+/// <summary>Looks for the target that an action, event, branch or movement of an AI needs.</summary>
 public sealed class FindTargetMethods : Component
 {
     public FindTargetData? findTargetData;

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Actions that follow each other. In each turn a set chooses one action. If it finds none, its turn is skipped.</summary>
+/// <summary>Actions that follow each other. In each turn a <see cref="KorruAIActionConditionalSet"/> chooses one. If it finds none, its turn is skipped.</summary>
 public sealed class KorruAISequence : Component
 {
     public enum Loop

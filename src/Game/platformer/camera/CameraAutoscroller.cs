@@ -61,7 +61,7 @@ public sealed class CameraAutoscroller : Stepped
 
     private void MoveOn(KorruCamera camera, float playerX)
     {
-        float ahead = playerX + camera.lookAhead.distance - camera.rawPosition.X, // then the player sees as far ahead as in other levels
+        float ahead = playerX + camera.lookAhead.distance - camera.rawPosition.X, // how far the view has to go for the player to see as far ahead as in other levels
             stride = Math.Clamp(ahead, scrollSpeed * Clock.StepSeconds, CatchesUp * Clock.StepSeconds);
         ref var at = ref camera.rawPosition;
         at.X = MathF.Max(at.X, MathF.Min(at.X + stride, camera.boundariesMax.X));

@@ -15,8 +15,8 @@ public sealed class ScreenShake : Component
     }
 
     /// <summary>
-    /// The share of its strength that a shake should still have at the end. The values count in the same small steps as
-    /// <see cref="Magnitude"/>, so in fact each of them leaves about half.
+    /// Meant as the share of its strength that a shake still has at the end. In fact each of these values leaves about
+    /// half of the strength: see <see cref="ScheduleShake"/>.
     /// </summary>
     public enum EndingMagnitude
     {

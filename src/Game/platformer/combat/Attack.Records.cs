@@ -157,7 +157,7 @@ public partial class Attack
         Permanent,
         UntilDeath,
 
-        /// <summary>The weapon stays until another such weapon takes its button.</summary>
+        /// <summary>The weapon stays until another unique weapon takes its button.</summary>
         Unique,
     }
 

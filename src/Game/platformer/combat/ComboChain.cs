@@ -39,7 +39,7 @@ public sealed class ComboChain : AttackBase
             attacks[i].isEnabled = on && i == 0;
     }
 
-    /// <summary>Enables all blows of the chain together, when the player takes the chain from a set of weapons.</summary>
+    /// <summary>Called when the player takes the chain from a set of weapons. The chain begins with its first blow.</summary>
     public override void OnEnabled()
     {
         SetEnabled(on: true);

@@ -14,7 +14,7 @@ public partial class Powerup
 
     public AffectType affect;
 
-    /// <summary>Whether the power-up is destroyed once it is picked up; otherwise as soon as its last effect has ended. It is gone from the level either way.</summary>
+    /// <summary>If this is false, the power-up's object is destroyed as soon as it no longer acts on anybody.</summary>
     public bool willDestroyOnCollision = true;
 
     /// <summary>The actors on whom the power-up still acts.</summary>

@@ -6,7 +6,7 @@ namespace EmberWilds.KorruEngine;
 /// </summary>
 internal static class LevelObjects
 {
-    /// <summary>Finds a thing in the asker's level. Things below an inactive object don't count: they belong to the difficulty that isn't played.</summary>
+    /// <summary>Finds a thing in the asker's level. Things below an inactive object don't count, such as those of the difficulty that isn't played.</summary>
     public static SceneObject? FindInLevel(this SceneObject asker, string name)
     {
         if (name.Length == 0)

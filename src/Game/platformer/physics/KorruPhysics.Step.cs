@@ -75,8 +75,8 @@ public partial class KorruPhysics
             ApplyGravity();
         else
             UpdateVelocityY();
-        // The velocity already has the push in it, so this looks twice as far: a body that would meet the ceiling in
-        // the next time step is put against it now
+        // The velocity already contains the push, which so counts twice here. A body that would meet the ceiling only in
+        // the next time step is therefore put against it now
         CheckVerticalCollisions(
             (VelocityY + singleFrameVelocityAddition.Y) * StepSeconds,
             isTranslatingDirectly: false

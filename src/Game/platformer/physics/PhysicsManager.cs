@@ -37,7 +37,7 @@ public sealed partial class PhysicsManager : Component
 
     /// <summary>
     /// Number of components that take part in this time step. A component that joins in the middle of a time step waits
-    /// for the next one, so that all begin with their input.
+    /// for the next one, so that it begins with <see cref="Stepped.ReadInput"/>.
     /// </summary>
     private int _taking;
 
@@ -164,6 +164,6 @@ public sealed partial class PhysicsManager : Component
     {
         foreach (var body in bodies)
             if (body.isEnabled)
-                body.Object.OwnDrawOffset = body.GetPositionChangeFromLastFrame() * (Clock.ShareOfStep - 1); // back from where the time step has ended
+                body.Object.OwnDrawOffset = body.GetPositionChangeFromLastFrame() * (Clock.ShareOfStep - 1); // from the new place back towards the old one
     }
 }

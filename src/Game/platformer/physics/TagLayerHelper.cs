@@ -21,7 +21,7 @@ public static class TagLayerHelper
         public const string PhysicsMover = "PhysicsMover";
     }
 
-    /// <summary>Contact layers. The platformer's figures have layers of their own, since the space shooter lets other pairs touch.</summary>
+    /// <summary>Contact layers. <see cref="GameWorld"/> says which of them can touch each other.</summary>
     public static class Layer_name
     {
         // content/maps/adventure.xml uses the same names. Stairs and Pushable hurt nobody: their names are only borrowed

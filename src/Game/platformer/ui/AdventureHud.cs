@@ -26,7 +26,6 @@ public sealed class AdventureHud : Component
         pause_btn.OnClick(_ => PauseManager.Instance.Pause());
     }
 
-    /// <summary>Shows another actor's health, since somebody may have taken duzu's place.</summary>
     private void ShowHealthOf(Energy energy)
     {
         if (_shownHealth != null)

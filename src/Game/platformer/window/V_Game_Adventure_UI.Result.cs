@@ -107,7 +107,7 @@ public sealed partial class V_Game_Adventure_UI
     private void ShowStar(SceneObject star, string sound)
     {
         if (!result_main.Active)
-            return; // a quick player has gone on already
+            return; // the player has already closed the result
         star.Active = true;
         star.LocalScale = new(StarFrom);
         Audio_Util.Play(sound);

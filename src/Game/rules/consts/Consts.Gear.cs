@@ -78,10 +78,10 @@ static partial class Consts
     /// <summary>Super affix level on red and pink gear.</summary>
     public const int const_rarity_7_s_epic_level = 7;
 
-    /// <summary>The coins that it costs to raise red gear by ten levels, by the tens of its present level.</summary>
+    /// <summary>The coins that it costs to raise red gear by ten levels: the first number below level 10, the next one from level 10 to 19, and so on.</summary>
     public static readonly int[] eq_make_red_cost_coin_arr = [4000, 6000, 12000, 24000, 46000, 76000, 116000, 156000, 196000, 236000, 276000, 316000];
 
-    /// <summary>The coins that it costs to raise orange gear by ten levels, by the tens of its present level.</summary>
+    /// <summary>The coins that it costs to raise orange gear by ten levels: the first number below level 10, the next one from level 10 to 19, and so on.</summary>
     public static readonly int[] eq_make_orange_cost_coin_arr = [2000, 3000, 6000, 12000, 23000, 38000, 58000];
 
     /// <summary>An imperfect orange piece with at least this share of its full values is a good one; a poorer one can't be rebuilt.</summary>
@@ -95,7 +95,7 @@ static partial class Consts
 
     /// <summary>
     /// Breakthroughs of equipment: how many sub-levels each level from 0 to 20 has.
-    /// The breakthrough to the next level costs as many materials.
+    /// The breakthrough to the next level costs one material for each of them.
     /// The last level is never filled.
     /// </summary>
     public static readonly int[] const_eq_break_sub_level_arr = [2, 4, 8, 10, 14, 16, 20, 22, 26, 28, 32, 34, 40, 48, 56, 64, 72, 80, 88, 96, 104];

@@ -119,7 +119,7 @@ static partial class Consts
     /// <inheritdoc cref="const_player_move_speed"/>
     public static ref float PlayerSpeed => ref const_player_move_speed;
 
-    /// <summary>Extra damage of critical hits, as a share, of the player, his followers and the avatars of other players, before anything raises it.</summary>
+    /// <summary>The share by which a critical hit does more damage, before anything raises it. It holds for the player, his followers and the avatars of other players.</summary>
     public const float const_player_crtical_damage_rate = 0.2f;
 
     /// <summary>The most water that the player can have.</summary>
@@ -197,7 +197,7 @@ static partial class Consts
     /// <summary>Offers in the travelling shop.</summary>
     public const int const_trip_shop_item_count = 8;
 
-    /// <summary>Names of the difficulties 1 to 15, read at difficulty − 1 (chapter names, fund rows "需通关" + name, rankings).</summary>
+    /// <summary>The names of the difficulties 1 to 15. The name of difficulty 1 has the index 0.</summary>
     public static readonly string[] const_difficult_name_all = ["普通", "困难", "噩梦", "残酷", "地狱", "无情", "炼狱", "传奇", "巅峰", "折磨", "魔鬼", "湮灭", "消逝", "魂默", "毁灭"];
 
     /// <inheritdoc cref="const_difficult_name_all"/>
@@ -231,7 +231,7 @@ static partial class Consts
 
     public const int MostStamina = const_player_max_heal;
 
-    /// <summary>How many kinds of pets, from the first on, the window of the pet-rarity achievement counts and names as missing. The achievement itself counts all kinds.</summary>
+    /// <summary>The window of the achievement for pets' rarities counts only the first kinds of pets, as many as this number says. The achievement itself counts all kinds.</summary>
     public const int const_open_pet_max_count = 11;
 
     /// <summary>How often a player may fetch his save from the server in a week.</summary>

@@ -44,7 +44,7 @@ public partial class GroundPoundState
         if (damagedActor is Enemy { isDead: false } && controller.bounceState is { isEnabled: true } spring)
         {
             ToDefault();
-            spring.SpringOff(damagedActor); // otherwise the actor would sink into somebody who hurts him
+            spring.SpringOff(damagedActor); // otherwise the actor would fall on into the enemy, who would hurt him
         }
         else
             // everybody who still touches the actor hurts him again

@@ -21,7 +21,7 @@ public sealed class MovingState : KorruState
         Vertical,
     }
 
-    /// <summary>A speed in units a second, and how much it changes at each time step. Without an acceleration the speed is reached at once.</summary>
+    /// <summary>A speed in units a second, and how quickly the actor reaches and loses it.</summary>
     public sealed class MovementSpeed
     {
         public float speed = 20;

@@ -49,8 +49,8 @@ public class PushingState : KorruState
     public int frameBuffer = 2;
 
     /// <summary>
-    /// Counts down after the actor has let go. If it is 0 when this state ends, the actor hasn't just let go:
-    /// something else has ended the state, and decides what follows.
+    /// Counts down after the actor has let go. If this state ends while it is above 0, the actor goes back to the default
+    /// state.
     /// </summary>
     public int currentFramesSincePush;
 

@@ -129,7 +129,7 @@ public partial class WallClingState : KorruState
     public bool IsClingAllowed() =>
         IsClingCooldownComplete() && !IsWallUsedUp && (!isDropping || (IsAgainstWall && PressedX == IntoWall));
 
-    /// <summary>Finds an end of the wall beside the actor: the upper end for Down, and the lower end for Up. "In the buffer zone" means that the actor is past this end.</summary>
+    /// <summary>Finds an end of the wall beside the actor. A look down from above his head finds the upper end, and a look up the lower one. "In the buffer zone" means that the actor is past this end.</summary>
     public BufferZoneInfo GetBufferZoneInfo(float upSign, Direction.Vertical verticalDirection)
     {
         if (!wallClimb.enableClimbing && !ledgeGrab.enableLedgeGrab)

@@ -39,7 +39,7 @@ public sealed class ChangePhysicsAction : KorruAIAction
         public bool changeAccelerationX,
             changeAccelerationY;
 
-        /// <summary>How much the velocity changes at each time step. This is also the velocity at which the change ends.</summary>
+        /// <summary>How much the velocity changes at each time step. The same number is the highest velocity that this leads to.</summary>
         public float accelerationX,
             accelerationY;
         public bool changeDecelerationX,

@@ -3,7 +3,7 @@ namespace EmberWilds.KorruEngine;
 /// <summary>Jumps, dashes, or begins another way to move.</summary>
 public sealed class AbilityAction : KorruAIAction
 {
-    /// <summary>The state to begin; null = the controller's state of the type.</summary>
+    /// <summary>The state to begin; null = the controller's state for <see cref="abilityType"/>.</summary>
     public KorruState? ability;
     public AbilityType abilityType;
 

@@ -81,7 +81,7 @@ public sealed class AudioAction : KorruAIAction
             case MusicType.PlaySoundEffect:
                 Actor?.PlaySound(audioClip);
                 break;
-            case MusicType.PlayMusic: // without a track the music falls silent
+            case MusicType.PlayMusic: // an empty track silences the music
                 music.Play(track: "", willLoop: true, volume: 1);
                 break;
             case MusicType.PauseMusic:

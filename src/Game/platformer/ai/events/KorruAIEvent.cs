@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>An event for which an AI waits. Its set checks at every time step whether it has happened, or the event notices this by itself.</summary>
+/// <summary>An event for which an AI waits. Some events notice by themselves that they have happened. The others are asked at every time step.</summary>
 public abstract class KorruAIEvent : Component
 {
     public enum EventType

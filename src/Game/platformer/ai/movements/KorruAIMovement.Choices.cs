@@ -37,7 +37,6 @@ public partial class KorruAIMovement
             intervalHigh = 5;
     }
 
-    /// <summary>How deep ground may lie below the actor and still be a slope instead of a ledge.</summary>
     public sealed class Slopes
     {
         public AllowSlopeType allowSlopesOfSize = AllowSlopeType.Manual;

@@ -46,7 +46,7 @@ public sealed class WeaponUpgradePowerup : Powerup
         newAttack.slots.actor = actor;
         if (originalAttack?.comboChain is { } chain)
             TakePlaceIn(chain, (actor as Booster)?.attacks.subweaponAttackSet);
-        // Each button can have only one such found weapon: the last takes the place of the one before
+        // Each button can have only one unique weapon: the new one takes the place of the old one
         if (newAttack.enableType != Attack.EnableType.Unique)
             return;
         foreach (var other in attacks)
@@ -68,7 +68,7 @@ public sealed class WeaponUpgradePowerup : Powerup
 
     /// <summary>
     /// Stops the game for a second. If the player pauses in that second, the game stands still until the pause ends. If
-    /// other code lets the time run again, as on the way home, this routine ends at once.
+    /// other code lets the time run again, as when the player leaves the adventure, this routine ends at once.
     /// </summary>
     private static IEnumerator<float> HoldBreath()
     {

@@ -139,7 +139,7 @@ public sealed partial class KorruSceneManager : Component
         }
         if (willNextSceneFadeIn)
             After(BeforeFadeIn, FadeIn);
-        isLoadingNewScene = true; // the level's own setup has put the players in their places, but they begin only now
+        isLoadingNewScene = true; // until MovePlayerToSpawnPoint, which is called below, has placed the players
         PhysicsManager.Instance.isSceneLoading = false;
         yield return Moment;
         foreach (var boundary in InLevel<SceneBoundary>())

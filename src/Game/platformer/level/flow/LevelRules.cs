@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Lets every level begin in the same way, whatever the last one did to gravity, the view or duzu, and lets duzu do what the level names.</summary>
+/// <summary>Lets every level begin in the same way, whatever the last one did to gravity, the view or duzu. Gives duzu the abilities that the level names.</summary>
 public sealed class LevelRules : Component
 {
     /// <summary>What duzu can do here besides walking and jumping, such as "crouch dash". See docs/adventure.md.</summary>

@@ -19,7 +19,7 @@ public abstract partial class ShopEventWindow
     public void closeEnterBtn() => btnOpen.Active = false;
 
     /// <summary>
-    /// Shows the event's button, but only in the player's own camp or shelter, and once he has the shelter.
+    /// Shows the event's button once the player has the shelter, but not in the survival mode or while he visits somebody.
     /// </summary>
     public void checkBtnShow()
     {

@@ -91,7 +91,7 @@ public readonly record struct WindowDoor(
 
     /// <summary>
     /// Makes the back key close this window first.
-    /// Needed after the bag and the item's card were refreshed, which puts the card first.
+    /// Needed after the bag and the item's card were refreshed, since the back key would now close the card first.
     /// </summary>
     public void BeFirstAtBackKey() => OpenWindows.Add(Closer);
 

@@ -37,7 +37,7 @@ public sealed record BreakLadder(string Noun, [ItemKey] string AdvanceKey, [Item
     /// <summary>The <see cref="EventQuestKind"/>s that count advances and breakthroughs.</summary>
     public required (int Advance, int Break) Quests { get; init; }
 
-    /// <summary>The text before health and before attack where the gains of a tier are listed.</summary>
+    /// <summary>The text between two values in the list of a tier's gains.</summary>
     public string Between { get; init; } = "";
 
     /// <summary>

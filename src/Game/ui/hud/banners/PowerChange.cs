@@ -2,8 +2,8 @@ namespace EmberWilds;
 
 /// <summary>
 /// The banner of a new power rating. It unfolds, shows the change, counts up or down to the new number and folds
-/// away. It waits until a scene is over and no enemy is behind it. It moves aside when a line of text has two rows
-/// and would touch it.
+/// away. It waits until a scene is over and no enemy is behind it. When somebody's words take two rows and would touch
+/// it, it folds away early.
 /// </summary>
 public sealed class PowerChange : Component
 {

@@ -3,13 +3,11 @@ namespace EmberWilds;
 // Lines at the top of the screen
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The two lines in which a mode tells where the player is.</summary>
+    /// <summary>The two lines in which a mode says where the player is, what he has and how long it lasts.</summary>
     public Label otherBaseCityName,
         topTxt2;
 
-    /// <summary>
-    /// The first of two lines in which a mode says where the player is, what he has and how long it lasts.
-    /// </summary>
+    /// <inheritdoc cref="otherBaseCityName"/>
     public ref Label StatusLine => ref otherBaseCityName;
 
     /// <inheritdoc cref="topTxt2"/>
