@@ -294,7 +294,7 @@ public sealed partial class StartTests : IAsyncLifetime
         var files = new Dictionary<string, byte[]>
         {
             ["Version.txt"] = Encoding.UTF8.GetBytes(version),
-            // Patches say Android on every platform
+            // This folder is called Android on every platform
             ["AssetBundles/Android/lua/main"] = File.ReadAllBytes(bundle),
         };
         File.Delete(bundle);

@@ -4,7 +4,7 @@ public class TwoDayTests : EventGame
 {
     private TwoDayQuestListObj Event => Player.ThemeDays;
 
-    /// <summary>Six themes take turns from day 8 on, and nine once all packs are there.</summary>
+    /// <summary>Six themes take turns from day 8 on, and nine once all content packs are out.</summary>
     [Theory]
     [InlineData(8, false, 1)]
     [InlineData(13, false, 6)]

@@ -170,7 +170,7 @@ public sealed class FollowerTests : FighterGame
         var hat = new CollectObj("hat_10_6", 1);
         var stone = new CollectObj("stone1_0_3", 1);
         (hat.FirstStone, hat.Gems[1]) = (stone, new CollectObj(ItemKey.PurpleAttackGem, 1));
-        // Keys of gear say the kind, the level and the rarity; the fourth weapon is the one in the helper's hand.
+        // Keys of gear say the kind, the level and the rarity; the fourth weapon is the one in the other player's hand.
         // base_info: name | level of the shelter | level of the player | points of achievements
         var other = new OtherPlayerObj(
             new JsonObject
@@ -191,7 +191,7 @@ public sealed class FollowerTests : FighterGame
             (other.InHand!.RoundsInClip, other.InHand.Record.type, other.InHand.Record.sub_type)
         );
         other.changeHp(-other.maxHp, showsGainInHud: false);
-        other.addBuff(Buff(BuffKind.HealthUp, value: 0.5f)); // any change of the helper's values makes him whole again
+        other.addBuff(Buff(BuffKind.HealthUp, value: 0.5f)); // any change of the other player's values gives him his full health back
         Assert.Equal(other.maxHp, other.curHp);
     }
 

@@ -59,11 +59,11 @@ public sealed class PlayerLevelTests : FighterGame
     }
 
     [Theory]
-    [InlineData(30, "678068", 31)] // these two saves are from the start and the end of a level, when a level took half as long
+    [InlineData(30, "678068", 31)] // in the first three saves the experience is too little for the level today, so the player gets nearly as much as the next one takes
     [InlineData(30, "748803", 31)]
     [InlineData(200, "186000000", 201)]
     [InlineData(26, "554143", 27)] // today so much experience would mean a higher level
-    [InlineData(12, "53524", 12)] // with this save the player is as far in the level as he was
+    [InlineData(12, "53524", 12)] // this experience still belongs to the level, so it stays as it is
     public void A_player_with_an_old_save_keeps_his_level_and_his_share_of_the_next(
         int level,
         string experience,

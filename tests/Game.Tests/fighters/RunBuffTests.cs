@@ -42,7 +42,7 @@ public sealed class RunBuffTests : FighterGame
     [Fact]
     public void Offers_leave_out_what_is_closed_full_or_of_a_taken_group()
     {
-        // The player is no learner any more, and learners are never offered some kinds
+        // Up to level 30 some kinds are never offered, so this player is above it
         Player.curLevel = 40;
         var full = Run.allBuffList.First(r => r.type == RunBuffKind.ShotsAhead);
         Run.Picked.Add(new MapBuffObj(full) { StackCount = full.max_floor });
@@ -64,7 +64,7 @@ public sealed class RunBuffTests : FighterGame
     [Fact]
     public void Learners_are_sure_to_be_offered_ricochets()
     {
-        // The last level of a learner
+        // Up to this level the player counts as a learner
         Player.curLevel = 30;
         for (int i = 0; i < 20; i++)
             Assert.Contains(Run.genJiXianChooseBuff(), o => o.type == RunBuffKind.Ricochets);

@@ -184,7 +184,7 @@ public sealed class BagTests : IDisposable
         _game.ExpectError($" itemInfoArr[0] =  {ItemKey.Bandage} itemInfoArr[1] =  many error:");
     }
 
-    /// <summary>The save comes to an older version of the game, or to one without a patch.</summary>
+    /// <summary>This happens when the save is opened by an older version of the game, which doesn't know the thing.</summary>
     [Fact]
     public void A_thing_of_an_unknown_kind_comes_back_with_its_kind()
     {

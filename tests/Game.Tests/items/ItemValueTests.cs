@@ -61,7 +61,7 @@ public sealed class ItemValueTests : IDisposable
     }
 
     [Theory]
-    // Quality, then the results for an attack of 101 and a critical rate of 0.1 at rarity 6: half of the attack, and 1.2 + 0.107 × 0.5 times the rate
+    // Quality → attack and critical rate, which are 101 and 0.1 at full quality. Half of it leaves half of the attack, and 1.2 + 0.107 × 0.5 times the rate
     [InlineData(0, 101, 0.1f)]
     [InlineData(-2, 101, 0.1f)] // every quality below 0 is one that the player hasn't been told yet; this one is perfect
     [InlineData(-0.5f, 51, 0.12535f)]
@@ -120,7 +120,7 @@ public sealed class ItemValueTests : IDisposable
     {
         // 1.421 × (400 + 30 × 4) = 738.9…
         var saw = new CollectObj("bodyTool1_0_6", 1, withoutAffixes: true);
-        // The first experience takes the saw to level 5. The next experience finds it at that level
+        // The first 500 points raise the saw to level 5, and one point more raises it no further
         Assert.True(
             saw.GainToolExperience(exp: 500, GdeRootUtil.getRootData<GDEBodyToolRootData>("bodyTool1_5")!)
         );

@@ -234,7 +234,7 @@ public sealed class MoveTests
             """,
             can: "pound"
         );
-        level.Hold(Key.A); // a step to the left comes first, since it leaves duzu's deceleration with the other sign
+        level.Hold(Key.A); // duzu turns round before the jump
         level.LetGo(Key.A);
         level.Hold(Key.D);
         level.Run(0.4f);

@@ -14,7 +14,7 @@ public sealed class DamageTests : FighterGame
     public DamageTests()
     {
         Util.nextFireEpicByPlayerTime = 0;
-        // The follower comes first, because his arrival changes the player
+        // The follower comes first, because the game then gives the player gear, too
         _follower = new FollowerFightObj(FollowerFight_All_Pb.Cowboy) { InHand = null };
         (_follower.curAtk, _follower.curDef, _follower.curCrticalRate, _follower.curCrticalDamageRate) = (
             10,
@@ -223,7 +223,7 @@ public sealed class DamageTests : FighterGame
         (_follower.curUpToBigBossDamageRate, _follower.curUpDamageByShootRate) = (0.5f, 0.1f);
         _monster.BossKey = BigBoss;
         _monster.Stats.curDefRate = 0.25f;
-        // 10 - 3 = 7, one more by chance, 12 against a boss, and 14 because a cowboy always counts as shooting
+        // 10 - 3 = 7, and one more for a small hit. Against a boss this makes 12, and 14 because a cowboy always counts as shooting
         Assert.Equal(
             (HitKind.Plain, 14),
             Result(DamageUtil.clacFollowerAtkMonster(_monster, shot: null, _follower))

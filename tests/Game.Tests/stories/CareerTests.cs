@@ -100,7 +100,7 @@ public sealed class CareerTests : FighterGame
         Reach(level: 130, atk: 470, def: 44, hp: 1800);
         Assert.Equal(new Strength(Attack: 4335, Defence: 293, Health: 6282, Rating: 33527), Counted());
 
-        // Five lit entries count 1 + 2 + … + 5 = 15 times, and another three times as a set
+        // Five lit entries of the collection book count 1 + 2 + … + 5 = 15 times, and another three times as a set
         Player.Titles.allTitleList.Add(
             new TitleObj(
                 new GDETitleRootData { effect_type = StatKind.Defence, effect_value = 0.1f },
@@ -132,7 +132,7 @@ public sealed class CareerTests : FighterGame
         Reach(level: 180, atk: 650, def: 62, hp: 2480);
         Assert.Equal(new Strength(Attack: 4690, Defence: 341, Health: 7543, Rating: 37919), Counted());
 
-        // The best accessory raises the hat by 10 % × 1.698 and the whole player by half of that. Fury ends after a while, so the rating
+        // The best accessory raises the hat by 10 % × 1.698 and the whole player by half of that. The buff ends after a while, so the rating
         // leaves out its 15 % attack
         _hat.FirstStone = Stone(
             kind: StoneKind.Defence,

@@ -320,8 +320,8 @@ public class FirstMonthTests : PlayerLife
                 Restart(TimeSpan.FromDays(1));
             Assert.Equal((day, day), (Registry.PlayerDay, Registry.ServerDay));
             LiveOneDay();
-            // Two values of the special sales differ after each start. Nothing is on offer then, and the times of the last offers are
-            // always set to ten days ago
+            // Two values of the special sales differ after each start: as nothing is on offer, the game sets the times of the last offers
+            // to ten days ago
             if (day is 4 or 8 or 15 or 22 or 30)
                 RestartChangesNothing("_sale1", "_sale2");
             if (day == 16)

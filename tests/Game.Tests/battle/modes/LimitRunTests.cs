@@ -30,7 +30,7 @@ public sealed class LimitRunTests : IDisposable
         foreach (string row in (string[])["buff_choose_3", "buff_choose_10"]) // these buffs give more health and more speed
             _session.Player.RunBuffs.addBuff(new(GdeRootUtil.Needed<GDEJiXianBuffRootData>(row)));
         Assert.True(_session.Player.maxHp > health);
-        Registry.Hud.updateFoodKeyBtn(_session.Player.ChosenFood); // as when the hero picks up food
+        Registry.Hud.updateFoodKeyBtn(_session.Player.ChosenFood); // this happens when the hero picks up food, and must not show the food button
         bag.Gain(new CollectObj(ItemKey.Bandage, 1), PlayerItemListObj.NotInServerLog);
         // A run is fought without food, potions and bag
         Assert.DoesNotContain(["UI_FOOD_btn", "UI_Q", "btnBarOpen"], _session.IsShown);

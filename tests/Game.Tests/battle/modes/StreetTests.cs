@@ -194,7 +194,7 @@ public class StreetTests : ModeMap
     {
         EnterFloor(3);
         var box = The<M_Ji_Xian_Reward_Box>();
-        Registry.EventStageInFight = 1; // what the box of the holiday's event holds depends on this stage
+        Registry.EventStageInFight = 1; // what the box of the stage challenge holds depends on this number
         const int NoKind = 10; // no box has this kind: it lies between the kinds for runs and those for quests
         for (box.type = SupplyBox.LimitChallenge; box.type <= NoKind; box.type++)
         {

@@ -11,7 +11,7 @@ public sealed class AssaultTests
     /// <summary>A place too far for a blow, but near enough for a monster that leaps, rushes or throws.</summary>
     private static readonly Vector2 WithinReach = new(2.3f, 0.2f);
 
-    /// <summary>The chapter from which on marks are large, thorns stay, and some monsters lie in wait.</summary>
+    /// <summary>From this chapter on warning marks are larger, thrown burrs leave thorns on the ground, and some monsters lie in wait.</summary>
     private const int AfterFirstHours = 6;
 
     /// <summary>

@@ -99,7 +99,7 @@ public class MonsterYard : AccountGame
 
     public void Slay(V_Monster monster) => Deal(monster, monster.Stats.curHp);
 
-    /// <summary>Lays the box of a skill on a monster, where it stays.</summary>
+    /// <summary>Puts the collider of a skill on a monster, and leaves it there.</summary>
     public boss_skill_one_ball Cover(V_Monster monster, long amount, int id = PlainSkill)
     {
         var box = World.Scenes.Make("skill");

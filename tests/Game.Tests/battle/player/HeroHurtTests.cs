@@ -77,7 +77,7 @@ public sealed class HeroHurtTests : SkillYard
 
     /// <param name="most">How many of these things may hurt the hero in four seconds.</param>
     [Theory]
-    [InlineData("skill_122_pb", 2)] // the wind blades set out at the hero's feet
+    [InlineData("skill_122_pb", 2)] // wind blades
     [InlineData("posion_floor_pb", 3)]
     public void Of_many_things_laid_at_the_heros_feet_few_hurt_him(string kind, int most)
     {

@@ -57,7 +57,7 @@ public sealed class FirstChapterTests : IDisposable
             && !TestPlayer.Living.Any()
         );
         var from = Feet;
-        // Close to a stool the hero may stand on ground that no path crosses
+        // Beside small things such as a stool the hero may stand a little closer than the search for ways allows
         Assert.True(
             Vector2.Distance(from, _session.World.Paths.Nearest(from)) < 0.25f,
             $"he stands in a wall at {from}"
