@@ -75,8 +75,8 @@ public partial class KorruPhysics
             ApplyGravity();
         else
             UpdateVelocityY();
-        // The velocity already contains the push, which so counts twice here. A body that would meet the ceiling only in
-        // the next time step is therefore put against it now
+        // The velocity already contains the push, so the push counts twice here. This puts a body against the ceiling one
+        // time step before it would meet it
         CheckVerticalCollisions(
             (VelocityY + singleFrameVelocityAddition.Y) * StepSeconds,
             isTranslatingDirectly: false

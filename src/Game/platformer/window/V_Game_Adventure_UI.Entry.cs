@@ -101,7 +101,7 @@ public sealed partial class V_Game_Adventure_UI
     private static string SceneOf([CheckedWith("1..45")] int level) =>
         $"{KorruSceneManager.LevelPrefix}{level:00}";
 
-    /// <summary>Whether the level's scene exists. The days may open levels that haven't been made yet.</summary>
+    /// <summary>Whether the level's scene exists. As the days pass, levels may open that haven't been made yet.</summary>
     private bool IsThere(AdventureObj level) => World.Scenes.Exists(SceneOf(level));
 
     /// <summary>Marks the level as played. A level counts as played from the moment in which it is entered.</summary>
