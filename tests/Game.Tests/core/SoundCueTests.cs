@@ -169,7 +169,7 @@ public sealed class SoundCueTests : IDisposable
     public void Music_that_comes_back_at_once_goes_on_where_it_was(float silence, float from)
     {
         const string Piece = "game_bg_1";
-        // When there is a listener, the game waits for the samples of the music
+        // With a listener the game waits for the samples of the music. Otherwise the test could run ahead of them
         _game.World.Sounds.Listener = _ => { };
         Audio_Util.PlayMusic(Piece, volume: 1);
         _game.Run(4);

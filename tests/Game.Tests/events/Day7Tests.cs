@@ -23,7 +23,7 @@ public class Day7Tests : EventGame
     [InlineData(EventQuestKind.ShelterReaches, 5, 0, "3:0 9:0", 5, true)]
     [InlineData(EventQuestKind.Friends, 5, 0, "3:0 3:0", 3, false)]
     [InlineData(EventQuestKind.MergePet, 2, Rarity.Gold, "1:4 1:5", 1, false)] // the first report is about a purple pet
-    // An amount may go beyond the goal, but a best result ends there
+    // Progress that is an amount may go beyond the quest's goal. A best result, as in the first rows, stops at the goal
     [InlineData(EventQuestKind.StartResearch, 5, 0, "10:0", 10, true)]
     public void Kinds_count_amounts_or_best_results(
         int type,

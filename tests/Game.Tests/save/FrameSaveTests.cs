@@ -29,7 +29,7 @@ public sealed class FrameSaveTests : AccountGame
         InOneFrame(() =>
         {
             for (int i = 0; i < 30; i++)
-                Pick(i % 2 == 0 ? ItemKey.Wood : "clothes_x_6"); // clothes of the player's level don't stack
+                Pick(i % 2 == 0 ? ItemKey.Wood : "clothes_x_6"); // clothes don't stack; x stands for the player's level
         });
         Game.Run(1);
         Assert.Equal(before + 1, Store.CommitCount);
