@@ -3,8 +3,9 @@ using EmberWilds.Rehearsal;
 namespace Bench;
 
 /// <summary>
-/// The time from entering the game at the title to the first frame that can be played, compared with the start of a bare
-/// window. The loading picture makes pauses on purpose, which don't count. Each round starts the published program.
+/// The time from entering the game at the title to the first frame that can be played, compared with the start of a
+/// bare window. The pauses that the loading picture makes on purpose don't count. Each round starts the published
+/// program.
 /// </summary>
 public static class EnterBench
 {

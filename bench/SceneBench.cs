@@ -85,7 +85,7 @@ public static class SceneBench
             rounds: 150,
             warmUp: 150
         );
-        // Both objects of a touch count it
+        // each touch was counted twice: by both of its objects
         Console.WriteLine(
             $"enters {Count.Enters / 2} and {bare.Enters}, {bytes / FramesOfRound} bytes a frame"
         );

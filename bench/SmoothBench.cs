@@ -10,9 +10,9 @@ namespace Bench;
 /// other is a place in chapter 1, in front of a gate that stays shut during a fight.
 /// </summary>
 /// <remarks>
-/// Only the thread's own work and the drawing count, not the time that passes. The screen is small: it shows the same
-/// things as a large one, and is filled sooner. Publish the program before you run this. Otherwise code that runs for
-/// the first time is compiled in the middle of a frame.
+/// Only the main thread's own work and the drawing count, not the time that passes. The screen is small: it shows the
+/// same things as a large one, and is filled sooner. Publish the program before you run this. Otherwise code that runs
+/// for the first time is compiled in the middle of a frame.
 /// </remarks>
 public sealed class SmoothBench : IDisposable
 {

@@ -58,7 +58,7 @@ public sealed class TravelBench(Session session, Studio studio)
             maps = [.. seen.Split(',').Select(int.Parse)];
         var (fullest, most) = maps.Select(map => (map, Megabytes: MostOn(map)))
             .MaxBy(visit => visit.Megabytes);
-        // This comes last. Otherwise its memory would count as the game's
+        // These rounds come last. Otherwise the memory that they take would count as the game's
         double[] bare =
         [
             .. Enumerable

@@ -44,7 +44,7 @@ internal sealed class BenchPlayer(BenchServer server)
             from field in $"{fields} token={_token}".Split(' ', StringSplitOptions.RemoveEmptyEntries)
             let sides = field.Split('=', 2)
             select KeyValuePair.Create(sides[0], sides[1]);
-        string body = Cipher.ToBody(WireForm.Join(pairs), key: 5); // the header names the same key
+        string body = Cipher.ToBody(WireForm.Join(pairs), key: 5); // the last header below names the same key
         using var request = new HttpRequestMessage(HttpMethod.Post, name)
         {
             Content = new StringContent(body),

@@ -14,7 +14,7 @@ public static class ServerBench
         OneSaveIn = 50,
         GuildSize = 10;
 
-    /// <summary>The status with which the game asks only for the list of a guild's bosses.</summary>
+    /// <summary>The status in a request for a guild's bosses: the game wants only the list, or also searches for today's boss.</summary>
     private const int OnlyLists = 0,
         FindsABoss = 1;
 

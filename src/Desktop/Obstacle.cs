@@ -39,8 +39,8 @@ internal static class Obstacle
     }
 
     /// <summary>
-    /// Reads all files of the game and returns the damaged ones; null when there are none. The start itself looks only at the sizes of most
-    /// files.
+    /// Reads all files of the game and returns the damaged ones; null when there are none. When the game started, only
+    /// the sizes of most files were checked.
     /// </summary>
     private static DamagedContentException? FindDamage() =>
         ContentList.FindDamaged(Folders.Content, isRead: _ => true) is { Count: > 0 } files

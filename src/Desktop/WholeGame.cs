@@ -142,7 +142,10 @@ internal sealed class WholeGame : IDisposable
         _server.Recognise(players, account.NameOnServer, account.Secret).GetAwaiter().GetResult();
     }
 
-    /// <summary>Asks the server for the time while the window opens. The first question takes longest, both for the server and for the game.</summary>
+    /// <summary>
+    /// Sends a first request to the server while the window opens, since the first one takes longest, both for the
+    /// server and for the game.
+    /// </summary>
     private static void GreetServer()
     {
         Build_Set.ServerInPlay = Deployment.GeneralServer;

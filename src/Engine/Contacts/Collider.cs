@@ -78,7 +78,7 @@ public sealed class Collider : Component
         }
     }
 
-    /// <summary>Where the first sweep begins after the collider was switched on; null = at the place where it was put.</summary>
+    /// <summary>Where the first way of a <see cref="Swept"/> collider begins after it was switched on; null = where it was put.</summary>
     public Vector2? ComesFrom { get; set; }
 
     /// <summary>The middle of the collider in the world. The middle of a polygon lies between its corners.</summary>

@@ -25,7 +25,7 @@ public enum EffectShape : byte
     Hurt,
 }
 
-/// <summary>Where a layer is drawn: on the ground, behind a figure, in front of it or around it, or above everything.</summary>
+/// <summary>Where a layer is drawn.</summary>
 public enum EffectPlace : byte
 {
     /// <summary>On the ground.</summary>

@@ -43,7 +43,7 @@ public sealed partial class Effects
     /// <summary>The sorting layer of effects that stand among figures.</summary>
     public string SortingLayer { get; set; } = SortingLayers.Standard;
 
-    /// <summary>Raised at the end of a frame, after the game's own shakes.</summary>
+    /// <summary>Raised at the end of a frame, after all components have run.</summary>
     public event Action<Impact>? ImpactHappened;
 
     /// <summary>The area that effects covered in the last frame, as a number of full screens.</summary>

@@ -14,8 +14,8 @@ public sealed partial class Figure
     private Dictionary<FigureState, (float FromPercent, Picture? Picture)[]?[]>? _ownDresses;
 
     /// <summary>
-    /// The owners whose parts and events belong to this figure, such as "body" or "arms B"; "" for all of them.
-    /// With this, several figures can play different states of one body.
+    /// The names under which parts and events (<see cref="FigurePart.DrawnBy"/>) belong to this figure, such as "body"
+    /// or "arms B"; "" = all belong to it. With this, several figures can play different states of one body.
     /// </summary>
     public string PartsOf
     {

@@ -151,7 +151,10 @@ public sealed partial class FigureKind
         return state;
     }
 
-    /// <summary>Finds a state by a name that consists of a view, a clip and endings. A clip that has the full name takes precedence.</summary>
+    /// <summary>
+    /// Finds a state by a name that consists of a view, a clip and endings, such as "dir_left_move_ak". A clip that has
+    /// the full name takes precedence.
+    /// </summary>
     private FigureState? Find(string state)
     {
         if (FindWithEndings(state, []) is { } plain)

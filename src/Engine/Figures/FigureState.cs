@@ -27,7 +27,7 @@ internal sealed class FigureState
     /// <summary>The parts with the changes that the poses make.</summary>
     public FigurePart[] Parts { get; }
 
-    /// <summary>All parts from back to front. Seen from behind, parts that the body doesn't own come first.</summary>
+    /// <summary>All parts from back to front.</summary>
     public (float Depth, int Part)[] Layers { get; }
 
     public FigureState(FigureKind kind, FigureClip clip, List<FigurePose> poses)

@@ -30,7 +30,10 @@ internal static class PosedParts
             Show = change.Show ?? part.Show,
         };
 
-    /// <summary>All parts from back to front. Seen from behind, parts that the body doesn't own come first.</summary>
+    /// <summary>
+    /// All parts from back to front. Parts that another figure draws lie in front of the body, or behind it when the
+    /// figure is seen from behind.
+    /// </summary>
     public static (float Depth, int Part)[] Layers(FigurePart[] parts, bool isDrawnByBody, bool fromBehind) =>
         [
             .. Enumerable

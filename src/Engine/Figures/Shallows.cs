@@ -5,7 +5,7 @@ namespace Engine;
 /// <param name="covers">Whether there is water at a place.</param>
 public sealed class Shallows(Picture surface, Func<Vector2, bool> covers)
 {
-    /// <summary>Shares of the width of the piece of water: how high it is drawn, and how far above the feet its middle lies.</summary>
+    /// <summary>The height of the piece of water, and how far its middle lies above the feet. Both are shares of its width.</summary>
     private const float Flat = 0.4f,
         Deep = 0.13f;
 

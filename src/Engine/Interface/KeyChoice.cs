@@ -14,8 +14,8 @@ internal sealed class KeyChoice(World world, WidgetList shown)
     private const float SecondsToLook = 0.6f;
 
     /// <summary>
-    /// After how many seconds without a window the player begins anew. Many windows close when they open another one, and
-    /// come back later.
+    /// After how many seconds without a window the choices in all windows but the last are forgotten. They aren't
+    /// forgotten at once, because many windows close when they open another one, and come back later.
     /// </summary>
     private const float SecondsBetweenWindows = 0.5f;
 

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Makes the objects of one layout file. The content build has resolved styles, parts and copies already,
-/// so each element stands for one object and each word has its final value.
+/// Makes the objects of one layout file. The content build has resolved styles, parts and copies already, so each
+/// element stands for one object and each attribute has its final value.
 /// </summary>
 internal sealed class LayoutBuilder(World world, Func<string, Names> namesOf, List<string> missing)
 {

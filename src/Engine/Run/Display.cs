@@ -95,7 +95,10 @@ public static class Display
         return Math.Max(Scale, fitting);
     }
 
-    /// <summary>Whether a display has room for a window at its former place. The displays may have changed since.</summary>
+    /// <summary>
+    /// Whether a display has room for a window at its former place. The player may have changed his displays since the
+    /// last game.
+    /// </summary>
     internal static bool Shows(Room window)
     {
         var read = WindowSystem.Function<ReadRoom>("SDL_GetDisplayUsableBounds");

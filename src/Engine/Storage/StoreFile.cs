@@ -10,7 +10,7 @@ namespace Engine;
 /// </summary>
 internal sealed class StoreFile : IDisposable
 {
-    /// <summary>How many seconds to wait for another game that is just closing. The driver waits twice as long.</summary>
+    /// <summary>The wait for another game that is just closing. The driver in fact waits for twice as many seconds.</summary>
     private const int SecondsToWait = 1;
     private const int Busy = 5;
 

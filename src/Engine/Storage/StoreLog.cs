@@ -6,8 +6,8 @@ using SQLitePCL;
 namespace Engine;
 
 /// <summary>
-/// Finds out whether the log beside an SQLite file ("-wal") belongs to that file. When somebody copies an older save over one whose game
-/// was cut off, the newer log stays there, and the driver would make a mixture of both.
+/// Finds out whether the log beside an SQLite file ("-wal") belongs to that file. When a game was cut off, its log
+/// stays there. If somebody then copies an older save over the file, the driver would make a mixture of both.
 /// </summary>
 /// <remarks>
 /// Each opening puts a new number into the file's first page, and only then changes anything else. Each commit writes that page
@@ -62,7 +62,8 @@ internal sealed class StoreLog : IDisposable
         if (NumberIn(frame, at: 0) != 1)
             return true; // an older version or another program has written the log, so it holds no number to compare
         int number = NumberIn(file, NumberAt);
-        // A backup that "VACUUM" has made holds the number of its original. It was written only once, and the file itself more often
+        // A backup that "VACUUM" has made holds the number of its original. But the backup was written only once, and
+        // the original more often
         bool isBackup = number != 0 && NumberIn(file, ChangesAt) == 1;
         return !isBackup
             && (number == NumberIn(firstPage, NumberAt) || number == NumberIn(firstPage, NumberBeforeAt));

@@ -6,15 +6,16 @@ public sealed partial class Pictures
     /// <summary>How many texels of pictures that aren't shown yet a frame can send without a stutter.</summary>
     private const int PreloadedTexelsAFrame = 1 << 16;
 
-    /// <summary>How many lines of the page stay free for pictures that are really shown. Expected pictures don't use them.</summary>
+    /// <summary>How many lines of the page stay free for pictures that are really shown. Preloaded pictures don't use them.</summary>
     private const int LinesKeptFree = 1024;
 
     private readonly Queue<Picture> _preloading = [],
         _near = [];
 
     /// <summary>
-    /// Brings pictures to the page in the next frames, a few in each, so that a window that the player may open soon is there at once.
-    /// No other pictures are removed for them. Pictures that were expected before are forgotten.
+    /// Brings pictures to the page in the next frames, a few in each, so that a window that the player may open soon is
+    /// there at once. No other pictures are removed for them. Pictures that still wait from an earlier call are
+    /// forgotten.
     /// </summary>
     internal void Preload(IEnumerable<string> names)
     {

@@ -127,7 +127,7 @@ public sealed partial class Pictures(ContentFiles content) : IDisposable
     /// <summary>Notes that another scene begins, of which hardly anything has been shown before.</summary>
     internal void MakeRoom() => _isStale = true;
 
-    /// <summary>How often a new scene has emptied the page, and removed expected pictures with it.</summary>
+    /// <summary>How often a new scene has emptied the page, so that the preloaded pictures are gone, too.</summary>
     internal int TimesEmptied { get; private set; }
 
     private PictureRow? Place(Picture picture)

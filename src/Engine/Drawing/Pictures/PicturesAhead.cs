@@ -1,6 +1,9 @@
 namespace Engine;
 
-/// <summary>Unpacks pictures in the background when the camera comes near. Together they would hold up the frame that first shows them.</summary>
+/// <summary>
+/// Unpacks pictures in the background when the camera comes near. Unpacked only when they are needed, they would hold
+/// up the frame that first shows them.
+/// </summary>
 public sealed class PicturesAhead(PicturePage.Unpacker unpack)
 {
     /// <summary>The least size of a picture that is unpacked ahead. A smaller one takes only a tenth of a millisecond when it is needed.</summary>

@@ -2,7 +2,7 @@ using System.Runtime.Intrinsics;
 
 namespace Engine;
 
-/// <summary>The neighbours of a texel that are known before it.</summary>
+/// <summary>The neighbours of a texel that are packed or unpacked before it.</summary>
 internal struct TexelNeighbours
 {
     public uint Left,

@@ -45,7 +45,7 @@ internal readonly struct TexelWalk(TexelMemory memory, int tolerance)
         where T : struct, IBitCoder
     {
         int brokenUntil = 0,
-            surprises = 0; // whether the last two texels were surprises
+            surprises = 0; // whether each of the last two texels was a surprise: another one than the first guess
         var near = new TexelNeighbours
         {
             Left = above[0],
@@ -137,9 +137,8 @@ internal readonly struct TexelWalk(TexelMemory memory, int tolerance)
     }
 
     /// <summary>
-    /// Packs or unpacks a colour that wasn't guessed.
-    /// Mostly it is a mixture of two others that meet there.
-    /// One channel then tells how much there is of each, and the rest follows.
+    /// Packs or unpacks a colour that wasn't guessed. Mostly it is a mixture of two colours beside it. One channel then
+    /// tells how much there is of each, and the rest follows.
     /// </summary>
     [MethodImpl(MethodImplOptions.NoInlining)]
     private uint CodeNew<T>(ref T bits, uint texel, in TexelNeighbours near)
