@@ -14,7 +14,7 @@ public static class TestDatabase
     /// <summary>The kinds of databases to test with. PostgreSQL is among them where <c>./check</c> has found and started one.</summary>
     public static TheoryData<string> Engines => PostgresPlace == null ? [Sqlite] : [Sqlite, Postgres];
 
-    /// <summary>Makes a new database, and returns its place as a server takes it. A file goes into the folder.</summary>
+    /// <summary>Makes a new database, and returns the text with which a server opens it. For SQLite this is the path of a file in the folder.</summary>
     public static string Make(string engine, string folder)
     {
         if (engine == Sqlite)

@@ -76,8 +76,8 @@ public sealed class Fight
     public double DodgedShareOfNimble { get; }
 
     /// <summary>
-    /// The highest level of monsters that the player can still beat with care. It is at least the level that the plan gives, which isn't
-    /// tested.
+    /// The highest level of monsters that the player can still beat with care. The search for it begins at the level that the plan gives, so
+    /// it is never lower.
     /// </summary>
     public int HighestBeatableLevel { get; }
 

@@ -65,7 +65,7 @@ internal static class MonkeyRuns
             return;
         var bag = player.Bag.Items; // into the first cells, which are visible without scrolling
         bag.InsertRange(0, Rarities.Select(key => new CollectObj(key, 1)));
-        var spare = Ways.GiveKit(Kit, LastKitLevel); // a worn kit lies too far down the list
+        var spare = Ways.GiveKit(Kit, LastKitLevel); // a spare kit for the first cell, since the worn one lies too far down the list to be tapped
         bag.Remove(spare);
         bag.Insert(0, spare);
         player.BodyTools.changeOneBodyTool(Ways.GiveTool(Tool, LastToolLevel), slot: 0);

@@ -169,7 +169,7 @@ internal sealed class TextFlow(CodeIndex code, Func<ISymbol, IEnumerable<Spellin
         foreach (var piece in pieces)
         {
             var ends = OfPiece(piece, frame).DistinctBy(end => end.Text).ToArray();
-            if (ends.Contains(Spelling.Unknown)) // a word for "none" beside an unknown text is only the default
+            if (ends.Contains(Spelling.Unknown)) // beside an unknown text, a word for "none" is only the default value, and can be left out
                 ends = [Spelling.Unknown, .. ends.Where(end => !end.NamesNothing)];
             if (ends.Length == 0 || made.Count * ends.Length > MostSpellings)
                 ends = Unknown;

@@ -12,7 +12,7 @@ public sealed class LayoutBindings
     /// <param name="NeedsField">Whether the id needs a field. A window's own id, which only opens it, doesn't, and neither does an id that a part brings along.</param>
     private sealed record Named(string Id, Place Place, Func<bool> NeedsField);
 
-    /// <summary>All widgets whose ids belong to the fields of one component. For an owner they come from all of its windows, for a row only from that row.</summary>
+    /// <summary>All widgets for the fields of one component. The owner of windows gets those of all its windows, and the component of a list's row those of that row.</summary>
     private sealed class Scope(string component, Place place)
     {
         public string Component { get; } = component;

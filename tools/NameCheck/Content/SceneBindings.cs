@@ -128,7 +128,7 @@ public sealed class SceneBindings
         where !templates.Has(path)
         select templates.Check(new(path, file.PlaceOf(path)));
 
-    /// <summary>Finds fields that a component needs and a file doesn't fill. Of a class that stands in no file, all such fields are reported.</summary>
+    /// <summary>Finds fields that a component needs and a file doesn't fill. If no file uses a component, all fields that it needs are reported.</summary>
     private IEnumerable<Finding> Unfilled(LayoutBindings layouts, CodeIndex code)
     {
         var uses = _uses.ToLookup(use => use.Class);

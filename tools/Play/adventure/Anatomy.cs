@@ -5,7 +5,7 @@ using System.Runtime.InteropServices;
 
 namespace Play;
 
-/// <summary>Compares and fills the objects of a type, and finds the objects to which they refer. The methods are made once for each type.</summary>
+/// <summary>Copies and compares objects of one type for <see cref="Rewind"/>, and finds the objects to which they refer.</summary>
 internal abstract class Anatomy
 {
     /// <summary>Copies the contents of one object into another.</summary>

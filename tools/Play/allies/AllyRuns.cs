@@ -101,7 +101,7 @@ internal static class AllyRuns
             ["base_info"] = "NULL|4|30|0",
             ["weapon_list"] = "null|null|null|ak1_10_3*1",
         };
-        // The number after the last skin stands for the helper in the tutorial, who brings the bow
+        // The last figure is that of the helper in the tutorial
         Registry.IsWithTutorialHelper = look == V_OtherPlayer.LookCount;
         do trial.Session.Player.initOtherPlayer(profile);
         while (Registry.OtherPlayerActor!.anim.Kind != trial.Name);

@@ -61,7 +61,7 @@ internal sealed class Lulls
     }
 
     /// <summary>
-    /// Whether the monster attacks. A monster that guards, splits, lays a mine or calls helpers doesn't hit anybody meanwhile.
+    /// Whether the monster attacks. Guarding, splitting, laying a mine and calling helpers don't count, since they hit nobody.
     /// </summary>
     private static bool IsStriking(V_Monster monster) =>
         monster.isAttacking

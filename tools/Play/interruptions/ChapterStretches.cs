@@ -38,7 +38,7 @@ internal static class ChapterStretches
             && (!MapScenes.IsOn(chapter) || beginsAnew);
     }
 
-    /// <summary>Gives the player the stamina of a sleep in the tent, since the stretch leads into the chapter many times.</summary>
+    /// <summary>Gives the player the stamina of a sleep in the tent, since each return to the chapter costs stamina.</summary>
     private static void Rest()
     {
         Registry.Stamina = Comforts.MostStaminaByRest;

@@ -11,8 +11,8 @@ internal sealed class Moments(Session session)
     private const float LookAgainSeconds = 1;
 
     /// <summary>
-    /// The length of a part of a scene that holds the player. Such scenes have no words to tell their parts apart, so they are divided by
-    /// time.
+    /// Things that last for a while, such as a drive or a scene without words, are divided into parts of this length, so that the player can be
+    /// interrupted in each part.
     /// </summary>
     private const float StepSeconds = 1.5f;
 

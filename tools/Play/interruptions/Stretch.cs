@@ -19,6 +19,6 @@ internal sealed record Stretch(
     /// <summary>The ways from the shelter to each place where the player may have missed somebody.</summary>
     public IReadOnlyList<Action<TestPlayer>> WaysBack { get; init; } = [];
 
-    /// <summary>Interruptions that can't happen there, or that may change the result.</summary>
+    /// <summary>The names of interruptions that can't happen in this stretch, or that may change its result.</summary>
     public IReadOnlyList<string> Without { get; init; } = [];
 }

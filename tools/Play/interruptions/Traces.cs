@@ -48,7 +48,7 @@ internal sealed class Traces
     /// </summary>
     private static readonly string[] SeenByTheWay = ["m999_", "m997_", "book_", "player_say_", "first_mutter"];
 
-    /// <summary>The records of the diaries, and of what lies about in the present chapter. Both are as the player has left them.</summary>
+    /// <summary>Records that don't count: the diaries, and what lies about in the present chapter. Both depend on where the player happened to go.</summary>
     private static readonly string[] PassingRecords = ["@unlocal_all_diary", "@chapter_traces"];
 
     /// <summary>People and pages, which stay in their chapter until the player comes by.</summary>

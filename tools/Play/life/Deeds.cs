@@ -158,8 +158,8 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
     private static string NameOf(SceneObject key) => $"{Front.MeaningOf(key)} at {Front.PixelOf(key)}";
 
     /// <summary>
-    /// Takes some material out again if it is worth more levels than are open, until the button no longer asks for a break first, which
-    /// opens further levels.
+    /// Takes material out again while it is worth more levels than are open. The button then asks for a break first, which would open
+    /// further levels.
     /// </summary>
     private void TakeOutSurplus(SceneObject key, SceneObject window)
     {

@@ -7,7 +7,7 @@ public sealed class BlockRuleTests
     [InlineData("3*0*0", 0, 2)] // 7 wood are enough for two
     [InlineData("3*5*0", 0, 1)] // 5 iron are enough for only one
     [InlineData("3*6*0", 0, 0)]
-    [InlineData("3*6*0", 0.2f, 1)] // 3 wood and 5 iron are needed, since the saving is rounded down
+    [InlineData("3*6*0", 0.2f, 1)] // the saving of 0.6 wood and 1.2 iron is rounded down, so 3 wood and 5 iron are needed
     [InlineData("4*0*4", 0, 0)] // the recipe names wood twice, so it takes 8 wood
     [InlineData("0*0*0", 0, Materials.Unlimited)]
     [InlineData("1*0*0*9", 0, 7)] // the toolbox is neither counted nor used up
@@ -81,9 +81,9 @@ public sealed class BlockRuleTests
     }
 
     /// <summary>
-    /// Players win cores by chance, one or ten at a time. The third set of ten holds a core of the best kind, and so does every fourth set
-    /// after it. Of the single tries, every 40th gives a core of the best kind, every other tenth a rare core, and every try whose number
-    /// ends in 5 a purple core.
+    /// Players draw cores, one or ten at a time. The third set of ten holds a core of the best kind, and so does every fourth set after it.
+    /// Of the single draws, the 40th, the 80th and so on give a core of the best kind, all others whose number ends in 0 a rare core, and
+    /// those whose number ends in 5 a purple core.
     /// </summary>
     /// <param name="ten">The boxes of a set of ten, and how many of each: 73 is blue, 74 purple, 78 rare, and 79 holds the best kind.</param>
     [Theory]

@@ -131,7 +131,7 @@ public sealed class ChargeOfferTests : IDisposable
         _session.Skip(TimeSpan.FromDays(30));
         MyHttpUtil.getServerTime();
         _session.Run(5);
-        Assert.False(Registry.Account.monthCards[2].IsOpen); // any purchase with real money opens this card
+        Assert.False(Registry.Account.monthCards[2].IsOpen); // the card has ended. Any purchase with real money opens it again
         Charges.PayWithVouchers(yuan: 1, PurchaseKind.DailyDeal, detail: "");
         _session.Run(0.5f);
         _session.Back(); // closes the window that shows what the purchase has brought
@@ -207,7 +207,7 @@ public sealed class ChargeOfferTests : IDisposable
         _session.Run(5);
         var shown = Registry.Hud.BodoShopWindow.uiBodoShopItemJsList.Select(row => row.shopItemObj);
         Assert.Equal(Registry.Account.BodoShop.curBodoShopList, shown);
-        Assert.False(_session.IsShown("twiceOkBg")); // the question has closed, since its button for yes would buy one of the new offers
+        Assert.False(_session.IsShown("twiceOkBg")); // the question was about an old offer, and has closed. Otherwise its button for yes would buy a new one
     }
 
     [Fact]
@@ -254,7 +254,7 @@ public sealed class ChargeOfferTests : IDisposable
         Tap("UI_JiJinItem[0]/reward_icon_1");
         Tap("UI_JiJinItem[0]/reward_icon_2");
         Assert.Equal(coins + firstStep + fundLessItsPrice, Purse.Held(ItemKey.Coins));
-        // The reward of a tier comes in two halves. The player has taken the first one, and hasn't bought the gold fund
+        // Each tier has two rewards, and "1_0" means that only the first one is taken. The gold fund isn't bought, so it has paid none
         Assert.Equal("1_0", string.Join('_', Registry.Account.jiJinCoinHasGetList[0]));
         Assert.Equal("0_0", string.Join('_', Registry.Account.jiJinGoldHasGetList[0]));
     }

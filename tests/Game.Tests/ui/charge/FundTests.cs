@@ -16,7 +16,7 @@ public class FundTests
     [Theory]
     [InlineData(1, 9, 7, 40, "", "1")] // the funds for chapters, the abyss and the mine each need one chapter or floor more
     [InlineData(1, 10, 8, 41, "", "1 2 3 6")]
-    [InlineData(4, 6, 7, 40, "2", "1")] // one chapter before the fund for later chapters
+    [InlineData(4, 6, 7, 40, "2", "1")] // the fund for later chapters needs one chapter more
     [InlineData(4, 7, 7, 40, "1 2", "7 4")]
     [InlineData(1, 1, 200, 1, "3", "1 5")]
     [InlineData(1, 1, 200, 1, "3 5", "1 8")]

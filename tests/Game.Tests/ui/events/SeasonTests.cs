@@ -9,7 +9,7 @@ public sealed class SeasonTests : EventWindowGame
     private static V_Gameing_UI_Pass_Sys Window => Registry.Hud.SeasonPassWindow;
     private static SysObj PlayerAccount => Registry.Account;
 
-    /// <summary>Opens the season's window. A new season begins with the question for its ticket.</summary>
+    /// <summary>Opens the season's window. In a new season the game first asks the player to take its ticket.</summary>
     protected override void Open()
     {
         Game.Run(3);

@@ -8,7 +8,7 @@ public sealed class TalentWindowTests
     /// A talent opens when the one above it has five levels. From the third row on the whole row above must have ten levels instead. The third column begins in
     /// the second row, and opens with five levels in the whole first row. Only one talent of a pair can be learnt.
     /// </summary>
-    /// <param name="learnt">The levels that were learnt, each behind its "column_row" and the side of the pair.</param>
+    /// <param name="learnt">The levels that were learnt: "1_2_a=5" are five levels in column 1, row 2, side a of the pair.</param>
     [Theory]
     [InlineData("", "1_1_a", TalentLock.None)]
     [InlineData("1_1_a=4", "1_2_a", TalentLock.Above)]

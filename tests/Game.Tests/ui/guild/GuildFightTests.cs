@@ -79,7 +79,7 @@ public class GuildFightTests
         );
     }
 
-    /// <summary>Without this limit every further exploration would end with the list of bosses.</summary>
+    /// <summary>If each exploration looked for a boss, each would end with the list of bosses.</summary>
     [Fact]
     public void An_exploration_looks_for_a_boss_once_a_day()
     {

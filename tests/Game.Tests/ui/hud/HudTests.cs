@@ -267,7 +267,7 @@ public sealed class HudTests
         );
         session.Run(0.4f);
         long gained = session.Player.TotalExperience - experience;
-        const int worth = 4 * 20 + 1; // a tenth of each kill's experience, of which no more than 200 count
+        const int worth = 4 * 20 + 1; // a tenth of each kill's experience, rounded up. Of the first four kills only 200 each count
         // Some effects increase the hero's gains, so the experience may be higher
         Assert.InRange(gained, worth, 2 * worth);
         Assert.Equal(

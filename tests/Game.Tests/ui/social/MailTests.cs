@@ -101,7 +101,7 @@ public sealed class MailTests
         Assert.Equal("0", session.AwaitReply(tell => MyHttpUtil.getNotice(tell)).Text("mail"));
     }
 
-    /// <summary>The window uses its rows again for other mails.</summary>
+    /// <summary>The window uses its rows again for other mails, so an open letter must not follow its row.</summary>
     [Fact]
     public void A_letter_stays_the_same_when_other_mails_arrive_behind_it()
     {

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Play;
 
-/// <summary>Puts the most useful accessory into every socket of the player's gear, pets and mech, and later a gem.</summary>
+/// <summary>Puts the most useful accessories and gems into the sockets of the player's gear, pets and mech.</summary>
 internal sealed class Accessories(Hands hands) : Habit(hands)
 {
     public override void SeeToIt()
