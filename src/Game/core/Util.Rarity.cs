@@ -100,7 +100,7 @@ public static partial class Util
         if (passed == 0)
             return Fresh;
         return getColorByRarity(
-            passed < stepsToRed ? passed + 1 // the first level passed makes it green
+            passed < stepsToRed ? passed + 1 // once the first level cap is reached, the colour is green
             : level > Consts.MechLevelCaps[stepsToRed] ? Rarity.Pink
             : Rarity.Red
         );

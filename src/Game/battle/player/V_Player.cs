@@ -22,7 +22,7 @@ public partial class V_Player : Component
     /// <summary>The sounds that the player hears when he is wounded.</summary>
     public readonly Wounds Wounds = new();
 
-    /// <summary>True while none of the player's timers runs, because scripts hold him, he is dead, or there is no map yet.</summary>
+    /// <summary>True while none of the player's timers runs, because a scene of the story plays, he is dead, or there is no map yet.</summary>
     private static bool IsOutOfPlay =>
         Registry.InControl == Guide.Scene
         || Registry.IsPlayerDead

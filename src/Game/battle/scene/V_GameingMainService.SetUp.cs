@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Tells the registry what lives in the main scene, and sets up the camera
 public partial class V_GameingMainService
 {
-    /// <summary>The object before the camera that shows the film of the very first start.</summary>
+    /// <summary>The object in front of the camera that shows the film of the very first start.</summary>
     private const string FirstFilm = "GuideFirstMovie";
 
     private void SharePlayer()
@@ -33,7 +33,7 @@ public partial class V_GameingMainService
     {
         var camera = Registry.mainCamera = Registry.proCam2d = World.Camera;
         camera.HalfHeight = CameraRig.HalfHeightOnFoot;
-        // scripts move the darkness to make the camera look away
+        // the camera follows the darkness round the player, which scenes of the story move to show another place
         camera.Target = Registry.Hero.Darkness;
         camera.SeenThroughWalls = Registry.Hero.Object;
         camera.AlsoSeenThroughWalls = Registry.MonstersInReach!; // a monster behind a shelf can strike, so the player has to see it

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The templates that actors and map scripts take from the pools
+// The templates that actors and the code of maps take from the pools
 public partial class V_GameingMainService
 {
     public SceneObject[] effectObjects = [],

@@ -6,8 +6,8 @@ namespace EmberWilds;
 public partial class V_Monster
 {
     /// <summary>
-    /// The share of the player's full health that a boss's blow takes while the boss saves a summon for the time when its health is low.
-    /// The boss's record names this share for other skills, but for a summon it names the monster in the same place.
+    /// The share of the player's full health that a boss's blow takes if the skill that it keeps for low health is a summon.
+    /// For any other such skill, the boss's record gives this share. For a summon, it gives the kind of monster instead.
     /// </summary>
     private const float HealthShareOfKeptSummon = 0.04f;
 

@@ -21,7 +21,7 @@ public sealed class BossPresence : Component
     private const float SeenAround = 0.8f;
 
     /// <summary>
-    /// How far the player may stand before the boss and still count as behind it, in world units.
+    /// How far the player may stand in front of the boss and still count as covered by it, in world units.
     /// A charge or a leap ends on the player's very spot, where either of the two may be drawn in front.
     /// </summary>
     private const float SameDepth = 0.2f;

@@ -11,7 +11,7 @@ public static class MonsterState
     public const string Move = "move",
         Attack = "attack";
 
-    /// <summary>The monster waits for its prey to strike first.</summary>
+    /// <summary>The monster lies in wait, and attacks only after the player has struck or some time has passed.</summary>
     public const string Lurk = "lurk";
 
     /// <summary>The other attack of a kind that has two.</summary>

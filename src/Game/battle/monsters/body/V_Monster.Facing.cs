@@ -48,7 +48,7 @@ public partial class V_Monster
             Face(target.Position.X <= Middle.Position.X ? Left : Right);
     }
 
-    /// <summary>Mirrors the monster. The caller stores the new <see cref="FacingSide"/>.</summary>
+    /// <summary>Turns the monster to its other side. <see cref="FacingSide"/> still holds the old side here; the caller changes it afterwards.</summary>
     /// <param name="isInit">Not used.</param>
     public void FlipX(bool isInit = false)
     {

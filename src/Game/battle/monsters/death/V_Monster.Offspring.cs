@@ -7,7 +7,7 @@ public partial class V_Monster
 {
     private const int DropPlaces = 5;
 
-    /// <summary>True while the monster hops out of a corpse. A blow doesn't turn it aside then.</summary>
+    /// <summary>True while the monster hops out of a corpse. Until it has landed, hits don't knock it back.</summary>
     private bool _isHopping;
 
     /// <summary>How many monsters this one releases when it dies.</summary>

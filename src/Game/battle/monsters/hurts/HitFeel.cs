@@ -15,7 +15,7 @@ public static class HitFeel
 
     private const int Jolts = 2;
 
-    /// <summary>The size from which a monster dies with the big burst, in square units of its picture.</summary>
+    /// <summary>A monster whose picture is larger than this, in square world units, dies with the big burst.</summary>
     private const float BigBody = 0.62f;
 
     public static void Spark(V_Monster monster, in MonsterHit hit)
@@ -24,7 +24,7 @@ public static class HitFeel
         if (!Registry.ShowsEffects || !monster.World.Camera.IsNear(at))
             return;
         float degrees = Bursts.Degrees(at - hit.Origin);
-        // A bullet brings its own spark, so only the monster's blood is added
+        // A bullet shows a spark of its own, so only blood is added here: the effect BulletHit
         var usual = hit.Way == HitWay.Shot ? Registry.BulletHit : Registry.PlainHit;
         Bursts.Play(SparkOf(hit) ?? usual, at, degrees);
         if (hit.IsCritical && hit.CountsAsOwnWeapon)

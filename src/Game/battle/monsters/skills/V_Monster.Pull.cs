@@ -31,7 +31,7 @@ public partial class V_Monster
     }
 
     /// <summary>
-    /// Pulls the player to a place before the boss's feet, on the side from which he comes.
+    /// Pulls the player to a place beside the boss, on the side from which he comes.
     /// The place is clear of the boss's body, which would otherwise hide him.
     /// </summary>
     private void PullIn(SceneObject player)

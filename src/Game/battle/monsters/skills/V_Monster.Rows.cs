@@ -35,7 +35,7 @@ public partial class V_Monster
 
     /// <summary>
     /// The places of one row of strikes.
-    /// The rows beside the middle one begin further out, so that a player right before the boss is struck by one row, not by all three.
+    /// The rows beside the middle one begin further out, so that a player right in front of the boss is struck by one row, not by all three.
     /// </summary>
     private Vector2[] RowOfStrikes(float turn)
     {

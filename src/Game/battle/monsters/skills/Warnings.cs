@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>Announces blows by a sound, and by a mark on the ground where they will hurt. A mark fills up until the blow lands.</summary>
 public static class Warnings
 {
-    // The sounds that announce a blow, by its weight
+    // The sounds that announce the different kinds of attacks
     public const string GreatBlow = "blow_coming",
         Swing = "swing_coming",
         Leap = "leap_coming",
@@ -129,7 +129,7 @@ public static class Warnings
 
     /// <summary>
     /// Marks the ground over which a monster will run.
-    /// The monster pushes its blow before it, and so also hurts beyond the place where it stops.
+    /// The collider that hurts reaches ahead of the monster, so the marked ground goes on beyond the place where the monster stops.
     /// </summary>
     public static Playing Run(
         SceneObject attacker,

@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 /// <summary>
 /// The monsters of a mine floor.
-/// The floor strengthens two colours, and only monsters of these two colours come.
+/// Monsters are red, blue or green. Each floor strengthens two of these colours, and only monsters of those two come.
 /// Each <see cref="OrePair"/> has its own set of monsters.
 /// </summary>
 public class Map_Kuang_Dong_Monster : Component

@@ -6,7 +6,7 @@ public partial class SpawnArea
     /// <summary>
     /// Makes the fight ready.
     /// Called whenever its area is entered.
-    /// After the player's death all fights begin anew, except those before the save point.
+    /// After the player's death all fights begin anew, except those that he had won when he reached the save point.
     /// When the player has quit the game and goes on, the fights that he had won are gone, and the others only have the monsters that were left.
     /// </summary>
     public void openBox()

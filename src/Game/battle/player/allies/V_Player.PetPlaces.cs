@@ -5,7 +5,7 @@ public partial class V_Player
 {
     /// <summary>
     /// The places of the pets beside the player.
-    /// Pets are put a little before him and fighters a little behind, so that nobody hides another.
+    /// Pets stand a little in front of him and followers a little behind, so that nobody hides another.
     /// </summary>
     private static readonly Vector2[] PlacesOfPets =
     [

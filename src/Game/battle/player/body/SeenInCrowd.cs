@@ -7,8 +7,8 @@ namespace EmberWilds;
 public sealed class SeenInCrowd : Drawable
 {
     /// <summary>
-    /// How far behind the hero another body may stand and still count as before him, in world units.
-    /// A monster that comes down on the hero's very spot may be drawn before or behind him.
+    /// How far behind the hero another body may stand and still count as in front of him, in world units.
+    /// A monster that comes down on the hero's very spot may be drawn in front of him or behind him.
     /// </summary>
     private const float SameDepth = 0.2f;
 

@@ -32,7 +32,7 @@ public partial class V_Player
     /// <summary>The box in which the player can aim at things.</summary>
     public SceneObject check_near_target_box;
 
-    /// <summary>The darkness round the player. The camera follows the darkness, so scripts move it when the player is to see another place.</summary>
+    /// <summary>The darkness round the player. The camera follows the darkness, so scenes of the story move it to show the player another place.</summary>
     public SceneObject game_shadow;
 
     /// <inheritdoc cref="game_shadow"/>
@@ -44,13 +44,13 @@ public partial class V_Player
     /// <inheritdoc cref="game_shadow_sp"/>
     public ref Drawable DarknessPicture => ref game_shadow_sp;
 
-    /// <summary>The size of <see cref="game_shadow"/> when no script has changed it.</summary>
+    /// <summary>The size of <see cref="game_shadow"/> when no scene of the story has changed it.</summary>
     public Vector2 game_shadow_init_scale;
 
     /// <inheritdoc cref="game_shadow_init_scale"/>
     public ref Vector2 UsualDarknessSize => ref game_shadow_init_scale;
 
-    /// <summary>The cover that hides the world while a script puts the player elsewhere.</summary>
+    /// <summary>The cover that hides the world while a scene of the story puts the player elsewhere.</summary>
     public ScreenCover blackMainForChangeMap;
 
     /// <inheritdoc cref="blackMainForChangeMap"/>

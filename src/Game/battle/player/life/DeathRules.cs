@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>Where the player wakes up after a death.</summary>
-/// <param name="Map">The map on which the player wakes up; null = the one on which he died, at its relive point.</param>
+/// <param name="Map">The map on which the player wakes up; null = the one on which he died, at his save point.</param>
 /// <param name="AsksForStamina">Whether the player may stay only if he pays stamina for it.</param>
 /// <param name="Landing">The point of the camp at which the player arrives; 0 = its usual one.</param>
 public readonly record struct Awakening(int? Map, bool AsksForStamina = false, int Landing = 0)

@@ -37,7 +37,7 @@ public partial class V_PlayerInput
         RecoverFromHit();
     }
 
-    /// <summary>Pushes the player's picture away from where the blow came.</summary>
+    /// <summary>Pushes the player's picture away from the place from which the blow came.</summary>
     public void ReelFrom(Vector2 origin)
     {
         if (IsFlinching && _pushed == default)

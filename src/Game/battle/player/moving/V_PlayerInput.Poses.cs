@@ -134,7 +134,7 @@ public partial class V_PlayerInput
         _steps = steps;
     }
 
-    /// <summary>Draws the wings before the player when he is seen from behind, and else behind him.</summary>
+    /// <summary>Draws the wings in front of the player when he is seen from behind, and otherwise behind him.</summary>
     public void syncWingSort() =>
         player.wing.Order = Figure.Order + (Facing.ShowsBack(playerDir) ? WingOrder : -WingOrder);
 }

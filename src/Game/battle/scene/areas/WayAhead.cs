@@ -113,7 +113,7 @@ public sealed partial class WayAhead : Component
         }
     }
 
-    /// <summary>Whether a search could find another way. It can't for a player who stands or fights before a shut gate.</summary>
+    /// <summary>Whether a search could find another way. It can't for a player who stands or fights in front of a shut gate.</summary>
     private bool MayBeAnother(Vector2 feet) =>
         Vector2.Distance(_foundFrom, feet) > Stroll || _found != Circumstances;
 

@@ -88,7 +88,7 @@ public partial class Map_Area_Boss_Service
             Registry.Hud.showBossHpBar();
     }
 
-    /// <summary>Ends the opening: both fight, and the boss's health is shown.</summary>
+    /// <summary>Ends the opening: boss and player can fight, and the boss's health is shown.</summary>
     private void Begin()
     {
         enableBossAI();

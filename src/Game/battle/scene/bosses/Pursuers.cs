@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>
 /// Monsters that have run after the player and come too late for the gate that shuts behind him.
 /// They wait outside until the boss is dead.
-/// Otherwise they would shoot over the gate and draw the player's aim, and an elite that gets no further appears at his feet.
+/// Otherwise they would shoot over the gate and draw the player's aim, and an elite that finds no way to him would be put at his feet.
 /// </summary>
 public sealed class Pursuers
 {

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The supply box at the end of a mode's run. It throws out the reward, settles the run and shows the way out.</summary>
 public class M_Ji_Xian_Reward_Box : GuardedBox
 {
-    /// <summary>The first number under which hard mech battles are ranked. They are ranked like chapters.</summary>
+    /// <summary>Hard mech battles are ranked like chapters, but this number is added to their difficulty.</summary>
     public const int MechRankings = 4000;
 
     /// <summary>The <see cref="SupplyBox"/> kind of this box.</summary>

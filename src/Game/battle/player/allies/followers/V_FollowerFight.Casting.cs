@@ -33,7 +33,7 @@ public partial class V_FollowerFight
     /// <summary>Counts down the seconds for which each talent still rests. Called once a second.</summary>
     private void CoolSkills()
     {
-        IsChargeReady = false; // the player may have taken the talent back
+        IsChargeReady = false; // the player may have reset the follower's talents
         foreach (var skill in Skills)
         {
             if (--skill.curTimeCd <= 0 && skill.talentBase.type == Kind.Charge)

@@ -17,7 +17,7 @@ public class Map_World_Boss_Load : PlayerZone
     /// <summary>The ground on which the boss stands.</summary>
     public SceneObject bossSpawn;
 
-    /// <summary>The barrier before the boss's ground.</summary>
+    /// <summary>The barrier in front of the boss's ground.</summary>
     public SceneObject block;
     public SceneObject[] other_player_spawn_pos_arr = [];
     public string myRank = DamageBoard.Unranked;
