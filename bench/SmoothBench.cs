@@ -11,7 +11,7 @@ namespace Bench;
 /// </summary>
 /// <remarks>
 /// Only the main thread's own work and the drawing count, not the time that passes. The screen is small: it shows the
-/// same things as a large one, and is filled sooner. Publish the program before you run this. Otherwise code that runs
+/// same things as a large one, and its pixels take less time to fill. Publish the program before you run this. Otherwise code that runs
 /// for the first time is compiled in the middle of a frame.
 /// </remarks>
 public sealed class SmoothBench : IDisposable

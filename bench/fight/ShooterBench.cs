@@ -81,7 +81,7 @@ public static class ShooterBench
                 field.RightA.Position
             )!;
             field.mainController.AddBoss(boss);
-            // The boss has four drawers, which fly off and fight by themselves. It lives until all of them are
+            // The boss is a wheel of four parts, which fly off and fight by themselves. It lives until all four are
             // destroyed
             foreach (var drawer in boss.Get<AttackBoss_5>().enemyCarrierBase)
                 drawer.life = float.MaxValue; // otherwise the ship would beat the boss during the measurement

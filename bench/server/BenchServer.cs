@@ -20,7 +20,7 @@ internal sealed class BenchServer : TimeProvider, IAsyncDisposable
 
     private const int MostPlayers = 1000;
 
-    /// <summary>Noon in the game's calendar, which is eight hours ahead.</summary>
+    /// <summary>Noon in the game's calendar, which is eight hours ahead of UTC.</summary>
     private static readonly DateTimeOffset Tuesday = new(2027, 3, 2, 4, 0, 0, TimeSpan.Zero);
 
     private static readonly ServerSettings Settings = new()

@@ -89,7 +89,7 @@ internal sealed class WholeGame : IDisposable
 
     /// <summary>
     /// When the machine's clock has leapt ahead, keeps a copy of the save from before the leap. The clock may be wrong,
-    /// and what ends by its date never comes back.
+    /// and offers or events that the wrong date has ended would never come back.
     /// </summary>
     private void LookAtClock()
     {

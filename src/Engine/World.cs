@@ -78,7 +78,7 @@ public sealed class World : IDisposable
     /// </summary>
     public Func<bool> KeepsWaiting { get; set; } = static () => false;
 
-    /// <summary>Whether something hides the whole scene, such as the picture of a journey. The ground may then be loaded a little later. The game sets this.</summary>
+    /// <summary>Whether something hides the whole scene, such as the picture that is shown while another map loads. The ground may then be loaded a little later. The game sets this.</summary>
     public Func<bool> HidesScene { get; set; } = static () => false;
 
     /// <summary>Whether a dark cover lies over the whole scene. Its pictures may then come in parts. The game sets this, and keeps the cover there while <see cref="IsSceneOpening"/>.</summary>

@@ -77,8 +77,8 @@ public sealed partial class Contacts
     }
 
     /// <summary>
-    /// Takes a stride back if it has wedged the body. If the body was already wedged before the stride, it stays where it is
-    /// now, since any way may lead out.
+    /// Puts the body back to where its stride began, if the stride has wedged it. A body that was wedged before the stride
+    /// stays where it is now, since any way may lead out.
     /// </summary>
     private void Unwedge(Collider feet, Body body, Vector2 begun, ulong meets)
     {

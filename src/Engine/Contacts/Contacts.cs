@@ -206,7 +206,8 @@ public sealed partial class Contacts(ContactLayers layers)
 
     private void BeginPairs()
     {
-        // Each collider is compared only with those before it, so that no pair is found twice
+        // A moved collider is added to the grid only after its own search. So of two that have moved, only the later one
+        // finds the pair
         for (int i = 0; i < _used; i++)
             if (_slots[i].Moved && _slots[i].Collider != null)
                 Meet(i);

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Engine;
 
 /// <summary>
-/// Lists all files that the content's build has made, with their sizes and sums. With this list the game finds files that
+/// Lists all files that the content's build has made, with their sizes and checksums. With this list the game finds files that
 /// are missing or damaged, for example after a download that broke off.
 /// </summary>
 public static class ContentList

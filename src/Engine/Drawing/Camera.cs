@@ -33,7 +33,7 @@ public sealed class Camera(Clock clock)
     /// <summary>The lower left and the upper right corner of the area that the picture may show; null when it may show everything.</summary>
     public (Vector2 Low, Vector2 High)? Limits { get; set; }
 
-    /// <summary>How much space above the target is always seen, in world units, even at the upper edge of a place.</summary>
+    /// <summary>How much space above the target is always seen, in world units, even at the upper edge of <see cref="Limits"/>.</summary>
     public float RoomAboveTarget { get; set; }
 
     /// <summary>How many seconds the picture lags behind the target in each direction. With 0 it follows at once; 0.125 looks calm.</summary>

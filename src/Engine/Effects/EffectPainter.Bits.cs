@@ -54,13 +54,12 @@ internal sealed partial class EffectPainter
             last = (int)MathF.Floor(until * rate);
         for (int i = loops ? first : Math.Max(0, first); i <= last; i++)
             if (IsDrawnAtThisDetail(i))
-                // a stream has no count; this number only spreads a burst evenly around a circle
+                // only a burst uses the count, so any number will do here
                 DrawBit(i, _time - i / rate, count: 8, stream: true);
     }
 
     private bool IsDrawnAtThisDetail(int i) => _now.Detail == EffectDetail.Full || (i & 1) == 0;
 
-    // In each Chance, the second number stands for the property that is chosen at random
     private void DrawBit(int i, float age, int count, bool stream)
     {
         float live = _recipe.Get(EffectWord.Live, otherwise: 0.5f, percentOfLife: 0, Chance(i, 0));

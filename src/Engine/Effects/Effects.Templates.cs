@@ -1,15 +1,15 @@
 namespace Engine;
 
-/// <summary>Finds the figure, picture or effect that shows a template of the game.</summary>
+/// <summary>Tells how objects that are made from the game's templates look: as a figure, a picture or an effect.</summary>
 public sealed partial class Effects
 {
     /// <summary>The contact layer for colliders of templates that name none.</summary>
     public string HurtLayer { get; set; } = ContactLayers.Standard;
 
-    /// <summary>Returns what shows a template of the game; null when nothing does.</summary>
+    /// <summary>Returns how objects made from this template look; null when the content doesn't say.</summary>
     public EffectTemplate? Template(string name) => Pack.Templates.GetValueOrDefault(name);
 
-    /// <summary>Gives an object the figure, picture or effect that shows a template of this name; false when none does.</summary>
+    /// <summary>Gives an object the figure, picture or effect of this template; false when the template has none.</summary>
     public bool AddLooksOf(SceneObject o, string template)
     {
         if (Template(template) is not { } shown)

@@ -74,7 +74,7 @@ public sealed partial class Figure : Drawable, IAnimator
     /// <summary>Where the tint's alpha makes the figure transparent; null = everywhere.</summary>
     public ThinPlace? FadesOnlyAt { get; set; }
 
-    /// <summary>The figure that draws this one's parts together with its own parts, at its ground point and in the right order.</summary>
+    /// <summary>Another figure, which draws this one's parts among its own, so that all of them overlap correctly. They are drawn where that figure stands.</summary>
     public Figure? Body
     {
         get => _body;

@@ -7,7 +7,7 @@ public sealed partial class Button
     [CopiedToClones]
     private string? _art;
 
-    /// <summary>The picture that the button has shown last. Any other picture was set by code.</summary>
+    /// <summary>The picture that the button itself has last given to its image. If the image has another one now, code has set it since.</summary>
     [CopiedToClones]
     private string? _shownArt;
     private bool _down;

@@ -9,7 +9,7 @@ internal sealed class LayoutBuilder(World world, Func<string, Names> namesOf, Li
     private readonly List<(Component Component, Names Names)> _rows = [];
     private readonly List<Widget> _templates = [];
 
-    /// <summary>Where the names of widgets are noted: for the window's owner, or for a component with a scope of its own.</summary>
+    /// <summary>The component whose fields get the widgets of a part of the layout, and the names of these widgets.</summary>
     private readonly record struct Scope(string Owner, Names Names);
 
     public SceneObject Build(LayoutElement window, SceneObject parent)

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The objects that belong to a name in a layout: one, or several in their order.</summary>
+/// <summary>The objects of layouts by their names. Objects that share a name keep the order in which the layout lists them.</summary>
 internal sealed class Names
 {
     private readonly Dictionary<string, List<SceneObject>> _objects = [];

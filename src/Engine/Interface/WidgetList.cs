@@ -84,7 +84,7 @@ internal sealed partial class WidgetList
         _unsorted.Clear();
     }
 
-    /// <summary>Moves veils back to where they are drawn. They still keep touches from everything behind their window.</summary>
+    /// <summary>Moves a veil behind the windows that fade out, where it has to be drawn. The list for touches is made without this step.</summary>
     private void PlaceVeils()
     {
         foreach (ref var entry in CollectionsMarshal.AsSpan(_entries))

@@ -88,7 +88,7 @@ internal static class Cloning
                 return TranslateList(list, item, twins);
             case var _ when own == null || own == value || own.GetType() != value.GetType():
                 return value;
-            // What a component makes for itself is its own state: two actors must not share one table of wounds.
+            // What a component makes for itself is its own state, which the copy must not share with the original
             case IEnumerable:
                 return own;
             case var _ when value.GetType().GetConstructor([]) == null:

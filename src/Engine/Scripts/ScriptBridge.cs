@@ -10,7 +10,7 @@ namespace Engine;
 /// Guards the places at which scripts call compiled code. An exception that leaves one of them would end the process, since
 /// it can't cross the interpreter's frames. Here it becomes an error of the script.
 /// </summary>
-/// <remarks>This class uses private names of the package. The tests of scripts show whether a new version still has them.</remarks>
+/// <remarks>This class uses private members of the package NLua. The tests of scripts show whether a new version still has them.</remarks>
 internal static class ScriptBridge
 {
     private const BindingFlags Members = BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance;

@@ -2,8 +2,8 @@ namespace Engine;
 
 /// <summary>
 /// Hands the mix to the machine's sound device, a little ahead of what is heard. It has a thread of its own, so that the
-/// sound doesn't stop during a long frame or while a map loads. When the player plugs headphones in or out, it goes on
-/// with the device that is there then.
+/// sound doesn't stop during a long frame or while a map loads. When the player plugs headphones in or out, it
+/// changes to the device that the machine uses from then on.
 /// </summary>
 internal sealed class Speaker : IDisposable
 {

@@ -148,7 +148,7 @@ internal sealed class DamagedStore
         return (int)Math.Min((type - Empty) / 2, int.MaxValue);
     }
 
-    /// <summary>Reads the sum of an entry; null when there is none. Whole numbers take 1, 2, 3, 4, 6 or 8 bytes, and the numbers 0 and 1 take none.</summary>
+    /// <summary>Reads the checksum of an entry; null when there is none. Whole numbers take 1, 2, 3, 4, 6 or 8 bytes, and the numbers 0 and 1 take none.</summary>
     private static long? Sum(ReadOnlySpan<byte> at, long type)
     {
         if (type is 8 or 9)

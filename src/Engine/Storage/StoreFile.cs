@@ -216,7 +216,7 @@ internal sealed class StoreFile : IDisposable
         Run(statement);
     }
 
-    /// <summary>Puts a text into the command, and returns the sum with this text added.</summary>
+    /// <summary>Puts a text into the command. Returns the entry's checksum, which now covers this text, too.</summary>
     private uint Bind(sqlite3_stmt statement, int place, ReadOnlySpan<char> text, uint sum)
     {
         int length = Encoding.UTF8.GetByteCount(text);

@@ -47,7 +47,7 @@ internal sealed class StorePages
         return content;
     }
 
-    /// <summary>Takes the changes from the log, which has one frame for each changed page. The frames of a commit count together, and the log ends before the first frame with a wrong sum.</summary>
+    /// <summary>Takes the changes from the log, which has one frame for each changed page. The frames of a commit count together, and the log ends before the first frame with a wrong checksum.</summary>
     private void TakeChanges(byte[] log)
     {
         const int Header = 32,

@@ -38,7 +38,7 @@ public static class Mips
         return fours.Length * Vector128<uint>.Count;
     }
 
-    /// <summary>The means of two squares of texels, each in the lower half of its number. The upper halves mean nothing.</summary>
+    /// <summary>Returns the mean colours of two squares of four texels, each in the lower half of a number. The upper halves aren't used.</summary>
     private static Vector128<ulong> Means(Vector128<uint> above, Vector128<uint> below)
     {
         var parts = Vector128.Create(Parts);

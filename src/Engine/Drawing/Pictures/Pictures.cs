@@ -230,7 +230,7 @@ public sealed partial class Pictures(ContentFiles content) : IDisposable
             _sceneBegan = _frame;
         switch (_frame - _sceneBegan)
         {
-            case 0: // the last scene is old garbage, which would otherwise stay for the next twenty maps
+            case 0: // the runtime rarely collects old objects by itself, so those of the last scene would stay for the next twenty maps
                 GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
                 break;
             case 1 or 2: // objects that were just made and stay, such as all windows, count as old when they have outlived two

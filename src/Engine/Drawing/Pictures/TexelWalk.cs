@@ -159,7 +159,8 @@ internal readonly struct TexelWalk(TexelMemory memory, int tolerance)
             ),
             value = guess + off & 255,
             step = value - left,
-            // 3 = between both colours, 2 = beyond the other one, 1 = on the far side of this one, 0 = the two hardly differ
+            // where the new colour lies: 3 = between the left neighbour and the other one, 2 = beyond the other one,
+            // 1 = on the far side of the left one; 0 = these two neighbours hardly differ
             mixture = Math.Abs(span) < LeastSpan ? 0
             : step * Math.Sign(span) < 0 ? 1
             : Math.Abs(step) > Math.Abs(span) ? 2

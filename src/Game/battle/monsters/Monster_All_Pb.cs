@@ -69,7 +69,7 @@ public enum Monster_All_Pb
     /// <summary>A woman who led the dancing in the square.</summary>
     womanA,
 
-    /// <summary>A pig that comes only when another monster calls it, as do all kinds that end in _for_spawn.</summary>
+    /// <summary>A monster that comes only when another one calls it. This holds for all kinds that end in _for_spawn.</summary>
     pig_for_spawn,
 
     /// <summary>A small creature hatched from the ash.</summary>

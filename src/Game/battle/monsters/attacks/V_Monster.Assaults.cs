@@ -2,7 +2,7 @@ using Way = EmberWilds.AssaultWay;
 
 namespace EmberWilds;
 
-// How an ordinary monster of a chapter attacks somebody who keeps away from it
+// How a monster attacks somebody who keeps away from it
 public partial class V_Monster
 {
     /// <summary>The way in which the monster makes an assault. Its body decides it: see <see cref="AssaultWay"/>.</summary>
