@@ -34,7 +34,10 @@ public partial class SortLiveUtil : Component
     /// <summary>The kind of the object, one of the constants above.</summary>
     public int elem_type;
 
-    /// <summary>Height of the floor line above the picture's ground point: 0 for standing objects, below 0 for those in the air.</summary>
+    /// <summary>
+    /// How much higher the object touches the floor than its picture's position says: 0 for standing objects, below 0
+    /// for those in the air.
+    /// </summary>
     public float m_floorHeight;
 
     /// <summary>True for an object that never moves, and is sorted only while the player is near.</summary>

@@ -95,7 +95,10 @@ public static partial class Util
         return false;
     }
 
-    /// <summary>Counts the enemies. Monsters in a room, or held back outside one, don't count.</summary>
+    /// <summary>
+    /// Counts the ordinary enemies, and tells whether an elite or boss is alive. An ordinary monster in a room
+    /// doesn't count, nor does any monster that is held back outside one.
+    /// </summary>
     private static int CountEnemies(out bool isBossAlive)
     {
         isBossAlive = false;

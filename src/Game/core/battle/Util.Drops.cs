@@ -10,7 +10,9 @@ public static partial class Util
 
     private const float CasingSpread = 20;
 
-    /// <summary>How many times a day the world boss drops things, however many things each drop has.</summary>
+    /// <summary>
+    /// When the world boss has dropped things more often than this today, his further drops are empty.
+    /// </summary>
     private const int MostBossDrops = 30;
 
     /// <summary>Lays all things of a drop around the dropper, one by one, and returns how many there are.</summary>

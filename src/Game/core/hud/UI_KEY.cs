@@ -10,8 +10,8 @@ public class UI_KEY : Component, ITouched
         SecondsUntilItGoesOn = 0.5f;
 
     /// <summary>
-    /// What the button does: "1" to "3" weapons, "Q" heals, "O" food, "P" water, "skill_5" and "skill_6" body tools,
-    /// "skill_7" kit, "power", or the key of a talent.
+    /// What the button does: "1" to "3" takes a weapon, "Q" heals, "O" eats, "P" drinks, and "skill_1" to "skill_7"
+    /// uses a <see cref="HeroSkill"/>.
     /// </summary>
     public string CUR_KEY = "";
 

@@ -68,7 +68,7 @@ public partial class ShowAlertMsg : Component
     /// <summary>Whether the place speaks only once. After the player's death it speaks once more.</summary>
     public bool isOnce = true;
 
-    /// <summary>True when all texts of the place have been said.</summary>
+    /// <summary>True once a place that speaks only once has begun to speak.</summary>
     public bool isSayEnd;
 
     /// <summary>Whether the place waits with its texts until no fight is on.</summary>

@@ -19,8 +19,8 @@ public sealed class StepFloors : Component
     public int Columns;
 
     /// <summary>
-    /// The floors row by row from below, in pairs: a number of <see cref="Sounds"/>, or -1 for plain earth, and the
-    /// number of cells that have this floor.
+    /// The floors row by row from below, in pairs: an index in <see cref="Sounds"/>, or -1 for plain earth, and the
+    /// number of cells in a row that have this floor.
     /// </summary>
     public int[] Runs = [];
 

@@ -24,6 +24,6 @@ public class TweenRotateLoop : Swing
         World.Tweens.Turn(Object, toDegrees: 0, atOnce).StartedBy(this);
     }
 
-    /// <summary>Does nothing: only <see cref="resetOne"/> ends the swing.</summary>
+    /// <summary>Does nothing. Use <see cref="resetOne"/> to turn the object upright.</summary>
     public void resetRotate() { }
 }

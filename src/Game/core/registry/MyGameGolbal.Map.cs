@@ -63,19 +63,19 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="map_999_monster_wave"/>
     public static ref Map_999_monster_wave? ShelterRaid => ref map_999_monster_wave;
 
-    /// <summary>The shine over the motorcycle, for a moment after it was raised.</summary>
+    /// <summary>The shine over the motorcycle, for a moment after it has gained a level.</summary>
     public static SceneObject? motor_repair_shine;
 
     /// <inheritdoc cref="motor_repair_shine"/>
     public static ref SceneObject? MotorcycleShine => ref motor_repair_shine;
 
-    /// <summary>The shine over the drill, for a moment after it was raised.</summary>
+    /// <summary>The shine over the drill, for a moment after it has gained a level.</summary>
     public static SceneObject? zuan_jing_ji_level_up_shine;
 
     /// <inheritdoc cref="zuan_jing_ji_level_up_shine"/>
     public static ref SceneObject? DrillShine => ref zuan_jing_ji_level_up_shine;
 
-    /// <summary>The shine over the lumber machine, for a moment after it was raised.</summary>
+    /// <summary>The shine over the lumber machine, for a moment after it has gained a level.</summary>
     public static SceneObject? fa_mu_ji_level_up_shine;
 
     /// <inheritdoc cref="fa_mu_ji_level_up_shine"/>

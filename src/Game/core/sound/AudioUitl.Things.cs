@@ -41,7 +41,9 @@ public static partial class AudioUitl
     /// <summary>Plays the sound of a dropped item that lands; <paramref name="name"/> is its data key.</summary>
     public static void dropPlay(string name, SceneObject laid) => Audio_Util.Play(LandingSound(name), laid);
 
-    /// <summary>The sound of an item that lands. Some keys have no constant: they are finer kinds of the materials beside them.</summary>
+    /// <summary>
+    /// The sound of an item that lands. A material that is written as text is a finer kind of the one beside it.
+    /// </summary>
     public static string LandingSound(string itemKey) =>
         itemKey switch
         {

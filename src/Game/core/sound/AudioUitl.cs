@@ -21,7 +21,7 @@ public static partial class AudioUitl
         storySayDict = voices.Keys.ToDictionary(line => line, line => voices[line][0]["voice"]);
     }
 
-    /// <summary>Speaks a line, as it is shown, if it has a voice.</summary>
+    /// <summary>Speaks a line of a story, if it has a voice. <paramref name="key"/> is the line's text.</summary>
     public static void playStoryAudio(string key)
     {
         if (!storySayDict.TryGetValue(key, out string? voice))

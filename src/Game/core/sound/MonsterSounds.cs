@@ -257,8 +257,8 @@ public sealed record MonsterSounds(
         kind is boss1 or fly2 or dog2 or robot1 or boss7 or boss9 or fort or tank or set_boom_monster;
 
     /// <summary>
-    /// Whether the growth on a monster bursts when the monster dies. The player hears this burst as a reward
-    /// after nearly every kill.
+    /// Whether a monster's death ends with the sound of a soft burst. The player hears it as a reward after nearly
+    /// every kill.
     /// </summary>
     public static bool BurstsWhenItDies(Monster_All_Pb kind) =>
         !IsArmoured(kind) && kind is not (fly3_blue or fly3_red or robot_2 or robot_4);

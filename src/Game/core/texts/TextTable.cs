@@ -53,6 +53,6 @@ public readonly struct TextRow(string[] columns, string[] cells)
     public string this[string column] =>
         Array.IndexOf(columns, column) is >= 0 and var i && i < cells.Length ? cells[i] : "";
 
-    /// <summary>All texts of the row behind its key.</summary>
+    /// <summary>All texts of the row but its key.</summary>
     public IEnumerable<string> Texts => cells.Skip(1);
 }

@@ -37,7 +37,7 @@ public static class BuffKind
     public const int Invincible = 9115;
     public const int DodgeUp = 9116;
 
-    /// <summary>Attack from a talent, which counts beside <see cref="AttackUp"/>.</summary>
+    /// <summary>More attack from a talent. A fighter can have it together with <see cref="AttackUp"/>.</summary>
     public const int TalentAttackUp = 9117;
     public const int Regeneration = 9118;
     public const int CriticalUp = 9120;
@@ -82,6 +82,6 @@ public static class BuffKind
     public const int LightField = 9137;
     public const int CriticalDamageUp = 9138;
 
-    /// <summary>Health from a gear set, which counts beside <see cref="HealthUp"/>.</summary>
+    /// <summary>More health from a gear set. A fighter can have it together with <see cref="HealthUp"/>.</summary>
     public const int GearSetHealthUp = 9139;
 }

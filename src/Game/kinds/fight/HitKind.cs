@@ -25,7 +25,9 @@ public static class HitKind
     /// <summary>A hit that a monster's guard or a boss's shield has stopped.</summary>
     public const int BlockedByMonster = 11;
 
-    /// <summary>A harmful buff that hasn't landed, or a hit that has split a monster instead of hurting it.</summary>
+    /// <summary>
+    /// A harmful buff that the target has resisted, or a hit that has split a monster instead of hurting it.
+    /// </summary>
     public const int Resisted = 12;
 
     /// <summary>A hit that the energy shield has taken.</summary>

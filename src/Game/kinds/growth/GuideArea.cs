@@ -14,7 +14,7 @@ public static class GuideArea
     public const int Cores = 6;
     public const int Mech = 7;
 
-    /// <summary>Sets of parts that the player wears, the first with a skill.</summary>
+    /// <summary>Sets of parts that the player wears.</summary>
     public const int Kits = 8;
 
     /// <summary>The three wings of the mech.</summary>

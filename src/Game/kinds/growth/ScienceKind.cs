@@ -38,10 +38,10 @@ public static class ScienceKind
     /// <summary>Research costs less.</summary>
     public const int ResearchCost = 14;
 
-    /// <summary>The shelter is raised in less time.</summary>
+    /// <summary>The shelter's next level takes less time to build.</summary>
     public const int ShelterTime = 15;
 
-    /// <summary>The shelter is raised for less.</summary>
+    /// <summary>The shelter's next level costs less.</summary>
     public const int ShelterCost = 16;
 
     // Bonuses on what is found

@@ -31,7 +31,7 @@ public static class MapId
     public const int LaunchSite = 20;
     public const int SpaceStation = 21;
 
-    /// <summary>Another resting place before the second chapter. No exit of another map leads here.</summary>
+    /// <summary>A resting place like <see cref="DispatchRoom"/>, but no exit of another map leads here.</summary>
     public const int BusStop = 996;
 
     /// <summary>Where the hero rests between the first chapter and the second.</summary>

@@ -1,7 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// What the skins of the motorcycle bring to a quick exploration: the <c>effect_type</c> of a <see cref="SkinGroup.Motorcycle"/>.
+/// What the skins of the motorcycle bring to an exploration, in which it fetches a chapter's loot without a fight:
+/// the <c>effect_type</c> of a <see cref="SkinGroup.Motorcycle"/>.
 /// </summary>
 public static class MotorcycleLook
 {

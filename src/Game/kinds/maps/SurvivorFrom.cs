@@ -5,6 +5,6 @@ public static class SurvivorFrom
 {
     public const int Chapter = 1;
 
-    /// <summary>A quick exploration: the motorcycle goes through a passed chapter, and the player isn't there.</summary>
+    /// <summary>The motorcycle fetches the loot of a chapter that the player has won, without a fight.</summary>
     public const int Exploration = 2;
 }

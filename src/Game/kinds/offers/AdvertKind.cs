@@ -10,7 +10,7 @@ public static class AdvertKind
     public const int ExtraSpecialQuest = 3;
     public const int HurryShelter = 6;
 
-    /// <summary>Another quick exploration with the motorcycle.</summary>
+    /// <summary>Another sweep of a chapter: the motorcycle fetches its loot without a fight.</summary>
     public const int ExtraSweep = 7;
 
     /// <summary>The gifts of the television at home.</summary>

@@ -15,7 +15,7 @@ public static class ChooseKind
     /// <summary>The last question before another copy of the player's save takes the place of this one.</summary>
     public const int Download = 4;
 
-    /// <summary>The hero has got up again: does he go on for stamina, or home?</summary>
+    /// <summary>The hero has got up again: does he pay stamina to go on, or does he go home?</summary>
     public const int GoOnAfterDeath = 5;
 
     /// <summary>Only a notice: the player must log in again.</summary>
@@ -40,7 +40,9 @@ public static class ChooseKind
     /// <summary>Whether to watch an advert to get the guild's salary once more.</summary>
     public const int ExtraSalary = 16;
 
-    /// <summary>Whether to watch an advert for another quick exploration.</summary>
+    /// <summary>
+    /// Whether to watch an advert for another sweep of a chapter: the motorcycle fetches its loot without a fight.
+    /// </summary>
     public const int ExtraSweep = 18;
 
     /// <summary>Whether to watch an advert so that the shelter reaches its next level sooner.</summary>

@@ -41,7 +41,9 @@ public static class AchieveKind
     public const int FoodMade = 302;
     public const int GearMade = 303;
 
-    /// <summary>A set made at the workbench: all five pieces of gear for the same ten levels.</summary>
+    /// <summary>
+    /// All five pieces of gear for the same ten player levels, such as 20 to 29, made at the workbench.
+    /// </summary>
     public const int SetMade = 304;
 
     // The shelter and company

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The features that the directory, quests and guides lead to: the <c>jump_type</c> of their records, which <see cref="FeatureJump"/> follows.</summary>
+/// <summary>
+/// The features to which quests, guides and the directory (the window that lists all features) lead: the
+/// <c>jump_type</c> of their records, which <see cref="FeatureJump"/> follows.
+/// </summary>
 public static class FeatureKind
 {
     // What one can do each day. The directory counts these as tasks, except those of the guild

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The end of the story. The player says goodbye and holds the clamp, the lifeboat leaves, and a film tells the rest.</summary>
+/// <summary>
+/// The end of the story. The player says goodbye, and holds the clamp of the lifeboat's hatch from outside until the
+/// boat has left. A film tells the rest.
+/// </summary>
 public sealed partial class Ending : PlayerZone
 {
     private const string Music = "ending",

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The rocket of the launch site. A player who steps into its hatch sees it take off and come back: it needs a second try.</summary>
+/// <summary>
+/// The rocket of the launch site. When the player leaves the map through its hatch, it takes off with him, but falls
+/// back.
+/// </summary>
 public sealed class LiftOff : Component
 {
     private const float BoardingSeconds = 0.7f,

@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>Makes it dark round the player while it exists. The area's record says how dark.</summary>
+/// <summary>
+/// Switches on the darkness round the player as long as this component exists. The area's record says how dark it is.
+/// </summary>
 public class DarkPlace : Component
 {
     private bool _wasShown;

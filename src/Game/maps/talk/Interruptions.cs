@@ -32,7 +32,7 @@ public sealed class Interruptions(SceneObject map)
 
     private static Vector2 Feet => Registry.Hero.getFootPos();
 
-    /// <param name="seconds">How many seconds the player has to listen.</param>
+    /// <param name="seconds">How many seconds the person wants to speak.</param>
     public bool AreWithin(float seconds) =>
         MayRead(map.World.Clock.RealNow) || IsFightNear(Math.Min(seconds * RoomASecond, MostRoom));
 

@@ -131,8 +131,8 @@ public partial class M_Can_Talk
     }
 
     /// <summary>
-    /// Lends this point's shine to the window in which the player raises the machine here: the motorcycle, the
-    /// drill or the lumber machine. The window shows the shine when the machine has gained a level.
+    /// Lends this point's shine to the window in which the player upgrades the machine that stands here: the
+    /// motorcycle, the drill or the lumber machine. The window shows the shine when the machine has gained a level.
     /// </summary>
     private void LendShine()
     {

@@ -16,8 +16,8 @@ public class Map_5_subway_train_main_out : Component, IAreaEvent
     public ref float TravelSeconds => ref moveSpeed;
 
     /// <summary>
-    /// Says when the next piece starts. With 1, it starts 8 seconds before the last piece arrives; with any other
-    /// number, 14 seconds before.
+    /// Says when the next piece starts. With 1, it starts 8 seconds before the piece ahead of it arrives; with any
+    /// other number, 14 seconds before.
     /// </summary>
     public int type = 1;
 

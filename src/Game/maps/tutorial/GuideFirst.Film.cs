@@ -125,7 +125,7 @@ public partial class GuideFirst
         Registry.RewardWindows.ShowMapQuests(); // the list of quests was folded during the scenes
         Cutscene.End();
         firstMovieMain!.Destroy();
-        // the ring of backs round Bob
+        // the monsters who stand in a ring round Bob
         eatPeople.Destroy();
         // the way arrow that leads out of the hall
         end_open.Active = true;

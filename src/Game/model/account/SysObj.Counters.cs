@@ -3,7 +3,10 @@ namespace EmberWilds;
 // The account's counters: stamina, merges, draws, tries of special quests, and adverts
 public partial class SysObj
 {
-    /// <summary>The player's levels from which a day has a second and a third advert for the quick exploration of chapters.</summary>
+    /// <summary>
+    /// The player's levels from which he can watch a second and a third advert a day to sweep another chapter: to get
+    /// its rewards without playing it.
+    /// </summary>
     public const int LevelOfSecondAdvert = 20,
         LevelOfThirdAdvert = 30;
 
@@ -71,8 +74,8 @@ public partial class SysObj
     public int curActiveQuestWeek;
 
     /// <summary>
-    /// Adverts left today: to shorten the shelter's building, to shorten research, for more quick explorations of chapters, at the player's
-    /// own television, and at the television of a shelter that the player visits.
+    /// Adverts left today: to get the shelter's next level sooner, to shorten research, to sweep more chapters, at
+    /// the player's own television, and at the television of a shelter that the player visits.
     /// </summary>
     public int baseCityAdCount,
         scienceAdCount,
@@ -80,13 +83,13 @@ public partial class SysObj
         tvAdCount,
         otherBaseCityTvAdCount;
 
-    /// <summary>Adverts left today that shorten the shelter's building.</summary>
+    /// <summary>Adverts left today that bring the shelter's next level sooner.</summary>
     public ref int ShelterAdvertsLeft => ref baseCityAdCount;
 
     /// <summary>Adverts left today that shorten research.</summary>
     public ref int ResearchAdvertsLeft => ref scienceAdCount;
 
-    /// <summary>Adverts left today for more quick explorations of chapters.</summary>
+    /// <summary>Adverts left today to sweep more chapters.</summary>
     public ref int ChapterSweepAdvertsLeft => ref chapterRushAdCount;
 
     /// <summary>Adverts left today at the player's own television.</summary>

@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>A floor of tiles that fly one after the other into a pit, and out again.</summary>
+/// <summary>
+/// A floor over the pit. Its tiles fly to their places one after the other, and later fly away again.
+/// </summary>
 public abstract class FlyingTiles : FoundryEvent
 {
     /// <summary>The distance between a tile's place in the floor and the place where the tile waits.</summary>

@@ -21,7 +21,7 @@ public static class Targets
     public static bool IsBoss(string name) =>
         name == "SerpentEnemy" || name.Contains(Boss, StringComparison.Ordinal);
 
-    /// <summary>Whether the object is a border, but not the right one.</summary>
+    /// <summary>Whether the object is the left, the upper or the lower border.</summary>
     public static bool IsBorder(string name) =>
         name is "TopBorderCollider" or "BotBorderCollider" or "LeftCollider";
 }

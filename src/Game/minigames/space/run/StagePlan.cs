@@ -1,9 +1,11 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>How many enemies of each family come at a point of the bar.</summary>
+/// <summary>How many enemies of each family come at one point of a stage's progress bar.</summary>
 public readonly record struct Wave(int Stars, int Shells, int SmallOnes);
 
-/// <summary>Where the points of a stage lie on its bar, and which enemies come at each.</summary>
+/// <summary>
+/// Chooses the points on a stage's progress bar at which enemies come, and the enemies of each point.
+/// </summary>
 public static class StagePlan
 {
     private const float Nearest = 20,

@@ -9,7 +9,7 @@ public sealed partial class MPlayer_Controller : Component
     /// <summary>The ship's speed with the stick at its edge, in units a second.</summary>
     public float maxspeed = 6;
 
-    /// <summary>The borders of the playing field for the ship. The laser reaches to the right one.</summary>
+    /// <summary>The left and the right border of the playing field. The laser reaches to the right border.</summary>
     public SceneObject leftColl,
         rightColl;
 
