@@ -106,7 +106,7 @@ public static class ServerBench
                 0 or 10 => ("user.updateRank", $"rankName=power_rank_1 rankValue={turn}"),
                 2 or 12 => (
                     "user.operationlog",
-                    $"key=gold value={turn}_-20_480_S" /* held, change, held then, for what */
+                    $"key=gold value={turn}_-20_480_S" /* the gold before, the change, the gold afterwards, and its reason */
                 ),
                 4 or 14 => (
                     "user.savePlayerData",
