@@ -13,7 +13,10 @@ public partial class SysObj
     /// <summary>Gold for the player's place in the power ranking of all zones.</summary>
     public ref List<PowerQuestObj> AllZonesPowerQuests => ref powerQuestsList2;
 
-    /// <summary>1 once the day's free gift beside the power ranking was taken: of the player's own zone, and of all zones.</summary>
+    /// <summary>
+    /// The window of each power ranking has a free gift every day. 1 once today's was taken, for the ranking of the
+    /// player's own zone and for that of all zones.
+    /// </summary>
     public int curDayPowerQuestFreeHasGet1,
         curDayPowerQuestFreeHasGet2;
 

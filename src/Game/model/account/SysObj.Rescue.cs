@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The rescue: its level and its experience
+// The rescue, one of the game's modes: its difficulty, and what the player has reached in it
 public partial class SysObj
 {
     /// <summary>

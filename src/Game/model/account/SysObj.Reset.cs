@@ -228,8 +228,8 @@ public partial class SysObj
     private void RefreshPass()
     {
         CountWeeks();
-        // Even in the middle of a chapter the new season begins at once. Only if the player fights in a mode, such as the
-        // headquarters, it waits until he is back in a hub
+        // A new season begins at once, even in the middle of a chapter. If the player fights in a mode, such as the
+        // headquarters, the season begins when he is back in the camp or the shelter
         if (Registry.Player.KnowsCamp && !MapId.IsModeFight(Registry.Player.getCurMapId()))
             MyHttpUtil.TakeUpSeason();
         SeasonQuests.checkTimeToRefreshDaily(isNewDay: true);

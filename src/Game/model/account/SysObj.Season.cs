@@ -64,7 +64,10 @@ public partial class SysObj
 
     public PassQuestListObj passQuestListObj;
 
-    /// <summary>The quests of the season pass. They also report to the server's events what the player does.</summary>
+    /// <summary>
+    /// The quests of the season pass. They also pass the player's deeds on to the holiday event and to the vending
+    /// machine's event.
+    /// </summary>
     public ref PassQuestListObj SeasonQuests => ref passQuestListObj;
 
     public WeekBonusService weekBonusService;

@@ -6,8 +6,8 @@ public partial class SysObj
     private const int SetOfferHours = 12;
 
     /// <summary>
-    /// The player's levels that earn an offer, each with the two sets to choose from, numbered as in the table EqGroup. Both are sold at
-    /// the low and at the high price.
+    /// The player's levels that earn an offer, each with the two sets to choose from, numbered as in the table EqGroup.
+    /// The player can buy one of the two at the low price, and one at the high price.
     /// </summary>
     private static readonly (int Level, int FirstSet, int SecondSet)[] SetOffers =
     [
@@ -23,8 +23,7 @@ public partial class SysObj
     ];
 
     /// <summary>
-    /// Stands for the end of the last offer until there has been one. It lies so far back that no offer seems to be running
-    /// or just over.
+    /// The saved end of the last offer, as long as the player has had no offer. It lies so far back that no offer seems to be running or just over.
     /// </summary>
     private static DateTime TenDaysAgo =>
         Registry.LastServerTime > DateTime.MinValue.AddDays(10)

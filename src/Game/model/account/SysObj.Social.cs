@@ -22,7 +22,7 @@ public partial class SysObj
     public int shareCurDayCount;
 
     /// <summary>
-    /// How often the player has ever shared each occasion.
+    /// How often the player has ever shared a picture, for each occasion, such as a red pet.
     /// The save keeps these counts; the game itself doesn't use them.
     /// </summary>
     public int sharePetOrangeCount,

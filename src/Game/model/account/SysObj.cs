@@ -36,7 +36,7 @@ public partial class SysObj
 
     public WholeSupplieListObj wholeSupplieListObj;
 
-    /// <summary>The supplies for which all players of a zone sign up.</summary>
+    /// <summary>An event on a zone's first eight days: the more players sign up for it, the more supplies each of them gets.</summary>
     public ref WholeSupplieListObj ZoneSupplies => ref wholeSupplieListObj;
 
     public FunRankService funRankService;

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>A pass with one reward a day on a coin and a gold track. It begins anew once both tracks are bought and claimed to the end.</summary>
+/// <summary>
+/// A pass with two tracks, which the player buys separately. Each has one reward a day. The pass begins anew once both
+/// tracks are bought and all their rewards are claimed.
+/// </summary>
 public sealed class TimePass(int days)
 {
     /// <summary>Day since registration when this round began; 0 = never.</summary>

@@ -9,7 +9,7 @@ public abstract partial class EventOffer
 
     /// <summary>
     /// The kind of offer: 1 = one item for the game's usual money, 2 = items that come with a purchase.
-    /// A <see cref="GiftForChargeObj"/> has a number of its own.
+    /// For a <see cref="GiftForChargeObj"/> it is the number of the gift among those of the same price.
     /// </summary>
     public int type;
 

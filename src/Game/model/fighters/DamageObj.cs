@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The result of one hit, heal or gain.</summary>
 public partial class DamageObj(int damageType, long damage, float leastShareOfPlayersHealth = 0)
 {
-    /// <summary>The kind of number: a <see cref="HitKind"/>.</summary>
+    /// <summary>What the number stands for, such as a critical hit or a heal: a <see cref="HitKind"/>.</summary>
     public int damageType = damageType;
 
     /// <summary>How much health was lost or healed, or how much was gained.</summary>

@@ -110,7 +110,7 @@ public abstract partial class FighterStats
         DodgeRate += cores.DodgeBonus;
     }
 
-    /// <summary>Adds the bonuses of complete equipment sets, and those that a combo has switched on.</summary>
+    /// <summary>Adds the bonuses of complete equipment sets, and those that a set gives only while a long combo lasts.</summary>
     protected void AddEquipmentSets(EquipSlots equipment)
     {
         const float moreDamage = 0.15f,

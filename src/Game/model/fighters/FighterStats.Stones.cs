@@ -11,7 +11,7 @@ public abstract partial class FighterStats
             byStones += count;
     }
 
-    /// <summary>Adds the gem affixes of good gear and of pets, the gems of the top rarity, and both accessories.</summary>
+    /// <summary>Adds the gem affixes of pets and of gear above gold, and what pink gems and pink accessories give.</summary>
     protected void AddSockets(CollectObj item)
     {
         if (item.Record.type == ItemKind.Pet || item.Record.rarity > Rarity.Gold)

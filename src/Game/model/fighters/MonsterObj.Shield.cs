@@ -56,8 +56,8 @@ public partial class MonsterObj
     }
 
     /// <summary>
-    /// Marks the shares above the boss's present health as used. A boss who was wounded in an earlier fight has had their
-    /// shields already.
+    /// Marks the shares above the boss's present health as used. A boss who was wounded in an earlier fight has already
+    /// had the shields that come at these shares.
     /// </summary>
     public void SkipPastShields()
     {

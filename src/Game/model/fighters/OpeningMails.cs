@@ -21,8 +21,9 @@ public static class OpeningMails
     );
 
     /// <summary>
-    /// The letters in the order in which they reach the mailbox. A place opens together with what it brings: the mine with gems, the rescue
-    /// with kits, mutants with cores, the mech battle with the mech, the raft's supplies with wings.
+    /// The letters. Those for the same level reach the mailbox in this order. A place opens together with what it
+    /// brings: the mine with gems, the rescue with kits, mutants with cores, the mech battle with the mech, the raft's
+    /// supplies with wings.
     /// </summary>
     private static readonly Opening[] All =
     [

@@ -22,7 +22,7 @@ public partial class PlayerObj
         Registry.Hud?.ShowLevelHints(levelBefore);
     }
 
-    /// <summary>Adds an advert for the quick exploration of chapters, on two levels.</summary>
+    /// <summary>At two of the player's levels, adds an advert that gives him the loot of a chapter without the fight.</summary>
     private static void AddChapterSweepAdvert(int level)
     {
         if (

@@ -113,7 +113,7 @@ public partial class PlayerObj
 
     public GoldQuestListObj goldQuestListObj;
 
-    /// <summary>Lasting goals, in groups that each pay for one kind of growth.</summary>
+    /// <summary>Quests that never expire. Each group has rewards for one kind of growth, such as pets or gems.</summary>
     public ref GoldQuestListObj GrowthQuests => ref goldQuestListObj;
 
     public SurviorQuestListObj surviorQuestListObj;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What worn gear and the pet add to the player's values
+// What worn gear and the pets in the slots add to the player's values
 public partial class PlayerObj
 {
     /// <summary>Adds what gear and the weapon in hand give. Carried weapons that are not in hand are only computed anew.</summary>

@@ -28,7 +28,7 @@ public partial class CollectObj
         }
         if (Record.rarity < Rarity.Orange)
             return;
-        genRockEpic(); // they have no effect until gems activate them
+        genRockEpic(); // the gem affixes have no effect until gems activate them
         if (Record.type == ItemKind.Equipment)
             GearSet = SetNumber(Key);
     }

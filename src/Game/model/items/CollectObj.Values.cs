@@ -12,7 +12,7 @@ public partial class CollectObj
     /// <summary>The <see cref="OrangeQuality"/> of a piece that has its full values, before the player knows it.</summary>
     private const float PerfectUnidentified = -2;
 
-    /// <summary>The share of the difference to the next rarity that a raised piece gets.</summary>
+    /// <summary>The share of the difference between two rarities that counts when a script asks what the higher rarity would bring.</summary>
     private const float ShareOfRaise = 0.85f;
 
     /// <summary>Whether this is an orange piece with less than its full values.</summary>

@@ -69,8 +69,8 @@ public partial class DropSerObj
     }
 
     /// <summary>
-    /// Adds the items of a big boss's chapter. In the boss's key, the number of the chapter follows the first three
-    /// letters. It has one digit or two.
+    /// Adds the items of a big boss's chapter. In the key of his drop, such as "h1m12_gb_boss", the number of the
+    /// chapter follows the first three characters. It has one digit or two.
     /// </summary>
     private void DropOfChapter()
     {
@@ -116,7 +116,8 @@ public partial class DropSerObj
             return;
         if (key.Contains("drop_once"))
         {
-            // 2 for an elite that dies while two bosses are fought; the bosses' own item drops once both are dead
+            // Such an item drops once in the player's life. An elite can drop it a second time while a boss of two,
+            // or of two shapes, is still to be beaten
             int most = Registry.DoubleBossDeathsLeft >= 1 ? 2 : 1;
             if (FallsNow(key, most))
                 AddFirst(OnceItem(key), CountOf(number));

@@ -103,7 +103,8 @@ public partial class DropSerObj
             return null;
         string group = isWeapon ? "wpGroup_" : "eqGroup_";
         float rareFinds = player.RareFindRate;
-        // The weights belong to GearRarities. More rare finds take weight from the first kind and give it to the rarer ones
+        // The weights belong to GearRarities. A bonus on rare finds lowers the weight of green gear, or for big
+        // bosses of blue gear, and raises those of purple, orange and red gear
         float[] weights = isBigBoss
             ?
             [

@@ -14,8 +14,8 @@ public class ADPlayer
     public bool canGetReward;
 
     /// <summary>
-    /// Whether the next load shows the veil. False while an advert is being loaded, and after a login until the first advert
-    /// is over. The platform is asked for the advert either way.
+    /// Whether the next load shows the veil: a turning sign that lets no taps through. False while an advert is being
+    /// loaded, and after a login until the first advert is over. The platform is asked for the advert either way.
     /// </summary>
     public bool canLoadAd;
 

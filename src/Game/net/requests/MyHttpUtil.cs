@@ -4,7 +4,7 @@ using System.Text.Json;
 namespace EmberWilds;
 
 /// <summary>All requests of the game to its server, one method for each.</summary>
-/// <remarks>Each file has one topic. A request that gets no answer ends silently, because the network veil tells the player.</remarks>
+/// <remarks>Each file has one topic. A request that gets no answer ends silently: after several of them, a window tells the player.</remarks>
 public static partial class MyHttpUtil
 {
     private const string NetworkError = "通信失败，请确保网络通畅";

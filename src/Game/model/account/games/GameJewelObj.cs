@@ -30,7 +30,7 @@ public partial class GameJewelObj
     /// <inheritdoc cref="curDropItemAttr"/>
     public ref string PrizePicks => ref curDropItemAttr;
 
-    /// <summary>What each kind of jewel brings today: its index in the drop table.</summary>
+    /// <summary>For each kind of jewel, the item that it brings today, as an index into the drop table.</summary>
     public Dictionary<int, int> dropItem = [];
 
     public GameJewelObj() { }

@@ -20,7 +20,10 @@ public abstract class Shop
     /// <summary>Returns the key of one of three gems of the same rarity. "…_5" stands for golden ones: the number is a <see cref="Rarity"/>.</summary>
     public string dropRockKey(string key) => $"rock{Util.rndInt(1, 4)}_0_{key.Split('_')[1]}";
 
-    /// <summary>Returns the key of a piece for this player if the table only has a general word, else the key of the table.</summary>
+    /// <summary>
+    /// Returns the key of the item to offer. If the table has only a general word such as "weapon", a piece for this
+    /// player is drawn; otherwise the table has the key itself.
+    /// </summary>
     protected virtual string Resolve(string picked) =>
         picked switch
         {

@@ -32,7 +32,7 @@ public sealed class ShopRows
             "dlc_1" => Registry.IsCoreUpdateOut,
             "dlc_2" => Registry.IsMechUpdateOut,
             "dlc_3" => Registry.IsWingUpdateOut,
-            // a pack of items; only the shops use this switch
+            // a further update; only the shops look at its switch
             "dlc_8" => Registry.dlc_8_open_status,
             _ => true,
         };

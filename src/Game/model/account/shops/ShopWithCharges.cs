@@ -6,7 +6,7 @@ public abstract class ShopWithCharges : Shop
     private const int MostChargeOffers = 2;
     private const int ChargeOfferPercent = 30;
 
-    /// <summary>The price in yuan of the last purchase that was chosen to bring an offer in this refresh.</summary>
+    /// <summary>The purchase with which the latest of these offers comes, named by its price in yuan. Each refresh begins without one.</summary>
     public string has_gen_charge_key = "";
 
     /// <summary>How many offers of this refresh come with a purchase.</summary>

@@ -10,7 +10,7 @@ public static class Reminders
 
     public static bool HasMissionOnOffer => Registry.Player.SurvivorMissions?.Offered.Count > 0;
 
-    /// <summary>Whether a quick exploration with the motorcycle, an advert or free coins are left today.</summary>
+    /// <summary>Whether the player can still send the motorcycle for a chapter's loot, watch an advert or get free coins today.</summary>
     public static bool HasFreebieLeftToday
     {
         get

@@ -117,8 +117,8 @@ public partial class Day7QuestListObj
     }
 
     /// <summary>
-    /// Returns the quests of a week as they were saved. There are none if the player has done nothing in that week. Otherwise
-    /// levels that he had reached before would bring him rewards.
+    /// Returns the quests of a week as they were saved. If nothing was saved, the player has done nothing in that week,
+    /// and the list is empty: new quests would count the levels that he had reached before, and reward him for them.
     /// </summary>
     private List<Day7QuestObj> SavedQuests(int week)
     {

@@ -133,7 +133,7 @@ public partial class NewYearQuestListObj
     /// <summary>Returns the day of the event, from 1. Days are 24 hours long, from the event's first moment on.</summary>
     public int getCurDayForNewYear() => (Registry.LastServerTime - Registry.NewYearEventStart).Days + 1;
 
-    /// <summary>Begins a day of the event: its gifts, and the quests for being there.</summary>
+    /// <summary>Begins a day of the event: renews the gifts, and counts the day for the quests that ask for a number of days.</summary>
     public void checkRefreshDay()
     {
         isFire &= Registry.LastServerTime <= Registry.NewYearEventEnd;
@@ -144,7 +144,8 @@ public partial class NewYearQuestListObj
     }
 
     /// <summary>
-    /// Mails the quest rewards that were left unclaimed. The event may have ended months ago, since the server only tells of an event that runs.
+    /// Mails the quest rewards that were left unclaimed. The event may have ended months ago. Then the server no longer
+    /// tells its title, and the letter names it by a general one.
     /// </summary>
     private void MailForgotten() =>
         SaveUtil.AllOrNothing(() =>

@@ -2,7 +2,10 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>The supplies for which a whole server signs up, on each of its first eight days. The rewards of a day that is over come by mail.</summary>
+/// <summary>
+/// An event on each of a server's first eight days: the more players sign up for it, the more supplies each of them
+/// gets. The rewards of a day that is over come by mail.
+/// </summary>
 public partial class WholeSupplieListObj
 {
     /// <summary>The last day of the server on which there are supplies.</summary>

@@ -106,7 +106,7 @@ public partial class HuntingObj : RankedContest
         return true;
     }
 
-    /// <summary>Notes the kills of an arena run if they are the day's best.</summary>
+    /// <summary>Notes the kills of a run on the contest's map, if they are the player's best of the day.</summary>
     public void CountRun(int kills)
     {
         ref int best = ref DayOfHunt == 1 ? ref day_1_score : ref day_2_score;

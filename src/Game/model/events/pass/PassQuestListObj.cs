@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The quests of the season pass: twelve for each week and three for the day. The game reports all deeds to this list, which passes them on
-/// to the server's events.
+/// The quests of the season pass: twelve for each week and three for the day. The game reports the player's deeds to
+/// this list, which passes them on to the holiday event and to the vending machine's event.
 /// </summary>
 public partial class PassQuestListObj
 {

@@ -5,7 +5,10 @@ public partial class PassRewardListObj
 {
     private const int MostOffers = 20;
 
-    /// <summary>How many offers of the table are for every season. If it has none for this season alone, the usual ones are added.</summary>
+    /// <summary>
+    /// How many offers of the table are for every season. If it has no others for the running season,
+    /// <see cref="AddOffersOfSeason"/> adds some.
+    /// </summary>
     private const int LastingOffers = 5;
     private const int FirstSeasonOffer = 49,
         LastSeasonOffer = 56;

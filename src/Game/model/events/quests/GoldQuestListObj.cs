@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The quests of the gold board: lasting goals, in groups that each pay for one kind of growth.</summary>
+/// <summary>The quests of the gold board: goals that never expire. Each group has rewards for one kind of growth, such as pets or gems.</summary>
 public partial class GoldQuestListObj
 {
     private const int MostQuests = 100;

@@ -84,7 +84,7 @@ public partial class GoldQuestObj : TrackedQuest<GDEGoldQuestRootData>
             GoldQuestGroup.Pets => "宠物任务",
             GoldQuestGroup.Craftsmen => "工匠任务",
             GoldQuestGroup.Gems => "晶石任务",
-            _ => "外观任务", // the log uses this name for all later boards, too
+            _ => "外观任务", // the log has this name for all other groups, too
         };
         if (isPaidFor)
             LogPaidReward(item, board);

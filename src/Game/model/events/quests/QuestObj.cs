@@ -34,9 +34,9 @@ public partial class QuestObj : TrackedQuest<GDEQuestRootData>
     }
 
     /// <summary>
-    /// Draws the chapter that a quest asks for, on the highest difficulty that the player has reached. The second difficulty has no daily
-    /// chapters of its own, so the first one's are used. On the first difficulty it is a chapter that the player has won, or the next one,
-    /// since he couldn't win a later one today.
+    /// Draws the chapter that a quest asks for, on the highest difficulty that the player has reached. On the second
+    /// difficulty it can be any chapter of the first one. On the first difficulty it is a chapter that the player has
+    /// won, or the next one, since he couldn't win a later one today.
     /// </summary>
     private static int DrawChapter()
     {

@@ -10,7 +10,7 @@ public partial class SurviorQuestObj
 
     private const int NotableRarity = Rarity.Red;
 
-    /// <summary>The kinds of gear for which <see cref="SaveUtil.NextRolled"/> has a queue of results.</summary>
+    /// <summary>The kinds of gear that are drawn in advance: <see cref="SaveUtil.NextRolled"/> returns the next piece of a kind.</summary>
     private const int Equipment = 1,
         Weapon = 2,
         BetterEquipment = 3,

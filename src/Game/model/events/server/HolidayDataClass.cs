@@ -45,7 +45,7 @@ public static class HolidayDataClass
         return row;
     }
 
-    /// <summary>Returns the item's key and its count behind a star, as the game's tables write them. The number before the star isn't used.</summary>
+    /// <summary>Returns the item's key, and its count as the game's tables write it: after a number that isn't used and a "*".</summary>
     private static (string Key, string Terms) Reward(BlessingRankRewardData data, int place) =>
         place >= data.rewards.Count
             ? ("", "")

@@ -5,7 +5,7 @@ namespace EmberWilds;
 /// <param name="IdWhenMissing">The event's id if the server names none; "" if the server has to name one.</param>
 /// <param name="KeyOfRestoredId">The key under which a save that came back from the cloud names its event.</param>
 /// <param name="EntryOfRestoredId">The key under which <see cref="MyGameGolbal.RestoredEvents"/> holds that event while the game runs.</param>
-/// <param name="LeastRestoredScore">The least score of a restored save that is uploaded: 1 if a score of 0 needn't be, otherwise 0.</param>
+/// <param name="LeastRestoredScore">The least score that is uploaded from a restored save. With 1, a score of 0 isn't uploaded.</param>
 /// <param name="RewardList">The member of the server's text that has the rewards for places.</param>
 /// <param name="Ranking">The ranking's name without the event's id.</param>
 /// <param name="NameInLetter">The event's name in the letter with the reward.</param>
