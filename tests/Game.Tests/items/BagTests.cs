@@ -129,7 +129,7 @@ public sealed class BagTests : IDisposable
                 _bag.useMoney(1, Currency.Gold, purpose: "金")
             )
         );
-        // Held before, change, held after and purpose
+        // Money before, change, money afterwards and purpose
         Assert.Equal(
             [("silver", "39970_-32000_7970_塔"), ("gold", "100_-100_0_金"), ("gold", "0_+0_0_无")],
             server.Log()

@@ -168,7 +168,7 @@ public sealed class AssaultTests
     public void No_monster_rushes_at_the_hero_from_off_the_screen()
     {
         using var session = new Session(Account.Camp);
-        var leaper = new Arena(session).Release("fat", new(0, -2.8f)); // this monster is near enough, but below the lower edge
+        var leaper = new Arena(session).Release("fat", new(0, -2.8f)); // this monster is near enough, but below the screen's lower edge
         session.RunUntil(() => Shows(session, "leap_ready"));
         var camera = session.World.Camera;
         Assert.InRange(leaper.Middle.Position.Y - camera.Position.Y, -camera.HalfHeight, camera.HalfHeight);

@@ -10,7 +10,7 @@ public sealed class ShooterTests
     public void No_monster_takes_aim_from_off_the_screen(string kind)
     {
         using var session = new Session(Account.Camp);
-        var shooter = new Arena(session).Release(kind, new(0, 2.4f)); // within its range, but above the upper edge
+        var shooter = new Arena(session).Release(kind, new(0, 2.4f)); // the hero is within its range, but the monster is above the screen's upper edge
         Assert.False(shooter.IsOnScreen);
         session.RunUntil(() => shooter.isAttacking);
         Assert.True(shooter.IsOnScreen);

@@ -32,7 +32,10 @@ public sealed class FightRuleTests : FighterGame
         Appetite appetite
     ) => Assert.Equal(appetite, Refreshment.Of(now, readyAt: 10, has, most: 100));
 
-    /// <summary>Every half hour the player gets back three points of stamina, up to 200.</summary>
+    /// <summary>
+    /// Every half hour the player gets back three points of stamina, up to 200. Three points have been due since the time that is overdue,
+    /// and three more have come for each full half hour after it.
+    /// </summary>
     [Theory]
     [InlineData(10, 0, 13, 1800)]
     [InlineData(10, 1805, 16, 1795)]

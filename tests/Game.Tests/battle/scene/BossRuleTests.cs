@@ -18,8 +18,8 @@ public sealed class BossRuleTests : AccountGame
     }
 
     /// <summary>
-    /// The world boss has 100 million points of health. He loses a 24th of them every hour, so that 5 million are left at midnight. Early in
-    /// the day he has 95 million at most.
+    /// The world boss loses a 24th of 100 million points of health every hour, and has 5 million left at midnight. In the first two hours of
+    /// the day he keeps 95 million.
     /// </summary>
     [Theory]
     [InlineData(2, 95_000_000)]
