@@ -35,7 +35,9 @@ public sealed partial class Session : IDisposable
     /// <summary>Called before every frame. A test player can act here, and a test can watch every frame of a run.</summary>
     public event Action? BeforeFrame;
 
-    /// <summary>Called after each frame with its cost. What the test player and the drawing cost isn't included.</summary>
+    /// <summary>
+    /// Called after each frame with the work that it has taken, without that of the test player and of the drawing.
+    /// </summary>
     public event Action<Work>? FrameTook;
 
     /// <summary>Called when the player was put at another place without walking there, so that the camera has jumped.</summary>

@@ -45,7 +45,9 @@ public sealed class TestGame : IDisposable
         Registry.Player = Player = new PlayerObj(SaveUtil.getPlayerLevel());
     }
 
-    /// <summary>Loads the tables as the title does, but only once for all tests, since nothing changes them.</summary>
+    /// <summary>
+    /// Loads the tables as the title scene does, but only once for all tests, since nothing changes them.
+    /// </summary>
     public static void LoadTables()
     {
         if (GdeRootUtil.ItemRoot.Count >= 1000)

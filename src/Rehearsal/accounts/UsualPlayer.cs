@@ -1,8 +1,8 @@
 namespace EmberWilds.Rehearsal;
 
 /// <summary>
-/// Gives the player what a usual player has at a level, with the game's own items and collections. The curves whose names begin with "own_"
-/// say what he owns.
+/// Gives the player what a usual player has at a level, with the game's own items and collections. The curves in
+/// usual_player.csv whose names begin with "own_" say what he owns at each level.
 /// </summary>
 public sealed class UsualPlayer
 {

@@ -94,7 +94,7 @@ public sealed partial class TestPlayer
         return true;
     }
 
-    /// <summary>Uses all ready skills but the sprint, which is for when the player goes somewhere.</summary>
+    /// <summary>Uses all ready skills but the sprint, which the player keeps for getting out of danger.</summary>
     private void UseReadySkills()
     {
         foreach (var key in ReadySkills().Where(key => key != Key.Shift))

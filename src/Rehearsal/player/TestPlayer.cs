@@ -74,7 +74,7 @@ public sealed partial class TestPlayer
     /// <summary>In how many frames the player has lost health, or some of his shield.</summary>
     public int FramesHurt { get; private set; }
 
-    /// <summary>How much health and shield blows have taken; 1 is the player's full health.</summary>
+    /// <summary>How much health and shield the player has lost in all; 1 is his full health.</summary>
     public double FullHealthsLost { get; private set; }
 
     /// <summary>What the player is doing, for the message of a failure.</summary>

@@ -5,8 +5,8 @@ using EmberWilds.Server.Social;
 namespace EmberWilds.Server.Residents;
 
 /// <summary>
-/// Reports a resident's results to the rankings each day. Some are values of its profile, and others follow from its
-/// level and the day.
+/// Reports the results of a resident (a survivor whom the server plays) to the rankings each day. Some are values of
+/// its profile, and others follow from its level and the day.
 /// </summary>
 internal sealed class Achievements
 {

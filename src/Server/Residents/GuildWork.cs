@@ -4,7 +4,9 @@ using EmberWilds.Server.Store;
 
 namespace EmberWilds.Server.Residents;
 
-/// <summary>What residents do in a guild, whether it is their own or a player's.</summary>
+/// <summary>
+/// What residents (survivors whom the server plays) do in a guild, whether it is their own or a player's.
+/// </summary>
 internal static class GuildWork
 {
     private const int MostGifts = 3,

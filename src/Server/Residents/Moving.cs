@@ -5,7 +5,10 @@ using EmberWilds.Server.Store;
 
 namespace EmberWilds.Server.Residents;
 
-/// <summary>Moves residents into a zone, and founds their guilds there. Removes them from a server that wants none.</summary>
+/// <summary>
+/// Moves residents (survivors whom the server plays) into a zone, and founds their guilds there. Removes them from a
+/// server that wants none.
+/// </summary>
 internal static class Moving
 {
     /// <summary>

@@ -4,8 +4,8 @@ using EmberWilds.Server.Store;
 namespace EmberWilds.Server.Residents;
 
 /// <summary>
-/// Makes the residents act. There is no timer for this. Once a minute, when a player's game sends a request, the server
-/// lets the residents do everything that is due.
+/// Makes the residents (survivors whom the server plays) act. There is no timer for this. Once a minute, when a
+/// player's game sends a request, the server lets the residents do everything that is due.
 /// </summary>
 internal sealed class Neighbourhood(Database database, ServerSettings settings)
 {

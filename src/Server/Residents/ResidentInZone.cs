@@ -5,7 +5,10 @@ using EmberWilds.Server.Store;
 
 namespace EmberWilds.Server.Residents;
 
-/// <summary>A resident as a player of one zone, at one moment. All rules for players also hold for residents.</summary>
+/// <summary>
+/// A resident (a survivor whom the server plays) as a player of one zone, at one moment. All rules for players also
+/// hold for residents.
+/// </summary>
 internal sealed class ResidentInZone(
     Session store,
     ServerSettings settings,

@@ -3,7 +3,10 @@ using EmberWilds.Server.Social;
 
 namespace EmberWilds.Server.Residents;
 
-/// <summary>What a resident shows of itself. The columns are those that the game has written for an account of the same level.</summary>
+/// <summary>
+/// What a resident (a survivor whom the server plays) shows of itself. The columns are those that the game has
+/// written for an account of the same level.
+/// </summary>
 internal sealed class ResidentProfile(Dictionary<string, string> columns)
 {
     private const string Shelter = "base_info",

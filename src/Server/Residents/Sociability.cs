@@ -6,7 +6,10 @@ using EmberWilds.Server.Store;
 
 namespace EmberWilds.Server.Residents;
 
-/// <summary>What residents do that players notice: they make friends, give gifts, visit, like, and send lines to the ticker.</summary>
+/// <summary>
+/// What residents (survivors whom the server plays) do that players notice: they make friends, give gifts, visit,
+/// like, and send lines to the ticker.
+/// </summary>
 internal static class Sociability
 {
     private const long PresenceSeconds = 60 * 60;

@@ -8,7 +8,10 @@ internal static class Rows
 {
     private const string FirstStep = "1";
 
-    /// <summary>A column with the titles that colour a player's name. The query has to call the player "p".</summary>
+    /// <summary>
+    /// A column that tells how a player's name looks (plain, red or glowing), and which titles are shown beside it.
+    /// The query has to call the player "p".
+    /// </summary>
     public static readonly FormattableString ShownTitles = Shown("nameFlag", otherwise: "0");
     private static readonly FormattableString Step = Shown("playerStep", FirstStep),
         Skin = Shown("player_skin", otherwise: "0"),

@@ -28,7 +28,9 @@ public class MusicTurnsTests
         Assert.True(heard.Zip(heard.Skip(1)).Distinct().Count() > 2 * Sections); // the sections don't always come in the same order
     }
 
-    /// <summary>After the fade the coming section goes on from the frame that it has reached, without a jump.</summary>
+    /// <summary>
+    /// After the fade the coming section goes on from the place that it has reached, without a jump.
+    /// </summary>
     [Fact]
     public void A_section_fades_over_into_the_next()
     {

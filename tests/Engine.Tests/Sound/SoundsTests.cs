@@ -13,7 +13,10 @@ public sealed class SoundsTests : IDisposable
 
     private const short TenthOfFullLevel = 3277;
 
-    /// <summary>Makes a sound whose takes are steady levels, the first 0.1, the second 0.2 and so on. So the level that is heard tells which take plays.</summary>
+    /// <summary>
+    /// Makes a sound whose takes (versions, of which one is played each time) are steady levels, the first 0.1, the
+    /// second 0.2 and so on. So the level that is heard tells which take plays.
+    /// </summary>
     private static SoundItem Item(string name, SoundKind kind, float seconds, int takes = 1) =>
         new(
             name,

@@ -44,7 +44,9 @@ public abstract class AccountGame : IDisposable
         Account.BeginDay();
     }
 
-    /// <summary>Lets the player wear a skin with one bonus. Each group numbers its effects for itself.</summary>
+    /// <summary>
+    /// Lets the player wear a skin with one bonus. Each group of skins has its own numbers for effects.
+    /// </summary>
     protected void WearSkin(int group, int effect, float value = 1) =>
         Account.Skins.curSkinBaseDict[group] = [
             new GDESkinRootData { effect_type = effect, effect_value_float = value },

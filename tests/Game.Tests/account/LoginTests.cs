@@ -5,7 +5,9 @@ namespace EmberWilds.Tests;
 
 public class LoginTests : AccountGame
 {
-    /// <summary>Numbers that aren't saved, since the game computes them again or gets them from the server.</summary>
+    /// <summary>
+    /// Numbers that aren't read from the save, since the game computes them again or gets them from the server.
+    /// </summary>
     private static readonly string[] NeverSaved =
     [
         "curFreeSurvivorCount",

@@ -3,7 +3,8 @@ namespace EmberWilds.Tests;
 public class MiniGameTests : AccountGame
 {
     /// <summary>
-    /// Each digit counts the claims of one of four rewards, which are numbered from 0. The last digit belongs to the first reward.
+    /// Each digit tells whether one of four rewards was claimed. The rewards are numbered from 0. The last digit
+    /// belongs to the first reward.
     /// </summary>
     [Theory]
     [InlineData(10, 1, 10)] // this reward was claimed before

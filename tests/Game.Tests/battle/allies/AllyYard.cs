@@ -6,8 +6,8 @@ namespace EmberWilds.Tests;
 public class AllyYard : SkillYard
 {
     /// <summary>
-    /// The value of every talent in these tests. By the talent's kind it means twice the follower's attack, two seconds, or a chance that
-    /// never fails.
+    /// The value of every talent in these tests. Depending on the talent's kind, it means twice the follower's
+    /// attack, two seconds, or a chance that never fails.
     /// </summary>
     protected const int ShareOfTalents = 2;
 

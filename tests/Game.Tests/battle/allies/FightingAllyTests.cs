@@ -126,7 +126,7 @@ public sealed class FightingAllyTests : AllyYard
         Assert.True(RunUntil(() => Lost(monster) > 0, mostSeconds: 2));
         long triple = Lost(monster);
         Assert.True(RunUntil(() => Lost(monster) > triple, mostSeconds: 3));
-        Assert.InRange((float)triple / (Lost(monster) - triple), 2.3f, 3.8f); // the dice of both shots can change the result a little
+        Assert.InRange((float)triple / (Lost(monster) - triple), 2.3f, 3.8f); // the damage of each shot also depends a little on chance
     }
 
     [Theory]
