@@ -25,6 +25,9 @@ public sealed class FightWatch
     /// <summary>Whether the player fights, so that people who want to talk must wait.</summary>
     public bool IsOn { get; private set; }
 
+    /// <summary>Whether enemies are after the player, however long the fight lasts already.</summary>
+    public bool IsHunted { get; private set; }
+
     /// <summary>Whether the fight has begun so recently that a talk can still go on.</summary>
     public bool HasJustBegun { get; private set; }
 
@@ -49,7 +52,8 @@ public sealed class FightWatch
                 _beganAt = now;
             (_huntedAt, isOver) = (now, false);
         }
-        IsOn = !isOver && now < _beganAt + PatienceSeconds;
+        IsHunted = !isOver;
+        IsOn = IsHunted && now < _beganAt + PatienceSeconds;
         HasJustBegun = IsOn && now < _beganAt + FirstSeconds;
     }
 

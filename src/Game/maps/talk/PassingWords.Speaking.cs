@@ -43,7 +43,9 @@ public sealed partial class PassingWords
             return !map.Fight.IsOn || map.Fight.HasJustBegun;
         if (map.Fight.IsOn)
             return false;
-        return !Registry.IsInChapter || !map.Interruptions.AreWithin(talk.SecondsOfQuiet);
+        if (!Registry.IsInChapter)
+            return true;
+        return !(talk.MayGoUnsaid && map.Fight.IsHunted) && !map.Interruptions.AreWithin(talk.SecondsOfQuiet);
     }
 
     private void Say(V_Gameing_UI_Root hud, Line line)

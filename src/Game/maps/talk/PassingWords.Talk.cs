@@ -28,6 +28,9 @@ public sealed partial class PassingWords
         public Action? WhenHeard { get; init; }
         public Action? WhenBegun { get; init; }
 
+        /// <summary>Whether the words may wait until the player comes by again. They don't begin in a fight, however long it lasts.</summary>
+        public bool MayGoUnsaid => !isPlot;
+
         /// <summary>Whether the player leaves a place although the story needs words about it.</summary>
         public bool IsLate => isPlot && isOutOfSight?.Invoke() == true;
 
