@@ -8,10 +8,15 @@ internal sealed class Dangers(Session session)
     /// <summary>How long it takes until the player reacts to a mark or a shot.</summary>
     private const float ReactionSeconds = 0.25f;
 
+    /// <summary>How long it takes until the player reacts to a shot that he expects, since he has seen the muzzle glint.</summary>
+    private const float ExpectedReactionSeconds = 0.2f;
+
     private const int Ways = 16;
     private const float Margin = 0.22f,
         BodyHeight = 0.28f,
-        FastestShot = 25;
+        FastestShot = 25,
+        FromMuzzle = 0.5f,
+        ShotFollowsAfter = 0.1f;
     private const string Warning = "danger_",
         Glint = "shot_glint",
         Sight = "danger_sight";
@@ -27,6 +32,9 @@ internal sealed class Dangers(Session session)
     private Dictionary<Effect, float> _marks = [];
     private Dictionary<Collider, (Vector2 Middle, Vector2 Speed, float Since)> _watched = [];
     private float _watchedAt;
+
+    /// <summary>The muzzles that the player saw glint a moment ago.</summary>
+    private readonly List<(Vector2 Muzzle, float At)> _announced = [];
 
     private World World => session.World;
     private static Vector2 Feet => Registry.Hero.getFootPos();
@@ -73,6 +81,10 @@ internal sealed class Dangers(Session session)
     {
         float now = World.Clock.Now;
         _seen.Clear();
+        _announced.RemoveAll(glint => now > glint.At + ShotFollowsAfter);
+        foreach (var (mark, since) in _marks)
+            if (mark.Name is Glint or Sight && now >= since + ReactionSeconds)
+                _announced.Add((mark.Position, now));
         _marks = World
             .Effects.Shown.Where(mark =>
                 mark.Name == Glint || mark.Name.StartsWith(Warning, StringComparison.Ordinal)
@@ -104,6 +116,8 @@ internal sealed class Dangers(Session session)
             }
             if (speed.Length() > FastestShot)
                 (speed, since) = (default, now); // the same shot object was reused for a new shot
+            if (since == now && IsAnnounced(middle + new Vector2(0, height)))
+                since -= ReactionSeconds - ExpectedReactionSeconds;
             watched[collider] = (middle, speed, since);
             if (now < since + ReactionSeconds)
                 continue;
@@ -113,6 +127,9 @@ internal sealed class Dangers(Session session)
             );
         }
     }
+
+    private bool IsAnnounced(Vector2 shot) =>
+        _announced.Exists(glint => Vector2.Distance(glint.Muzzle, shot) < FromMuzzle);
 
     /// <summary>
     /// Returns the line along which a shot will fly, as a danger. The shot flies to where the player is when it is fired, so he has to keep

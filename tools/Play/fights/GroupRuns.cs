@@ -25,7 +25,7 @@ internal static class GroupRuns
     private const int LastThatTeaches = 2;
 
     /// <summary>The last chapter in which a player who runs about blindly may lose as little as one who dodges.</summary>
-    private const int LastThatSparesBlindness = 5;
+    private const int LastThatSparesBlindness = 4;
 
     /// <summary>
     /// How much running blindly must cost at least, as a multiple of what dodging costs. On average it costs more than

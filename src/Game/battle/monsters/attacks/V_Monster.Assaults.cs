@@ -8,7 +8,7 @@ public partial class V_Monster
     /// <summary>The way in which the monster makes an assault. Its body decides it: see <see cref="AssaultWay"/>.</summary>
     public Way assault;
 
-    private const int LastOfFirstHours = 5;
+    private const int LastOfFirstHours = 4;
 
     /// <summary>The monster's present assault; null while it makes none.</summary>
     private Assault? _assault;
