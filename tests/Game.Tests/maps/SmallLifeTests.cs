@@ -81,7 +81,7 @@ public sealed class SmallLifeTests
         var before = light.spot!.Position;
         session.Run(2);
         Assert.True(Vector2.Distance(before, light.spot.Position) > 0.5f);
-        // The picture of the searchlight's beam is 1000 long
+        // The picture of the searchlight's beam is 1000 drawing units long
         var end = Vector2.Transform(new Vector2(1000 / Units.PerWorldUnit, 0), light.beam!.ToWorld);
         Assert.True(Vector2.Distance(end, light.spot.Position) < 0.01f);
     }

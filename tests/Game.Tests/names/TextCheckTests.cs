@@ -4,7 +4,7 @@ using NameCheck.Texts;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Checks the texts of a small game with a mine in the camp, which pays in salt.</summary>
+/// <summary>Checks the texts of a small game. In its camp the player gets salt from a mine (盐矿), and fish from a pond (鱼塘).</summary>
 public sealed class TextCheckTests : IDisposable
 {
     private readonly string _places = Path.GetTempFileName();
@@ -20,7 +20,7 @@ public sealed class TextCheckTests : IDisposable
     // csharpier-ignore
     [Theory]
     [InlineData("盐不够，快去盐矿！（每天3次）", "")]
-    [InlineData("[FF0000]剩余:[-] 1,200", "")] // a label, and an amount
+    [InlineData("[FF0000]剩余:[-] 1,200", "")] // a narrow colon may follow a label, and a narrow comma may stand in a number
     [InlineData("快去盐矿[-]!", "narrow \"!\"")]
     [InlineData("盐不够,快去", "narrow \",\"")]
     [InlineData("盐矿(每天3次）", "narrow \"(\"")]

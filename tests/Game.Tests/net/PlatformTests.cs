@@ -56,8 +56,8 @@ public class PlatformTests
     }
 
     /// <summary>
-    /// When an account is replaced, its file is renamed after it. If a stranger could write the account's name, the renamed file could take
-    /// the place of any file of the player.
+    /// When an account is replaced, its file is kept, with the account's id at the end of the file's name. If a stranger could choose the id,
+    /// the renamed file could take the place of any file of the player.
     /// </summary>
     [Fact]
     public void An_account_that_the_game_has_not_made_is_none()

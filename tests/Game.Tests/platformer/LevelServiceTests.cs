@@ -4,7 +4,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests services that a level can use, although no level uses them so far.</summary>
+/// <summary>Tests services of the adventure's levels. Some of them, like the shaking of the view, aren't used by any level so far.</summary>
 public sealed class LevelServiceTests
 {
     private const string Room = """

@@ -14,7 +14,7 @@ public sealed class DamageTests : FighterGame
     public DamageTests()
     {
         Util.nextFireEpicByPlayerTime = 0;
-        // The follower comes first, because the game then gives the player gear, too
+        // The follower is made before the player's values are set, because a new follower also brings the player gear, which changes them
         _follower = new FollowerFightObj(FollowerFight_All_Pb.Cowboy) { InHand = null };
         (_follower.curAtk, _follower.curDef, _follower.curCrticalRate, _follower.curCrticalDamageRate) = (
             10,

@@ -187,7 +187,7 @@ public sealed class DropRuleTests : IDisposable
         );
     }
 
-    /// <summary>An earlier fault: when the queue of a box was lost, the box held tins.</summary>
+    /// <summary>An earlier fault: when the queue of a box was lost, the box held only the tin that stands in for unknown items.</summary>
     [Theory]
     [InlineData("")]
     [InlineData("core1_0_6,core2_0_6")]

@@ -185,7 +185,7 @@ public sealed class LoadoutStoryTests : IDisposable
     [InlineData("a-a-", 'a', 0, null)] // the new pet takes the place of one of the two
     [InlineData("a-a-", 'a', 3, "攻击")]
     [InlineData("dd--", 'b', 2, "防御")]
-    // A pet that adds both counts for its attack only
+    // A pet that is in a slot already and adds both counts for its attack only
     [InlineData("bd--", 'd', 2, null)]
     [InlineData("h--h", 'h', 1, "生命")]
     public void Only_two_pets_add_the_same_value(string deployed, char candidate, int slot, string? refusedFor)
