@@ -121,7 +121,7 @@ public static class BalanceReport
         }
     }
 
-    /// <summary>Prints how long each level of the shelter takes: as long as its building, or as gathering the supply that takes longest.</summary>
+    /// <summary>Prints how long each level of the shelter takes to build, and each of its supplies to gather. The longest of these times counts.</summary>
     private static void PrintShelter(Plan plan, double[] days)
     {
         Console.WriteLine();

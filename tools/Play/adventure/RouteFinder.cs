@@ -93,7 +93,7 @@ internal sealed class RouteFinder
         return null;
     }
 
-    /// <summary>Returns the next safe place after another goal; null if there is none.</summary>
+    /// <summary>Returns a safe place at which one more goal is reached; null if none is found.</summary>
     private Place? GoOn(Part part)
     {
         while (part.Open.TryDequeue(out var place, out _))

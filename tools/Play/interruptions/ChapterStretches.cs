@@ -27,7 +27,7 @@ internal static class ChapterStretches
 
     /// <summary>
     /// Whether the stretch is over. The stretch of the first chapter only ends in the camp, since something that the player has missed on
-    /// the way may still come there. After the last chapter of a difficulty the player stands at its beginning again.
+    /// the way may still come there. After the last chapter of a difficulty the player stands at that chapter's beginning again.
     /// </summary>
     private static bool IsOver(PlayerObj player, int chapter, int difficulty)
     {

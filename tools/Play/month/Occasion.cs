@@ -5,7 +5,7 @@ namespace Play;
 
 /// <summary>Something that the first four weeks of a server bring, and the window for it.</summary>
 /// <param name="Window">The window as in <see cref="Ways"/>: a layout, or one page of it.</param>
-/// <param name="First">The latest server day on which the window opens.</param>
+/// <param name="First">The first server day on which the window is surely open.</param>
 /// <param name="Last">The last server day on which the window is surely open.</param>
 internal sealed record Occasion(string Window, int First = 1, int Last = Month.Days)
 {

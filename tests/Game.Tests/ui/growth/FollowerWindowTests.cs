@@ -39,7 +39,7 @@ public sealed class FollowerWindowTests
         using var session = new Session(setup);
         long health = session.Player.maxHp;
         Ways.Find("follower_break")!.Walk(session);
-        for (int press = 0; press < 4; press++) // the last press finds nothing to pay with
+        for (int press = 0; press < 4; press++) // the last press does nothing, since too few pieces are left
             session.Tap("f_fight_btn");
 
         session.Restart();

@@ -36,7 +36,7 @@ public partial class V_Monster
         }
     }
 
-    /// <summary>Whether a boss's next attack is a guard. For other attacks bosses take turns, but a guard strikes nobody, so it needn't wait.</summary>
+    /// <summary>Whether the next attack of a boss or an elite is a guard. Elites take turns, but a guard strikes nobody, so it needn't wait.</summary>
     public bool GuardsNext => FollowsAttackOrder && MonsterSkill.Of(PresentAttack()) == MonsterSkill.Guard;
 
     /// <summary>Lets the monster guard by chance, if it is of a kind that guards. Returns true while it guards.</summary>
