@@ -33,13 +33,13 @@ public static class GuildRefusal
     public const string NotInGuild = "-10012";
     public const string CannotImpeach = "-10013";
 
-    /// <summary>The player has already signed in with coins today.</summary>
+    /// <summary>The player has already paid coins to sign in to his guild today.</summary>
     public const string SignedWithCoins = "-10014";
 
-    /// <summary>The player has already signed in with gold today.</summary>
+    /// <summary>The player has already paid gold to sign in to his guild today.</summary>
     public const string SignedWithGold = "-10015";
 
-    /// <summary>The player has already given this kind of goods today.</summary>
+    /// <summary>The player has already given his guild this kind of goods today.</summary>
     public const string GivenAlready = "-10016";
 
     /// <summary>The player has done this as often as he may in a day.</summary>

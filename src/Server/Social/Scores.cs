@@ -5,14 +5,14 @@ using EmberWilds.Server.Guilds;
 
 namespace EmberWilds.Server.Social;
 
-/// <summary>Writes the scores that players report into the rankings.</summary>
+/// <summary>Puts the scores that players report into the rankings.</summary>
 internal static class Scores
 {
     private const int DaysKept = 3;
 
     /// <summary>
-    /// How many old scores each report deletes. The residents of a zone report about this many scores at once, so with a
-    /// lower number old scores would pile up.
+    /// How many old scores each report deletes. The residents of a zone (survivors whom the server plays) report
+    /// about this many scores at once, so with a lower number old scores would pile up.
     /// </summary>
     private const int ClearedAtOnce = 40;
 

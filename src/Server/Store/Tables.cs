@@ -52,8 +52,8 @@ internal static partial class Tables
         ];
 
     /// <summary>
-    /// The looks of names, as <see cref="Players.NameLooks"/> makes them. Removes the two columns for the joinings of a day,
-    /// since the members' rows tell the same.
+    /// Adds a form of each name that is the same for all names that look alike: see <see cref="Players.NameLooks"/>.
+    /// Removes the two columns for the joinings of a day, since the members' rows tell the same.
     /// </summary>
     private static FormattableString[] LooksOfNames =>
         [

@@ -150,7 +150,8 @@ public class ChargeTests : AccountGame
     [Fact]
     public void Doublings_come_back_once()
     {
-        // The pack with pets # the pack with the sword, which is in its third day # whether each price of gold was already doubled
+        // The pack with pets # the pack with the sword, which is in its third day # for each amount of gold on sale,
+        // whether it was already doubled
         Save("first_charge_about", "0|0|0|0#3|1|0#1|1|0|0|0|0|0");
         Restart();
         Assert.Equal(

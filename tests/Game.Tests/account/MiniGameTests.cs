@@ -78,7 +78,8 @@ public class MiniGameTests : AccountGame
         );
 
     /// <summary>
-    /// There are 45 maps, and each has a difficult side. The first two difficult maps open on the day when the last simple map does.
+    /// There are 45 maps, and each can also be played in a difficult form. The first two difficult maps open on the
+    /// day when the last simple map does.
     /// </summary>
     [Theory]
     [InlineData(1, 2, 0)]

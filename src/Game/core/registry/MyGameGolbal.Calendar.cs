@@ -156,7 +156,9 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="is_has_new_email"/>
     public static ref bool HasUnreadMail => ref is_has_new_email;
 
-    /// <summary>The current season.</summary>
+    /// <summary>
+    /// The server's current season, which counts for the season pass and for the ranking of the headquarters.
+    /// </summary>
     public static SeasonResultData? curSeasonResultData;
 
     /// <inheritdoc cref="curSeasonResultData"/>

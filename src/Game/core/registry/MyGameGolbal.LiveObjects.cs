@@ -45,7 +45,7 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="dropItemInFloorArr"/>
     public static ref List<V_Collect>? ItemsToFetch => ref dropItemInFloorArr;
 
-    /// <summary>Powers that monsters have left on the map's floor.</summary>
+    /// <summary>Buffs that monsters have left on the map's floor.</summary>
     public static List<SceneObject>? dropBuffInFloorArr;
 
     /// <inheritdoc cref="dropBuffInFloorArr"/>

@@ -63,7 +63,7 @@ public static class BuffKind
     public const int SureDodge = 9126;
 
     // Buffs of kits
-    /// <summary>The hero is a giant, by his kit.</summary>
+    /// <summary>The hero's kit has made him a giant.</summary>
     public const int Giant = 9130;
     public const int GiantAttackUp = 9131;
     public const int GiantCriticalUp = 9132;

@@ -9,10 +9,10 @@ public static class AffixKind
     public const int Healing = 14;
     public const int DamageToShields = 15;
 
-    /// <summary>The bearer loses less to shots.</summary>
+    /// <summary>The bearer loses less health to shots.</summary>
     public const int LessRangedDamage = 16;
 
-    /// <summary>The bearer loses less to monsters' skills.</summary>
+    /// <summary>The bearer loses less health to monsters' skills.</summary>
     public const int LessSkillDamage = 17;
     public const int Experience = 18;
 

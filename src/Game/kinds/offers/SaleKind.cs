@@ -24,6 +24,6 @@ public static class SaleKind
     /// <inheritdoc cref="RedPet"/>
     public const int PinkPet = 7;
 
-    /// <summary>Opened when the player has reached the level of gems.</summary>
+    /// <summary>Opened when the player has reached the level from which he can use gems.</summary>
     public const int GemsUnlocked = 8;
 }

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The tabs of the gold board: the <c>group</c> of a quest.</summary>
+/// <summary>The tabs of the gold board, which lists goals that never expire: the <c>group</c> of a quest.</summary>
 public static class GoldQuestGroup
 {
     /// <summary>The skins of the shelter's places.</summary>

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>What a quest of the gold board counts; reported to <see cref="GoldQuestListObj"/>.</summary>
+/// <summary>
+/// What a quest of the gold board, which lists goals that never expire, counts; reported to <see
+/// cref="GoldQuestListObj"/>.
+/// </summary>
 public static class GoldQuestKind
 {
     /// <summary>The player has made a skin for a place of the shelter.</summary>

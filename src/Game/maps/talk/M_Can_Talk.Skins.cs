@@ -106,7 +106,7 @@ public partial class M_Can_Talk
         ShowWorkOrCallSign(worksOrCalls);
     }
 
-    /// <summary>Creates the template of the chosen skin, and removes the templates of the other skins.</summary>
+    /// <summary>Makes the chosen skin's object from its template, and removes the object of any other skin.</summary>
     private void Dress(string prefix, int look)
     {
         if (getCurSkinParentObj(look) is not { } parent)

@@ -3,7 +3,10 @@ namespace EmberWilds;
 // How a person tells the player his story
 public partial class M_Can_Talk
 {
-    /// <summary>The special survivors, as many as the achievement has levels. The first four live in the shelter afterwards.</summary>
+    /// <summary>
+    /// The special survivors. The achievement for meeting them has a level for each. The first four live in the
+    /// shelter once the player has met them.
+    /// </summary>
     private static readonly string[] RareSurvivors =
     [
         "people_nv_wang",

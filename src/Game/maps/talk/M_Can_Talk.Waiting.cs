@@ -6,8 +6,8 @@ namespace EmberWilds;
 public partial class M_Can_Talk
 {
     /// <summary>
-    /// From this level on, tries in the graveyard light the sign of the world map. The graveyard itself opens earlier
-    /// (<see cref="Consts.GraveyardOpensAt"/>).
+    /// From this level on, the sign over the world map also shows for tries that are left in the graveyard. The
+    /// graveyard itself opens earlier (<see cref="Consts.GraveyardOpensAt"/>).
     /// </summary>
     private const int GraveyardSignLevel = 38;
 

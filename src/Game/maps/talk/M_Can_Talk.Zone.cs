@@ -83,7 +83,10 @@ public partial class M_Can_Talk
         LeaveKeyToOther();
     }
 
-    /// <summary>Shows the button of the point to which it belongs now: a neighbour, or the facility that has just replaced its wreck.</summary>
+    /// <summary>
+    /// The button now belongs to another point: a neighbour, or the facility that has just replaced its wreck. Shows
+    /// that point's button.
+    /// </summary>
     private static void LeaveKeyToOther()
     {
         if (Registry.TalkInReach is { HasHero: true } current)
