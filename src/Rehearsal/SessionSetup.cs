@@ -18,7 +18,9 @@ public sealed record SessionSetup
     /// <summary>The player's level, if it differs from the account's. He gets what a usual player owns at that level.</summary>
     public int? Level { get; init; }
 
-    /// <summary>Changes the finished account through its models before any scene is there. The change must be saved, as in the game.</summary>
+    /// <summary>
+    /// Changes the data of the finished account before any scene is there. The change must be saved, as in the game.
+    /// </summary>
     public Action<PlayerObj>? Prepare { get; init; }
 
     /// <summary>

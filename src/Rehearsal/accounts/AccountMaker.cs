@@ -1,6 +1,8 @@
 namespace EmberWilds.Rehearsal;
 
-/// <summary>Makes an account from the empty one that has just logged in, with the game's own models, and saves it.</summary>
+/// <summary>
+/// Makes an account from the empty one that has just logged in, with the game's own code, and saves it.
+/// </summary>
 internal static class AccountMaker
 {
     private const int Survivors = 3,

@@ -4,7 +4,7 @@ using System.Reflection;
 
 namespace EmberWilds.Rehearsal;
 
-/// <summary>All values that some models have, field by field, as texts that can be compared.</summary>
+/// <summary>All values in some of the game's data objects, field by field, as texts that can be compared.</summary>
 public sealed class Snapshot
 {
     /// <summary>

@@ -73,7 +73,7 @@ public static partial class Ways
                 MyHttpUtil.commitMineral(mineral: 60);
         });
 
-    /// <summary>Finds a guild boss, as an exploration sometimes does.</summary>
+    /// <summary>Finds a guild boss, as the motorcycle sometimes does on its way through a chapter.</summary>
     private static Step FindBoss => Step.Call(() => MyHttpUtil.getGuildBossList(looksForBoss: true, _ => { }));
 
     private static Step StrikeBoss =>

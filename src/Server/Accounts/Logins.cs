@@ -37,8 +37,8 @@ internal static class Logins
                 .FirstOrDefault();
 
     /// <summary>
-    /// Ends the account's other logins. If two machines played the same role, its gifts would be paid twice, and the older
-    /// machine's save would replace the newer one's.
+    /// Ends the account's other logins. If an account were played on two machines, its gifts would be paid twice, and
+    /// the older machine's save would replace the newer one's.
     /// </summary>
     private static void EndOthers(Call call, string hash) =>
         call.Store.Run(
@@ -59,7 +59,7 @@ internal static class Logins
             actor.Store.Run($"UPDATE players SET seen = {actor.Now} WHERE id = {actor.Player}");
     }
 
-    /// <summary>Logs in to an account. The reply lists the zones, and the roles that the account has in them.</summary>
+    /// <summary>Logs in to an account. The reply lists the zones, and the account's players in them.</summary>
     public static Reply ToAccount(Call call)
     {
         if (call.Settings.Maintenance is { Length: > 0 } reason)

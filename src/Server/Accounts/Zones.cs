@@ -7,8 +7,8 @@ namespace EmberWilds.Server.Accounts;
 internal static class Zones
 {
     /// <summary>
-    /// Opens the zones of the settings. As long as a zone has no players, its first day is today. So a player who has only
-    /// looked at the title so far doesn't miss the first days.
+    /// Opens the zones of the settings. As long as a zone has no players, its first day is today. So somebody who has
+    /// only seen the title screen so far doesn't miss the first days.
     /// </summary>
     public static void Open(Session store, ServerSettings settings, long now)
     {

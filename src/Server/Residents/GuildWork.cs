@@ -49,8 +49,8 @@ internal static class GuildWork
     }
 
     /// <summary>
-    /// Fights a boss at some turns of the resident, by chance. Otherwise a player who finds a boss would fight it alone
-    /// until the next day.
+    /// Lets the resident fight a boss now and then, by chance. Otherwise a player who finds a boss would fight it
+    /// alone until the next day.
     /// </summary>
     public static void JoinFight(ResidentInZone one)
     {

@@ -64,8 +64,8 @@ internal static class Sociability
     }
 
     /// <summary>
-    /// Lets a resident do something with the player whose level is closest, if one is there. Half of the time nothing happens
-    /// that a player would see.
+    /// Lets a resident do something with the player whose level is closest, among those who were there in the last
+    /// hour. Half of the time nothing happens that a player would see.
     /// </summary>
     public static void GoOut(ResidentInZone one)
     {
