@@ -118,7 +118,7 @@ public static partial class ClacUtil
     public static bool InSameWeek(DateTime baseTime, DateTime targetTime) =>
         twoTimeSkipDays(targetTime, baseTime) > 6;
 
-    /// <summary>The number of the power ranking's period: there are three of ten days, then one every fifteen days.</summary>
+    /// <inheritdoc cref="CurrentPowerSeason"/>
     public static int getCurPowerRankId() =>
         Registry.ServerDay switch
         {
@@ -128,7 +128,7 @@ public static partial class ClacUtil
             var days => (days - 16) / 15 + 3,
         };
 
-    /// <summary>The number of the power ranking's season.</summary>
+    /// <summary>The number of the power ranking's season. There are three seasons of ten days, then one every fifteen days.</summary>
     public static int CurrentPowerSeason() => getCurPowerRankId();
 
     /// <summary>The day on which a period of the power ranking ends.</summary>

@@ -76,7 +76,7 @@ public static partial class Gen_Drop_Pool
 
     private static int SometimesRed() => Util.rndInt(0, 100) < 28 ? Rarity.Red : Rarity.Orange;
 
-    /// <summary>Draws five different errands, weighted by their <c>type</c>.</summary>
+    /// <summary>Draws five different missions for survivors. A mission's <c>type</c> is its weight.</summary>
     public static string gen_next_pool_for_surviorQuest()
     {
         var left = Rows<GDEQuestRootData>("survior_quest_", SurvivorQuests)

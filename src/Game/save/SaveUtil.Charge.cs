@@ -3,10 +3,13 @@ namespace EmberWilds;
 // Saves and loads what the player has paid for: purchases, cards, packs for a first purchase and the season pass
 public static partial class SaveUtil
 {
-    /// <summary>How many purchases there were, for how many yuan, and what counts for month cards.</summary>
+    /// <summary>
+    /// How many purchases the player has made, for how many yuan, how many yuan count towards each month card, and the
+    /// last day of purchases with its total.
+    /// </summary>
     public static string loadChargeAbout() => Saved("charge_about", whenEmpty: "0|0|0|0|0|1|0"); // the 1 is the player's day to which the last total belongs
 
-    /// <summary>Saves how many purchases there were and for how many yuan, what counts for each month card, and the last day with its total.</summary>
+    /// <inheritdoc cref="loadChargeAbout"/>
     public static void saveChargeAbout() =>
         Save(
             "charge_about",
@@ -77,7 +80,7 @@ public static partial class SaveUtil
                 string.Join('|', a.DoublingUsed),
                 Row(a.DaysWithSecondPack, a.playerFirstChargeGet1_2, a.playerFirstChargeGet2_2),
                 Noted.None, // a spare group
-                Text(a.playerResetDoubleCharge) // 1 once all prices were set back to the doubled bonus
+                Text(a.playerResetDoubleCharge) // 1 once every price has got its doubled bonus back
             )
         );
     }

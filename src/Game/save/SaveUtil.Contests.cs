@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Saves and loads contests between players, and the supplies for which all players of a zone sign up
+// Saves and loads contests between players, and the event in which the players of a zone sign up for supplies
 public static partial class SaveUtil
 {
     /// <summary>The player's hunting contest. In a new game each of its two days has one free entry, and three to buy.</summary>

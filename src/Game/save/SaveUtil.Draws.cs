@@ -30,7 +30,7 @@ public static partial class SaveUtil
     /// <summary>Draws made today: of pets, accessories and cores.</summary>
     public static string LoadGachaAllInfo() => Saved("gacha_all_info", whenEmpty: "0|0|0");
 
-    /// <summary>Saves how often pets, accessories and cores were drawn.</summary>
+    /// <summary>Saves how many pets, accessories and cores were drawn today.</summary>
     public static void saveGachaAllInfo() =>
         Save(
             "gacha_all_info",

@@ -3,7 +3,10 @@ namespace EmberWilds;
 // Saves and loads how much ore the player has dug for his guild
 public static partial class SaveUtil
 {
-    /// <summary>The player's day at the ore vein: 1 once the reward for the guild's place was claimed, how often he has entered, and how many bonuses and burdens he has given.</summary>
+    /// <summary>
+    /// The player's day at the ore vein: 1 once the reward for the guild's place was claimed, how often he has entered,
+    /// and how many bonuses he has given to his own guild and burdens to others.
+    /// </summary>
     public static string loadGuildMineDataToday() => Load("guild_mine_data");
 
     /// <inheritdoc cref="loadGuildMineDataToday"/>

@@ -67,7 +67,7 @@ public static partial class SaveUtil
     /// <summary>The kits that the player wears.</summary>
     public static string loadCurKit() => Load("cur_kit_eq_key");
 
-    /// <summary>The pets that are deployed.</summary>
+    /// <summary>The pets in the four slots.</summary>
     public static string loadPetList() => Load("cur_pet_list_key");
 
     /// <summary>The levels of the pets' slots.</summary>

@@ -43,7 +43,7 @@ public static partial class SaveUtil
             rank_sub_type = saved.Int(6),
         };
         string rewards = saved.Text(3);
-        // A mail without a reward brings a small sign of thanks
+        // A mail without a reward brings a box of red gear
         if (rewards is NoReward or "")
             rewards = ItemKey.RedGearBox + "*1";
         mail.rewardList.AddRange(rewards.Split(',').Select(SavedThing.Read).OfType<CollectObj>());
@@ -80,7 +80,7 @@ public static partial class SaveUtil
     /// <inheritdoc cref="loadAskedCode"/>
     public static void saveAskedCode(string code) => Save("asked_gift_code", code);
 
-    /// <summary>Vouchers that were promised back to the account on any server and haven't come yet.</summary>
+    /// <summary>How many vouchers the account still has to get for what it paid while the game was being tested.</summary>
     public static int loadAskedRefund() =>
         new SavedRecord("refund", getLocalAccount("asked_refund")).Amount(0);
 

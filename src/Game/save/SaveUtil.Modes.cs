@@ -140,7 +140,7 @@ public static partial class SaveUtil
     public static void saveJiJiaBattleStartTimeAbout() =>
         Save("Player_Ji_Jia_Battle_Time_About", Registry.MechBattleFirstOpenedOn);
 
-    /// <summary>How many shares the player has got today of bosses that other members have beaten.</summary>
+    /// <summary>How often the player has got a share today of the reward for a guild boss that another member has beaten.</summary>
     public static string loadGuildBossShareData() => Load("guild_boss_share");
 
     /// <inheritdoc cref="loadGuildBossShareData"/>

@@ -42,7 +42,8 @@ public static partial class SaveUtil
     // Gifts that come with purchases
 
     /// <summary>
-    /// The gifts that come with purchases: their end, both pots of coins, the coins spent, and the server day on which they last began; then the offers.
+    /// The gifts that come with purchases: when they end, 1 for each of the two pots of free coins that was taken, the
+    /// coins spent, and the server day on which they last began; then the offers.
     /// </summary>
     public static string loadGiftForChargeAbout() => Saved("Gift_For_Charge_About", whenEmpty: "||||#");
 

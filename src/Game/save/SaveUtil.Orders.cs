@@ -53,7 +53,7 @@ public static partial class SaveUtil
     private static string Enciphered(string plain) =>
         Convert.ToBase64String(AESEncryption.AESEncrypt(plain, CipherOfOrders)).Replace('+', ' ');
 
-    /// <summary>Removes gifts that are given away now from the open orders, so that no other purchase brings them too.</summary>
+    /// <summary>Removes gifts that the player is getting now from his other orders, each of which may have promised the same gift.</summary>
     public static void StrikeGiftsFromOrders(string[] gifts)
     {
         string[] orders = Orders();

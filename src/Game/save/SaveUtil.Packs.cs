@@ -7,7 +7,7 @@ public static partial class SaveUtil
     private const string PacksKey = "Player_Pack_Sell_Count";
     private const int PackTypes = 17;
 
-    /// <summary>How many packs of each type were bought today. Records from before the last five types are shorter.</summary>
+    /// <summary>How many packs of each type were bought today. Records that are older than the last five types are shorter.</summary>
     private static int[] PacksBought()
     {
         var saved = new SavedRecord("packs of the day", Load(PacksKey));

@@ -93,7 +93,7 @@ public static partial class SaveUtil
                 )
         );
 
-    /// <summary>The weekly cards: a track of seven days for each group.</summary>
+    /// <summary>The weekly cards. Each group of them has a theme, such as pets, and gifts for seven days.</summary>
     public static string loadWeekBonusAbout() => Load(WeekCardsKey);
 
     /// <inheritdoc cref="loadWeekBonusAbout"/>

@@ -75,7 +75,10 @@ public static partial class SaveUtil
         Save(SittingsKey, string.Join('|', before.TakeLast(MostSittings - 1).Append(sign)));
     }
 
-    /// <summary>Saves level, free talent points, quick items, stamina and skin. They stand in one record, so saving one saves all.</summary>
+    /// <summary>
+    /// Saves level, free talent points, the items on the quick buttons, stamina and skin. They stand in one record, so
+    /// saving one saves all.
+    /// </summary>
     public static void savePlayerBasePro()
     {
         var player = Registry.Player;

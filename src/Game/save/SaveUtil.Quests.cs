@@ -61,7 +61,7 @@ public static partial class SaveUtil
     /// <summary>How many tries of each of the two special quests are left today.</summary>
     public static string loadActiveQuestAbout() => Load("Player_Active_Quest_Has_Get");
 
-    /// <summary>Saves how many special quests are left today.</summary>
+    /// <summary>Saves how many tries of each of the two special quests are left today.</summary>
     public static void saveActiveQuestAbout() =>
         Save("Player_Active_Quest_Has_Get", Row(Registry.Account.SpecialQuestTriesLeft));
 

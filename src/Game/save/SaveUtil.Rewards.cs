@@ -45,7 +45,7 @@ public static partial class SaveUtil
     public static void saveNextNewBieRewardGetTime(DateTime claimableAt) =>
         Save("NewBie_Reward_Next_Get_Time", claimableAt);
 
-    /// <summary>For each theme of the week cards: 1 once today's gift was taken.</summary>
+    /// <summary>For each theme of the weekly cards: 1 once today's gift was taken.</summary>
     public static string loadWeekDayGift() => Load("Week_Day_Gift");
 
     /// <inheritdoc cref="loadWeekDayGift"/>
@@ -78,11 +78,11 @@ public static partial class SaveUtil
             ])
         );
 
-    /// <summary>How many games of dice are left today, and how often <see cref="WayToCharge"/> has led the player on.</summary>
+    /// <summary>How many games of dice are left today, and how often <see cref="WayToCharge"/> has opened a window.</summary>
     public static string load998NpcRewardAbout() =>
         Saved("Player_998_Npc_Reward_About", whenEmpty: $"{DailyTries.Dice}|0|0|0|0|0|0");
 
-    /// <summary>Saves how many games of dice are left today, and how often <see cref="WayToCharge"/> has led the player on.</summary>
+    /// <summary>Saves how many games of dice are left today, and how often <see cref="WayToCharge"/> has opened a window.</summary>
     public static void SaveDice() => save998NpcRewardAbout();
 
     public static void save998NpcRewardAbout() =>

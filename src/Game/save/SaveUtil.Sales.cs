@@ -4,14 +4,13 @@ namespace EmberWilds;
 public static partial class SaveUtil
 {
     /// <summary>
-    /// The offer of a gear set: what was bought of it, its two sets, when it ends, and the player levels for which an
-    /// offer has already come.
+    /// The sale of gear sets: whether one was bought at the low and at the high price, the two sets to choose from,
+    /// when the sale ends, and the player levels for which there was a sale.
     /// </summary>
     public static string loadEqGroupSellAbout() => Saved("eq_group_sell_about", whenEmpty: "0#0#0#0#0#0");
 
     /// <summary>
-    /// Saves the offer of a gear set: what was bought of it, its two sets, when it ends, and the player levels for
-    /// which an offer has already come.
+    /// Saves the sale of gear sets, see <see cref="loadEqGroupSellAbout"/>.
     /// </summary>
     public static void SaveSetSale() => saveEqGroupSellAbout();
 

@@ -31,7 +31,7 @@ public static partial class SaveUtil
             "Season_daily_quest_or_change_Refresh_Time"
         );
 
-    /// <summary>The idle reward, the likes left in most rankings, and the seasons that were paid.</summary>
+    /// <summary>The idle reward, the likes left in most rankings, and the seasons whose rewards were paid.</summary>
     public static string loadGuaJiAbout() => Load("gua_ji_About");
 
     /// <summary>Saves the idle reward, the likes left in most rankings, and the seasons whose rewards were paid.</summary>

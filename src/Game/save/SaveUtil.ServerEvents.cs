@@ -47,10 +47,10 @@ public static partial class SaveUtil
     public static void saveHolidayRechargeGiftAbout() =>
         Save("Holiday_recharge_giftbag_about", Packs(Registry.HolidayEvent!.holidayRechargeGiftListObj));
 
-    /// <summary>Which rewards for all that was paid during the holiday can be taken, or were.</summary>
+    /// <summary>Which rewards for the real money paid during the holiday can be taken, and which were taken.</summary>
     public static string loadHolidayAccumulateAbout() => Load("Holiday_accumulate_about");
 
-    /// <summary>Saves which rewards for all that was paid during the holiday can be taken, and which were.</summary>
+    /// <summary>Saves which rewards for the real money paid during the holiday can be taken, and which were taken.</summary>
     public static void saveHolidayAccumulateAbout() =>
         Save(
             "Holiday_accumulate_about",

@@ -9,7 +9,10 @@ public static partial class SaveUtil
     /// <summary>The ids of the diaries that the player has found.</summary>
     public static string getUnlockDiary() => Load(DiaryKey);
 
-    /// <summary>Adds a diary that the player has found, and marks it as new. The first page comes with the game and gets no mark.</summary>
+    /// <summary>
+    /// Adds a diary that the player has found, and marks it as new. The first diary gets no mark, since the player is
+    /// handed it in a conversation.
+    /// </summary>
     /// <param name="isNoNews">True if the diary gets no mark. Testers get many diaries at once.</param>
     public static void saveNewDiary(string diaryId, bool isNoNews = false)
     {

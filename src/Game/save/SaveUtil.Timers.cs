@@ -21,13 +21,13 @@ public static partial class SaveUtil
     /// <summary>Lets the travelling merchant come as if for the first time.</summary>
     public static void clearTripShopTime() => Clear("trip_shop_info");
 
-    /// <summary>When the mech's preview sells first-aid kits again.</summary>
+    /// <summary>When the window that announces the mech sells first-aid kits again.</summary>
     public static string getJiJiaReadyTime() => Load("ji_jia_ready_get_time");
 
     /// <inheritdoc cref="getJiJiaReadyTime"/>
     public static string LoadNextFirstAidOfMechPreview() => getJiJiaReadyTime();
 
-    /// <summary>Saves when the mech preview sells first-aid kits again.</summary>
+    /// <summary>Saves when the window that announces the mech sells first-aid kits again.</summary>
     public static void saveJiJiaReadyTime(DateTime overTime) => Save("ji_jia_ready_get_time", overTime);
 
     /// <inheritdoc cref="saveJiJiaReadyTime"/>

@@ -43,7 +43,7 @@ public static partial class SaveUtil
             Packs(Registry.VendingMachineEvent!.AutoSellRechargeGiftListObj)
         );
 
-    /// <summary>The rebates for draws, and which of them were taken.</summary>
+    /// <summary>The rewards for a number of draws, and which of them were taken.</summary>
     public static string loadAutoSellFeedbackAbout() => Load("autoSell_feedback_about");
 
     /// <inheritdoc cref="loadAutoSellFeedbackAbout"/>

@@ -33,7 +33,7 @@ public static partial class SaveUtil
     public static void saveAutoSellShopOrChangeRefreshTime(string lastRefresh) =>
         Save("autoSell_shop_or_change_Refresh_Time", lastRefresh);
 
-    /// <summary>How many draws the vending machine has paid out.</summary>
+    /// <summary>How often the player has drawn a prize from the vending machine.</summary>
     public static string loadAutoSellDrawMachineTime() => Load("autoSell_drawmachine_Time");
 
     /// <inheritdoc cref="loadAutoSellDrawMachineTime"/>

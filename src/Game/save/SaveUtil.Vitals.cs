@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Saves and loads the player's health, food and water
 public static partial class SaveUtil
 {
-    /// <summary>Saves the player's health, food and water. The survival mode has its own, which don't outlast it.</summary>
+    /// <summary>Saves the player's health, food and water. In the survival mode he has other values, which aren't saved.</summary>
     public static void savePlayerVal()
     {
         if (Registry.IsInSurvival)

@@ -1,8 +1,9 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Writes and reads a thing inside the record of a letter, a shop or an order. A stack is saved by its key and count, a piece with all that
-/// was rolled for it. The text holds none of the signs that separate the fields of such records, "," and "|" and "#".
+/// Writes and reads a thing inside the record of a letter, a shop or an order. A stack is saved by its key and count, a
+/// piece that has values of its own, such as gear, with all of them. The text holds none of the signs that separate the
+/// fields of such records, "," and "|" and "#".
 /// </summary>
 public static class SavedThing
 {
@@ -20,7 +21,9 @@ public static class SavedThing
             ? ItemRecord.InBag(thing).Replace(InList, InListOfThing)
             : $"{thing.Key}{BetweenFields}{thing.count}";
 
-    /// <summary>Reads a thing. Null when the text names nothing, or is damaged. A piece of which only the key is known is rolled anew.</summary>
+    /// <summary>
+    /// Reads a thing. Null when the text names nothing, or is damaged. If only the key of a piece of gear was saved, its values are drawn anew.
+    /// </summary>
     public static CollectObj? Read(string text)
     {
         string[] fields = text.Replace(InListOfThing, InList).Split(BetweenFields);

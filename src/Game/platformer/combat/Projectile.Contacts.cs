@@ -2,7 +2,7 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 
 namespace EmberWilds.KorruEngine;
 
-/// <summary>How a shot meets walls, bodies and mirrors on its way.</summary>
+/// <summary>How a shot meets walls, bodies and reflectors on its way.</summary>
 public partial class Projectile
 {
     private const float ReflectedSpeed = 40;
@@ -65,8 +65,7 @@ public partial class Projectile
     }
 
     /// <summary>
-    /// Sends the shot back. A shot that meets the mirror near its edge comes back slower. Only a shot that was rising
-    /// or falling is also turned aside, and it goes on rising or falling.
+    /// Sends the shot back. A shot that meets the reflector near its edge comes back slower. If it was rising or falling, it goes on doing so.
     /// </summary>
     public void Reflect(Reflector mirror, Collider box)
     {

@@ -57,7 +57,7 @@ public partial class Projectile : KorruObject
     public bool isFiring;
     public bool isDead;
 
-    /// <summary>True when a mirror has sent the shot back. No other mirror does so in this flight.</summary>
+    /// <summary>True when a reflector has sent the shot back. No other reflector does so in this flight.</summary>
     public bool isBeingReflected;
     public int remainingFramesBeforeDespawn,
         remainingHorizontalFlips,

@@ -2,7 +2,7 @@ namespace EmberWilds.KorruEngine;
 
 public partial class KorruPhysics
 {
-    /// <summary>Whether the time step may replace a velocity by the velocity that was asked for.</summary>
+    /// <summary>Whether a velocity stays as it was set (locked), or becomes what <see cref="MoveX"/> or <see cref="MoveY"/> has asked for.</summary>
     public enum VelocityType
     {
         Unlocked,
@@ -48,7 +48,7 @@ public partial class KorruPhysics
         /// <inheritdoc cref="velocityCap"/>
         public ref Vector2 TargetVelocity => ref velocityCap;
 
-        /// <summary>By how much the velocity changes at each time step (0.02 s). Accelerations have the sign of their way.</summary>
+        /// <summary>By how much the velocity changes at each time step (0.02 s). An acceleration to the left or down is negative.</summary>
         public Vector2 acceleration,
             deceleration;
 

@@ -164,7 +164,7 @@ static partial class Consts
     /// <summary>Seconds between refreshes of the survivors' missions.</summary>
     public const int const_survior_quest_refresh_time_long = 21600;
 
-    /// <summary>Seconds until the player gets one quick exploration back.</summary>
+    /// <summary>Seconds until the motorcycle gets one charge back, with which it fetches the loot of a chapter.</summary>
     public const int const_rush_chapter_can_use_time_long = 28800;
 
     /// <summary>Seconds from the end of a raid of monsters on the shelter to the beginning of the next.</summary>

@@ -210,7 +210,7 @@ static partial class Consts
     /// <inheritdoc cref="f_fight_break_open_level"/>
     public const int FollowerBreaksOpenAt = f_fight_break_open_level;
 
-    /// <summary>Player level that opens the version-update window.</summary>
+    /// <summary>Player level that opens the window of the twenty stages.</summary>
     public const int version_update_active_quest_open_level = 20;
 
     /// <summary>Player level that opens the fight at the guild's ore vein.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Shop windows, and the button of the feature tasks
+// Shop windows, and the dots on the button of the feature list
 public partial class V_Gameing_UI_Root
 {
     public V_Bodo_Shop_UI v_Bodo_Shop_UI;

@@ -64,7 +64,7 @@ public partial class GroundPoundState : KorruState
             attack.Cancel();
         if (controller.isDashing)
             Object.Find<DashState>()?.End();
-        Object.Find<JumpState>()?.End(); // otherwise the jump would go on rising after a short pound
+        Object.Find<JumpState>()?.End(); // otherwise an unfinished jump would lift the actor again after a short pound
         controller.aerialPeak = Actor.Position.Y;
         hasLanded = false;
         blockMovingStateMovement = !canMoveHorizontally;

@@ -234,7 +234,7 @@ public partial class WallClingState : KorruState
             controller.Turn();
         _jumpedOffAt = IsHanging ? null : Actor.Position;
         currentJumpCooldownFrame = cooldownFrames;
-        currentWallJumpGraceFrame = Math.Max(currentWallJumpGraceFrame, 1); // above 0, the jump state leaves this press of the button to the wall
+        currentWallJumpGraceFrame = Math.Max(currentWallJumpGraceFrame, 1); // above 0, this keeps the jump state from answering the same press of the button
         jump.NotifyOfWallJump(
             wallJump.wallJumpKickbackFrames,
             mostRecentWallJumpDirection,

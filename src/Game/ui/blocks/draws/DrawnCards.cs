@@ -46,7 +46,7 @@ public sealed class DrawnCards(SceneObject layer, SceneObject? doneKey, SceneObj
     public void Dismiss()
     {
         _showing++;
-        layer.Active = false; // hidden first, because the layer fades together with its cards
+        layer.Active = false; // before the cards are destroyed, since the layer fades out with them on it
         doneKey?.Active = false;
         resultObjList.ForEach(card => card.DestroyNow());
         resultObjList.Clear();

@@ -28,7 +28,8 @@ public readonly record struct EntryKey(SceneObject Key, int OpenLevel = 0)
     }
 
     /// <summary>
-    /// Makes a <c>HubKey</c> pale and writes its level on it, for as long as the player hasn't reached that level.
+    /// Makes a button pale and writes its level on it, for as long as the player hasn't reached that level. The button
+    /// must be drawn by the layout part HubKey.
     /// </summary>
     public static void TellLevel(SceneObject hubKey, int openLevel)
     {

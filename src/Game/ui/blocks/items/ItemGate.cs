@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The levels from which items are of any use. Events sell and give some items earlier, and then show the level.</summary>
+/// <summary>
+/// The levels from which items are of any use. Events also sell and give items to players below that level, and show
+/// the level beside them.
+/// </summary>
 public static class ItemGate
 {
     /// <summary>A text such as "42级开启" for a player who can't use the item yet; null for one who can.</summary>

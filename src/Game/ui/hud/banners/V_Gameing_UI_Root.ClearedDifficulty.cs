@@ -36,8 +36,8 @@ public partial class V_Gameing_UI_Root
     public bool HasClearedDifficultyToTell => _clearedWaits > 0;
 
     /// <summary>
-    /// Tells the player at home that a difficulty is cleared. This waits some seconds, since the end of the
-    /// story comes first.
+    /// Tells the player at home that a difficulty is cleared. The banner comes after he has been there for a second. A
+    /// scene of the story doesn't count, so its end comes first.
     /// </summary>
     private void TellAtHomeOfClearedDifficulty()
     {
