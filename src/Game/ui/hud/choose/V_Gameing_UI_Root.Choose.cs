@@ -59,7 +59,7 @@ public partial class V_Gameing_UI_Root
     public void openChoose(int chooseKind, int value = 0, int value2 = 0, string value3 = "")
     {
         var choice = Choices.Of(chooseKind, value, value2, value3);
-        // After a death this hides nothing: the head-up display stays visible behind the question's veil.
+        // After a death this does nothing: the head-up display stays visible behind the question's veil.
         MoveHudAside(showsFoodAndWater: false);
         Audio_Util.Play("ui_alert");
         Registry.Hero?.Movement.stopMove();

@@ -104,7 +104,7 @@ public partial class V_Gameing_UI_Root
         SaveUtil.saveOneMail(mail);
         string news = LangUtil.getStr("世界首领生存奖励已发送至邮箱");
         showAlertTxt(news, seconds: 6);
-        TellOnArrival(news); // the screen becomes dark while the player reads it
+        TellOnArrival(news); // told again after the journey, because the screen becomes dark while the player reads the message above
     }
 
     private static MailInfoData Letter(string title, string text, params (string Key, int Count)[] rewards) =>

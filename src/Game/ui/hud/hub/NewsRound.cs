@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>
-/// While the bar is folded out, lets Enter open the windows that have something for the player, one after the other and
+/// While the bar with the buttons of the windows is folded out, lets Enter open those that have something for the player, one after the other and
 /// each once.
 /// </summary>
 /// <param name="places">The objects that each hold a button and its dot.</param>

@@ -83,7 +83,7 @@ public partial class V_Gameing_UI_Root
         ];
 
     /// <summary>
-    /// Whether the player sees the fight, with no window, question or scene before it.
+    /// Whether the player sees the fight, with no window, question or scene in front of it.
     /// A dead player counts, too: he still looks for what has killed him.
     /// </summary>
     private bool IsFightInFront =>

@@ -11,7 +11,7 @@ public sealed class SkillKey : Component
 
     /// <summary>
     /// For how many seconds an early tap is remembered. Buttons don't cool down while the player is dead or a scene
-    /// plays. A tap from before must not use the skill afterwards.
+    /// plays, and without this limit an old tap would use the skill after the death or the scene.
     /// </summary>
     private const float TapLastsSeconds = 1;
 

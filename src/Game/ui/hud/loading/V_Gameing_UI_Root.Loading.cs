@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The picture that covers the screen during a journey
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The special pictures that <see cref="showLoadingUi"/> can show.</summary>
+    /// <summary>What <see cref="showLoadingUi"/> is asked to show: one of the usual pictures, or the picture of the mini game.</summary>
     public const int AnyPicture = 0,
         MiniGamePicture = -1;
     private const int Pictures = 4,

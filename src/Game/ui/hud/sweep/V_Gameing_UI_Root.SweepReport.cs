@@ -113,7 +113,7 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Takes a random encounter from the list. The last one in the list is kept until the end, because it is
+    /// Takes a random encounter from the list. The last one in the list is kept until the end, because it may be
     /// the boss or the loot.
     /// </summary>
     private int TakeEncounter()

@@ -46,8 +46,8 @@ public partial class V_Gameing_UI_Root
     private static readonly Vector2 ToastOverPickUps = new(0, -254);
 
     /// <summary>
-    /// The place of a toast while a boss enters, a film plays or somebody speaks in the panel: on the frame's upper
-    /// edge.
+    /// The place of a toast while a boss enters, a film plays or a conversation goes on: at the upper
+    /// edge of the screen.
     /// </summary>
     private static readonly Vector2 ToastOverFilm = new(0, 274);
 

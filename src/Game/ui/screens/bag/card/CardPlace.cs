@@ -7,7 +7,7 @@ namespace EmberWilds;
 public static class CardPlace
 {
     /// <summary>
-    /// How far a card that is a part of another window lies in front of it: before that window's own widgets, but
+    /// How far a card that is a part of another window lies in front of it: it covers that window's own widgets, but is
     /// behind the windows that it opens.
     /// </summary>
     private const int DepthOverHost = 5;

@@ -11,7 +11,7 @@ public enum CardKey
 
     UseTen,
 
-    /// <summary>Puts the item on the quick key for things of its kind.</summary>
+    /// <summary>Puts the item on the button of the head-up display that heals, eats or drinks.</summary>
     QuickKey,
 
     Dismantle,

@@ -44,8 +44,8 @@ public sealed class FundOffers(FundProgress progress, Func<int, bool> isUsedUp)
     public int LevelFund => isUsedUp(FundKind.Levels) ? FundKind.LaterLevels : FundKind.Levels;
 
     /// <summary>
-    /// Returns the funds that get a dot. One dot is enough to lead the player to the funds, so only the second
-    /// fund of levels may have a dot beside another fund's.
+    /// Returns the funds that get a dot. One dot is enough to lead the player to the funds, so only the first fund that
+    /// deserves a dot gets one. The second fund of levels is the exception: it gets its dot in any case.
     /// </summary>
     public IEnumerable<int> Lit(GrowthFund[] funds, int coins)
     {

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The figure that stands in the window for one kind of supplies.</summary>
+/// <summary>The figure beside the goods in the window that sells supplies. Each kind of supplies has its own.</summary>
 /// <param name="Light">The light on the storehouse behind the figure. The colour is pale, because it tints the whole drawing.</param>
 public sealed record Supplier([FigureName] string Figure, Colour Light)
 {

@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
-// The two gifts a day for everybody, at noon and in the evening
+// The two gifts a day for everybody, at 13:00 and at 20:00
 public partial class V_Charge_Sys_UI
 {
     /// <summary>The hour from which on one of the day's two free gifts can be taken.</summary>
     private const int NoonGiftHour = 13,
         EveningGiftHour = 20;
 
-    /// <summary>Takes the free gift of noon.</summary>
+    /// <summary>Takes the free gift of 13:00.</summary>
     public void join_charge_free_get_btn_1_click(SceneObject? btn = null) =>
         TakeFreeGift(
             ref Registry.Account.FirstDailyGiftTaken,

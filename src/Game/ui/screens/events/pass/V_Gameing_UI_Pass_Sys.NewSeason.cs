@@ -50,7 +50,7 @@ public partial class V_Gameing_UI_Pass_Sys
             return;
         SaveUtil.AllOrNothing(() =>
         {
-            Registry.Account.SeasonTicketTaken = 1; // the player has the ticket
+            Registry.Account.SeasonTicketTaken = 1;
             SaveUtil.saveSeasonInfo();
             if (Registry.Player.Bag.getItem(ItemKey.SeasonTicket) == null)
                 Registry.Player.Bag.Gain(new(ItemKey.SeasonTicket, 1), PlayerItemListObj.NotInServerLog);

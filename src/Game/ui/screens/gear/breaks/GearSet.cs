@@ -6,7 +6,7 @@ public sealed record GearSet(CollectObj?[] Pieces)
 {
     public const int Slots = 5;
 
-    /// <summary>The number of worn pieces that each bonus takes.</summary>
+    /// <summary>How many pieces of a set must be worn for each of its three bonuses.</summary>
     public static readonly int[] Needed = [2, 3, 5];
 
     /// <param name="worn">By slot.</param>

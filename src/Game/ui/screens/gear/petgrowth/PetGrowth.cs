@@ -29,7 +29,7 @@ public static class PetGrowth
     public static List<CollectObj> Spare(int rarity) =>
         Registry.Player.Bag.MaterialsOf(rarity, StarMaterial.Pets);
 
-    /// <summary>Returns the pets that the next star takes, after this number of stars.</summary>
+    /// <summary>Returns how many pets, and of which rarity, the next star uses up when the pet has this many stars.</summary>
     public static Demand ForStar(int earned) =>
         earned < StarSheet.Most
             ? Pets(
@@ -39,7 +39,7 @@ public static class PetGrowth
             : default;
 
     /// <summary>
-    /// The pets that the next breakthrough of a slot takes. A small upgrade takes none. The record belongs to the
+    /// The pets that the next breakthrough of a slot uses up. A small upgrade uses up none. The record belongs to the
     /// slot, and stays when another pet moves into the slot.
     /// </summary>
     public static Demand ForBreak(BreakRecord record) =>

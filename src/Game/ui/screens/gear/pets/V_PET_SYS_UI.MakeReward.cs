@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The rewards for merging better pets than before
+// The rewards for merging a pet of a higher rarity than ever before
 public partial class V_PET_SYS_UI
 {
     private static bool HasMakeReward =>

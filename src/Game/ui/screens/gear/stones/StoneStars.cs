@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The costs and gains of a pink accessory's stars.</summary>
 public static class StoneStars
 {
-    /// <summary>Returns the accessories that the next star takes.</summary>
+    /// <summary>Returns how many accessories, and of which rarity, the next star uses up.</summary>
     public static Demand DemandOf(CollectObj stone)
     {
         int earned = stone.StarsOfAccessory;

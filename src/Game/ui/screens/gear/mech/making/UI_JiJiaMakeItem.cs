@@ -5,7 +5,7 @@ public class UI_JiJiaMakeItem : MakerRow
 {
     public Label countLabel;
 
-    /// <summary>The picture of the material that the thing takes.</summary>
+    /// <summary>The picture of the material from which the thing is made.</summary>
     public Image goldIcon;
 
     protected override string Source => "机甲制作";
