@@ -83,7 +83,7 @@ public partial class V_Gameing_UI_Guild_Sys
         GuildData.PointsToSpend() >= TrainingRules.Cost(skill) && canUpLevelSkill(skill);
 
     /// <summary>
-    /// Whether the player has more than the gift takes. No dot asks him to give away the last that he has.
+    /// Whether the player would have some of these goods left after the gift. If not, no dot asks him to give them.
     /// </summary>
     private bool HasToSpare(GuildDonateItem gift) =>
         !Membership.alreadyDonateList.Contains(gift.key)

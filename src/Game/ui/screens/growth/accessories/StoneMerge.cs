@@ -13,7 +13,7 @@ public static class StoneMerge
         $"stone{BeforeFirstPinkKind + choice}_0_8";
 
     /// <summary>
-    /// Returns the copies that a merge would take, one entry for each copy, stack after stack.
+    /// Returns the copies that a merge would use up, one entry for each copy, stack after stack.
     /// </summary>
     public static List<CollectObj> Pieces(List<CollectObj> stacks) =>
         stacks is [var first, ..]

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The rewards for merging better accessories than before, and the guide to the first merge
+// The rewards for merging an accessory of a higher rarity than ever before, and the guide to the first merge
 public partial class V_Gameing_UI_Root_3
 {
     private const int LastRewardedStoneRarity = Rarity.Pink,

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The costs and gains of a pink core's stars.</summary>
 public static class CoreStars
 {
-    /// <summary>Returns the cores that the next star takes.</summary>
+    /// <summary>Returns how many cores, and of which rarity, the next star uses up.</summary>
     public static Demand DemandOf(CollectObj core)
     {
         int earned = core.StarsOfCore;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Breakthroughs of a kit. Each takes copies of the kit, and raises the highest level that the kit can reach
+// Breakthroughs of a kit. Each uses up copies of the kit, and raises the highest level that the kit can reach
 public partial class V_UI_KIT_ROOT
 {
     private static readonly Vector2 ResultBesidePiece = new(137, 25.9f),

@@ -13,7 +13,7 @@ public partial class V_Gameing_UI_Guild_Sys
     public Grid memberApplyGrid;
     public ServerListNote memberApplyNote;
 
-    // The picture of the street before the guild's house, where applicants wait
+    // The picture of the street in front of the guild's house, where applicants wait
     public GuildCrest doorCrest;
     public GuildDoll[] doorCallers;
 
@@ -81,7 +81,7 @@ public partial class V_Gameing_UI_Guild_Sys
     private IEnumerable<GuildApplyData> Waiting =>
         curMemberApplyList.Where(applicant => applicant.Verdict == GuildApplyData.Waiting);
 
-    /// <summary>Shows the first applicants before the door.</summary>
+    /// <summary>Shows the first applicants in front of the door.</summary>
     private void ShowCallers()
     {
         var waiting = Waiting.ToList();

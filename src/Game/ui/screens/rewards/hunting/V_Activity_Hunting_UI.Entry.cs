@@ -83,8 +83,8 @@ public partial class V_Activity_Hunting_UI
     }
 
     /// <summary>
-    /// Begins the fight, with full health. Players who came home hurt used to fall in the first seconds, and had lost
-    /// the day's try.
+    /// Begins the fight, with full health. A player who came home hurt would otherwise fall in the first seconds,
+    /// and lose the day's try.
     /// </summary>
     public void goBattleNow()
     {

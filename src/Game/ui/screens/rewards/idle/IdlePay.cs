@@ -49,7 +49,7 @@ public static class IdlePay
     public static double Fullness(double seconds) => Math.Clamp(seconds / MostSeconds, 0, 1);
 
     /// <summary>Returns the item key of the next piece of gear. Orange and red pieces come in turn.</summary>
-    /// <param name="taken">The number of pieces that were taken before.</param>
+    /// <param name="taken">How many pieces the player has taken so far.</param>
     public static string Piece(int taken)
     {
         int turn = taken / 2 % RedPieces.Length;

@@ -34,7 +34,7 @@ public partial class V_WholeSupplies_UI
             BeginDay();
     }
 
-    /// <summary>Reads today's record, and marks the button. This also settles a day that is over.</summary>
+    /// <summary>Reads today's record, and marks the button. This also sends the rewards of a day that is over.</summary>
     private void LookAtToday()
     {
         supplieObj = Registry.Account.ZoneSupplies.SettleAndGetToday();

@@ -23,7 +23,7 @@ public partial class V_Gameing_UI_Root_3
     private bool IsBeyondShelter(int motorcycleLevel) =>
         _systemOnCard == motor_level_up && Registry.Account.ShelterLevel < motorcycleLevel;
 
-    // A drill's open_level is the number of floors that must be passed: the drill opens on the next floor
+    // open_level is the number of floors of the mine that the player must have passed for the drill's next level
     private bool IsBeyondMine(GDEMakeItemRootData record) =>
         _systemOnCard == kuang_zuan_jing_ji && Registry.Account.NextMineFloor <= record.open_level;
 

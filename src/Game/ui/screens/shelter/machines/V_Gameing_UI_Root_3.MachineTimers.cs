@@ -57,7 +57,8 @@ public partial class V_Gameing_UI_Root_3
         );
 
     /// <summary>
-    /// Begins the machine's level-up. Does nothing when the card has closed since, or shows another machine.
+    /// Begins the machine's level-up. Does nothing if the card was closed, or shows another machine,
+    /// when the server answers.
     /// </summary>
     private void StartMachineLevelUp(TimedMachine machine, DateTime serverTime)
     {

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The canteen and the clinic take what the shelter needs for its next level
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>True when the window was opened from the level-up, which has sent the head-up display away already.</summary>
+    /// <summary>True when the window lies over the shelter's card, which has sent the head-up display away already.</summary>
     public bool isSupplyAlertWin;
 
     public SceneObject uiSupplyMain,
