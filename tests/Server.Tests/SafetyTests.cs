@@ -302,7 +302,7 @@ public class SafetyTests
     }
 
     /// <summary>
-    /// An earlier fault: the server took the last three addresses of databases for the names of new files, and started without its players.
+    /// An earlier fault: the server took the databases in the last three rows for the names of new files, and started without its players.
     /// </summary>
     [Theory]
     [InlineData("http://0.0.0.0:0", "https only")]

@@ -12,7 +12,7 @@ public sealed class NameSet(string kind, IEnumerable<string> names)
     public Func<string, bool> Derives { get; init; } = _ => false;
 
     /// <summary>
-    /// The table whose keys the names are; null for other names. Only these names may be put together anywhere in the code, since
+    /// The table whose keys the names are; null for other names. Only keys of tables may be put together anywhere in the code, since
     /// content/data/needed.csv lists the results.
     /// </summary>
     public string? Table { get; init; }

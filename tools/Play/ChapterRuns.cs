@@ -60,7 +60,7 @@ internal static class ChapterRuns
     private static void Cross(Trial trial, int chapter)
     {
         string scene = MapScenes.Of(chapter);
-        // The save can't tell this: it says so as soon as the boss is dead
+        // Whether the player has left the chapter. The save can't tell, since it counts the chapter as won as soon as the boss is dead
         bool HasLeft() => Registry.MapScene != scene;
         if (HasLeft())
             throw trial.Player.Failure("the chapter has no map");

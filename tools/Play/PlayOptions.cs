@@ -66,7 +66,7 @@ public sealed record PlayOptions(params string[] Words)
     /// </summary>
     public int? Steps { get; init; }
 
-    /// <summary>For tales: whether the player listens to everybody, and not only to people whom he can't avoid.</summary>
+    /// <summary>For the command "tale": whether the player listens to everybody, and not only to people whom he can't avoid.</summary>
     public bool TalksToAll { get; init; }
 
     /// <summary>For the command "breaks": the name of the only interruption to try.</summary>
@@ -84,13 +84,16 @@ public sealed record PlayOptions(params string[] Words)
     /// <summary>For the commands "kills", "damage" and "rush": how often to try.</summary>
     public int Times { get; init; } = 100;
 
-    /// <summary>For a life: how many days it has.</summary>
+    /// <summary>For the command "life": how many days to play.</summary>
     public int Days { get; init; } = 30;
 
-    /// <summary>For a life: the day on which it begins. It uses the account that an earlier life has kept, or else the planned one.</summary>
+    /// <summary>
+    /// For the command "life": the day on which it begins. The account comes from the <see cref="KeepFolder"/>. Without this folder it is
+    /// the one that the balance report expects on that day.
+    /// </summary>
     public int From { get; init; } = 1;
 
-    /// <summary>For a life: the folder in which the account of each morning is kept.</summary>
+    /// <summary>For the command "life": the folder in which the account of each morning is kept.</summary>
     public string? KeepFolder { get; init; }
 
     /// <summary>The account for random taps, damaged saves, moves, journeys to a map, and runs through the windows.</summary>
@@ -102,7 +105,7 @@ public sealed record PlayOptions(params string[] Words)
     /// <summary>The <see cref="Account"/>, with the <see cref="Level"/> if one is given.</summary>
     public Account AccountAtLevel => Account with { Level = Level ?? Account.Level };
 
-    /// <summary>For modes: whether the player stands still and only holds the fire key.</summary>
+    /// <summary>For the command "mode": whether the player stands still and only holds the fire key.</summary>
     public bool StandsStill { get; init; }
 
     /// <summary>The folder for pictures; null = none are taken.</summary>

@@ -64,7 +64,7 @@ internal sealed class Recording : IDisposable
         }
     }
 
-    /// <summary>Returns the map and what goes on there: a film, a talk in a window, a fight, or none of these.</summary>
+    /// <summary>Returns the map and what goes on there, such as a film, an open window or a fight.</summary>
     private string Scene(Sounds sounds)
     {
         if (

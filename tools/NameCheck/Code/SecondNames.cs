@@ -5,9 +5,9 @@ using Microsoft.CodeAnalysis.Operations;
 namespace NameCheck.Code;
 
 /// <summary>
-/// Finds code that uses the given name of a member that also has a plain one. Data, scenes and scripts know the given name;
-/// code should always use the plain one, or a search for it finds only half of the uses. A plain name is <c>public ref int
-/// Plain => ref given;</c>, or a method that only calls the other one.
+/// Finds code that uses the old name of a member that also has a plain name. The old name (here called the given one) is there for data,
+/// scenes and scripts. Code should always use the plain name, or a search for it finds only half of the uses. A plain name is <c>public ref
+/// int Plain => ref given;</c>, or a method that only calls the other one.
 /// </summary>
 public sealed class SecondNames
 {
@@ -50,7 +50,10 @@ public sealed class SecondNames
             _ => null,
         };
 
-    /// <summary>Returns the member that a body only passes on; null when the body does more than that.</summary>
+    /// <summary>
+    /// Returns both names of a member if this is the body of its plain name: it does nothing but use the given one. Returns null for any
+    /// other body.
+    /// </summary>
     private (ISymbol Given, ISymbol Plain)? Given(IOperation body)
     {
         if (body.Syntax is not ArrowExpressionClauseSyntax { Parent: MemberDeclarationSyntax member } arrow)

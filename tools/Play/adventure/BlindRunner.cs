@@ -30,7 +30,7 @@ internal static class BlindRunner
 
     private static readonly int WaysAtBoss = Enum.GetValues<AtBoss>().Length;
 
-    /// <summary>Writes how often each level is won. Returns whether none after the tenth is.</summary>
+    /// <summary>Writes how often each level is won. Returns whether no level after the tenth was won.</summary>
     public static bool Try(string[] which, int tries, TextWriter results)
     {
         int[] levels = which.Length > 0 ? [.. which.Select(int.Parse)] : [.. LevelSource.All];

@@ -30,7 +30,7 @@ internal sealed class TrapSearch : IDisposable
         public HashSet<Place> From { get; } = [];
         public int Walks { get; set; }
 
-        /// <summary>Whether duzu has won or died from here.</summary>
+        /// <summary>Whether duzu has won or died after this place, before he stood anywhere else.</summary>
         public bool IsEnd { get; set; }
     }
 

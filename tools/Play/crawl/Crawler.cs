@@ -4,7 +4,10 @@ using Engine;
 
 namespace Play;
 
-/// <summary>Presses every button that can be found at a stage, the least known ones first, and checks the rules after each.</summary>
+/// <summary>
+/// Presses the buttons that can be found at one stage of a player's life, and checks each <see cref="ICrawlRule"/> after every press.
+/// Buttons that were pressed least come first.
+/// </summary>
 internal sealed class Crawler(Session session, Stage stage, IReadOnlyList<ICrawlRule> rules)
 {
     private const int MostMovesAway = 15,

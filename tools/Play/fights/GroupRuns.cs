@@ -156,8 +156,8 @@ internal static class GroupRuns
             );
 
     /// <summary>
-    /// Fights one group, rested and without other monsters. Returns null if the player and the group can't reach each other, as from inside
-    /// a house.
+    /// Fights one group, rested and without other monsters. Returns null if the player and the group can't reach each other, for example
+    /// because one of them is inside a house.
     /// </summary>
     private static (double HealthsLost, bool IsBeaten, float Seconds)? Fight(
         Trial trial,

@@ -16,7 +16,10 @@ internal sealed class Traces
     /// <summary>Records of the save that say where the player has been, and what he has opened and won.</summary>
     private static readonly string[] Records = ["Player_difficult_map_area_id", "is_open_sys_set"];
 
-    /// <summary>The end of an entry for something that isn't open yet. Such entries don't count, so that a player who opens more lacks nothing.</summary>
+    /// <summary>
+    /// The end of an entry for something that isn't open yet. Such entries are left out. Otherwise a player who has opened the thing would
+    /// seem to lack its entry.
+    /// </summary>
     private const string Closed = ",0";
 
     /// <summary>The records of the two followers. The same follower can be in either.</summary>
@@ -108,7 +111,7 @@ internal sealed class Traces
                 .Select(once => $"once {once.Split(',')[0]}")
         );
         _lines.Add($"he stands in {Registry.MapScene}");
-        for (int won = 1; won <= Registry.TotalChapterWins; won++) // a player who goes back wins again
+        for (int won = 1; won <= Registry.TotalChapterWins; won++) // one line for each win, so that a player who has won a chapter twice lacks none
             _lines.Add($"chapters won: {won}");
         foreach (var flag in typeof(Registry).GetFields(BindingFlags.Static | BindingFlags.Public))
             if (flag.GetValue(null) is bool isOn && Switches.Any(flag.Name.StartsWith))

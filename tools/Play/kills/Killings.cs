@@ -23,7 +23,7 @@ internal sealed class Killings(PlayOptions options, TextWriter results) : IDispo
         LongestLife = 3,
         LongestDeed = 0.5;
 
-    /// <summary>An item that only these mails bring.</summary>
+    /// <summary>An item that only the mails of this test bring.</summary>
     private const string Box = ItemKey.RedCoreBox;
 
     private static readonly TimeSpan Patience = TimeSpan.FromMinutes(2),

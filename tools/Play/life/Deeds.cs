@@ -38,7 +38,7 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
     /// <summary>Buttons whose tap has changed nothing.</summary>
     private readonly HashSet<string> _vain = [];
 
-    /// <summary>Names of deeds that have changed nothing, such as a merge.</summary>
+    /// <summary>The same for buttons that do something by themselves (<see cref="IsDeed"/>), such as the one that merges pets.</summary>
     private readonly HashSet<string> _vainDeeds = [];
     private int _tapsLeft;
 

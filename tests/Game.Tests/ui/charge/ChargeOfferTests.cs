@@ -131,7 +131,7 @@ public sealed class ChargeOfferTests : IDisposable
         _session.Skip(TimeSpan.FromDays(30));
         MyHttpUtil.getServerTime();
         _session.Run(5);
-        Assert.False(Registry.Account.monthCards[2].IsOpen); // the card has ended. Any purchase with real money opens it again
+        Assert.False(Registry.Account.monthCards[2].IsOpen); // the card has ended. Any purchase from this window opens it again, also one that vouchers pay for
         Charges.PayWithVouchers(yuan: 1, PurchaseKind.DailyDeal, detail: "");
         _session.Run(0.5f);
         _session.Back(); // closes the window that shows what the purchase has brought

@@ -14,7 +14,7 @@ public sealed class SevenDaysTests : EventWindowGame
 
     protected override void Open()
     {
-        Game.Run(3); // two seconds after the arrival in the shelter the game mails the rewards for past rankings
+        Game.Run(3); // waits until the game has mailed the rewards for past rankings, two seconds after the arrival in the shelter
         Game.Tap("btnDay7Btn");
         Game.RunUntil(() => Week.day_7_main.Active);
         Game.Run(0.5f);

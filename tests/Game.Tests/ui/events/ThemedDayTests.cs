@@ -17,7 +17,7 @@ public sealed class ThemedDayTests : EventWindowGame
 
     protected override void Open()
     {
-        Game.Run(3); // two seconds after the arrival in the shelter the game mails the rewards for past rankings
+        Game.Run(3); // waits until the game has mailed the rewards for past rankings, two seconds after the arrival in the shelter
         Game.Tap("btnTwoDayBtnEvent");
         Game.RunUntil(() => Window.two_day_main.Active);
         Game.Run(0.5f);

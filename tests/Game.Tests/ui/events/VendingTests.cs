@@ -98,7 +98,7 @@ public sealed class VendingTests : EventWindowGame
 
         session.Tap(Window.tabNormal[V_Activity_AutoSell_UI.MachineTab]);
         session.Tap("btnOneTicket");
-        Registry.Hero.playDead(); // as in a chapter, where the fight goes on behind the window
+        Registry.Hero.playDead(); // in a chapter the fight goes on behind the window, and the hero can die
         Assert.False(Window.autoSell_main.Active);
         session.RunUntil(() => Held(ItemKey.LotteryTicket) == 0, mostSeconds: 9);
     }

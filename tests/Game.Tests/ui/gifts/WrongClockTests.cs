@@ -97,7 +97,7 @@ public sealed class WrongClockTests : IDisposable
         charges.PayWithVouchers(yuan: 1, PurchaseKind.DailyDeal, detail: "");
         // The detail "1" stands for the first pass, timePasses[0]
         charges.PayWithVouchers(yuan: 98, PurchaseKind.TimePass, detail: "1");
-        charges.month_card_3_get_btn_click(); // any purchase with real money opens this month card
+        charges.month_card_3_get_btn_click(); // any purchase from this window opens this month card, also one that vouchers pay for
         Assert.Equal(Noted.Yes, Registry.Account.curDayMonth3HasGet);
 
         using var later = GoBack(session);
@@ -193,7 +193,7 @@ public sealed class WrongClockTests : IDisposable
         session.Run(1);
     }
 
-    /// <summary>Describes all that begins, ends or is given by the date.</summary>
+    /// <summary>Describes everything that depends on the date, such as the season and the events that are on.</summary>
     private static string Calendar(Session session)
     {
         var account = Registry.Account;

@@ -197,7 +197,7 @@ public sealed class SocketTests : IDisposable
 
     /// <summary>A stack is written as the number of its free copies. The new stack stands in brackets.</summary>
     [Theory]
-    [InlineData("1", 3, 0, 1, "1 [1]")] // a third slot was free
+    [InlineData("1", 3, 0, 1, "1 [1]")] // two slots are still free, so no stack has to make room
     [InlineData("3", 3, 2, 1, "[1]")]
     [InlineData("1 1", 2, 0, 2, "[2]")]
     [InlineData("1 1", 2, 0, 1, "[1] 1")]

@@ -79,7 +79,7 @@ public class GuildFightTests
         );
     }
 
-    /// <summary>If each exploration looked for a boss, each would end with the list of bosses.</summary>
+    /// <summary>An exploration that looks for a boss ends with the list of bosses. So only the first one of a day does.</summary>
     [Fact]
     public void An_exploration_looks_for_a_boss_once_a_day()
     {
@@ -91,7 +91,7 @@ public class GuildFightTests
         session.RunUntil(() => Registry.GuildWindows.GuildBossWindow.uiGuildItem.Count == 1);
         Assert.False(Registry.CanFindGuildBoss);
         Assert.StartsWith("探索时发现了终结者", Registry.Hud.ToastText.Text);
-        session.Skip(TimeSpan.FromDays(1)); // the player is still at home
+        session.Skip(TimeSpan.FromDays(1)); // a new day begins while the player is at home
         session.RunUntil(() => Registry.CanFindGuildBoss, mostSeconds: 70);
     }
 

@@ -2,7 +2,10 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>Makes sure that the player has rounds for his guns, and the shelter, too: he buys them, and makes the rest at the workbench.</summary>
+/// <summary>
+/// Gets rounds for the player's guns, and those that the shelter's next level asks for. The player buys them, and makes the rest at the
+/// workbench.
+/// </summary>
 internal sealed class AmmunitionSupply(Hands hands) : Habit(hands)
 {
     private const int RoundsToHave = 1000,

@@ -6,7 +6,7 @@ namespace Play;
 /// <summary>Puts body tools, kits and mech parts into their slots if they are rarer than what is there.</summary>
 internal sealed class Fittings(Hands hands) : Habit(hands)
 {
-    /// <summary>The <c>type</c> of the first mech part's Equip record; the other parts follow.</summary>
+    /// <summary>The <c>type</c> of the first mech part in the table Equip. Each further part has the next number.</summary>
     private const int FirstMechType = 21;
 
     public override void SeeToIt()

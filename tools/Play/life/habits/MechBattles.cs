@@ -3,8 +3,8 @@ using EmberWilds;
 namespace Play;
 
 /// <summary>
-/// Uses the day's mech battles for the strongest enemy whom the player can surely beat, and takes the rewards of weaker ones without a
-/// fight.
+/// Uses all mech battles of the day for one enemy: the strongest whom the player can surely beat. If the mech is strong enough for a sweep,
+/// the player gets the reward without a fight.
 /// </summary>
 internal sealed class MechBattles(Hands hands, FeatureList features, Expedition expedition) : Habit(hands)
 {

@@ -3,8 +3,8 @@ using EmberWilds;
 namespace Play;
 
 /// <summary>
-/// Does the day's tasks in the directory, the newest feature first. The player goes there, plays (or takes the reward of a won stage
-/// without a fight), and takes the task's reward.
+/// Does the day's tasks that the directory of features lists, the newest feature first. The player goes there, plays (or takes the reward
+/// of a won stage without a fight), and takes the task's reward.
 /// </summary>
 internal sealed class Outings(
     Hands hands,
