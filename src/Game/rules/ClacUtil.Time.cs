@@ -131,7 +131,7 @@ public static partial class ClacUtil
     /// <summary>The number of the power ranking's season. There are three seasons of ten days, then one every fifteen days.</summary>
     public static int CurrentPowerSeason() => getCurPowerRankId();
 
-    /// <summary>The day on which a period of the power ranking ends.</summary>
+    /// <summary>The day on which a season of the power ranking ends.</summary>
     public static DateTime getPowerRankEndDay(int id) =>
         Registry.ServerFirstDay.AddDays(id is >= 1 and <= 3 ? 10 * id : 15 * id - 15);
 }

@@ -86,7 +86,7 @@ public static partial class SaveUtil
     internal static IEnumerable<string> BagsWithUnreadableThings =>
         new[] { BagKey, CarriedKey }.Where(key => Load(key).Split('|').Any(IsUnreadable)).Select(FullKeyOf);
 
-    /// <summary>Removes things that can't be read from the bags. Each bag is set aside as it was before.</summary>
+    /// <summary>Removes the unreadable things from all bags. The old text of each such bag is kept aside.</summary>
     internal static void LeaveOutUnreadableThings()
     {
         foreach (string bag in BagsWithUnreadableThings.ToArray())

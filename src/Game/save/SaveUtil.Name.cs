@@ -21,7 +21,7 @@ public static partial class SaveUtil
     /// <inheritdoc cref="reportNameSuccSave"/>
     public static void NoteServerKnowsName() => reportNameSuccSave();
 
-    /// <summary>Takes the player's name away, before he enters. The next name costs nothing, and the shelter's sign asks for it.</summary>
+    /// <summary>Takes the player's name away, before he enters the game. The next name costs nothing, and the shelter's sign asks for it.</summary>
     public static void LoseName() =>
         AllOrNothing(() =>
         {

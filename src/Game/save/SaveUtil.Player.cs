@@ -170,7 +170,7 @@ public static partial class SaveUtil
     public static void savePlayerExp(long exp) =>
         Save(ExperienceKey, exp.ToString(CultureInfo.InvariantCulture));
 
-    /// <summary>The level that a role has in another store; 1 when it isn't there.</summary>
+    /// <summary>The level of the player in a slot of another save file; 1 when the slot is empty.</summary>
     internal static int LevelIn(Preferences store, string slot) =>
         Math.Max(1, new SavedRecord("a kept role", store.Get(slot + BaseKey)).Amount(0));
 }

@@ -26,7 +26,7 @@ public static partial class SaveUtil
     /// <inheritdoc cref="saveBaseCityInfo"/>
     public static void SaveShelterLevelAndSurvivors() => saveBaseCityInfo();
 
-    /// <summary>On which map a survivor waits for certain.</summary>
+    /// <summary>The map on which the player is sure to find a survivor.</summary>
     public static string getChapterHasSurviorMapId() => Load("chapter_has_survior_map_id");
 
     /// <summary>Saves on which map a survivor waits for certain.</summary>

@@ -117,7 +117,7 @@ public static partial class SaveUtil
     /// <summary>Names of visitors that the window hasn't shown yet.</summary>
     public static string getNewVisitList() => Names(VisitorsKey);
 
-    /// <summary>Names of inviters to a fight that the window hasn't shown yet.</summary>
+    /// <summary>Names of the users who have invited the player to a fight and whom the window hasn't shown yet.</summary>
     public static string getNewInviteList() => Names(InvitersKey);
 
     /// <inheritdoc cref="getNewVisitList"/>

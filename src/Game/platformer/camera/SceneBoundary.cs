@@ -67,7 +67,7 @@ public sealed partial class SceneBoundary : Component
 
     public void GetSceneBoundaries()
     {
-        // For a moment the previous level is still there, with edges of the same names
+        // Looks beside this edge first: for a moment the previous level is still there, with edges of the same names
         SceneBoundary? Named(string side) =>
             (
                 Object.Parent?.Child($"SceneBoundary_{side}") ?? World.Scenes.Find($"SceneBoundary_{side}")

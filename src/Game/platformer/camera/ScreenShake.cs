@@ -52,7 +52,10 @@ public sealed class ScreenShake : Component
         ScheduleShake(magnitude, ending, (int)(duration / durationPerShake));
     }
 
-    /// <summary>For scripts. The camera shakes once and then hardly at all, though the shake never ends: each swing takes 95 % of the first one's strength.</summary>
+    /// <summary>
+    /// For scripts. The camera shakes once and then hardly at all, though the shake never ends: after each swing it
+    /// loses 95 % of the first one's strength.
+    /// </summary>
     public void ShakeForever(Magnitude magnitude)
     {
         isShakeForever = true;

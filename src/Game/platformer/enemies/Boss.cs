@@ -4,8 +4,8 @@ namespace EmberWilds.KorruEngine;
 public sealed class Boss : Component
 {
     /// <summary>
-    /// Shows the boss's health while he is seen. While a level loads, nothing is shown: the view is still where the
-    /// last run ended, and the boss may be there.
+    /// Shows the boss's health as soon as he is seen. While a level loads, nothing is shown: the view is still where
+    /// the last run ended, and the boss may be there.
     /// </summary>
     protected override void Update()
     {

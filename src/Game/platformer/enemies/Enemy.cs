@@ -12,7 +12,10 @@ public class Enemy : KorruActor
             box.Layer = Layer_name.Enemy;
     }
 
-    /// <summary>Ends the jump of an enemy on whose head duzu lands. The enemy would rise faster than duzu springs off him, and hurt him from below.</summary>
+    /// <summary>
+    /// Ends the jump of an enemy on whose head duzu lands. Otherwise the enemy would rise faster than duzu, who springs
+    /// off him, and would hurt him from below.
+    /// </summary>
     public override void OnBouncedOn(Collider by)
     {
         if (isDead || slots is not { controller: { } controller, physicsObject: { } body })

@@ -187,8 +187,8 @@ public class MovingPlatform : PhysicsMover
     private static bool HasReached(int direction, float at, float target) => (target - at) * direction < Near;
 
     /// <summary>
-    /// The speed for a time step that must end at the place and not beyond it. A platform that is set back would leave
-    /// its passengers behind.
+    /// Returns the speed, lowered in the last time step before a place, so that the platform ends there and not beyond
+    /// it. If it had to be set back, its passengers would stay behind.
     /// </summary>
     private static float UpTo(float rest, float speed)
     {

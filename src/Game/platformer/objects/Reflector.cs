@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Sends shots back. A reflector beside an attack does so while the attack's hit box is active.</summary>
+/// <summary>Sends shots back. A reflector that belongs to an attack works only while the attack's hit box is active.</summary>
 public sealed class Reflector : Component
 {
     /// <summary>The direction in which the reflector's front looks.</summary>

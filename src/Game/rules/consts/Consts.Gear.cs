@@ -189,7 +189,7 @@ static partial class Consts
     /// <inheritdoc cref="weaponLevelPart"/>
     public static Dictionary<int, string> WeaponsByDigit => weaponLevelPart;
 
-    /// <summary>Light blades that drop at a level whose last digit is the key; "0" means none, and the roll moves on to another level.</summary>
+    /// <summary>Light swords that drop at a level whose last digit is the key; "0" means none, and the roll moves on to another level.</summary>
     public static readonly Dictionary<int, string> weaponGuangJianPart = new()
     {
         [0] = "near5|near6|near7",

@@ -137,13 +137,13 @@ static partial class Consts
     /// <summary>Kit health gained per level.</summary>
     public const int kit_init_hp_grow_val = 115;
 
-    /// <summary>Hit-rate bonus in percent of the wing in slot 1, by the wing's rarity, from white to red.</summary>
+    /// <summary>The bonus to the hit rate, in percent, that the wing in slot 1 gives, by its rarity from white to red.</summary>
     public static readonly float[] wing_ming_zhong_arr = [0, 0, 3, 4, 5, 8, 15];
 
-    /// <summary>Critical-rate bonus in percent of the wing in slot 2, by rarity, from white to red.</summary>
+    /// <summary>The bonus to the critical rate, in percent, that the wing in slot 2 gives, by its rarity from white to red.</summary>
     public static readonly float[] wing_crtical_arr = [0, 0, 3, 4, 5, 8, 15];
 
-    /// <summary>Critical-damage bonus in percent of the wing in slot 3, by rarity, from white to red.</summary>
+    /// <summary>The bonus to critical damage, in percent, that the wing in slot 3 gives, by its rarity from white to red.</summary>
     public static readonly float[] wing_crtical_damage_arr = [0, 0, 6, 8, 10, 16, 30];
 
     /// <summary>Seconds that each wing adds to the mech form, by rarity from white to red ("变身机甲形态持续时间增加{0}秒").</summary>

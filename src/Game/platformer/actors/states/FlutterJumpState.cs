@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Lets the actor rise a little again in a fall, while the button is held.</summary>
+/// <summary>Lets a falling actor rise a little while the jump button is held.</summary>
 public sealed class FlutterJumpState : BaseJumpState
 {
     public new const string idString = "FlutterJump";

@@ -47,7 +47,7 @@ public partial class GroundPoundState
             spring.SpringOff(damagedActor); // otherwise the actor would fall on into the enemy, who would hurt him
         }
         else
-            // everybody who still touches the actor hurts him again
+            // reports all contacts anew, so that other enemies who touch the actor hurt him at once
             Actor.TouchAnew();
     }
 }

@@ -41,7 +41,8 @@ public class LadderState : KorruState
 
     /// <summary>
     /// For this many time steps after he has let go of a ladder, the actor takes hold of none. <see
-    /// cref="KorruController.StepsSinceLadder"/> counts to 10 only, so a higher number would mean never.
+    /// cref="KorruController.StepsSinceLadder"/> counts to 10 only, so with a higher number he could never take hold of
+    /// a ladder again.
     /// </summary>
     private const int StepsWithoutLadder = 10;
 

@@ -60,7 +60,7 @@ public partial class WallClingState
 
     /// <summary>An end of the wall beside the actor.</summary>
     /// <param name="isInBufferZone">True when the actor is past the end.</param>
-    /// <param name="bufferCutoff">The actor's height when his collision box ends there.</param>
+    /// <param name="bufferCutoff">The Y of the actor's position at which his collision box ends exactly at this end of the wall.</param>
     public readonly record struct BufferZoneInfo(
         bool isLedgeDetected,
         bool isInBufferZone,

@@ -81,7 +81,7 @@ public sealed class AudioAction : KorruAIAction
             case MusicType.PlaySoundEffect:
                 Actor?.PlaySound(audioClip);
                 break;
-            case MusicType.PlayMusic: // an empty track silences the music
+            case MusicType.PlayMusic: // in spite of its name this silences the music, since it plays an empty track
                 music.Play(track: "", willLoop: true, volume: 1);
                 break;
             case MusicType.PauseMusic:

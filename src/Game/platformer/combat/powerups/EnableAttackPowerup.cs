@@ -7,7 +7,7 @@ public sealed class EnableAttackPowerup : Powerup
     public string attackName = "";
     public bool willEnableAttack = true;
 
-    /// <summary>Switches the attack. A single attack comes before a chain or a set of the same name.</summary>
+    /// <summary>Switches the attack of this name. If there is none, it switches the chain of this name, or else the set.</summary>
     public override void TriggerEffect(KorruActor actor)
     {
         if (Named<Attack>(actor) is { } attack)

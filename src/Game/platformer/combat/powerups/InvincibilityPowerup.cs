@@ -20,7 +20,7 @@ public sealed class InvincibilityPowerup : TemporaryPowerup
     public override void RemoveEffect(KorruActor actor)
     {
         actor.invincibility.isPowerupInvincibilityActive = false;
-        // everybody who still touches the actor hurts him again
+        // reports all contacts anew, so that enemies who still touch the actor hurt him at once
         actor.TouchAnew();
         base.RemoveEffect(actor);
     }

@@ -22,7 +22,7 @@ public sealed class AbilityToggleButton : AbilityButton
     public MechanicType mechanicType;
     public WeaponType currentWeaponType;
 
-    /// <summary>True when the button has made jumps that can't be steered.</summary>
+    /// <summary>True while duzu can't steer his jumps, because this button was pressed.</summary>
     public bool isJumpFixed;
 
     /// <summary>True when the button has put oil on duzu's boots.</summary>

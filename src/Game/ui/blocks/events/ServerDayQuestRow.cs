@@ -5,10 +5,7 @@ public abstract class ServerDayQuestRow : QuestRow
 {
     public Label progress_txt;
 
-    /// <summary>
-    /// The pictures that show the quest's progress. They are hidden when the quest is fulfilled, or when its place
-    /// isn't open yet.
-    /// </summary>
+    /// <summary>The row that holds <see cref="steps"/>. It is hidden when the quest is fulfilled, or when its place isn't open yet.</summary>
     public SceneObject doingTip;
 
     /// <summary>

@@ -60,10 +60,7 @@ public sealed class RowList<TRow>(SceneObject template, Grid grid, List<TRow> sh
         init => field = Softly(value);
     }
 
-    /// <summary>
-    /// The widget that fills the space below a short list, such as empty frames or a drawn scene.
-    /// It is hidden while there is no row.
-    /// </summary>
+    /// <summary>The widget that fills the space below a short list, such as empty frames or a picture. It is hidden while there is no row.</summary>
     public SceneObject? Filler
     {
         get;
@@ -71,8 +68,8 @@ public sealed class RowList<TRow>(SceneObject template, Grid grid, List<TRow> sh
     }
 
     /// <summary>
-    /// The highest number of rows with which <see cref="Filler"/> is still shown.
-    /// With more rows, a drawn scene would show in the gaps between them.
+    /// The highest number of rows with which <see cref="Filler"/> is still shown. With more rows, a picture would show
+    /// in the gaps between them.
     /// </summary>
     public int MostRowsAboveFiller { get; init; } = int.MaxValue;
 

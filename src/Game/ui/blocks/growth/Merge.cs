@@ -36,7 +36,7 @@ public static class Merge
     /// when the merge can begin.
     /// </summary>
     /// <param name="pieces">One entry for each piece.</param>
-    /// <param name="measure">The Chinese measure word for the items, as "颗".</param>
+    /// <param name="measure">The Chinese measure word for the items, such as "颗".</param>
     public static string? Refusal(List<CollectObj> pieces, string measure, string noun) =>
         (JudgePieces(pieces), pieces) switch
         {

@@ -22,7 +22,7 @@ public sealed class MergeBench : Component
     [Count(Feed.Slots)]
     public SceneObject[] add_arr;
 
-    /// <summary>The lights in the scene, each of which burns while its slot is filled.</summary>
+    /// <summary>The lights in the window's picture, each of which burns while its slot is filled.</summary>
     [Count(Feed.Slots)]
     public SceneObject[] light_arr;
 

@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The levels from which items are of any use. Events also sell and give items to players below that level, and show
-/// the level beside them.
+/// The levels from which items are of any use. Events also offer an item to players below its level, and then show the
+/// level beside the item.
 /// </summary>
 public static class ItemGate
 {

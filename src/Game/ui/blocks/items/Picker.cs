@@ -3,8 +3,8 @@ namespace EmberWilds;
 public static class Picker
 {
     /// <summary>
-    /// The highest number of cells, two rows of four, with which the scene below the list is still shown. With more
-    /// cells, the scene is hidden.
+    /// The highest number of cells, two rows of four, with which the picture below the list is still shown. With more
+    /// cells, it is hidden.
     /// </summary>
     public const int MostCellsAboveFiller = 8;
 }

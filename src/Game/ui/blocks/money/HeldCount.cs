@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Keeps a label with the amount of gold or coins up to date while its window is open. The amount can change
-/// there, as when the player buys gold in a window above.
+/// Keeps a label with the amount of gold or coins up to date while its window is open, since the player may buy gold in
+/// another window above it.
 /// </summary>
 public sealed class HeldCount : Component
 {

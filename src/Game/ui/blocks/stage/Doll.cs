@@ -4,7 +4,7 @@ namespace EmberWilds;
 /// <param name="Clothes">The pictures of the worn pieces, in the order of the gear slots.</param>
 public readonly record struct Doll(Image Body, Image[] Clothes)
 {
-    /// <summary>The picture numbers of the hats that have another picture for every skin but the usual one, whose head is different.</summary>
+    /// <summary>The picture numbers of the hats that have two pictures: one for the usual skin, and one for the heads of all other skins.</summary>
     private static readonly int[] HatsForSkins = [7402, 7403, 7404, 7407];
 
     /// <summary>The picture numbers of the clothes that are tucked into the trousers. The trousers lie between the two depths below.</summary>

@@ -115,7 +115,7 @@ public sealed record BreakLadder(string Noun, [ItemKey] string AdvanceKey, [Item
     public IEnumerable<string> GainsOfAdvances(CollectObj item, BreakRecord record) =>
         Values(item).Select(value => value.Word + value.Bonus(SubLevelShare * record.SubLevelsInAll));
 
-    /// <summary>What the breakthrough into a level adds, as text.</summary>
+    /// <summary>What the breakthrough into a tier adds, as text.</summary>
     public string Gains(CollectObj item, int level)
     {
         return Gain("防御", item.BareDefence)
