@@ -6,8 +6,8 @@ namespace EmberWilds;
 public partial class V_Monster
 {
     /// <summary>
-    /// The share of the player's full health that a boss's blow takes if the skill that it keeps for low health is a summon.
-    /// For any other such skill, the boss's record gives this share. For a summon, it gives the kind of monster instead.
+    /// Some bosses keep a skill until their health is low. Their record names this skill, and the share of the player's full health that
+    /// their blow takes. For a summon, the record names a kind of monster in place of the share, and the share is this one.
     /// </summary>
     private const float HealthShareOfKeptSummon = 0.04f;
 

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>What the skill boxes of the player's side do to a monster beyond their damage, by their skill id.</summary>
+/// <summary>
+/// What the hit boxes of the player's skills, and of his allies' skills, do to a monster besides their damage. It depends on the
+/// <see cref="AllyBox"/>.
+/// </summary>
 public static class SkillBoxHits
 {
     /// <summary>

@@ -2,7 +2,7 @@ using Kind = EmberWilds.Monster_All_Pb;
 
 namespace EmberWilds;
 
-// Which kinds of monsters guard, and how one splits in two instead of attacking
+// Which kinds of monsters guard, and how a monster splits in two instead of attacking
 public partial class V_Monster
 {
     private const int MostGuards = 2,

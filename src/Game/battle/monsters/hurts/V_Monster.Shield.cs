@@ -3,10 +3,10 @@ namespace EmberWilds;
 // The shield over a monster's health, which takes hits, can be broken, and comes back
 public partial class V_Monster
 {
-    /// <summary>True while the monster's shield is up. Only blows hurt the shield then, and nothing hurts the monster's health.</summary>
+    /// <summary>True while the monster's shield is up. No hit takes health from the monster then, and usually only blows hurt the shield.</summary>
     public bool isUseBlocking;
 
-    /// <summary>True while the monster's shield is up. Only blows hurt the shield then, and nothing hurts the monster's health.</summary>
+    /// <summary>True while the monster's shield is up. No hit takes health from the monster then, and usually only blows hurt the shield.</summary>
     public ref bool IsShieldUp => ref isUseBlocking;
 
     /// <summary>Whether the monster has a real shield, as the first boss does. All other monsters harden their skin instead.</summary>

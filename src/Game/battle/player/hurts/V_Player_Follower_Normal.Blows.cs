@@ -21,7 +21,7 @@ public partial class V_Player_Follower_Normal
         if (!monster.isBigBoss())
             ShakeForHit();
         if (IsHero)
-            RiskCurse(); // the player may be cursed here or below; his followers and helpers only below
+            RiskCurse(); // the player runs this risk twice, his followers and helpers only once
         checkAtkSpRoot(monster, damage);
         RiskCurse();
         return damage;

@@ -7,7 +7,7 @@ public partial class V_PlayerInput
 
     /// <summary>
     /// Seconds since the stick was last held.
-    /// Holding it counts as trying to get away, even while the player is held, strikes or drives.
+    /// Holding it counts as trying to get away, even if the player can't walk at the moment, for example because he is frozen.
     /// </summary>
     public float SecondsWithoutStick => Clock.Now - _stickHeldAt;
 

@@ -26,7 +26,7 @@ public partial class V_PlayerInput
 
     /// <summary>
     /// Takes the weapon of a slot in hand, if that is possible.
-    /// During a shot, or while the player is held, the change waits until that is over.
+    /// During a shot, or while the player is frozen or stunned, the change waits until that is over.
     /// </summary>
     public void changeCurUseWeapon(int slot)
     {
