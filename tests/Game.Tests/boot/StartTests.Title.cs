@@ -61,7 +61,7 @@ public sealed partial class StartTests
         Assert.Equal((level, false), (SaveUtil.getPlayerLevel(), Title.uiLoadingAnim.Active));
     }
 
-    /// <summary>The server orders the automatic copy with bd1, and the one saved by hand with bd2.</summary>
+    /// <summary>With the command bd1 the server has the automatic copy restored, and with bd2 the one that was saved by hand.</summary>
     [Theory]
     [InlineData("bd1", ForGame, 12)]
     [InlineData("bd2", ForGame, 5)]

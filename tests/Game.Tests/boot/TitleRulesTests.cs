@@ -5,7 +5,9 @@ namespace EmberWilds.Tests;
 /// <summary>Tests those decisions of the title that can be made without its scene.</summary>
 public sealed class TitleRulesTests
 {
-    // Stored: the last choice as id|name; servers as id:status (1 quiet and 2 busy are open, 0 is not), the newest last; roles as the ids of their servers
+    // Stored: the player's last choice, as id|name
+    // Servers: id:status, the newest last. A server with the status 0 is closed; 1 (quiet) and 2 (busy) are open
+    // Roles: the ids of the servers on which the player has a role
     [Theory]
     [InlineData("", "1:1 2:1 3:1", "", "3", false)]
     [InlineData("", "1:0 2:2 3:0", "", "2", false)] // the newest server is closed

@@ -111,7 +111,7 @@ public sealed class PowerUpTests : AccountGame
         );
     }
 
-    /// <summary>The top tier chooses one of the tables in <c>PowerUpObj.Bonus.cs</c>. An entry with another top tier is worth nothing.</summary>
+    /// <summary>For some top tiers there is a table of bonuses in <c>PowerUpObj.Bonus.cs</c>. An entry with any other top tier is worth nothing.</summary>
     [Theory]
     [InlineData(7, 6, 31, 50)]
     [InlineData(7, 7, 50, 0)]
@@ -167,7 +167,7 @@ public sealed class PowerUpTests : AccountGame
         var weapons = Player.UsualWeapons;
         weapons.InHand = null;
         Assert.Equal(
-            // Of counts five pieces of equipment, and all weapons together as a sixth
+            // Six things are counted: five pieces of equipment, and all weapons together
             new Progress(Reached: 0, Target: 1, Enough: 0, Of: 6, Now: 0, Next: 2),
             Measure(Entry(main: GuideArea.Gear, sub: GuideWay.Break))
         );
@@ -175,7 +175,7 @@ public sealed class PowerUpTests : AccountGame
             weapons.Slots[i] = new WeaponObj(recordKey: "", Worn(), fighter: FighterId.Player);
         for (int i = 0; i < 5; i++)
             Player.UsualGear.Slots[i] = new EquipObj(recordKey: "", Worn());
-        // A piece without sockets doesn't lower the tier; Of stays three gems for each of the eight pieces
+        // A piece without sockets doesn't lower the tier. It still counts with three gems, like each of the eight pieces
         weapons.Slots[EquipType.Handgun]!
             .Item
             .Gems = [];

@@ -48,7 +48,7 @@ public sealed class SkinTests : AccountGame
         Assert.Equal(worn.effect_value_float, Skins.BonusOf(SkinGroup.Science, worn.effect_type));
         Assert.False(Skins.HasBonus(SkinGroup.Motorcycle, worn.effect_type));
         Skins.saveAllSkinInfo();
-        // owned, worn # the next skin | the next facility
+        // A skin is "owned,worn". # separates the skins of a group, and | the groups
         Assert.StartsWith("0,0#1,1#1,0#0,0|0,0#0,0", Saved("cur_skin_list"));
     }
 
@@ -79,7 +79,7 @@ public sealed class SkinTests : AccountGame
     [Fact]
     public void A_damaged_entry_costs_only_itself()
     {
-        // owned, worn # the next skin | the next facility
+        // A skin is "owned,worn". # separates the skins of a group, and | the groups
         Save("cur_skin_list", "x,0#1,1#2,0|1,1");
         Restart();
         // Owning a skin without super forms twice counts like owning it once
@@ -97,7 +97,7 @@ public sealed class SkinTests : AccountGame
     [Fact]
     public void A_saved_skin_that_is_worn_but_not_owned_brings_nothing()
     {
-        // The groups, and in each of them its skins: how far the player owns it, and whether he wears it
+        // A skin is "owned,worn". # separates the skins of a group, and | the groups
         SaveUtil.WriteRecord("cur_skin_list", "0,1#0,0#0,0#0,0|1,1");
         Restart();
         Assert.Equal(

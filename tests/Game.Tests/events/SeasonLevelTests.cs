@@ -4,7 +4,7 @@ public class SeasonLevelTests
 {
     /// <summary>
     /// A level costs 100 points of experience, the large pack brings 400, and level 80 is the last. All players are told when somebody
-    /// reaches level 80. A player who gains several levels at once is announced only when they would lead beyond level 80.
+    /// reaches level 80. But if he gains several levels at once, they are told only if these would lead beyond level 80.
     /// </summary>
     [Theory]
     [InlineData(10, 20, 79, 10, 99, false)]

@@ -104,7 +104,8 @@ public class TwoDayTests : EventGame
     public void Gifts_add_to_the_score_while_there_is_one(int day, int things)
     {
         OnServerDay(day);
-        // Kind * how often * currency * price * old price * price in yuan; the gift; the score that comes with it
+        // sell_info: kind * how often * currency * price * old price * price in yuan
+        // item_str_4: the points of the score that come with the gift
         var row = new GDESellRootData
         {
             sell_info = "2*1*1*60*0*c6",

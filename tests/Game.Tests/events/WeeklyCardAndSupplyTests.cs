@@ -10,7 +10,11 @@ public class WeeklyCardAndSupplyTests : EventGame
         cards.curOneWeekBonus!.OrdinaryCard = Noted.Yes;
         cards.curOneWeekBonus.rewardList[0].OrdinaryTaken = 1;
         cards.saveWeekBonusAbout();
-        // group, first day, has the advanced card, has the ordinary one; for each day: ordinary reward taken _ advanced one taken
+        // The parts of a card:
+        // - its group
+        // - its first day
+        // - whether the player has the advanced card, and whether he has the ordinary one
+        // - for each of seven days whether the ordinary reward was taken, and whether the advanced one was
         Assert.Equal(
             "3,2024-03-05 00:00:00,0,1,1_0#0_0#0_0#0_0#0_0#0_0#0_0",
             Saved("Player_Week_Bonus_About")
@@ -39,7 +43,11 @@ public class WeeklyCardAndSupplyTests : EventGame
     [Fact]
     public void Days_of_supplies_that_are_over_pay_those_who_signed_up()
     {
-        // date _ whether the player has taken part _ day of the server, 8 at most _ claimed rewards
+        // The parts of a day, with _ between them:
+        // - its date
+        // - 1 if the player has taken part, otherwise 0
+        // - the day of the server, at most 8
+        // - for each of the five rewards 1 if it was claimed, otherwise 0
         Save(
             "while_supplie_data",
             "20260301_1_1_0,0,0,0,0|20260302_0_2_0,0,0,0,0||20260302_1_9_0,0,0,0,0|soon_1_1_0"

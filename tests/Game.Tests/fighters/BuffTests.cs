@@ -5,7 +5,7 @@ public sealed class BuffTests : FighterGame
     private const float Seconds = 10;
 
     [Theory]
-    // The level of the incoming buff and the most stacks → stack, level, and whether the time counts from the landing of the second buff
+    // The level of the second buff and the most stacks → the number of stacks, the level, and whether the buff's time begins anew
     [InlineData(2, 3, 1, 2, true)]
     [InlineData(1, 3, 2, 1, true)]
     [InlineData(0, 3, 2, 1, true)]

@@ -59,7 +59,7 @@ public sealed class PlayerLevelTests : FighterGame
     }
 
     [Theory]
-    [InlineData(30, "678068", 31)] // in the first three saves the experience is too little for the level today, so the player gets nearly as much as the next one takes
+    [InlineData(30, "678068", 31)] // the first three saves have less experience than their level takes today. The player then gets nearly enough for the next level
     [InlineData(30, "748803", 31)]
     [InlineData(200, "186000000", 201)]
     [InlineData(26, "554143", 27)] // today so much experience would mean a higher level

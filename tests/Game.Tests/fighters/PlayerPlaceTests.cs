@@ -2,7 +2,13 @@ namespace EmberWilds.Tests;
 
 public sealed class PlayerPlaceTests : FighterGame
 {
-    /// <summary>The player's saved place: difficulty | map | area | save point | chapter reached | difficulty reached | floor of the abyss | floor of its nightmare | spare fields.</summary>
+    /// <summary>
+    /// The player's saved place and progress. Its fields, with | between them, are
+    /// the difficulty, the map, the area and the save point on which he is,
+    /// the chapter and the difficulty that he has reached,
+    /// the floors that he has reached in the abyss and in its nightmare,
+    /// and some spare fields.
+    /// </summary>
     private static string Saved => SaveUtil.ReadRecord("Player_difficult_map_area_id");
 
     /// <summary>The player's saved name: name | whether the server has accepted it | and more.</summary>

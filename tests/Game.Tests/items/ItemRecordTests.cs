@@ -88,8 +88,13 @@ public sealed class ItemRecordTests : IDisposable
         };
         gun.FirstStone = new CollectObj("stone1_0_3", 1, withoutAffixes: true);
         gun.Gems[1] = new CollectObj(ItemKey.GreenAttackGem, 1, withoutAffixes: true);
-        // Key, count and own key; locked, first accessory, stored; five affixes, the second accessory and two fields that nobody reads;
-        // the share of its full values, which is below 0 until the gun is identified; gems and their affixes; number of rebuilds and set
+        // The fields, with * between them:
+        // - key, count, own key
+        // - whether the gun is locked, its first accessory, whether it is stored
+        // - five affixes, the second accessory, two fields that nobody reads
+        // - the share of its full values that the gun has; it is below 0 until the gun is identified
+        // - the gems, the gems' affixes
+        // - how often the gun was rebuilt, its gear set
         Assert.Equal(
             $"ak1_40_6*1*20260302^1*0*20260302^2*1*0*0*0*0*0*0*0*0*-0.13*0#20260302^3@{ItemKey.GreenAttackGem}#0*1#2#3#1#2*2*0",
             ItemRecord.InBag(gun)

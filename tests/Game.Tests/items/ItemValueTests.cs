@@ -50,7 +50,7 @@ public sealed class ItemValueTests : IDisposable
     public void Levels_of_mech_parts_and_wings_grow_with_rarity_and_the_wings_own_stat()
     {
         var wing = Gear(ItemKind.Wing, Rarity.Gold, atk: 100, def: 100, subType: StatKind.Defence);
-        wing.wing_level = 10; // the level raises the wing's main stat in full, and the other stats by a fifth of that; its factor is 1.196 for attack and 1.15 for defence
+        wing.wing_level = 10; // the level raises the wing's main stat, here the defence, in full, and its attack by a fifth. For gold this is multiplied by 1.15 and 1.196
         // 24.19 × 10 × 1.196 / 5 of attack, 2.344 × 10 × 1.15 of defence, rounded up
         Assert.Equal((100 + 58, 100 + 27, 0), Recomputed(wing));
 
@@ -61,7 +61,7 @@ public sealed class ItemValueTests : IDisposable
     }
 
     [Theory]
-    // Quality → attack and critical rate, which are 101 and 0.1 at full quality. Half of it leaves half of the attack, and 1.2 + 0.107 × 0.5 times the rate
+    // Quality → attack and critical rate, which are 101 and 0.1 at full quality. At half quality the attack is half as high, but the rate 1.2 + 0.107 × 0.5 times as high
     [InlineData(0, 101, 0.1f)]
     [InlineData(-2, 101, 0.1f)] // every quality below 0 is one that the player hasn't been told yet; this one is perfect
     [InlineData(-0.5f, 51, 0.12535f)]
@@ -138,7 +138,7 @@ public sealed class ItemValueTests : IDisposable
             saw
         );
 
-        // A red kit keeps the values of its record, or its lightning would strike ten enemies at once. Computing the kit again
+        // A red kit keeps the value of its record, and its lightning strikes ten enemies at once (value1_ps). Computing the kit again
         // changes nothing
         var kit = new CollectObj("kit1_0_7", 1, withoutAffixes: true);
         float share = kit.KitRecord!.value1;

@@ -7,7 +7,7 @@ public class TrainStopTests : ModeMap
 {
     private static readonly Vector2 JumpingPlace = new(15.1f, 3.5f);
 
-    /// <summary>The seconds from the hero's arrival at the platform's edge until the screen is dark. He waits for eleven of them.</summary>
+    /// <summary>The seconds from the hero's arrival at the platform's edge until the screen is dark. For the first eleven he only waits.</summary>
     private const float SecondsIntoTheDark = 12;
 
     public TrainStopTests()

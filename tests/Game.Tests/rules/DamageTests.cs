@@ -89,7 +89,7 @@ public sealed class DamageTests : FighterGame
     [InlineData(LittleBoss, 1, 0, 0, HitKind.Plain, 13)] // an elite takes 20 % more
     [InlineData(BigBoss, 1, 0, 0, HitKind.Plain, 14)] // a boss takes 30 % more
     [InlineData(Noted.Null, 1, 0, 1, HitKind.Critical, 16)] // a critical hit does half as much again
-    [InlineData(Noted.Null, 1, 0.25f, 1, HitKind.Critical, 13)] // 8 and its half
+    [InlineData(Noted.Null, 1, 0.25f, 1, HitKind.Critical, 13)] // 7.5 is rounded up to 8, half of that is added, and then a point
     public void The_player_strikes(
         string boss,
         float rate,

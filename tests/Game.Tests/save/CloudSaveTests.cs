@@ -44,7 +44,7 @@ public sealed class CloudSaveTests : IDisposable
         Save("coins", "5");
         CloudSave.Restore(CloudSave.Pack());
         Assert.Equal("5", Load("coins"));
-        // Three of these characters would separate two records, and one at the end would run into the next separator
+        // Three @ in a row would separate two records, and an @ at the end of a record would run into the next separator
         Assert.Equal("Eve＠＠＠zd3_7＠coins###999999", Load("visitors"));
         Assert.Equal("Bob@@like3", Load("likes"));
         Assert.Equal("x＠", Load("last"));

@@ -87,7 +87,7 @@ public sealed class MilestoneTests : IDisposable
         Assert.True(milestone.Payment.Count() > 3);
     }
 
-    /// <summary>Places 2 to 5 are worth the same, and so are places 11 to 20 and other groups.</summary>
+    /// <summary>The places form groups, such as 2 to 5 and 11 to 20. All places of a group are worth the same.</summary>
     [Theory]
     [InlineData(0, 0)] // the player isn't in the ranking
     [InlineData(1, 3600)]

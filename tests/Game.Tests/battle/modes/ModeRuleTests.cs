@@ -30,7 +30,7 @@ public class ModeRuleTests
     public void Wood_lies_in_piles(int wood, int small, int big, int loose) =>
         Assert.Equal((small, big, loose), Map_Fa_Mu_Chang_Load.PilesOf(wood));
 
-    /// <summary>Up to twenty rocks lie one by one, in two rows. With more, the second row only has the rocks that make no whole heap.</summary>
+    /// <summary>Up to twenty gems lie one by one, in two rows. With more, the second row only has the gems that make no whole heap of ten.</summary>
     [Theory]
     [InlineData(5, 5, 0, 0)]
     [InlineData(11, 10, 1, 0)]

@@ -102,8 +102,8 @@ public sealed class RealmWindowTests : IDisposable
     }
 
     /// <summary>
-    /// Each hazard is sure to come, with two exceptions: the first one when the player has cleared 6 to 14 floors, and the second one when
-    /// he has cleared 11 to 39, but not 20 or 30.
+    /// Two hazards can come. The first is sure, except when the player has cleared 6 to 14 floors. The second is sure, except when he has
+    /// cleared 11 to 19, 21 to 29 or 31 to 39.
     /// </summary>
     [Theory]
     // The highest floor that the player has cleared → percent for the first hazard, and for the second

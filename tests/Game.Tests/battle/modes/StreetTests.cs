@@ -88,7 +88,7 @@ public class StreetTests : ModeMap
         Assert.InRange(Registry.WayArrowPointsAt.Position.X, 6, 9); // the arrow leads past the crate first, and then round the wall
     }
 
-    /// <param name="leadsOnFrom">The arrow has to point ahead of the hero as soon as he is further right than this. If there is a stack, he has passed it there.</param>
+    /// <param name="leadsOnFrom">The arrow has to point ahead of the hero as soon as he is further right than this. If there is a stack, he has passed it by then.</param>
     [Theory]
     [InlineData(0, 6.95f)]
     [InlineData(0.4f, 8.15f)] // the hero runs along the wall and behind a stack that stands beside it

@@ -33,8 +33,8 @@ public sealed class FightRuleTests : FighterGame
     ) => Assert.Equal(appetite, Refreshment.Of(now, readyAt: 10, has, most: 100));
 
     /// <summary>
-    /// Every half hour the player gets back three points of stamina, up to 200. Three points have been due since the time that is overdue,
-    /// and three more have come for each full half hour after it.
+    /// Every half hour the player gets back three points of stamina, up to 200. <c>overdue</c> is how many seconds ago three points were
+    /// due. Each full half hour since then has brought three more.
     /// </summary>
     [Theory]
     [InlineData(10, 0, 13, 1800)]

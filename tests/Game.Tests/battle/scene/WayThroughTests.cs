@@ -364,7 +364,7 @@ public class WayThroughTests : ModeMap
         );
     }
 
-    /// <summary>The shelter shows the events of the first two weeks, and from the eighth day on those that have a theme.</summary>
+    /// <summary>Until day 14 the shelter has a button for the event for new servers, and from day 8 on one for the event with a theme.</summary>
     [Theory]
     [InlineData(3, true, false)]
     [InlineData(9, true, true)]

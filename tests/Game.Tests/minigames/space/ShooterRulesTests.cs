@@ -6,8 +6,8 @@ namespace EmberWilds.Tests;
 public sealed class ShooterRulesTests
 {
     /// <summary>
-    /// Each row has the levels of the shots ahead, slant ahead, sideways, slant back and back, and then the angles of all shots,
-    /// counter-clockwise from ahead.
+    /// Each row has the levels of five buffs, and then the angles of all shots, counter-clockwise from ahead. The buffs add shots straight
+    /// ahead, aslant to the front, to the sides, aslant to the back, and straight back.
     /// </summary>
     [Theory]
     [InlineData("0 0 0 0 0", "0")]

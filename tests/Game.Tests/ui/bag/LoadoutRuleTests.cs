@@ -20,8 +20,8 @@ public sealed class LoadoutRuleTests
     ) => Assert.Equal(isOutgrown, SheetRules.IsOutgrown(player, piece, family));
 
     /// <summary>
-    /// The offers from which the game picks one after a death. In hubs, and also at the mine's entrance, the last offer is the guide to
-    /// growing. Elsewhere the last pack is in the list twice.
+    /// The offers from which the game picks one after a death. In the shelter, in both camps and at the mine's entrance, the last offer is
+    /// the guide to growing. Elsewhere the last pack is in the list twice.
     /// </summary>
     [Theory]
     [InlineData(true, false, MapId.MinePit, "PetPack PetPack")]
