@@ -43,7 +43,10 @@ public static class Deployment
     /// <summary>The folder of the large files that a phone downloads after it has installed the game. Only builds for phones set it.</summary>
     public static string ExpansionFiles = "";
 
-    /// <summary>The file beside the game that names the three web pages above.</summary>
+    /// <summary>
+    /// The file beside the game that has three of the addresses above: <see cref="DataMovePage"/>, <see cref="LegalPages"/> and
+    /// <see cref="HelpPage"/>.
+    /// </summary>
     public const string PagesFile = "Pages.json";
 
     /// <summary>Reads the addresses of the publisher's web pages from a file in <paramref name="folder"/>, if there is one.</summary>

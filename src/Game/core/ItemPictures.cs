@@ -62,7 +62,7 @@ public static class ItemPictures
     [PictureName]
     public static string SetPower([CheckedWith("1..5")] int set) => $"Res_Texture/ui/set_power_{set}";
 
-    /// <summary>The patch of a set of gear.</summary>
+    /// <summary>The sewn-on patch that stands for a set of gear.</summary>
     [PictureName]
     public static string SetPatch([CheckedWith("1..5")] int set) => $"Res_Texture/ui/eq_group_{set}";
 

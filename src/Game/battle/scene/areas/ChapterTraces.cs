@@ -56,7 +56,9 @@ public static class ChapterTraces
             SaveUtil.SaveChapterTraces(Without(NameOf(thing)) + NameOf(thing) + End);
     }
 
-    /// <summary>Forgets that the player has won, searched or taken the thing. It is there again, as a fight is after a death.</summary>
+    /// <summary>
+    /// Forgets that the player has won, searched or taken the thing. For example, a fight that he had won begins anew after his death.
+    /// </summary>
     public static void Remove(SceneObject thing)
     {
         if (AreKept)

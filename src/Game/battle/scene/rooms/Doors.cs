@@ -17,13 +17,13 @@ public class ChangeRoomLevel : PlayerZone
 {
     private const float RestSeconds = 1;
 
-    /// <summary>The storey of the house on which the stairs begin, from 1.</summary>
+    /// <summary>The level of the building on which the stairs begin, from 1.</summary>
     public int curLevel;
 
-    /// <summary>The storey to which the stairs lead.</summary>
+    /// <summary>The level to which the stairs lead.</summary>
     public int goToLevel;
 
-    /// <summary>Lets no stairs work for a moment. A player who has just come to a storey stands on the stairs that would take him back.</summary>
+    /// <summary>Lets no stairs work for a moment. A player who has just come up or down stands on the stairs that would take him back.</summary>
     public static void PauseStairs(Clock clock) => Registry.StairsRestUntil = clock.Now + RestSeconds;
 
     protected override void PlayerEnters()
