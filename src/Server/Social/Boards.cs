@@ -8,7 +8,7 @@ namespace EmberWilds.Server.Social;
 internal static class Boards
 {
     /// <summary>
-    /// The ranking under which the likes of the hall of the strongest are counted. The hall shows the first places of the
+    /// The ranking under which the likes of the hall of champions are counted. The hall shows the first places of the
     /// power ranking, but has likes of its own.
     /// </summary>
     private const string LikesOfHall = "peak_power_rank";
@@ -16,7 +16,7 @@ internal static class Boards
     /// <summary>Returns the first places of a ranking, and the player's own place.</summary>
     public static Reply Read(Call call) => Read(call, likedAs: call["rankName"]);
 
-    /// <summary>Returns the ranking for the hall of the strongest, with the hall's own likes.</summary>
+    /// <summary>Returns the ranking for the hall of champions, with the hall's own likes.</summary>
     public static Reply ReadHall(Call call) => Read(call, LikesOfHall);
 
     private static Reply Read(Call call, string likedAs)

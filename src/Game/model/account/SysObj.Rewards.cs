@@ -34,7 +34,7 @@ public partial class SysObj
     /// <inheritdoc cref="newDayRewardBaseCityHasGet"/>
     public ref int ShelterGiftTaken => ref newDayRewardBaseCityHasGet;
 
-    /// <summary>Dice rolls left today.</summary>
+    /// <summary>Games of dice left today.</summary>
     public int cur998NpcRewardCount;
 
     /// <inheritdoc cref="cur998NpcRewardCount"/>

@@ -23,7 +23,8 @@ public partial class SysObj
     ];
 
     /// <summary>
-    /// The saved end of the last offer, as long as the player has had no offer. It lies so far back that no offer seems to be running or just over.
+    /// Stands for the end of the last offer while the player hasn't had any. It lies so far back that no offer seems to
+    /// be running or just over.
     /// </summary>
     private static DateTime TenDaysAgo =>
         Registry.LastServerTime > DateTime.MinValue.AddDays(10)

@@ -5,7 +5,8 @@ public partial class FollowerFightObj
 {
     /// <summary>Raises the follower to the player's level. If he is further behind than allowed, he stays at his own.</summary>
     /// <param name="mostLevelsBehind">
-    /// How many levels the follower may be behind: a tester can raise the player by many levels at once. 0 counts as 1, as in play.
+    /// How many levels the follower may be behind. In normal play it is 1, and 0 counts as 1, too. A tester can raise the
+    /// player by many levels at once.
     /// </param>
     public void levelUp(int mostLevelsBehind = 0)
     {

@@ -116,8 +116,8 @@ public partial class DropSerObj
             return;
         if (key.Contains("drop_once"))
         {
-            // Such an item drops once in the player's life. An elite can drop it a second time while a boss of two,
-            // or of two shapes, is still to be beaten
+            // Such an item drops once in the player's life. An elite can drop it a second time while one of
+            // a pair of bosses, or the second shape of a boss, is still to be beaten
             int most = Registry.DoubleBossDeathsLeft >= 1 ? 2 : 1;
             if (FallsNow(key, most))
                 AddFirst(OnceItem(key), CountOf(number));

@@ -142,7 +142,7 @@ public static partial class MyHttpUtil
 
     // ---- supplies for everybody in the zone
 
-    /// <summary>Asks when today's count of sign-ups for the supplies is full ("receive_time").</summary>
+    /// <summary>Asks for the time at which enough players will have signed up for today's supplies ("receive_time").</summary>
     public static void getWholeSupplie(Action<JsonElement>? resultCallback) =>
         Ask("material.getReceiveTime", Fields(("zoneid", Registry.ZoneId)), resultCallback);
 

@@ -57,7 +57,7 @@ public static partial class MyHttpUtil
             data => resultCallback?.Invoke(data, contest)
         );
 
-    /// <summary>Asks for a ranking of the hall of champions, where players have likes of their own.</summary>
+    /// <summary>Asks for a ranking of the hall of champions. The likes there are counted apart from those in all other rankings.</summary>
     /// <param name="failed">Called when no answer has come and the player was told so.</param>
     public static void getVornRank(
         Action<JsonElement>? resultCallback,

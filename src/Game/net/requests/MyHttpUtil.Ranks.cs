@@ -17,7 +17,10 @@ public static partial class MyHttpUtil
     private static Promise<JsonElement> Report(string board, int value, Action<JsonElement>? success = null) =>
         Report(board, Text(value), success);
 
-    /// <summary>Reports a value with the mark "revert", which the boards of times, of the jewels and of 2048 carry. Our server ranks them without reading the mark.</summary>
+    /// <summary>
+    /// Reports a time, or a score of the jewel game or of 2048. These reports have the mark "revert", which the game's
+    /// own server doesn't read.
+    /// </summary>
     private static Promise<JsonElement> ReportReverted(string board, int value) =>
         Ask("user.updateRank", Fields(("rankName", board), ("rankValue", Text(value)), ("revert", Noted.Yes)));
 

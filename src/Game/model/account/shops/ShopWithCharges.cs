@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A shop in which some offers cost real money instead of gold, coins or points.</summary>
+/// <summary>A shop in which some items have no price in gold, coins or points: the player gets them along with a purchase for real money.</summary>
 public abstract class ShopWithCharges : Shop
 {
     private const int MostChargeOffers = 2;

@@ -6,7 +6,7 @@ public partial class NewYearQuestListObj
     private const int GiftDays = 9,
         GiftsOfDay = 5;
 
-    /// <summary>How often each gift can be bought on its day, as saved.</summary>
+    /// <summary>How often each gift can be bought on its day, written as in the save.</summary>
     private const string PurchasesOfDay = "1#1#1#2#2";
 
     /// <summary>The paid gifts of today.</summary>

@@ -9,7 +9,7 @@ public partial class NewYearQuestObj : TrackedQuest<GDEQuestRootData>
     /// <inheritdoc cref="value1"/>
     public ref int Goal => ref value1;
 
-    /// <summary>Which kills count, for a quest that asks for kills: a number of <see cref="KillCounts"/>, such as those by a blow; 0 for all other quests.</summary>
+    /// <summary>For a quest that asks for kills: which kills count, as a value of <see cref="KillCounts"/>. 0 for all other quests.</summary>
     public int value2;
 
     /// <inheritdoc cref="value2"/>

@@ -11,7 +11,7 @@ public partial class TwoDayQuestListObj
         PaidGifts = 6,
         MostOffers = 20;
 
-    /// <summary>Quests of today's theme: two gifts for being there, each from its hour on, and the quests of two pages.</summary>
+    /// <summary>Quests of today's theme: two login gifts, each of which opens at its hour, and the quests of two pages.</summary>
     public List<TwoDayQuestObj> allTwoDayLoginList = [],
         allTwoDayQuestList = [],
         allTwoDayQuestList2 = [];
