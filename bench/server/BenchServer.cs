@@ -42,7 +42,7 @@ internal sealed class BenchServer : TimeProvider, IAsyncDisposable
     public string File => Path.Combine(_folder, "server.db");
     public HttpClient Http { get; } = new();
 
-    /// <summary>The ranking of the vending machine's round.</summary>
+    /// <summary>The name of the ranking for the vending machine's event.</summary>
     public string EventBoard => "lottery_rank_" + EventId;
     public string EventId { get; private set; } = "";
 

@@ -8,7 +8,7 @@ namespace EmberWilds.Desktop;
 /// <summary>Runs the game once, in a window or without one, from its start until it ends.</summary>
 internal sealed class Playing(Options options, LogFile log)
 {
-    /// <summary>Whether this is a trial, which keeps nothing of what is played.</summary>
+    /// <summary>Whether this is a trial, which leaves the player's own save alone.</summary>
     private readonly bool _isTrial = options.Headless || options.ShotPath != null || options.Until != null;
 
     /// <summary>The whole game; null when only a scene or a window is shown.</summary>

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Keeps the values of each collider that most time steps need. Most touches can be found from them alone.</summary>
+/// <summary>Keeps of each collider the few values from which most touches can be found.</summary>
 public sealed partial class Contacts
 {
     /// <summary>The values of a collider that a time step needs, in one line of the processor's cache.</summary>

@@ -118,6 +118,6 @@ public sealed class Cinematic : Component
             return;
         World.Routines.StopAll(this);
         Zoom(_usualHalfHeight);
-        GiveCameraBack(followed: true); // the scene ended before the sequence did
+        GiveCameraBack(followed: true); // the scene has ended before the cinematic has
     }
 }

@@ -66,7 +66,7 @@ public abstract class Drawable : Component, ITinted
     /// <summary>The passes in which <see cref="Draw"/> is called.</summary>
     public virtual Pass Passes => Pass.Standing;
 
-    /// <summary>The radius around the object, in world units, within which everything is drawn.</summary>
+    /// <summary>How far the picture can reach from the object's place, in world units. If this circle is off the screen, nothing is drawn.</summary>
     public virtual float DrawnRadius => 3;
 
     public abstract void Draw(QuadBatch batch, Pass pass);

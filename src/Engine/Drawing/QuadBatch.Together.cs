@@ -94,7 +94,7 @@ public sealed partial class QuadBatch
             Colour.White.Fade(d)
         );
 
-    /// <summary>Enlarges the part of the target that the group covers by the waiting quads.</summary>
+    /// <summary>Notes that the group also covers the places of the waiting quads.</summary>
     private void GrowGroupBounds()
     {
         foreach (ref readonly var corner in _corners.AsSpan(0, _count * 4))

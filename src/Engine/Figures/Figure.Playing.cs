@@ -33,7 +33,7 @@ public sealed partial class Figure
     /// <summary>The length of the present state in seconds, at speed 1.</summary>
     public float Seconds => Playing()?.Clip.Seconds ?? 1;
 
-    /// <summary>Returns the seconds from the start of the present state to its first call of a method, at speed 1; null when there is no such call.</summary>
+    /// <summary>Returns the seconds from the start of the present state to the first moment at which it calls the given method, at speed 1; null when there is no such call.</summary>
     public float? SecondsUntil(string call)
     {
         foreach (var moment in Playing()?.Clip.Events ?? [])

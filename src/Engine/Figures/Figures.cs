@@ -27,7 +27,7 @@ public sealed class Figures(ContentFiles content, Pictures pictures)
 
     internal Misses Misses { get; } = new();
 
-    /// <summary>Returns the moment at which a figure's loops begin. It differs as much as possible from the moments of the figures before.</summary>
+    /// <summary>Returns the moment at which a figure's loops begin. It differs as much as possible from the moments of the figures that were made before.</summary>
     internal float NextPhase() => _phase = (_phase + GoldenRatio) % 1;
 
     public IEnumerable<string> Names => Pack.Index.Keys;

@@ -35,10 +35,10 @@ public sealed class AttachedTween : Component
     /// <summary>How many seconds the widget rests before each round of a loop.</summary>
     public float RestSeconds { get; set; }
 
-    /// <summary>Whether the motion plays as soon as the widget is shown.</summary>
+    /// <summary>Whether the movement plays as soon as the widget is shown.</summary>
     public bool PlaysAtOnce { get; set; }
 
-    /// <summary>How far the motion has come, 0 to 1.</summary>
+    /// <summary>How far the movement has come, from 0 to 1.</summary>
     public float Progress { get; private set; }
 
     /// <summary>Direction of play: 1 = forward, -1 = backward, 0 = it stands still.</summary>

@@ -13,7 +13,7 @@ public sealed class CountAttribute(int count) : Attribute
 /// <summary>
 /// Gives each public field of a component the widget that has the field's name. The field may hold an object, a widget or
 /// another component, or an array or a list of these. When there is no such widget, a field that may be null stays null.
-/// Any other field gets a hidden replacement, so that the player can go on, and the check of names reports it.
+/// Any other field gets a hidden replacement, so that the player can go on, and <c>./check names</c> reports it.
 /// </summary>
 public static class Binding
 {

@@ -6,7 +6,7 @@ namespace Engine;
 /// </summary>
 public sealed class Panel : Component
 {
-    /// <summary>The least depth of a window. A panel from this depth on is a window even without a veil, and those below belong to the head-up display.</summary>
+    /// <summary>The least depth of a window. A panel from this depth on is a window even without a veil (the dark cover behind it). Those below belong to the head-up display.</summary>
     private const int LowestWindow = 200;
 
     /// <summary>How long a new panel ignores clicks, so that a double tap can't hit a button that has just appeared.</summary>

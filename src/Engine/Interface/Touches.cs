@@ -158,7 +158,7 @@ public sealed class Touches
         if (hold.PressesAgain)
             hold.Area?.Down(at);
         hold.PressesAgain = false;
-        if (!hold.Finger.Ended || at != hold.Last) // after a long frame, a flick may already have ended while it still moves
+        if (!hold.Finger.Ended || at != hold.Last) // in a long frame, a quick finger may both move and be lifted
             Move(hold, at);
         if (!hold.Finger.Ended)
         {
@@ -188,7 +188,7 @@ public sealed class Touches
         )
             return;
         End(hold, at, isInside: false);
-        hold.View?.Release(); // so that the list can scroll to the next gifts
+        hold.View?.Release(); // so that the list can scroll to the next buttons
         hold.View = null;
         Keys.GoOnFrom(button, hold.Finger);
     }

@@ -109,8 +109,8 @@ internal static class Cloning
         );
 
     /// <summary>
-    /// Makes an empty record for the copy of a list; null when the copy refers to the same things. Only records of a type
-    /// that a component declares are copied.
+    /// Makes an empty record for one element of a copied list. Only records of a type that a component declares are copied.
+    /// For any other element returns null, and both lists then hold the same object.
     /// </summary>
     private static object? OwnRecord(Type item) =>
         item.DeclaringType?.IsSubclassOf(typeof(Component)) == true && item.GetConstructor([]) != null

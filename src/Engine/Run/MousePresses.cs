@@ -47,7 +47,7 @@ internal sealed class MousePresses : IDisposable
             }
         );
 
-    /// <summary>The last place of the mouse that was reported. While a button is held, X11 reports the mouse in no other way.</summary>
+    /// <summary>The last place of the mouse that was reported. While a button is held, X11 tells the mouse's place only by these reports.</summary>
     public Vector2? At { get; private set; }
 
     /// <summary>Where the left button was last released. By the next frame the mouse may be elsewhere.</summary>

@@ -46,7 +46,7 @@ internal sealed class ObjectBuilder(World world, string file, Action<XObject, st
         same.Add(made);
     }
 
-    /// <summary>Gives an object what its element says. The second collider in the element changes the object's second collider.</summary>
+    /// <summary>Gives an object what its element says. Components of the same class are matched in order: the second collider in the element changes the object's second collider.</summary>
     private void Change(SceneObject made, XElement source)
     {
         made.Tag = (string?)source.Attribute("tag") ?? made.Tag;
@@ -183,8 +183,8 @@ internal sealed class ObjectBuilder(World world, string file, Action<XObject, st
     void IReferences.Miss(Type component, string field) => _missing.Add($"{component.Name}.{field}");
 
     /// <summary>
-    /// Finds a template. The content build reports no missing one, since the check of names knows which templates may still
-    /// be missing.
+    /// Finds a template. The content build doesn't report missing templates. <c>./check names</c> does, since it knows which
+    /// ones may still be missing.
     /// </summary>
     public SceneObject? Template(string path) =>
         fault == null || world.Templates.Exists(path) ? world.Templates.Find(path) : null;

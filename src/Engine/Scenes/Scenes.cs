@@ -124,8 +124,8 @@ public sealed class Scenes(World world)
     private string FileName(string name, string ending) => _substitutes.GetValueOrDefault(name, name) + ending;
 
     /// <summary>
-    /// Reports once which components and fields of the content are still missing. Objects are made without them. The check of
-    /// names knows which may be missing.
+    /// Reports once which components and fields of the content are still missing. Objects are made without them.
+    /// <c>./check names</c> knows which may be missing.
     /// </summary>
     internal void ReportMissing(IEnumerable<string> names, string file)
     {

@@ -114,7 +114,7 @@ public sealed class ScriptHost : IDisposable
     private void Give(string name, object? target, MethodInfo method) =>
         _lua.RegisterFunction(name, target, method);
 
-    /// <summary>Runs a script. Errors name the line, and the script by its name in <paramref name="chunk"/>.</summary>
+    /// <summary>Runs a script. Its errors tell the line, and call the script <paramref name="chunk"/>.</summary>
     public object[] Run(string text, string chunk = "test") => Guard(() => _lua.DoString(text, Plain(chunk)));
 
     /// <summary>

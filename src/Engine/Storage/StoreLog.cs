@@ -11,7 +11,7 @@ namespace Engine;
 /// </summary>
 /// <remarks>
 /// Each opening puts a new number into the file's first page, and only then changes anything else. Each commit writes that page
-/// again, so the log begins with it. The server's files have the same numbers: its project compiles this file, too.
+/// again, so the log begins with it. The server's files are numbered in the same way: its project compiles this class, too.
 /// </remarks>
 internal sealed class StoreLog : IDisposable
 {

@@ -4,7 +4,7 @@ namespace Engine;
 public sealed class Delays(Clock clock)
 {
     /// <param name="Owner">
-    /// The component for which the call waits. The call is dropped when the component is gone, or when a pool has given
+    /// The component to which the call belongs. The call is dropped when the component is gone, or when a pool has given
     /// out its object again; null = the call always runs.
     /// </param>
     private readonly record struct Planned(Action Call, Component? Owner, int Life)

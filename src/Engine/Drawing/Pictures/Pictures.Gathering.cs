@@ -74,7 +74,7 @@ public sealed partial class Pictures
     /// <summary>
     /// Moves a picture from a further page back to the first one, where it takes the place of unused pictures. The
     /// pictures of a window that has just been closed count as used for some frames more. So a place may soon become
-    /// free, and all pictures are gathered only when none has for a while.
+    /// free. All pictures are gathered only when no place has become free for a while.
     /// </summary>
     private void BringBack(Picture strayed)
     {

@@ -10,7 +10,7 @@ namespace Engine;
 /// </remarks>
 public sealed partial class Pictures(ContentFiles content) : IDisposable
 {
-    /// <summary>The lines at the top of the first page that belong to glyphs.</summary>
+    /// <summary>How many lines at the top of the first page are kept for glyphs.</summary>
     public const int GlyphStripHeight = 1024;
 
     /// <summary>

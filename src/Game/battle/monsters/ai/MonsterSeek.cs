@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>Lets a monster choose its target, and walk until its next attack reaches the target.</summary>
 public sealed class MonsterSeek : PathAgentMovement
 {
-    /// <summary>How much nearer to its target than its reach the monster walks, in world units.</summary>
+    /// <summary>The monster walks this much nearer to its target than its attack needs, in world units.</summary>
     private const float Margin = 0.1f;
     private const float SpeedSpread = 0.1f;
     private const float LeastToCatchUp = 3,

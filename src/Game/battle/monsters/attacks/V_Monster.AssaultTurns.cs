@@ -3,13 +3,11 @@ namespace EmberWilds;
 // Monsters take turns to attack a player who keeps away, two at a time, so that he has room to answer
 public partial class V_Monster
 {
-    // Monsters make their assaults in pairs, so a player who steps out of the first one's way has to look where the second one strikes.
-    // SecondFollowsAfter and PairSeconds are the least and the most seconds from the first assault to the second.
-    // BetweenPairs are the seconds between two pairs, and WhenBeset those while another monster stands right beside the player
-    private const float SecondFollowsAfter = 0.3f,
-        PairSeconds = 1,
-        BetweenPairs = 1.5f,
-        WhenBeset = 3;
+    // Monsters make their assaults in pairs, so a player who steps out of the first one's way has to look where the second one strikes
+    private const float SecondFollowsAfter = 0.3f, // the least seconds from the first assault of a pair to the second
+        PairSeconds = 1, // the most seconds from the first assault of a pair to the second
+        BetweenPairs = 1.5f, // the least seconds from one pair to the next
+        WhenBeset = 3; // the same, while another monster stands right beside the player
 
     /// <summary>
     /// The furthest distance from which an elite or a boss makes an <see cref="Assault"/>, in world units.
@@ -132,7 +130,7 @@ public partial class V_Monster
     private bool HasBlow(string call) => Figure.Calls(MonsterState.Attack, call);
 
     /// <summary>
-    /// Gives the monster its turn for an <see cref="Assault"/> if it may have one. Returns whether it does.
+    /// Gives the monster its turn for an <see cref="Assault"/> if it may have one. Returns whether the monster now has its turn.
     /// The target must be out of a plain blow's reach, but not too far.
     /// Two monsters have their turn one after the other, and turns are rarer while another monster stands right beside the player.
     /// </summary>
