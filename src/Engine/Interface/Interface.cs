@@ -22,7 +22,7 @@ public sealed partial class Interface
     public Touches Touches { get; }
     public Layouts Layouts { get; }
 
-    /// <summary>The colours in which the theme shows coloured texts. The content build writes them into the file.</summary>
+    /// <summary>The colours in which the theme shows coloured texts. The content build writes them into this file.</summary>
     public TextPalette TextPalette => field ??= TextPalette.Load(_world.Content.PathOf("ui", "tones.txt"));
 
     /// <summary>Parent of all windows; it is as large as the screen.</summary>

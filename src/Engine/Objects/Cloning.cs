@@ -110,7 +110,7 @@ internal static class Cloning
 
     /// <summary>
     /// Makes an empty record for one element of a copied list. Only records of a type that a component declares are copied.
-    /// For any other element returns null, and both lists then hold the same object.
+    /// Returns null for any other element.
     /// </summary>
     private static object? OwnRecord(Type item) =>
         item.DeclaringType?.IsSubclassOf(typeof(Component)) == true && item.GetConstructor([]) != null
