@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Runs the server's clock on between two answers of the server, and notices a new day.</summary>
+/// <summary>Keeps the server's clock running between two answers of the server, and notices a new day.</summary>
 public partial class Front_Time : Component
 {
     private const float BetweenOrders = 1,

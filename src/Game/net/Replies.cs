@@ -18,7 +18,10 @@ public static class Replies
         && data.TryGetProperty(name, out var member)
         && member.ValueKind != JsonValueKind.Null;
 
-    /// <summary>Returns a member, a text or a number, as text ("True" and "False" for switches); <paramref name="otherwise"/> when it is missing.</summary>
+    /// <summary>
+    /// Returns a member as text, even if it is a number. A switch becomes "True" or "False", a missing member <paramref
+    /// name="otherwise"/>.
+    /// </summary>
     public static string Text(this JsonElement data, string name, string otherwise = "") =>
         data.Has(name) ? data.GetProperty(name).ToString() : otherwise;
 

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The result of one hit, heal or gain.</summary>
+/// <summary>What a fighter loses by one hit, or gains at once: health, food, water or experience.</summary>
 public partial class DamageObj(int damageType, long damage, float leastShareOfPlayersHealth = 0)
 {
     /// <summary>What the number stands for, such as a critical hit or a heal: a <see cref="HitKind"/>.</summary>

@@ -60,8 +60,8 @@ public abstract partial class FighterStats
     }
 
     /// <summary>
-    /// Adds what a talent, research or a guild skill gives. All three number the stats in the same order, from 1. Types beyond this list do
-    /// something else.
+    /// Adds what a talent, research or a guild skill gives. All three number the stats in the same order, from 1. Types
+    /// with higher numbers do something else.
     /// </summary>
     protected void AddLearnedRate(int type, float value)
     {

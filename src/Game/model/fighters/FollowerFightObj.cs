@@ -126,7 +126,10 @@ public partial class FollowerFightObj : Companion
     /// </summary>
     private long _savedHealth = -100;
 
-    /// <summary>Changes the follower's health. He loses only half of the amount. A hit was halved before it comes here, so it costs him a quarter.</summary>
+    /// <summary>
+    /// Changes the follower's health. He loses only half of the amount. The damage of a hit was already halved before
+    /// this call, so a hit costs him a quarter of its damage.
+    /// </summary>
     public override void changeHp(long amount, bool showsGainInHud)
     {
         long change = amount < 0 ? amount / 2 : amount;

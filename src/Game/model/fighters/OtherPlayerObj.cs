@@ -21,7 +21,7 @@ public partial class OtherPlayerObj : Companion
     /// <summary>Whether the avatar rages. Only scripts set this field. The avatar's blows depend on the player's own rage instead.</summary>
     public bool isPowering;
 
-    /// <summary>The number of the avatar's look, as <see cref="V_OtherPlayer"/> has them.</summary>
+    /// <summary>The number of the avatar's look. <see cref="V_OtherPlayer"/> has the looks.</summary>
     public int Look { get; init; } = 1;
 
     public OtherPlayerObj(JsonNode profile)

@@ -128,7 +128,7 @@ public partial class PlayerObj
 
     /// <summary>Brings another player's avatar onto the map, to fight beside the player.</summary>
     /// <param name="profile">The profile that the server has sent.</param>
-    /// <param name="look">The look in which the avatar was chosen; null draws one.</param>
+    /// <param name="look">The look in which the avatar was chosen; null = a random one.</param>
     public void initOtherPlayer(JsonNode profile, int? look = null)
     {
         if (!IsCompanyAllowed)

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Loads what the player wears
 public partial class PlayerObj
 {
-    // The gear of an account that begins with a high level: for each slot the key of a piece, and after the "*" its local key
+    // The gear of an account that begins with a high level: for each slot the key of a piece, "*" and its own key
     private const string TestEquipment =
         "clothes_70_7*20170501#1|shose_70_7*20170501#2|pants_70_7*20170501#3|hat_70_7*20170501#4|armor_70_7*20170501#5|null|null";
 

@@ -6,7 +6,10 @@ public partial class PlayerObj
     /// <summary>From this level on the player chooses himself: a better healing item no longer takes the button.</summary>
     private const int OwnChoiceLevel = 8;
 
-    /// <summary>Puts a healing item that has come into the bag onto its quick button, if it suits.</summary>
+    /// <summary>
+    /// Puts a healing item that has come into the bag onto its quick button, if that is empty. For a beginner it also
+    /// takes the place of a weaker item.
+    /// </summary>
     public void checkQByAddItem(CollectObj item)
     {
         if (item.Record.type != ItemKind.Healing)

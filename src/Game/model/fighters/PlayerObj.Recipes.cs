@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// Which recipes the player and the weapon maker have.
+// Which recipes the player and the craftsman have.
 // They follow from the player's level, so nothing is saved.
 // Each ten levels have a group of recipes.
 // The group for the levels from 20 on, for example, comes at level 18.
@@ -13,7 +13,7 @@ public partial class PlayerObj
         LastGroup = 21;
     private const int FirstWeaponLevel = 11;
 
-    /// <summary>The player's level from which the weapon maker has whole groups of recipes.</summary>
+    /// <summary>The player's level from which the craftsman has whole groups of recipes.</summary>
     private const int GroupRecipesLevel = 18;
     private const int FixedNpcRecipes = 6;
 
@@ -92,7 +92,7 @@ public partial class PlayerObj
         }
     }
 
-    /// <summary>Gives the weapon maker all recipes of the player's level.</summary>
+    /// <summary>Gives the craftsman all recipes of the player's level.</summary>
     public void initNpcMakerList()
     {
         CraftsmanRecipes.Clear();
@@ -136,7 +136,7 @@ public partial class PlayerObj
         return true;
     }
 
-    /// <summary>Adds the recipes that a new level brings to the weapon maker, if any.</summary>
+    /// <summary>Adds the recipes that a new level brings to the craftsman, if any.</summary>
     public void createOneLevelNpcMakerRule(int level)
     {
         (int group, int past) = (level % 10) switch

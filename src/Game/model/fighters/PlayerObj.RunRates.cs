@@ -13,12 +13,12 @@ public partial class PlayerObj
         curJiXian_AtkSpeed_Rate,
         curJiXian_MoveSpeed_Rate;
 
-    /// <summary>How the guild mine's buffs change its monsters. The player's own values stay the same.</summary>
+    /// <summary>How the buffs of the guild's ore vein change the monsters there. The player's own values stay the same.</summary>
     public float curGuildMine_atk_Rate,
         curGuildMine_def_Rate,
         curGuildMine_hp_Rate;
 
-    /// <summary>How much faster the player digs and walks in the guild mine, as a share; negative if he is slower.</summary>
+    /// <summary>How much faster the player digs and walks at the guild's ore vein, as a share; negative if he is slower.</summary>
     public float curGuildMine_waKuangSpeed_Rate,
         curGuildMine_MoveSpeed_Rate;
 
@@ -87,7 +87,7 @@ public partial class PlayerObj
         curMoveSpeedUpRate += curJiXian_MoveSpeed_Rate;
     }
 
-    /// <summary>Removes the buffs of the guild's mine.</summary>
+    /// <summary>Removes the buffs of the guild's ore vein.</summary>
     public void resetGuildMineTmpBuff() =>
         curGuildMine_atk_Rate =
             curGuildMine_def_Rate =
@@ -96,7 +96,7 @@ public partial class PlayerObj
             curGuildMine_MoveSpeed_Rate =
                 0;
 
-    /// <summary>Adds a buff of the guild's mine: speed to the player, attack, defence and health to the monsters there.</summary>
+    /// <summary>Adds a buff of the guild's ore vein. Speed goes to the player; attack, defence and health go to the monsters there.</summary>
     public void addOneGuildMineBuffRoot(GuildMineBuff oneRoot)
     {
         switch (oneRoot.type)

@@ -25,7 +25,7 @@ public partial class PlayerObj
         WaterBar = 3;
 
     /// <summary>Changes the player's health. At 0 the player has fallen, which the caller has to check.</summary>
-    /// <param name="isByItem">Whether an item that the player has used causes the change. Such a change never kills, and the health bar also shows a loss.</param>
+    /// <param name="isByItem">Whether an item that the player has used causes the change. Such a change never kills, and the HUD shows it even if it is a loss.</param>
     public void changeHp(long amount, bool isByItem = false)
     {
         long health = Math.Min(Health + amount, maxHp);
@@ -118,7 +118,10 @@ public partial class PlayerObj
     /// <param name="item">Not used.</param>
     public bool checkWeightCanPick(CollectObj item) => true;
 
-    /// <summary>Whether an item with this buff would do at least as much as the buff that is on. Only scripts ask this.</summary>
+    /// <summary>
+    /// Whether an item with this buff would do at least as much as the buff of its kind that the player has. Only
+    /// scripts ask this.
+    /// </summary>
     public bool checkUseBuffItem(GDEBuffRootData buffSetData) => Buffs.checkUseBuffItem(buffSetData);
 
     /// <summary>Removes pieces from a stack in the bag. The item's effects, such as healing, also happen, but only once for all pieces.</summary>

@@ -33,7 +33,7 @@ public readonly record struct Reached(bool Camp, bool Shelter, int Difficulty, i
     /// <summary>Whether the player may set out for a place. Until he may enter the shelter, he can go only to the camp.</summary>
     public bool MaySetOutFor(int place) => place == MapId.Camp ? MayEnterCamp : MayEnterShelter;
 
-    /// <summary>The chapter that the player has won last; 0 = none. People still talk about it.</summary>
+    /// <summary>The chapter that the player has won last; 0 = none. The people at his home talk about this chapter.</summary>
     public int LastWon =>
         ChaptersWonOnHighestDifficulty > 0 ? ChaptersWonOnHighestDifficulty
         : Difficulty > EmberWilds.Difficulty.Normal ? Util.ChaptersOn(Difficulty - 1)

@@ -1,7 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The four body tools that the player wears. The first two are skills. All four protect him in the headquarters, the second secret realm.
+/// The four body tools that the player wears. The first two also give him a skill each. All four protect him in the
+/// headquarters, the second secret realm.
 /// </summary>
 public partial class BodyToolListObj : ToolSlots
 {
@@ -46,10 +47,7 @@ public partial class BodyToolListObj : ToolSlots
             Announce.To(() => Registry.Hud?.updateMiJingBEventTxt());
     }
 
-    /// <summary>
-    /// Sums up how well the worn tools protect the player in the headquarters. If two tools are of the same kind, the one in the later slot
-    /// counts.
-    /// </summary>
+    /// <summary>Sums up how well the worn tools protect the player in the headquarters.</summary>
     public void updateBodyToolP()
     {
         de_Crtical_Rate =

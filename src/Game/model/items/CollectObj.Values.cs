@@ -23,10 +23,7 @@ public partial class CollectObj
     public void Recompute() => updateEquipAllClac(isOtherPlayers: false);
 
     /// <summary>Computes all values anew.</summary>
-    /// <param name="isOtherPlayers">
-    /// Whether the item belongs to another player.
-    /// Then the level of the pet and the growth of the slots are given.
-    /// </param>
+    /// <param name="isOtherPlayers">Whether the item belongs to another player. Then the caller passes the level of the pet and the growth of the slots.</param>
     public void updateEquipAllClac(
         bool isOtherPlayers = false,
         int givenPetLevel = 0,

@@ -8,7 +8,7 @@ public partial class DropSerObj
     {
         var row = Record!;
         var player = Registry.Player;
-        // A bonus on finds of gear adds a tenth of its percent, or more if the category's weight is above 10
+        // A bonus of 50 % on finds of gear adds 5 to the weight, or more if the weight is above 10
         return band switch
         {
             DropBand.Nothing => Math.Max(0, row.rate1 - MoreFinds(row, player.curDropItemRate)),
@@ -26,7 +26,7 @@ public partial class DropSerObj
         static float Raised(float rate, float bonus) => rate == 0 ? 0 : rate + bonus;
     }
 
-    /// <summary>Returns what a bonus on finds adds to the weight of a category: a fifth of its percent.</summary>
+    /// <summary>Returns what a bonus on finds adds to the weight of a category: a bonus of 50 % adds 10.</summary>
     private static float WeightOf(float rate) => rate * 100 / 5;
 
     /// <summary>

@@ -138,8 +138,8 @@ public abstract class EquipSlots
     protected abstract void RefreshWearer(bool isPlayer);
 
     /// <summary>
-    /// Returns the slot for a piece, or -1 if there is none. With <paramref name="onlyIntoEmptySlot"/>, as for pieces that are picked up, a
-    /// taken slot doesn't count.
+    /// Returns the slot for a piece, or -1 if there is none. With <paramref name="onlyIntoEmptySlot"/> a taken slot
+    /// doesn't count, so that a piece that is picked up never replaces another one.
     /// </summary>
     protected int SlotFor(CollectObj item, bool onlyIntoEmptySlot)
     {

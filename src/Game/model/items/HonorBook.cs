@@ -26,7 +26,10 @@ public sealed class HonorBook(int kind, Action save)
     /// <summary>The <see cref="ItemKind"/> of the chapter.</summary>
     public int Kind => kind;
 
-    /// <summary>The state of each entry of a row, such as <see cref="Lit"/>, by the row's record.</summary>
+    /// <summary>
+    /// For each row, by its record: the states of its entries. A state is <see cref="Missing"/>, <see cref="Got"/> or
+    /// <see cref="Lit"/>.
+    /// </summary>
     public Dictionary<GDEItemRootData, List<int>> Rows { get; } = [];
 
     /// <summary>How many entries can be lit now.</summary>
@@ -37,7 +40,10 @@ public sealed class HonorBook(int kind, Action save)
     /// <summary>Whether an entry can be lit. The last entry in a row of stars can't be lit.</summary>
     public static bool CanBeLit(int entry, bool isStar) => !isStar || entry < Entries;
 
-    /// <summary>Returns how many points a lit entry adds to the book. A star gives as many as the next rarity.</summary>
+    /// <summary>
+    /// Returns how many points a lit entry adds to the book. A star gives ten points more than the entry at the same
+    /// place in a row of rarities.
+    /// </summary>
     public static int Points(int entry, bool isStar) => 10 * (isStar ? entry + 1 : entry);
 
     private List<int>? Row(string key, bool isStar = false)

@@ -12,8 +12,8 @@ public partial class HonorListObj
     private readonly HonorBook _cores = new(ItemKind.Core, SaveUtil.saveHonorCoreAbout);
 
     /// <summary>
-    /// The states of a row's six entries, such as <see cref="HonorBook.Lit"/>, by the row's record. Each entry stands for a rarity from
-    /// blue to pink. Accessories and cores also have rows of stars.
+    /// For each row, by its record: the states of its six entries. One of the states is <see cref="HonorBook.Lit"/>.
+    /// Each entry stands for a rarity from blue to pink. Accessories and cores also have rows of stars.
     /// </summary>
     public Dictionary<GDEItemRootData, List<int>> petHonorList => _pets.Rows;
 

@@ -9,7 +9,7 @@ public partial class NormalEquipListObj : EquipSlots
     /// <summary>Whether this is the gear of the follower in the second slot.</summary>
     public bool isFollower2;
 
-    /// <summary>Loads the gear that <paramref name="savedKeys"/> names, or takes <paramref name="readyPieces"/>, as for another player.</summary>
+    /// <summary>Loads the gear that <paramref name="savedKeys"/> names. For another player, takes <paramref name="readyPieces"/> instead.</summary>
     public NormalEquipListObj(
         string[]? savedKeys,
         EquipObj?[]? readyPieces,

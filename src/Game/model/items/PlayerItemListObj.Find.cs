@@ -4,8 +4,8 @@ namespace EmberWilds;
 public partial class PlayerItemListObj
 {
     /// <summary>
-    /// Counts the cells that are filled in the bag and in the store room. Items fill no cell if they are worn or fitted, or if all of a
-    /// stack are in sockets.
+    /// Counts the cells that are filled in the bag and in the store room. Pets fill no cell, nor do items that are worn
+    /// or fitted, nor stacks whose pieces are all in sockets.
     /// </summary>
     public void updateCount()
     {

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Counts what the player has gained for quests and achievements
+// Tells quests and achievements which items the player has gained
 public partial class PlayerItemListObj
 {
     private static void GearProgress(CollectObj item)

@@ -31,7 +31,7 @@ public partial class PlayerItemListObj
             item.SecondStone = getItemByLocalKey(item.SecondStoneOwnKey, SocketKind.Stone);
         for (int i = 0; i < item.GemKeys.Length; i++)
         {
-            string socket = item.GemKeys[i]; // a gem's local key, "@" and its key
+            string socket = item.GemKeys[i]; // the gem's own key, "@" and its key
             if (socket != Noted.None && getItemByLocalKey(socket.Split('@')[0], SocketKind.Gem) is { } gem)
                 item.Gems[i] = gem;
         }

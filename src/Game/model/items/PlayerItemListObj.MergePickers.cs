@@ -6,7 +6,10 @@ public partial class PlayerItemListObj
     /// <summary>How many pets a merge needs.</summary>
     private const int PetsOfMerge = 3;
 
-    /// <summary>Returns the free pets that one tap puts into a merge. They are of the lowest rarity that has enough free pets.</summary>
+    /// <summary>
+    /// Returns the free pets that one tap puts into a merge: pets of the lowest rarity that has enough of them. If no
+    /// rarity has enough, returns the pets of the lowest one.
+    /// </summary>
     public List<CollectObj> PickPetsToMerge() => oneKeyGetPetM3();
 
     public List<CollectObj> oneKeyGetPetM3()
@@ -27,7 +30,10 @@ public partial class PlayerItemListObj
         ];
     }
 
-    /// <summary>Returns the gem with which one tap fills a merge; null if the player has too few.</summary>
+    /// <summary>
+    /// Returns the gem that one tap puts into a merge: one of which the player has enough, or else any free one; null
+    /// if he has no free gem.
+    /// </summary>
     public CollectObj? PickGemsToMerge() => oneKeyGetRockM5();
 
     public CollectObj? oneKeyGetRockM5()

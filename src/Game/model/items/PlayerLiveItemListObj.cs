@@ -91,7 +91,7 @@ public partial class PlayerLiveItemListObj
     public void sortByImgId(List<CollectObj> things, List<CollectObj> sorted, bool isEq = false) =>
         sorted.AddRange(ItemOrder.RarestFirst(things));
 
-    /// <summary>Shows an item that was taken off in the bag, in the cell of the one that was put on.</summary>
+    /// <summary>Shows in the bag an item that was taken off. It gets the cell of the item that was put on.</summary>
     public static void ShowInBag(CollectObj outgoing, UI_BagItem? cell)
     {
         if (Registry.IsInSurvival)

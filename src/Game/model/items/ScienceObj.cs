@@ -20,7 +20,7 @@ public partial class ScienceObj
     public int col,
         row;
 
-    /// <summary>The row that shows the subject; null if there is none.</summary>
+    /// <summary>The cell on the blackboard that shows the subject; null if there is none.</summary>
     public UI_ScienceItem? scienceItemJs;
 
     /// <summary>What the next level costs.</summary>

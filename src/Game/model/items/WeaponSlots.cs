@@ -111,8 +111,8 @@ public abstract class WeaponSlots
     }
 
     /// <summary>
-    /// Puts a weapon into its slot. With <paramref name="onlyIntoEmptySlot"/>, as for weapons that are picked up, the
-    /// weapon never replaces another one.
+    /// Puts a weapon into its slot. With <paramref name="onlyIntoEmptySlot"/> the weapon never replaces another one.
+    /// This is used for weapons that are picked up.
     /// </summary>
     public bool changeOneWeapon(CollectObj item, bool onlyIntoEmptySlot = false, UI_BagItem? cell = null)
     {

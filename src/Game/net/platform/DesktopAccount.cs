@@ -14,9 +14,9 @@ public sealed record DesktopAccount(string Id, string Secret)
         CheckLength = 8;
 
     /// <summary>
-    /// Loads the account, which is written both to a file and into the save, so that losing one of them does no harm. When
-    /// the two differ, somebody has copied the file or the save from elsewhere: then the save's account counts if its player
-    /// has come far, and else the file's. Without a folder the account is only in the save.
+    /// Loads the account, which is written both to a file and into the save, so that losing one of them does no harm.
+    /// When the two differ, somebody has copied the file or the save from elsewhere: then the save's account counts if
+    /// its player has come far, otherwise the account of the file. Without a folder the account is only in the save.
     /// </summary>
     public static DesktopAccount Load(string? folder, Preferences save)
     {

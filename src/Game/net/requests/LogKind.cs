@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>The kinds of lines in the server's log.</summary>
-/// <remarks>Many are the first letters of the Chinese words, as "tzkd" for 挑战矿洞.</remarks>
+/// <remarks>Many are the first letters of the Chinese words in Latin script, for example "tzkd" for 挑战矿洞 (tiao zhan kuang dong).</remarks>
 public static class LogKind
 {
     public const string Gold = "gold";

@@ -49,7 +49,7 @@ public static partial class MyHttpUtil
             commitMineral(mineral: 0);
     }
 
-    /// <summary>Strengthens all who fight for the guild in its mine.</summary>
+    /// <summary>Strengthens all who fight for the guild at its ore vein.</summary>
     /// <param name="refused">Gets the server's code when it refuses.</param>
     public static void commitBuff(
         int runBuffKind,
@@ -64,7 +64,7 @@ public static partial class MyHttpUtil
             refused
         );
 
-    /// <summary>Weakens all who fight for another guild in its mine.</summary>
+    /// <summary>Weakens all who fight for another guild at its ore vein.</summary>
     public static void commitDebuff(string guildid, int runBuffKind, float strength) =>
         ReportToGuild(
             "mine.commitDebuff",

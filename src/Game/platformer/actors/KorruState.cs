@@ -41,7 +41,7 @@ public abstract class KorruState : Stepped
     public bool isConcurrent;
     public KorruController controller = null!;
 
-    /// <summary>True when the actor doesn't also walk while this is the current state: MovingState leaves him alone.</summary>
+    /// <summary>True when the actor can't walk while this is the current state. MovingState, which makes him walk, then does nothing.</summary>
     public bool blockMovingStateMovement;
     public BlockAutoChange blockAutoChange = new();
 

@@ -39,7 +39,7 @@ public partial class AutoSellActivityObj : ShopEvent
     /// <summary>Counts a purchase for the event's gifts. <paramref name="yuan"/> is its price in yuan.</summary>
     public bool checkDoCharge(string yuan) => CountPurchase(yuan);
 
-    /// <summary>Adds to the score, and tells the ranking.</summary>
+    /// <summary>Adds to the score, and reports the new score for the ranking.</summary>
     public void AddScore(int score)
     {
         curAutoSellScore += score;

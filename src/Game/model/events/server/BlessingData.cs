@@ -49,12 +49,12 @@ public class BlessingPoolRewardData
     public string spare { get; set; } = "";
 }
 
-/// <summary>The rewards for a group of places in the ranking.</summary>
+/// <summary>The rewards for a band of places in the ranking, for example the places from 4 to 10.</summary>
 public class BlessingRankRewardData
 {
     public string key { get; set; } = "";
 
-    /// <summary>The number of the group of places, from 0 to 11.</summary>
+    /// <summary>The number of the band of places, from 0 to 11.</summary>
     public string rank { get; set; } = "";
     public List<BlessingItem> rewards { get; set; } = [];
 }

@@ -61,7 +61,7 @@ public partial class HolidayActivityObj : ShopEvent
         Announce.To(() => UpdatePanel(PaidPage));
     }
 
-    /// <summary>Adds to the score, and tells the ranking.</summary>
+    /// <summary>Adds to the score, and reports the new score for the ranking.</summary>
     public void AddCandyScore(int score)
     {
         CandyScore += score;

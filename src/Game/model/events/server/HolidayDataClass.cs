@@ -45,7 +45,7 @@ public static class HolidayDataClass
         return row;
     }
 
-    /// <summary>Returns the item's key, and its count as the game's tables write it: after a number that isn't used and a "*".</summary>
+    /// <summary>Returns the item's key, and its count in the form of the game's tables: "0*COUNT". The 0 isn't used.</summary>
     private static (string Key, string Terms) Reward(BlessingRankRewardData data, int place) =>
         place >= data.rewards.Count
             ? ("", "")

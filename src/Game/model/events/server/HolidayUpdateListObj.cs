@@ -38,7 +38,10 @@ public partial class HolidayUpdateListObj
     private static SavedRecord Saved() =>
         new("challenge", SaveUtil.loadActivityUpdateTimeData(), separator: '_');
 
-    /// <summary>Whether the challenge runs now. Once all stages are cleared, the save can end it earlier than the server does.</summary>
+    /// <summary>
+    /// Whether the challenge runs now. Once the player has cleared all stages, it ends for him with that day, even if
+    /// the server's end is later.
+    /// </summary>
     public static bool IsTime()
     {
         long start = Seconds(Registry.StageChallengeStart),
@@ -78,7 +81,7 @@ public partial class HolidayUpdateListObj
         SaveUtil.SaveStageChallengeTries($"{TriesOfDay}");
     }
 
-    /// <summary>Marks the stage in which the player fights as cleared.</summary>
+    /// <summary>Notes that the player has cleared the stage in which he fights.</summary>
     public void UpdateStatus()
     {
         curChapter = Registry.EventStageInFight;

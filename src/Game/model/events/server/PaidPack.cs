@@ -15,7 +15,7 @@ public abstract class PaidPack
     /// <summary>How many gifts were taken.</summary>
     public ref int TakenGifts => ref receivedTimes;
 
-    /// <summary>How many purchases have counted, also those whose gift was taken.</summary>
+    /// <summary>How many purchases have counted, including those whose gift was taken.</summary>
     public ref int CountedPurchases => ref validRechargeTimes;
 
     public int Yuan => int.Parse(data.charge, CultureInfo.InvariantCulture);
