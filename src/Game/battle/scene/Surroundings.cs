@@ -63,7 +63,10 @@ public sealed record Surroundings(string[] Sounds, float ShortestRest = 15, floa
             _ => "air_outside",
         };
 
-    /// <summary>The sounds of an area; null where nothing is heard. No time is set for the next sound then, so a player who walks on hears the next place at once.</summary>
+    /// <summary>
+    /// The sounds of an area; null where none of these sounds is heard. No time is set for the next sound then, so a player who walks on
+    /// hears the next place at once.
+    /// </summary>
     public static Surroundings? Of(int map, Player_in_area_id area) =>
         (map, (int)area) switch
         {

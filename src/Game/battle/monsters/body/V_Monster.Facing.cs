@@ -35,7 +35,9 @@ public partial class V_Monster
             ? StormTarget
             : Fighters.Middle(TargetFighter) ?? Fighters.Middle(FighterId.Player);
 
-    /// <summary>Game time until which the monster steps back or aside while it keeps looking at its target.</summary>
+    /// <summary>
+    /// Game time from which the monster looks to where it walks. Before that it steps back or aside, and keeps looking at its target.
+    /// </summary>
     private float _looksAheadFrom;
 
     private bool NeverTurns => Kind is Monster_All_Pb.world_boss_1 or Monster_All_Pb.guild_boss_1;

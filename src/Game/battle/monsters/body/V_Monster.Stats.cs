@@ -5,7 +5,7 @@ namespace EmberWilds;
 // How a monster gets its values from a spawner
 public partial class V_Monster
 {
-    /// <summary>The number for a monster whose level the area decides.</summary>
+    /// <summary>Stands in place of a level when the area decides the monster's level.</summary>
     public const int LevelOfArea = 0;
 
     /// <summary>Whether the traits below stay as the template has them, whatever the kind's profile says.</summary>

@@ -63,7 +63,7 @@ public partial class V_Monster
     /// <summary>Shows the flash of a monster that summons others.</summary>
     public void ShowSummoning() => World.Effects.Play("spawn_now", on: Object);
 
-    /// <summary>Makes a monster in the room of this one. The player gets nothing for killing it.</summary>
+    /// <summary>Makes a monster in the same room as this one. The player gets nothing for killing it.</summary>
     private V_Monster? MakeOffspring(
         Kind kind,
         Vector2 at,

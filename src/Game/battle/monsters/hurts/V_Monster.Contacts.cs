@@ -30,7 +30,7 @@ public partial class V_Monster
 
     private void TakeBullet(V_Bullet bullet, Collider touched)
     {
-        // in modes with run buffs, all shots of a volley count, though they arrive together
+        // in modes with run buffs, all shots of a volley hit in the same time step; in other modes each one waits for the next step
         if (IsHitThisStep && !V_Player.IsInModeWithRunBuffs)
         {
             World.Contacts.TellAgain(hurtBox, touched);

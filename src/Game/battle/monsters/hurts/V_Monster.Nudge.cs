@@ -30,7 +30,7 @@ public partial class V_Monster
         _nudgeEnds = Clock.Now + NudgeSeconds;
     }
 
-    /// <summary>Takes the present nudge out of the picture's place, before anything else moves the picture.</summary>
+    /// <summary>Moves the picture back by the nudge that it shows now. This is done before anything else moves the picture.</summary>
     private void TakeNudgeBack()
     {
         if (_shownNudge == default)

@@ -22,7 +22,7 @@ public partial class V_Monster
     private Vector2 LandingPoint => World.Paths.Nearest(PlayersFeet);
 
     /// <summary>
-    /// Returns a point a little behind a place, or as far towards that point as the walls allow.
+    /// Returns a point a little beyond a place, or as far towards that point as the walls allow.
     /// A boss aims there so that it runs over a barrier or a chair, instead of stopping at it again and again.
     /// </summary>
     private Vector2 Beyond(Vector2 place, float overshoot)

@@ -78,7 +78,8 @@ public static class Warnings
     }
 
     /// <summary>
-    /// Narrows a runner's round collider, which is as wide as his lane, so that it hits only fighters whose feet are in the lane.
+    /// Narrows the round collider of a monster that runs down a lane. Without this, the collider would be as wide as the lane, and would
+    /// also hit fighters whose feet are beside it.
     /// </summary>
     /// <param name="scale">The size of the monster that carries the collider.</param>
     public static void FitToLane(Collider collider, float scale = 1)

@@ -17,7 +17,8 @@ public partial class SpawnArea
 
     /// <summary>
     /// How many monsters each wave has, if there are several.
-    /// A number below 0 stands for elites, in the modes that <see cref="SpawnBatch"/> lists; some modes set the number themselves.
+    /// A number below 0 stands for elites. Only the modes that <see cref="ModeTraits.WaveSize"/> lists have such waves, and some of these
+    /// modes change the number.
     /// </summary>
     public int[] waveMaxArr = [];
 

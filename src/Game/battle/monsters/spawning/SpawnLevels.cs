@@ -89,7 +89,7 @@ public static class SpawnLevels
     /// <summary>
     /// Returns the factor for a chapter or a difficulty, both counted from 1.
     /// The first has the factor 1, and each further one adds to it.
-    /// A number that doesn't exist has the factor 1, too.
+    /// A number above the last one also has the factor 1.
     /// </summary>
     private static decimal Rising(int step, int last, decimal by) =>
         step >= 1 && step <= last ? 1 + (step - 1) * by : 1;

@@ -19,7 +19,7 @@ public partial class SpawnPoint
         );
     }
 
-    /// <param name="isLeader">Whether this is the first of several elites, which an event may replace by a monster of its own.</param>
+    /// <param name="isLeader">Whether this is the first elite of its wave. An event may put a monster of its own in the place of that one.</param>
     private SceneObject? Drawn(List<SceneObject> kinds, bool refusesShooters, bool isLeader)
     {
         if (Registry.IsInMutantFight)

@@ -35,7 +35,7 @@ public partial class SpawnPoint : Component
     public int deadSpawnCount;
 
     /// <param name="kinds">The kinds of the mode to draw from; null = the point's own kind.</param>
-    /// <param name="numberInWave">The monster's number in its wave.</param>
+    /// <param name="numberInWave">The monster's number in its wave, from 0.</param>
     /// <param name="isOffspring">Whether the player gets nothing for killing the monster, as if another monster had made it.</param>
     public V_Monster? spawnOneMonster(
         bool isInRoom,

@@ -29,7 +29,7 @@ public partial class V_PlayerInput
     /// <summary>The key of the weapon's family, such as "ak2". Guns of some families are held alike.</summary>
     private static string FamilyKey => Weapon?.Item.Record.pb_key ?? "";
 
-    /// <summary>The word in the names of states for the weapon in hand.</summary>
+    /// <summary>The word that stands for the weapon in hand in the names of the hero's states.</summary>
     public string getCurWeaponStr() =>
         Registry.Player.Weapons.SlotInHand switch
         {

@@ -18,7 +18,7 @@ public partial class V_PlayerInput
     /// <summary>The first word of the player's states, which says from where he is seen.</summary>
     public string getAnimStartName() => HeroStates.View(playerDir, player.IsMech);
 
-    /// <param name="fromAnyPose">Whether the pose also changes when the player doesn't walk, because he has turned or holds another pose.</param>
+    /// <param name="fromAnyPose">If false, nothing changes unless the player is shown walking in the direction in which he looks now.</param>
     public void playIdleAnim(bool fromAnyPose = true)
     {
         if (player.IsSwinging || Registry.IsPlayerDead)

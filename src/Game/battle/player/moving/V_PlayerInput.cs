@@ -20,7 +20,7 @@ public partial class V_PlayerInput : Component
     /// <summary>The <see cref="Facing"/> in which the player last walked; -1 before his first step.</summary>
     public int curMoveDir = -1;
 
-    /// <summary>The angle of the last aim or step in degrees; -1 after a stick without direction.</summary>
+    /// <summary>The angle of the last aim or step in degrees; -1 if the stick was in its middle after that.</summary>
     public float faceAngel;
     public bool isMoveing;
 
@@ -76,7 +76,7 @@ public partial class V_PlayerInput : Component
         isMoveing = _dashes = false;
     }
 
-    /// <summary>Turns the player to an object, or else to the middle of somebody's body.</summary>
+    /// <summary>Turns the player to an object, or, when there is none, to the middle of somebody's body.</summary>
     public void dirToOneObject(SortLiveUtil? somebody, SceneObject? point = null) =>
         TurnTo(point ?? somebody?.Middle);
 

@@ -24,7 +24,7 @@ public static class SkillStrength
     public static float SecondsOfSprint(float plain, CoreSlots cores) =>
         plain * (1 + Math.Max(0, cores.SprintTimeBonus));
 
-    /// <summary>The buff that talents add to a sprint, and its seconds; null without them.</summary>
+    /// <summary>The buff that talents add to a sprint, and its seconds; null when no talent adds one.</summary>
     public static (string Buff, float Seconds)? GiftOfSprint(TalentListObj talents) =>
         talents.SprintHitRateSeconds != 0 ? (BuffKey.GreatHitRateUp, talents.SprintHitRateSeconds)
         : talents.SprintDodgeSeconds != 0 ? (BuffKey.GreatDodgeUp, talents.SprintDodgeSeconds)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A shot of the player's side. It flies, and is stopped by walls. The target that it touches works out the damage.</summary>
+/// <summary>A shot of the player's side. Most kinds are stopped by walls. The target that the shot touches works out the damage.</summary>
 public partial class V_Bullet : Component
 {
     public Player_Bullet_All_Pb bullet_type;

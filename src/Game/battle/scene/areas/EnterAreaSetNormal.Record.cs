@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Which record of monsters and drops an area uses, and what happens to the area before it
+// Which record of monsters and drops an area uses, and what happens to the previous area
 public partial class EnterAreaSetNormal
 {
     /// <summary>

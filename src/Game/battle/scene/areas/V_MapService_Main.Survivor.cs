@@ -9,7 +9,9 @@ public partial class V_MapService_Main
     /// <summary>The survivors. Sometimes one of them waits to be rescued.</summary>
     public SceneObject[] survivor_arr = [];
 
-    /// <summary>Puts a survivor on the map. A player who has quit and goes on finds the same one again, unless that one has come along.</summary>
+    /// <summary>
+    /// Puts a survivor on the map. A player who has quit and goes on finds the same one again, unless he has already taken that one along.
+    /// </summary>
     private void PlaceSurvivor()
     {
         Array.ForEach(survivor_arr, survivor => survivor.Active = false);

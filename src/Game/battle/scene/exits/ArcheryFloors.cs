@@ -15,7 +15,8 @@ public static class ArcheryFloors
 
     /// <summary>
     /// Leads to the next floor.
-    /// The player gets there by closing the window in which he chooses a buff. When no buff is left to choose, only the closing method is called.
+    /// The method that closes the window for choosing a buff takes the player there. When no buff is left to choose, it is called without
+    /// opening the window.
     /// </summary>
     public static void GoUp()
     {

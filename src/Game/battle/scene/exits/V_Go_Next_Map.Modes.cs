@@ -34,7 +34,10 @@ public partial class V_Go_Next_Map
         Registry.Hud.ShowStatusLine(LangUtil.getStr(text, $"{Registry.LimitChallengeStreet}", $"{distance}"));
     }
 
-    /// <summary>Leaves the maze. It is a map of its own, and ends in the middle of chapter 7, the <see cref="MapId.DarkMaze"/>.</summary>
+    /// <summary>
+    /// Leads out of the second maze. The maze is a map of its own, and its exit leads into the middle of chapter 7, the
+    /// <see cref="MapId.DarkMaze"/>.
+    /// </summary>
     private void LeaveMaze()
     {
         if (

@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>Sets the registry's mode flags for a map, ends what the last mode has left running, and shows what the new one counts.</summary>
+/// <summary>
+/// Sets the registry's mode flags for a map, ends what the last mode has left running, and shows the clock and the counters of the new one.
+/// </summary>
 public static class ModeSwitch
 {
     private const int ArcherySeconds = 90,

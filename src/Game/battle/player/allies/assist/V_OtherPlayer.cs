@@ -33,7 +33,8 @@ public partial class V_OtherPlayer : FightingAlly
 
     /// <summary>
     /// Whether the avatar stands in rock.
-    /// He enters the mine at the same distance from the player as before, and that place may lie beyond the walls of a gallery.
+    /// When the player enters the mine, the avatar is put at the same distance from him as on the last map. That place may lie beyond the
+    /// walls of a gallery.
     /// </summary>
     private bool IsInTheRock =>
         !World.Paths.IsWalkable(Feet.Position) && World.Paths.IsWalkable(Registry.Hero.getFootPos());

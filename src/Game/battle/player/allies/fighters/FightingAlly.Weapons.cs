@@ -39,7 +39,7 @@ public abstract partial class FightingAlly
     /// <summary>Plays the pose of reloading.</summary>
     public void ShowReloading() => Stand(Reload);
 
-    /// <summary>Puts the weapon into the ally's hands, as its icon shows it.</summary>
+    /// <summary>Shows the weapon in the ally's hands.</summary>
     protected void Hold(GDEItemRootData weapon) =>
         anim.SetArt(HandTemplates.PartFor(weapon.pb_key), ItemPictures.InHand(weapon.imgId));
 

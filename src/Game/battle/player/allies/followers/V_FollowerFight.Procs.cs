@@ -5,12 +5,12 @@ public partial class V_FollowerFight
 {
     private const float RockChance = 0.06f;
 
-    /// <summary>Game times before which no volley of gems or accessories and no core is cast.</summary>
+    /// <summary>Game times before which gems and accessories set off no volley, and no core is cast.</summary>
     public float nextCanFireByRock,
         nextCanFireByStone,
         nextCanFireByCore;
 
-    /// <summary>The seconds between two volleys of gems, two volleys of accessories, and two casts of cores.</summary>
+    /// <summary>The seconds between two volleys that gems set off, two that accessories set off, and two casts of cores.</summary>
     public float nextCanFireByRockTip = 1,
         nextCanFireByStoneTip = 1,
         nextCanFireByCoreTip = 1;

@@ -9,14 +9,14 @@ public partial class V_Player
     /// <summary>Game time before which the player's hits set nothing off.</summary>
     public float castByHurtTime;
 
-    /// <summary>Game times before which no volley of gems or accessories is cast.</summary>
+    /// <summary>Game times before which gems and accessories set off no volley.</summary>
     public float nextCanFireByRock,
         nextCanFireByStone;
 
     /// <summary>Game time before which no core is cast.</summary>
     public float nextCanFireByCore;
 
-    /// <summary>The seconds between two volleys of gems, two volleys of accessories, and two casts of cores.</summary>
+    /// <summary>The seconds between two volleys that gems set off, two that accessories set off, and two casts of cores.</summary>
     public float nextCanFireByRockTip = 0.5f,
         nextCanFireByStoneTip = 0.5f,
         nextCanFireByCoreTip = 0.5f;
