@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Saves and loads the season pass: its rewards, what its points have bought, and its quests. Also saves the weekly cards
+// Saves and loads the season pass: its rewards, what its points have bought, and its quests. Also saves the week cards
 public static partial class SaveUtil
 {
     private const string PassRewardsKey = "pass_reward_list",
@@ -93,13 +93,13 @@ public static partial class SaveUtil
                 )
         );
 
-    /// <summary>The weekly cards. Each group of them has a theme, such as pets, and gifts for seven days.</summary>
+    /// <summary>The week cards. Each group of them has a theme, such as pets, and gifts for seven days.</summary>
     public static string loadWeekBonusAbout() => Load(WeekCardsKey);
 
     /// <inheritdoc cref="loadWeekBonusAbout"/>
     public static void saveWeekBonusAbout(string record) => Save(WeekCardsKey, record);
 
-    /// <summary>Lets a group's weekly card begin anew, once all its rewards are taken.</summary>
+    /// <summary>Lets a group's week card begin anew, once all its rewards are taken.</summary>
     public static void clearWeekBonusByGroup(int group)
     {
         string start = Text(group) + ",";

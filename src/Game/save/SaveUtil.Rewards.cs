@@ -45,7 +45,7 @@ public static partial class SaveUtil
     public static void saveNextNewBieRewardGetTime(DateTime claimableAt) =>
         Save("NewBie_Reward_Next_Get_Time", claimableAt);
 
-    /// <summary>For each theme of the weekly cards: 1 once today's gift was taken.</summary>
+    /// <summary>For each theme of the week cards: 1 once today's gift was taken.</summary>
     public static string loadWeekDayGift() => Load("Week_Day_Gift");
 
     /// <inheritdoc cref="loadWeekDayGift"/>

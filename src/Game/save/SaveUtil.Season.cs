@@ -20,7 +20,7 @@ public static partial class SaveUtil
             ) + SpareFields(7)
         );
 
-    /// <summary>Forgets the last season when a new one begins. What could be exchanged only once stays exchanged, and the weekly cards stay as they are.</summary>
+    /// <summary>Forgets the last season when a new one begins. What could be exchanged only once stays exchanged, and the week cards stay as they are.</summary>
     public static void clearSeason() =>
         Clear(
             "season_info",

@@ -21,7 +21,7 @@ public partial class SysObj
     public ref string curDayMonth2HasGet => ref monthCards[1].ClaimedToday;
     public ref string curDayMonth3HasGet => ref monthCards[2].ClaimedToday;
 
-    /// <summary><see cref="Noted.Yes"/> once today's free gift was taken. Everybody gets it, also without a card.</summary>
+    /// <summary><see cref="Noted.Yes"/> once today's free gift was taken. Everybody gets it, even without a card.</summary>
     public string curDayMonthFreeHasGet = Noted.No;
 
     /// <inheritdoc cref="curDayMonthFreeHasGet"/>

@@ -4,8 +4,8 @@ namespace EmberWilds;
 public partial class SysObj
 {
     /// <summary>
-    /// How many themes the week cards have. There are as many groups of skins (<see cref="SkinGroup"/>). Each theme and each
-    /// group has a gift every day.
+    /// How many places each of the two lists of daily gifts has. One list has a gift for each theme of the week cards,
+    /// the other one for each <see cref="SkinGroup"/>. Both have places to spare.
     /// </summary>
     public const int GiftGroups = 14;
 

@@ -6,7 +6,7 @@ public partial class GameAdventureObj
     /// <summary>How many maps open each day.</summary>
     public int openCountOneDay = 2;
 
-    /// <summary>Opens the maps of a new day, also in a window that is open.</summary>
+    /// <summary>Opens the maps of a new day. If the window is open, it shows them at once.</summary>
     public void BeginDay()
     {
         UpdateDataStatus();

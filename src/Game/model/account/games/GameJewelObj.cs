@@ -24,13 +24,13 @@ public partial class GameJewelObj
     /// <summary>Today's score as the ranking last heard it. It lags behind <see cref="curScore"/> between two reports.</summary>
     public ref int ReportedScore => ref curHighestScore;
 
-    /// <summary>What each kind of jewel brings today: indexes into the drop table, joined by "|".</summary>
+    /// <summary>What each kind of jewel brings today: indexes into <see cref="Consts.game_jewel_drop_key_list"/>, joined by "|".</summary>
     public string curDropItemAttr = "";
 
     /// <inheritdoc cref="curDropItemAttr"/>
     public ref string PrizePicks => ref curDropItemAttr;
 
-    /// <summary>For each kind of jewel, the item that it brings today, as an index into the drop table.</summary>
+    /// <summary>For each kind of jewel, the item that it brings today, as an index into <see cref="Consts.game_jewel_drop_key_list"/>.</summary>
     public Dictionary<int, int> dropItem = [];
 
     public GameJewelObj() { }

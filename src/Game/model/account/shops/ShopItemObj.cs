@@ -38,7 +38,7 @@ public partial class ShopItemObj
     /// <inheritdoc cref="Item"/>
     public CollectObj collectObj;
 
-    /// <summary>The item that the buyer gets, with the values that a piece of gear has been given.</summary>
+    /// <summary>The item that the buyer gets. The values of a piece of gear are rolled before it is sold.</summary>
     public ref CollectObj Item => ref collectObj;
 
     /// <inheritdoc cref="IsSold"/>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A weekly card's track: seven days of rewards, which an ordinary and an advanced card open.</summary>
+/// <summary>A week card's track: seven days of rewards, which an ordinary and an advanced card open.</summary>
 public partial class OneWeekBonus
 {
     /// <summary>The number of the theme, by which the records of its days are found.</summary>

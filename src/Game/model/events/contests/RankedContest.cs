@@ -25,7 +25,7 @@ public abstract class RankedContest
     /// <inheritdoc cref="cur_id"/>
     public ref int ContestId => ref cur_id;
 
-    /// <summary>The kind of the contest that <see cref="ContestId"/> names, also after its end. Today's kind is <see cref="KindToday"/>.</summary>
+    /// <summary>The kind of the contest that <see cref="ContestId"/> names, even after its end. Today's kind is <see cref="KindToday"/>.</summary>
     public int last_activity_type;
 
     /// <inheritdoc cref="last_activity_type"/>

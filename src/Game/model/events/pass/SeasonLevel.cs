@@ -15,8 +15,8 @@ public readonly record struct SeasonLevel(int Level, int Exp)
     public float ShareOfLevel => Exp % ExpOfLevel / (float)ExpOfLevel;
 
     /// <summary>
-    /// Adds experience. One gain raises one level at most, except for the pack that is worth four. Negative experience can take levels
-    /// away.
+    /// Adds experience. One gain raises one level at most. Only the pack with 400 experience raises four levels.
+    /// Negative experience can take levels away.
     /// </summary>
     /// <param name="tellsEveryone">
     /// Whether all players are told that the last level is reached. After a gain of several levels, they are told
