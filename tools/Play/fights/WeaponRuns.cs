@@ -4,7 +4,7 @@ using EmberWilds;
 
 namespace Play;
 
-/// <summary>Fights monsters from all sides with a weapon of each family, and nothing else.</summary>
+/// <summary>Fights monsters that come from all sides, with a single weapon in each run. Each family of weapons has its run.</summary>
 internal static partial class WeaponRuns
 {
     private const int Crowd = 5;

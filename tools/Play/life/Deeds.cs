@@ -38,7 +38,10 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
     /// <summary>Buttons whose tap has changed nothing.</summary>
     private readonly HashSet<string> _vain = [];
 
-    /// <summary>The same for buttons that do something by themselves (<see cref="IsDeed"/>), such as the one that merges pets.</summary>
+    /// <summary>
+    /// Buttons whose tap has changed nothing although their text says that they do something (<see cref="IsDeed"/>), such as the one that merges
+    /// pets.
+    /// </summary>
     private readonly HashSet<string> _vainDeeds = [];
     private int _tapsLeft;
 

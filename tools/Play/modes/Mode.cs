@@ -30,7 +30,7 @@ internal sealed record Mode(string Name, int Map, string Window, string[] Keys, 
     /// <summary>The server's day; 0 = that on which the window is shown.</summary>
     public int ServerDay { get; init; }
 
-    /// <summary>Gives the player what else he needs for the mode.</summary>
+    /// <summary>Gives the player further things that he needs for the mode.</summary>
     public Action<PlayerObj>? Outfit { get; init; }
 
     public SessionSetup Setup

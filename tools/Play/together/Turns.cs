@@ -13,7 +13,7 @@ internal sealed class Turns(Meeting meeting, Trial trial, bool isGuest)
 
     public Meeting Meeting => meeting;
 
-    /// <summary>Lets the host act, which is the player who has opened the meeting, while the guest waits.</summary>
+    /// <summary>Lets the host act while the guest waits. The host is the player who has opened the meeting.</summary>
     public void Host(string deed, Action<Trial> play) => Let(!isGuest, deed, play);
 
     /// <summary>Lets the guest act, while the host waits.</summary>

@@ -4,7 +4,10 @@ namespace EmberWilds.Tests;
 
 public sealed class SweepAndSpeedUpTests
 {
-    /// <summary>130 floors of the abyss and 150 of the mine count in full. Elites come from floor 131 on in the abyss, and from floor 201 on in the mine.</summary>
+    /// <summary>
+    /// The first 130 floors of the abyss and the first 150 of the mine count in full, and each deeper floor counts a fifth. Elites come
+    /// from floor 131 on in the abyss, and from floor 201 on in the mine.
+    /// </summary>
     [Theory]
     [InlineData(false, 131, 130, 0)] // the floor on which the hero stands is still to be won
     [InlineData(false, 141, 130 + 10 / 5, 10)]
