@@ -3,7 +3,7 @@ namespace EmberWilds.KorruEngine;
 /// <summary>Reads the keyboard by the names of buttons and axes, and reads the buttons on the screen.</summary>
 public sealed class AxisInputManager : InputManager
 {
-    /// <summary>Whether the names of a player's inputs begin with his number, also when he is alone.</summary>
+    /// <summary>Whether the names of a player's inputs begin with his number, even when he is alone.</summary>
     public bool usePrefix;
     public string playerAxisPrefix = "";
 

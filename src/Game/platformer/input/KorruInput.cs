@@ -53,7 +53,7 @@ public class KorruInput : Stepped
     /// <summary>For scripts: the keyboard works whatever this says.</summary>
     public bool isKeyboardEnabled = true;
 
-    /// <summary>Whether the player can't do anything now, as in a pause.</summary>
+    /// <summary>Whether the player can't do anything now, for example in a pause.</summary>
     protected bool IsLocked => (!isEnabled || Clock.Scale <= 0) && !willAcceptInputWhenPaused;
 
     protected internal override void ReadInput() => SetInputs();

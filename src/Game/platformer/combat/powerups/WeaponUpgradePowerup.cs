@@ -68,7 +68,8 @@ public sealed class WeaponUpgradePowerup : Powerup
 
     /// <summary>
     /// Stops the game for a second. If the player pauses in that second, the game stands still until the pause ends. If
-    /// other code lets the time run again, as when the player leaves the adventure, this routine ends at once.
+    /// other code lets the time run again, for example because the player leaves the adventure, this routine ends at
+    /// once.
     /// </summary>
     private static IEnumerator<float> HoldBreath()
     {

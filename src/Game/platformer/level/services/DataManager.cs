@@ -44,7 +44,7 @@ public sealed class DataManager : Component
         hasUnlockedWallCling = Kept("HasUnlockedWallCling");
     }
 
-    /// <summary>Forgets everything that duzu has learnt, also what was saved.</summary>
+    /// <summary>Forgets everything that duzu has learnt, including what was saved.</summary>
     public void ResetData()
     {
         hasVisitedBonusRoom_6 = false;

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Covers the screen with white for a moment, also while the game stands still.</summary>
+/// <summary>Covers the screen with white for a moment, even while the game stands still.</summary>
 public sealed class ScreenFlash : Component
 {
     public enum FlashType
