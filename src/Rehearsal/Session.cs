@@ -29,7 +29,7 @@ public sealed partial class Session : IDisposable
     /// <summary>The player; fails before he has entered the game.</summary>
     public PlayerObj Player => Registry.Player ?? throw Failure("nobody has entered the game");
 
-    /// <summary>The errors that were logged so far.</summary>
+    /// <summary>The logged errors that nobody has expected or taken yet.</summary>
     public IReadOnlyList<string> Errors => _errors;
 
     /// <summary>Called before every frame. A test player can act here, and a test can watch every frame of a run.</summary>

@@ -77,7 +77,7 @@ public sealed class UsualPlayer
     {
         foreach (var record in _player.GearBreaks.eqBreakArr)
             Break(record, Whole(curve: "own_gear_break"));
-        // The number in the key of gear is 4 for the first levels, and 5 from level 5 on. Only the first pistol has a 1
+        // The number in the key of gear is 4 below level 5, then 5, and from level 10 on the level rounded down to a full ten. Only the first pistol has a 1
         string weapon = _level < 10 ? "usp1" : "ak1";
         int gearLevel =
             _level < 5 ? 4
@@ -192,7 +192,7 @@ public sealed class UsualPlayer
     }
 
     /// <summary>
-    /// Returns how many breaks an item needs for its level. An item at its highest level needs a break, a kind of level-up that opens
+    /// Returns how many breakthroughs an item needs for its level. An item at its highest level needs a breakthrough, which opens
     /// further levels.
     /// </summary>
     private static int BreaksFor(int level, int[] topLevels) =>

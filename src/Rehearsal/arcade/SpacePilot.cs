@@ -207,7 +207,7 @@ public sealed class SpacePilot
         return worst;
     }
 
-    /// <summary>Returns how far the course leaves the ship from where the pilot wants to be.</summary>
+    /// <summary>Returns how far the ship is from the pilot's goal after a short step in this direction. The result is much higher if the step leaves the part of the field in which the pilot stays.</summary>
     private float Detour(Vector2 ship, Vector2 way, PlaneGameManager field)
     {
         var at = ship + way * Step;

@@ -20,7 +20,7 @@ public sealed class Diary : IDisposable
     public Diary(string path) =>
         _file = new(path, FileMode.Append, FileAccess.Write, FileShare.Read, bufferSize: 0);
 
-    /// <summary>Writes an entry with what has changed. An entry counts once its last line is written.</summary>
+    /// <summary>Writes an entry with what has changed. An entry whose last line is missing is ignored.</summary>
     public void Write(string deed, IReadOnlyDictionary<string, string> account)
     {
         _entry.Clear();

@@ -8,7 +8,7 @@ internal sealed class Dangers(Session session)
     /// <summary>How long it takes until the player reacts to a mark or a shot.</summary>
     private const float ReactionSeconds = 0.25f;
 
-    /// <summary>How long it takes until the player reacts to a shot that he expects, since he has seen the muzzle glint.</summary>
+    /// <summary>How long it takes until the player reacts to a shot that a glint at the muzzle has announced.</summary>
     private const float ExpectedReactionSeconds = 0.2f;
 
     private const int Ways = 16;

@@ -3,7 +3,7 @@ namespace EmberWilds.Rehearsal;
 /// <summary>How the test player behaves towards monsters.</summary>
 public enum Temper
 {
-    /// <summary>Attacks monsters that attack him, and avoids their blows.</summary>
+    /// <summary>Fights the nearest monster, as an ordinary player does.</summary>
     Fights,
 
     /// <summary>Stays in reach of monsters and never attacks, so that they and his allies can show what they do.</summary>

@@ -106,7 +106,7 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
     private static bool IsCarToDrive(SceneObject door) =>
         door.FindInParents<playerDriveCar>() is { } car && !TestPlayer.HasArrived(car);
 
-    /// <summary>Returns the rank of a zone. Lower ranks come first; null for a zone that doesn't lead on.</summary>
+    /// <summary>Returns the rank of a zone. Lower ranks come first; null for a zone to which the player needn't go.</summary>
     private int? RankOf(SceneObject zone) =>
         zone
             .Components.Select(component =>

@@ -1,6 +1,6 @@
 namespace EmberWilds.Rehearsal;
 
-// How tests open the windows in which gear is rebuilt or gets breaks (which open further levels), those of gear sets, and those in which
+// How tests open the windows in which gear is rebuilt or gets breakthroughs (which open further levels), those of gear sets, and those in which
 // accessories are won and get stars
 public static partial class Ways
 {

@@ -78,7 +78,7 @@ public static partial class Ways
                 session.Tap(key);
         });
 
-    /// <summary>Makes the player a member for this many days, with some contribution to the guild.</summary>
+    /// <summary>Lets the player's pay from the guild begin this many days ago, and gives him some contribution to the guild.</summary>
     public static void EarnSalary(int daysAgo, int contribution)
     {
         SaveUtil.saveGuildSalaryRefreshTime(

@@ -50,7 +50,7 @@ public static partial class Ways
         session.Run(Session.GlanceSeconds);
     }
 
-    /// <summary>Gives the player a mech part or a wing, with the breaks that its level needs. A break opens further levels.</summary>
+    /// <summary>Gives the player a mech part or a wing, with the breakthroughs that its level needs. A breakthrough opens further levels.</summary>
     public static CollectObj GiveMechGear([ItemKey] string key, int level = 0)
     {
         var gear = new CollectObj(key, 1);

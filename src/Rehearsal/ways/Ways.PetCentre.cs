@@ -34,7 +34,7 @@ public static partial class Ways
                 PetWithin(BreakRecord.LastLevel, experience: 0),
                 "itemInfoPetBreakBtn"
             ),
-            // a break, which opens further levels, needs pets whose rarity depends on the level: the player has some for the eighth level, and none for the first
+            // a breakthrough, which opens further levels, needs pets whose rarity depends on the level: the player has some for the eighth level, and none for the first
             Growing("pet_picker", page: "", PetAtEndOf(level: 8), "itemInfoPetBreakBtn", "frames[0]"),
             Growing("pet_picker", "empty", PetAtEndOf(level: 1), "itemInfoPetBreakBtn", "frames[0]"),
             Growing("break_traits", "pet", PetWithin(level: 3), "stepKey"),
@@ -66,7 +66,7 @@ public static partial class Ways
     private static Action<PetListObj> PetWithin(int level, int experience = 40) =>
         pets => pets.SlotBreaks[0] = new(level, experience);
 
-    /// <summary>Fills the level of the first pet slot, so that it needs a break, which opens the next level.</summary>
+    /// <summary>Fills the level of the first pet slot, so that it needs a breakthrough, which opens the next level.</summary>
     private static Action<PetListObj> PetAtEndOf(int level) =>
         pets => pets.SlotBreaks[0] = new(level, new PetBreakObj(level, exp: 0).maxExp);
 

@@ -51,7 +51,7 @@ internal static class EventLists
             pack => new(Giving(pack.Rewards)) { ["charge"] = $"{pack.Yuan}", ["amount"] = $"{pack.Times}" }
         );
 
-    /// <summary>An entry that sets these quests, named by their numbers in the game's tables.</summary>
+    /// <summary>An entry with the numbers that some quests have in the game's tables.</summary>
     public static Reply Quests(int[] numbers) => new() { ["tasks"] = string.Join(',', numbers) };
 
     public static bool AreQuests(int[] numbers) =>

@@ -41,7 +41,7 @@ internal static class Mails
         return claimed == 1 ? Reply.Ok() : throw new Refusal(RefusalCode.NotAccepted); // the game hands out the rewards of every claim that succeeds
     }
 
-    /// <summary>Everything that waits for the player: mails, friends, gifts, the guild's bosses and events.</summary>
+    /// <summary>Everything that waits for the player: mails, requests for friendship, gifts, the guild's bosses and events.</summary>
     public static Reply Waiting(Call call)
     {
         var claimed = Claimed(call);

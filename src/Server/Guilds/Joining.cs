@@ -164,7 +164,7 @@ internal static class Joining
             WHERE a.guild = {guild.Id} AND NOT EXISTS (SELECT 1 FROM guild_members WHERE player = a.player)
             """;
 
-    /// <summary>Accepts an applicant, for the guild's leader.</summary>
+    /// <summary>Lets the guild's leader accept an applicant.</summary>
     public static Reply Approve(Call call)
     {
         Approve(call, call.Id("userid"));
@@ -184,7 +184,7 @@ internal static class Joining
         Seat(leader, guild, applicant);
     }
 
-    /// <summary>Rejects an applicant, for the guild's leader.</summary>
+    /// <summary>Lets the guild's leader reject an applicant.</summary>
     public static Reply Reject(Call call)
     {
         Close(call, Guild.LockAsLeader(call).Id, call.Id("userid"));

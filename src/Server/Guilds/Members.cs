@@ -65,7 +65,7 @@ internal static class Members
         Remove(member, guild with { Leader = heir }, member.Player);
     }
 
-    /// <summary>Removes a member from the guild, for its leader.</summary>
+    /// <summary>Lets the leader remove a member from the guild.</summary>
     public static Reply Dismiss(Call call)
     {
         var guild = Guild.LockAsLeader(call);
@@ -73,7 +73,7 @@ internal static class Members
         return Reply.Ok();
     }
 
-    /// <summary>Makes another member the leader, for the present leader.</summary>
+    /// <summary>Lets the leader hand the guild over to another member.</summary>
     public static Reply HandOver(Call call)
     {
         var guild = Guild.LockAsLeader(call);

@@ -71,7 +71,7 @@ public sealed class Session(DbTransaction transaction, KnownCommands? known)
             """
         );
 
-    /// <summary>Sets a series to a number, such as today's. False when it already had that number.</summary>
+    /// <summary>Sets a series to a number, for example to that of the present day. False when it already had that number.</summary>
     public bool PutSeriesAt(string series, long number) =>
         Run(
             $"""

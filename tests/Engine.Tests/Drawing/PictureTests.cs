@@ -177,7 +177,7 @@ public class PictureTests
             LastRow = Start + (250 - 1) * Stride;
         var strip = new uint[Stride * 256];
         ahead.TakeTexels(large, strip, Start, Stride);
-        // Each texel holds the number of its row. The places before and behind a row stay empty
+        // Each texel holds the number of its row. The places before and after a row stay empty
         Assert.Equal(
             [0, 1, 249, 0, 0, 250, 250, 0],
             Around(Start)

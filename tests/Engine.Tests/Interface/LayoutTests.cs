@@ -109,7 +109,7 @@ public class LayoutTests : InterfaceTest
 
     /// <summary>A line holds five characters and is 30 high. The window is 50 higher than the text.</summary>
     [Theory]
-    [InlineData(5, 100, false)] // no lower than the layout says
+    [InlineData(5, 100, false)] // a short text doesn't make the window smaller than the layout says
     [InlineData(15, 3 * 30 + 50, false)]
     [InlineData(16, 3 * 30 + 50, true)]
     public void A_question_grows_with_its_text_up_to_its_lines(int letters, float height, bool isCut)

@@ -88,8 +88,12 @@ public class LoginTests : AccountGame
         Assert.Equal(16, Account.FollowerCores.Fitted.Length);
         // Level | experience | PassKind | points | …
         Assert.Equal("1|0|0|0|0|0|0|0|0|0|0|0|0", Saved("season_info"));
-        // Idle since | unused | likes left for the power ranking, its latest season, its paid seasons | the same three for the headquarters |
-        // pieces of idle gear taken, when the next is due | likes left for the seven other rankings | spare fields
+        // The record of the idle reward, field by field:
+        // since when the player is idle, and an unused field
+        // 3, 1 and nothing: the likes left for the power ranking, its latest season, its paid seasons
+        // 3, 5 and nothing: the same for the ranking of the headquarters
+        // how many pieces of idle gear were taken, and when the next is due
+        // 3 seven times: the likes left for the seven other rankings; then four spare fields
         Assert.Equal(
             "2026-03-02 12:00:00|0|3|1||3|5||0|2026-03-04 12:00:00|3|3|3|3|3|3|3|0|0|0|0",
             Saved("gua_ji_About")

@@ -103,8 +103,9 @@ public class MiniGameTests : AccountGame
     [Fact]
     public void Stars_of_the_adventure_are_counted_by_mode()
     {
-        // furthest page # chapter # the maps. Each map: number _ stars and state of the simple track _ stars and state of the difficult track
-        // _ four claims. The second map's record is too short to be read
+        // furthest page # chapter # the maps
+        // Each map: number _ stars _ state (both of the simple track) _ stars _ state (of the difficult track) _ four claims
+        // The second map's record is too short to be read
         Save("game_adventure_data", "3#1#1_3_1_2_1_2_1_1_0|2_1_1_0_0|3_2_1_0_0_1_0");
         var game = new GameAdventureObj();
         var stars = new
@@ -139,8 +140,7 @@ public class MiniGameTests : AccountGame
         var game = Account.SpaceGame = new GameSpaceObj();
         Assert.True(game.curMonthHasFight);
         game.UpdateScore(500);
-        // The ranking hears of every new best. During a game, lastUpdateScore changes only when the score has risen by more than 20.
-        // Nothing else depends on it
+        // The ranking hears of every new best. During a game, lastUpdateScore changes only when the score has risen by more than 20
         game.UpdateScore(510, isFinal: false);
         Assert.Equal((510, 500), (game.curHighestScore, game.lastUpdateScore));
         game.UpdateScore(521, isFinal: false);

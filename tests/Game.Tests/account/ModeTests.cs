@@ -99,9 +99,13 @@ public class ModeTests : AccountGame
         Save("world_boss_info", "|1|1|0");
         // Level | experience | kind of pass (3 doesn't exist, so the player has the free one) | points | season | ticket taken
         Save("season_info", "3|10|3|5|5|1");
-        // Idle since | unused | likes left for the power ranking, its latest season, its paid seasons | the same three for the headquarters |
-        // pieces of idle gear taken, when the next is due | likes left for the rankings of season, hall and shelter. The other four rankings
-        // are missing, so all three of their likes are left
+        // The record of the idle reward, field by field:
+        // since when the player is idle, and an unused field
+        // 1, 2 and 2_3_5: the likes left for the power ranking, its latest season, its paid seasons
+        // 0, 4 and nothing: the same for the ranking of the headquarters
+        // how many pieces of idle gear were taken, and when the next is due
+        // 1, 2 and 0: the likes left for the rankings of the season, the hall and the shelter
+        // The other four rankings are missing, so each of them has all three likes left
         Save("gua_ji_About", "2026-03-01 10:00:00|9|1|2|2_3_5|0|4||6|2026-03-05 10:00:00|1|2|0");
         // Archery: tries left | highest floor | open courses | floors whose rewards are taken
         Save("Player_Speed_Battle_About", "1|25|3|10,20|0|0|0|0|0");

@@ -4,7 +4,7 @@ namespace EmberWilds;
 
 /// <summary>A notice of the server itself. It names two times, one time or none.</summary>
 /// <param name="Text">The text of the notice, with "{0}" and "{1}" in place of the times.</param>
-/// <param name="Times">The times, in seconds as the server counts them.</param>
+/// <param name="Times">The times, in seconds of Unix time.</param>
 public sealed record SystemNotice(string Kind, string Text, long[] Times)
 {
     /// <summary>The kind of a notice that names two times, and is over after the second one.</summary>

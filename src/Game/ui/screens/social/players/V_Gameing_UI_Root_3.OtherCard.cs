@@ -38,8 +38,8 @@ public partial class V_Gameing_UI_Root_3
     public Image[] baseCityInfoOwnerClothes;
 
     /// <summary>
-    /// True when another player's card was opened from a window on a high layer, and so lies on an even higher one.
-    /// Windows that are opened from the card then use that high layer, too.
+    /// True when another player's card was opened from a window that lies above most others. The card then lies even
+    /// higher, and so do the windows that are opened from it.
     /// </summary>
     public bool isTopBaseCityInfo;
 
@@ -50,7 +50,7 @@ public partial class V_Gameing_UI_Root_3
     private Door _cardDoor = OwnCard;
 
     /// <param name="reply">The other player's profile.</param>
-    /// <param name="toldValue">The value that the ranking has told of the player, which may be newer than the profile; else <see cref="RankedRow.NoValue"/>.</param>
+    /// <param name="toldValue">The value that the ranking has told of the player, which may be newer than the profile. <see cref="RankedRow.NoValue"/> when the card isn't opened from a ranking.</param>
     /// <param name="name">The player's name as a label shows it: see <see cref="ShownName.Of"/>.</param>
     public void openOtherPlayerBaseCityInfo(
         JsonElement reply,

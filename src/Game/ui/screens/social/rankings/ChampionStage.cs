@@ -5,7 +5,7 @@ namespace EmberWilds;
 /// </summary>
 /// <param name="Places">The champions with their blocks, from the first place on.</param>
 /// <param name="Glows">The animations that let red names glow.</param>
-/// <param name="Clothes">The images of each champion: four pieces of gear, and the body below them.</param>
+/// <param name="Clothes">The images of each champion: four pieces of gear, and then the body.</param>
 public readonly record struct ChampionStage(
     SceneObject[] Places,
     Label[] Names,

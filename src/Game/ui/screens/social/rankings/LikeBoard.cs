@@ -4,7 +4,7 @@ namespace EmberWilds;
 /// <param name="Key">The name of the ranking for which the server counts the likes.</param>
 /// <param name="Name">The name of the ranking that the liked player reads in the list of visitors.</param>
 /// <param name="Left">The number of likes that the player has left today.</param>
-/// <param name="Liked">The user ids of those who were liked since the game began, and can't be liked again. A ranking that passes a new list each time lets the same player be liked again.</param>
+/// <param name="Liked">The user ids of those who were liked since the game began, and can't be liked again. Some rankings pass an empty list each time, so that a player can be liked several times.</param>
 public sealed partial record LikeBoard(string Key, string Name, LikeBoard.Counter Left, List<string> Liked)
 {
     private const int CoinsOfLike = 100;

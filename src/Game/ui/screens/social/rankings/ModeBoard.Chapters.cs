@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The rankings of the chapters
 public sealed partial record ModeBoard
 {
-    /// <summary>The ranking of the chapters in all zones, on the second tab.</summary>
+    /// <summary>The ranking by chapters over all zones. It is on the second tab of the ranking of one zone.</summary>
     public static readonly ModeBoard ChaptersOfAll = new(
         RankType.ChaptersInAllZones,
         Key: "chapter_muli_server",

@@ -29,7 +29,7 @@ public readonly record struct ShownName(bool IsRed, bool Glows, string Titles)
         );
     }
 
-    /// <summary>Colours the name, and lets it glow. A name that isn't red gets the usual colour.</summary>
+    /// <summary>Colours the name red and lets it glow, if it is marked so. Any other name gets the usual colour.</summary>
     public void Show(Label name, AttachedTween glow, Colour usual)
     {
         glow.Rewind();

@@ -5,7 +5,7 @@ namespace EmberWilds;
 // Dresses the champions in the gear that the server tells of
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The images of each champion: four pieces of gear, and the body below them.</summary>
+    /// <summary>The images of each champion: four pieces of gear, and then the body.</summary>
     [Count(GearPictures + 1)]
     public Image[] uiRankVornClothesArr1,
         uiRankVornClothesArr2,
