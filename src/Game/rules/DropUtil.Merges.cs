@@ -66,10 +66,7 @@ public static partial class DropUtil
     private static string? CommonStoneByChance(int rarity) =>
         Util.rndInt(1, 100) > 40 ? GradedKey.Of($"stone{Util.rndInt(13, 16)}", rarity) : null;
 
-    /// <summary>
-    /// Whether the key is that of a red return spring, an accessory, and the player already has one. Nobody needs
-    /// two.
-    /// </summary>
+    /// <summary>Whether this is the key of a red return spring (an accessory), and the player already has one. Nobody needs two.</summary>
     private static bool IsSpareReturnSpring(string key) =>
         key == GradedKey.Of("stone1", Rarity.Red) && Registry.Player.Bag.getItem(key) != null;
 

@@ -111,7 +111,7 @@ public static partial class SaveUtil
         return made;
     }
 
-    /// <summary>Returns how many kinds of pets have been owned, this one included.</summary>
+    /// <summary>Notes that the player has owned a pet of this kind, and returns how many kinds he has ever owned.</summary>
     public static int saveAchievePetAbout(string petKey)
     {
         AddOnce(PetKindsKey, petKey);

@@ -62,7 +62,7 @@ public static partial class SaveUtil
     public static string loadFirstChargeAbout() =>
         Saved("first_charge_about", whenEmpty: "0|0|0|0#0|0|0#0|0|0|0|0|0|0#0|0|0#0");
 
-    /// <summary>Saves the gifts for a first purchase: which day of each pack it is (0 = not bought), and what was taken of it.</summary>
+    /// <summary>Saves the packs for a first purchase: which day of each pack it is (0 = not bought), and what was taken of it.</summary>
     public static void saveFirstChargeAbout()
     {
         var a = Registry.Account;

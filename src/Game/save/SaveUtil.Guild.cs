@@ -62,7 +62,7 @@ public static partial class SaveUtil
     public static void saveGuildSignInData(bool isSignSilver, bool isSignGold) =>
         Save("guild_signin", (isSignSilver ? 1 : 0) + (isSignGold ? 10 : 0));
 
-    /// <summary>When the player's last day in the guild began.</summary>
+    /// <summary>When the guild last began a new day for the player.</summary>
     public static string loadGuildDailyRefreshTime() => Load("guild_daily_refresh_time");
 
     /// <inheritdoc cref="loadGuildDailyRefreshTime"/>
@@ -83,7 +83,7 @@ public static partial class SaveUtil
     public static void saveAlreadyGuildDonateToday(List<string> given) =>
         Save("guild_already_donate_today", string.Concat(given.Select(made => made + "|")));
 
-    /// <summary>The trades that the guild offers today: the key in <see cref="GuildConst.dictRecyclingData"/>, and 1 once it was made.</summary>
+    /// <summary>For each trade that the guild offers today: its key in <see cref="GuildConst.dictRecyclingData"/>, and 1 once it was made.</summary>
     public static string loadGuildRecyclingToday() => Load("guild_donate_recycling_today");
 
     /// <inheritdoc cref="loadGuildRecyclingToday"/>

@@ -53,7 +53,7 @@ public static partial class SaveUtil
     private static string Enciphered(string plain) =>
         Convert.ToBase64String(AESEncryption.AESEncrypt(plain, CipherOfOrders)).Replace('+', ' ');
 
-    /// <summary>Removes gifts that the player is getting now from his other orders, each of which may have promised the same gift.</summary>
+    /// <summary>Strikes the gifts that the player is getting now out of his other orders: each of them may have promised the same gift.</summary>
     public static void StrikeGiftsFromOrders(string[] gifts)
     {
         string[] orders = Orders();

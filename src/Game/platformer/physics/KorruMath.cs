@@ -5,7 +5,10 @@ public static class KorruMath
 {
     public const float DegreesInRadian = 57.295776f;
 
-    /// <summary>Degrees in a radian for shots. The number is slightly wrong, but levels were made with it.</summary>
+    /// <summary>
+    /// The degrees in a radian with which <see cref="VelocityForAngle"/> calculates. The number is slightly wrong, but
+    /// levels were made with it.
+    /// </summary>
     private const float DegreesInShotRadian = 57.29747f;
 
     /// <summary>A level's own random source. It makes a recorded run through the level always meet the same things.</summary>

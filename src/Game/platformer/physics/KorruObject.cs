@@ -48,7 +48,7 @@ public class KorruObject : Stepped
 
     public sealed class TimeStop
     {
-        /// <summary>True while the thing stands still, as during a talk.</summary>
+        /// <summary>True while the thing stands still, for example during a talk.</summary>
         public bool isTimeStopped;
         public bool wasAnimEnabledPreStop,
             werePhysicsEnabledPreStop;

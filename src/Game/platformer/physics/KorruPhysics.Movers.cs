@@ -35,8 +35,8 @@ public partial class KorruPhysics
     }
 
     /// <summary>
-    /// Whether a hit is a platform that comes down on a body that stands elsewhere. Such a platform is no floor for the
-    /// body.
+    /// Whether a ray has hit a platform that comes down on the body while the body stands on something else. Such a
+    /// platform is no floor for the body.
     /// </summary>
     private bool IsRaycastMovingPlatformOverhead(in RayHit hit)
     {

@@ -11,8 +11,8 @@ public partial class KorruPhysics
         SideSkin = 0.001f;
 
     /// <summary>
-    /// A body with detailed slopes casts a second ray this close to its first and its last one. Each pair
-    /// tells how steep something is.
+    /// A body with <see cref="Slopes.enableDetailedSlopeCollisions"/> casts a second ray this close to its first and
+    /// its last one. Each pair tells how steep something is.
     /// </summary>
     private const float CloseRay = 0.005f;
     private const float OneWayTolerance = 0.1f;
@@ -194,8 +194,8 @@ public partial class KorruPhysics
 
     /// <summary>
     /// Moves a rising body aside when only its corner would hit a ceiling. This isn't done for a player who moves
-    /// towards the ceiling, since he wants to get under it, as into a low passage. Things that can be bumped open or
-    /// pressed from below are always hit, however little of them is above the body.
+    /// towards the ceiling, since he wants to get under it, for example into a low passage. Things that can be bumped
+    /// open or pressed from below are always hit, however little of them is above the body.
     /// </summary>
     private void SlidePastCorner(float rise)
     {

@@ -53,7 +53,7 @@ public partial class KorruPhysics : Component
     public List<PhysicsMoverInfo> physicsMovers = [];
     public Clamping clamping = new();
 
-    /// <summary>How much deeper the feet reach on the ground, so that the body follows slopes and small steps down.</summary>
+    /// <summary>How far below its feet a standing body looks for the floor, so that it follows slopes and small steps down.</summary>
     public float slopeDetectionMargin = 1;
     public Collider? boxCollider;
 
@@ -171,7 +171,7 @@ public partial class KorruPhysics : Component
     public void StopAcceleratingAtY(float targetVelocity) => SetAccelerationCapY(targetVelocity);
 
     /// <summary>
-    /// Pushes the body in the coming time step. To the side the push ends with that time step. Up or down it becomes
+    /// Pushes the body in the coming time step. A push to the side ends with that time step. A push up or down becomes
     /// the body's velocity, which gravity then changes.
     /// </summary>
     public void ApplySingleFrameVelocityAddition(Vector2 v) => singleFrameVelocityAddition += v;

@@ -18,8 +18,8 @@ public sealed partial class PhysicsManager : Component
     private static PhysicsManager? instance;
 
     /// <summary>
-    /// By how many seconds the bodies move on at each time step. The time step itself is a little longer (0.02 s),
-    /// which the speeds of the levels allow for.
+    /// By how many seconds the bodies move on at each time step. The time step itself is a little longer (0.02 s). The
+    /// speeds in the levels take that into account.
     /// </summary>
     public float fixedDeltaTime = 0.01667f;
     public UpdateType updateType;

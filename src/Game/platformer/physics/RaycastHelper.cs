@@ -32,7 +32,10 @@ public static class RaycastHelper
     private static Vector2 Way(Direction.Vertical vertical) =>
         new(0, vertical == Direction.Vertical.Up ? 1 : -1);
 
-    /// <summary>The colliders under the left edge, the middle and the right edge of a collision box, as far as there are any.</summary>
+    /// <summary>
+    /// What the rays from the left edge, the middle and the right edge of a collision box meet. A ray that meets
+    /// nothing is left out.
+    /// </summary>
     private static IEnumerable<Collider> Row(
         Collider box,
         float height,

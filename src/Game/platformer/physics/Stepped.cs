@@ -16,7 +16,7 @@ public abstract class Stepped : Component
     /// <summary>The turn in which states begin, attacks are started, and platforms and timers go on.</summary>
     protected internal virtual void Decide() { }
 
-    /// <summary>The turn in which AI routines think. States, also the player's, count their time steps and cooldowns here.</summary>
+    /// <summary>The turn in which AI routines think. States, including the player's, count their time steps and cooldowns here.</summary>
     protected internal virtual void StepMind() { }
 
     protected internal virtual void StepMovement() { }

@@ -2,7 +2,7 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Somebody or something that speaks when the player stands in front of it and presses up, such as a sign.</summary>
+/// <summary>Somebody or something, such as a sign, that speaks when the player stands in front of it and presses up.</summary>
 public sealed class NPC : Stepped
 {
     /// <summary>What follows the last talk.</summary>

@@ -29,7 +29,7 @@ public sealed class UIManager : Component
 
     protected override void Awake() => instance = this;
 
-    /// <summary>Shows the display of the level. A level that begins anew also fills the player's health.</summary>
+    /// <summary>Shows the display of the level. If the level begins anew, the player also gets his full health.</summary>
     public void MakeUIActive(bool beginsAnew)
     {
         currentDisplayMode = DisplayMode.Displayed;

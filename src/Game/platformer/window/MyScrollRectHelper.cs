@@ -93,7 +93,7 @@ public sealed class MyScrollRectHelper : Component
             });
     }
 
-    /// <summary>Shows a page at once, also while another page turns.</summary>
+    /// <summary>Shows a page at once, even while another page turns.</summary>
     public void OnGoToMap(int page)
     {
         World.Tweens.Kill(Object);

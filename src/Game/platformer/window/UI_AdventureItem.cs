@@ -10,7 +10,7 @@ public sealed class UI_AdventureItem : Component
 
     public Label chapter_name;
 
-    /// <summary>The text on a stamp with a lock that says when the level opens.</summary>
+    /// <summary>On a closed level's stamp, the text that says when the level opens.</summary>
     public Label opensTxt;
     public Image start_1,
         start_2,
@@ -29,7 +29,7 @@ public sealed class UI_AdventureItem : Component
     public Image lightStar,
         darkStar;
 
-    /// <summary>The stamps of the worlds, nine levels each.</summary>
+    /// <summary>The pictures of the worlds' stamps. A world has nine levels.</summary>
     [Count(5)]
     public Image[] worlds;
 

@@ -79,7 +79,10 @@ public sealed partial class V_Game_Adventure_UI
             : go_home_btn
         );
 
-    /// <summary>Notes the stars of a run, if they are more than before. Returns false when nothing has changed.</summary>
+    /// <summary>
+    /// Notes the first pass of a level, and the stars of a run if they are more than before. Returns false when nothing
+    /// has changed.
+    /// </summary>
     private static bool Note(AdventureObj level, int stars, bool isPassed)
     {
         ref int best = ref IsDifficult ? ref level.difficultStar : ref level.simpleStar;

@@ -3,16 +3,19 @@ namespace EmberWilds;
 /// <summary>Balance constants: what this version offers, and the levels that open things.</summary>
 static partial class Consts
 {
-    /// <summary>Chapters open in this version on the normal difficulty.</summary>
+    /// <summary>How many chapters are open in this version on the normal difficulty.</summary>
     public const int const_cur_version_dif_1_chapter_open_number = 17;
 
-    /// <summary>Chapters open on the hard difficulty.</summary>
+    /// <summary>How many chapters are open on the hard difficulty.</summary>
     public const int const_cur_version_dif_2_chapter_open_number = 19;
 
-    /// <summary>Chapters open on the nightmare difficulty.</summary>
+    /// <summary>How many chapters are open on the nightmare difficulty.</summary>
     public const int const_cur_version_dif_3_chapter_open_number = 21;
 
-    /// <summary>Chapters open on all further difficulties. This is also the number of all chapters: the first difficulties lack some of the last ones.</summary>
+    /// <summary>
+    /// How many chapters are open on each further difficulty. This is also the number of all chapters: the first
+    /// difficulties lack some of the last ones.
+    /// </summary>
     public const int const_cur_version_dif_0_chapter_open_number = 21;
 
     /// <inheritdoc cref="const_cur_version_dif_0_chapter_open_number"/>
@@ -210,7 +213,7 @@ static partial class Consts
     /// <inheritdoc cref="f_fight_break_open_level"/>
     public const int FollowerBreaksOpenAt = f_fight_break_open_level;
 
-    /// <summary>Player level that opens the window of the twenty stages.</summary>
+    /// <summary>Player level that opens the challenge of twenty stages.</summary>
     public const int version_update_active_quest_open_level = 20;
 
     /// <summary>Player level that opens the fight at the guild's ore vein.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Switches a thing on or off, such as a gate.</summary>
+/// <summary>Switches a thing, such as a gate, on or off.</summary>
 public sealed class EnableDisableObjectWorldAction : WorldAction
 {
     public ReferenceType referenceType;

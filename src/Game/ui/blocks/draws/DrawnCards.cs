@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The layer on which the cards of drawn items fall into place. The layout part DrawResults draws it. The cards move
-/// in real time, so also while the game is paused.
+/// The layer on which the cards of drawn items fall into place. The layout part DrawResults draws it. The cards move in
+/// real time, even while the game is paused.
 /// </summary>
 /// <param name="doneKey">The button that appears when all cards have landed; null where the cards disappear by themselves.</param>
 /// <param name="template">The card that is copied for each drawn item. Its component is a <see cref="DrawnCell"/>.</param>

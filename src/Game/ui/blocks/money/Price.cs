@@ -2,8 +2,8 @@ namespace EmberWilds;
 
 /// <summary>
 /// An amount of a <see cref="Currency"/> that something costs. A button whose price the player can't pay is off, so
-/// that the red <see cref="Text"/> can be read on its grey. A tap on it still says what is lacking, and for gold
-/// offers more.
+/// that the red <see cref="Text"/> can be read on its grey. A tap on it still says what is lacking. If that is gold,
+/// the player is also offered some to buy.
 /// </summary>
 public readonly record struct Price(int Amount, int Kind)
 {
@@ -22,9 +22,7 @@ public readonly record struct Price(int Amount, int Kind)
         old?.Object.Active = oldAmount > Amount;
     }
 
-    /// <summary>
-    /// Takes the money. If there isn't enough, the player is told so; if it is gold, he is offered more.
-    /// </summary>
+    /// <summary>Takes the money. If the player has too little, he is told so. If he lacks gold, he is also offered some to buy.</summary>
     /// <param name="purpose">What the money was spent on, as the server's log says it.</param>
     public bool Pay(string purpose) => Registry.Player.Bag.useMoney(Amount, Kind, purpose, offersCharge: true);
 

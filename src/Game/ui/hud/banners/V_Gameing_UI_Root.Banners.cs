@@ -71,7 +71,7 @@ public partial class V_Gameing_UI_Root
     public BannerTurns largeBanners;
 
     /// <summary>
-    /// Sets when each banner waits. News that the player doesn't need in a fight wait until no enemy is after him.
+    /// Sets when each banner waits. News that the player doesn't need in a fight waits until no enemy is after him.
     /// Banners that would cover the open bar of buttons wait until the bar is folded.
     /// </summary>
     private void MakeBannersWait()
