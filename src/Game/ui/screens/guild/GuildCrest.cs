@@ -24,7 +24,7 @@ public sealed class GuildCrest : Component
     [Count(Signs)]
     public SceneObject[] signs;
 
-    /// <summary>The banner behind the crest, where it hangs on one.</summary>
+    /// <summary>The banner on which the crest hangs; null for a crest without a banner.</summary>
     public Image? banner;
 
     public void Show(string guildId)

@@ -45,6 +45,6 @@ public partial class V_Gameing_UI_Guild_Sys
             OpenGuildListPanel();
     }
 
-    /// <summary>Does nothing, since the request has told the player already.</summary>
+    /// <summary>Does nothing, since the request itself shows the player why it has failed.</summary>
     public void getUserGuildInfoFail(string info) { }
 }

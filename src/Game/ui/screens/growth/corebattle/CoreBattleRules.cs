@@ -69,7 +69,7 @@ public static class CoreBattleRules
         difficulty > HardestDifficulty - boxFromZero;
 
     /// <summary>
-    /// Returns which thirds of the flickering star are shown now, at least one. This star stands behind the whole
+    /// Returns which thirds of the flickering star are shown now, at least one. The flickering star follows the whole
     /// stars, whose number is the difficulty.
     /// </summary>
     public static bool[] FlickeringThirds()

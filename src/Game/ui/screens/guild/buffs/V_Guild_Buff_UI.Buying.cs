@@ -39,7 +39,7 @@ public partial class V_Guild_Buff_UI
         OfferOthers();
     }
 
-    /// <summary>Takes back a bonus that the server has refused: nobody is helped, and nothing is paid.</summary>
+    /// <summary>Takes back a bonus that the server has refused, and gives the player back what he has paid for it.</summary>
     private void TakeBack(GDEJiXianBuffRootData buff, GuildMineBuff own, string serverCode)
     {
         Registry.GuildWindows.Membership.VeinDay.HelpsAndBurdens.Remove(own);

@@ -58,7 +58,7 @@ public partial class V_Guild_Chapter_UI : Component
             addItemPrefabToGrid(chapter);
         Rows.LayOut();
         chapterListFiller.Active = Guild.chapter < CardsInView;
-        int firstCard = Guild.chapter - 2; // cells count from 1: two cards before the current one are seen, too
+        int firstCard = Guild.chapter - 2; // so the cards of the two chapters before the current one stay in view
         Util.scroll(guild_chapter_ScrollView, firstCell: firstCard, CellWidth, ScrollDirection.horizontal);
         battleLogTxt.Text = "";
         battleLogNote.Ask(MyHttpUtil.getGuildBattleLog, getGuildBattleLogSucc);

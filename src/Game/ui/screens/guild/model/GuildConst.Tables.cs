@@ -34,7 +34,7 @@ public static partial class GuildConst
     }
 
     /// <summary>
-    /// Returns the offers at these places of the table. Places that the table doesn't have, as from a damaged save,
+    /// Returns the offers at these places of the table. A damaged save may name places that the table doesn't have. These
     /// are left out.
     /// </summary>
     public static List<GuildDonateItem> GetDonateListToday(List<int> curIndex) =>

@@ -37,7 +37,7 @@ public sealed partial class GuildData
     }
 
     /// <summary>
-    /// Reads the day's trades from the save. Trades that the table doesn't have, as from a damaged save, are left
+    /// Reads the day's trades from the save. A damaged save may name trades that the table doesn't have. These are left
     /// out.
     /// </summary>
     private static List<GuildRecyclingData> ReadTrades(string saved) =>

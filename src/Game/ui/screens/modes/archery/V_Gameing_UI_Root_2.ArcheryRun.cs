@@ -24,7 +24,7 @@ public partial class V_Gameing_UI_Root_2
             goToSpeedBattleNow(skippedFloors: 0);
     }
 
-    /// <param name="skippedFloors">How many floors the player skips and is paid for at once. Both 0 and 1 mean none.</param>
+    /// <param name="skippedFloors">How many floors the player skips. He gets their rewards at once. Both 0 and 1 mean none.</param>
     public void goToSpeedBattleNow(int skippedFloors)
     {
         // The player may have left the question about skipping open until he had no try or no bow any more

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The window of the limit challenge: twelve blocks of a street, twice a day, against the clock
+// The window of the limit challenge, in which the player fights his way through twelve streets against the clock
 public partial class V_Gameing_UI_Root_2
 {
     public SceneObject ji_xian_main,

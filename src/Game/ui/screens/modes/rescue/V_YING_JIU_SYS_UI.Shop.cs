@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The shop of the rescue: the tent's nurse exchanges thanks points of rescued people for kits
+// The shop of the rescue, where the player exchanges thanks points for kits
 public sealed partial class V_YING_JIU_SYS_UI
 {
     /// <summary>

@@ -3,8 +3,8 @@ using System.Text.Json;
 namespace EmberWilds;
 
 /// <summary>
-/// The window of the rescue, in front of the medical tent: three people are to be brought back out of the fog,
-/// against the clock.
+/// The window of the rescue, which opens at the medical tent. In the rescue, the player brings three survivors back out
+/// of the fog, against the clock.
 /// </summary>
 public sealed partial class V_YING_JIU_SYS_UI : Component
 {

@@ -12,7 +12,7 @@ public sealed class PopUp_Live_Chapter_UI : SurvivalWindow
     public Button[] chapter_btn_arr;
 
     /// <summary>
-    /// The strength of the monsters on each island. Against them the player has only the items that he has found on
+    /// The level of the monsters on each island. Against them the player has only the items that he has found on
     /// the islands.
     /// </summary>
     [Count(SurvivalIsland.Count)]

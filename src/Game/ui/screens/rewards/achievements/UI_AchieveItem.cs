@@ -44,7 +44,7 @@ public partial class UI_AchieveItem : Component, IChoosable
     /// </summary>
     public static int GradeOf(GDEAchieveRootData row) => Math.Min((row.level + 1) / 2, TopGrade);
 
-    /// <summary>Returns the number that is shown on the badge; "" where the name says everything.</summary>
+    /// <summary>Returns the number that is shown on the badge; "" for a badge without a number.</summary>
     public static string LevelOf(GDEAchieveRootData row) =>
         row.type is AchieveKind.PlayerLevel or AchieveKind.Chapters or AchieveKind.Achievements
             ? $"{row.value1}"

@@ -20,8 +20,8 @@ public sealed class UI_BarrageItem : Component
     public int endX;
 
     /// <summary>
-    /// The seconds that the line takes to the band's other edge. The rest of the text runs out at the same speed, so
-    /// that no line catches up with another.
+    /// The seconds until the first letter has reached the band's left edge. The rest of the text follows at the same
+    /// speed, so that no line catches up with another.
     /// </summary>
     public float barrageSpeed;
 

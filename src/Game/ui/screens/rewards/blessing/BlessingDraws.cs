@@ -17,7 +17,7 @@ public sealed class BlessingDraws(BlessingActivityObj blessing)
     /// </summary>
     private const int DrawsOfGroup = 10;
 
-    /// <summary>The same for items that come by luck. Their groups are slightly larger.</summary>
+    /// <summary>The size of a group among the items that come by luck. These groups are slightly larger.</summary>
     private const int DrawsOfLuckGroup = 11;
     private const int Thousand = 1000;
 
@@ -54,8 +54,8 @@ public sealed class BlessingDraws(BlessingActivityObj blessing)
     private List<BlessingPoolRewardObj> Rare()
     {
         int last = blessing.tenDrawCount;
-        // tenTimeParam: the item is due at every multiple of this number of draws in tens; otherParam: the chance in
-        // 1000 that it comes when it isn't due
+        // tenTimeParam: the item is due once in this number of draws, of which only those made ten at a time count.
+        // otherParam: the chance in 1000 that the item comes when it isn't due
         var candidates = blessing.listBlessingPoolReward.FindAll(rare =>
             rare.CanGet() && rare.tenTimeParam >= 1
         );

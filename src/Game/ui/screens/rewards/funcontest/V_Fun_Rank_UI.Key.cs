@@ -27,7 +27,7 @@ public sealed partial class V_Fun_Rank_UI
 
     public void HideKey() => btn_ranking_open.Active = false;
 
-    /// <summary>Hides the button at midnight.</summary>
+    /// <summary>Hides the button if the window is open at midnight.</summary>
     protected override void Update()
     {
         if (!ranking_main.Active || (time_tip -= Clock.RealDelta) > 0)

@@ -1,11 +1,11 @@
 namespace EmberWilds;
 
-// The window that shows what the shelter's next level takes
+// The window that shows what the shelter's next level costs
 public partial class V_Gameing_UI_Root_3
 {
     private const string SuppliesLacking = "未完成物资补给，暂时无法升级";
 
-    /// <summary>The button that shows what the shelter's next level takes.</summary>
+    /// <summary>The button that shows what the shelter's next level costs.</summary>
     public SceneObject baseCityInfoUpBtn;
 
     /// <summary>The window that shows what the shelter's next level still lacks.</summary>

@@ -26,7 +26,7 @@ public abstract class RecipeRow : Component, IChoosable
     /// <summary>True while the player hasn't looked at the recipe yet.</summary>
     public bool isNew;
 
-    /// <summary>The materials that one piece takes.</summary>
+    /// <summary>The materials from which one piece is made.</summary>
     public Materials Materials { get; private set; } = null!;
 
     /// <summary>Whether the recipe makes a weapon or a piece of equipment.</summary>
@@ -62,7 +62,7 @@ public abstract class RecipeRow : Component, IChoosable
     /// </summary>
     private static string LevelIn(string key) => key.Split('_')[1];
 
-    /// <summary>Shows a tick while the bag holds all that the recipe takes.</summary>
+    /// <summary>Shows a tick while the bag holds all materials of the recipe.</summary>
     public void ShowWhetherReady() => ready_icon.Active = Materials.AreHeld;
 
     public void showChooseBg() => choose_img.Active = true;

@@ -2,7 +2,7 @@ using static EmberWilds.System_Name_All;
 
 namespace EmberWilds;
 
-// How the card of a machine looks: its scene, its texts and its materials
+// How the card of a machine looks: its picture, its texts and its materials
 public partial class V_Gameing_UI_Root_3
 {
     private static readonly Colour MachineGain = new(238 / 255f, 131 / 255f, 1);

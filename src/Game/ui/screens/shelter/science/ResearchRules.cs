@@ -50,7 +50,7 @@ public static class ResearchRules
             Math.Max(0, Registry.Player.ResearchTimeCut) + DeskLook.SavedTimeShare
         );
 
-    /// <summary>Returns the materials that the next level takes.</summary>
+    /// <summary>Returns the materials that the next level costs.</summary>
     public static Materials MaterialsFor(ScienceObj science)
     {
         var cost = science.nextScienceCostRoot!;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The materials that the chosen science takes for its next level
+// The materials that the next level of the chosen science costs
 public partial class V_Gameing_UI_Root_3
 {
     /// <summary>The note that explains the two numbers at each material.</summary>
