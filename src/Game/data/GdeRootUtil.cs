@@ -151,7 +151,7 @@ public static class GdeRootUtil
         return null;
     }
 
-    /// <summary>Returns a record that the build has checked to be there.</summary>
+    /// <summary>Returns a record that must exist; the build checks that it does.</summary>
     public static T Needed<T>(string key)
         where T : IGDEData =>
         getRootData<T>(key) ?? throw new KeyNotFoundException($"no {typeof(T).Name} {key}");

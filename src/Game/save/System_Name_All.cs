@@ -177,8 +177,8 @@ public enum System_Name_All
     d_ad_ivor,
 
     /// <summary>
-    /// The person who leads to the street of the new-year event.
-    /// The people with the numbers 1 to 8 stand in that street.
+    /// The person who leads to the square of the new-year event.
+    /// The people with the numbers 1 to 8 stand in that square.
     /// </summary>
     new_year_npc,
     new_year_npc_1,

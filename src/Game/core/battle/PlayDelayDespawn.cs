@@ -27,8 +27,8 @@ public class PlayDelayDespawn : Component
     public Normal_Despawn_Type despawn_Type;
 
     /// <summary>
-    /// Real seconds between the object's appearance and its leaving. -1 = it leaves only at the end of its animation;
-    /// 0 or any other number below it = the usual time.
+    /// Real seconds between the object's appearance and its leaving. -1 = it leaves only at the end of its animation.
+    /// 0 and all other negative numbers = the usual time.
     /// </summary>
     public float delayTime = -1;
 

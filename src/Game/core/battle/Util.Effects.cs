@@ -42,8 +42,8 @@ public static partial class Util
     public static float ShakeStrength(int shakeKind) => ShakeOf(shakeKind).Strength;
 
     /// <summary>
-    /// A copy of one of the scene's effects, placed beside <paramref name="target"/> if there is one; null when the
-    /// scene has no such effect.
+    /// Returns a copy of one of the scene's effects; null when the scene has no such effect. The copy gets the parent of
+    /// <paramref name="target"/>, if there is one.
     /// </summary>
     public static SceneObject? fastPlayEffectPb(string name, SceneObject? target, Vector2 scale)
     {

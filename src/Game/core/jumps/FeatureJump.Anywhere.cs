@@ -37,7 +37,7 @@ public sealed partial class FeatureJump
         open();
     }
 
-    /// <summary>Opens the daily deals, over the window that leads here, if one is open.</summary>
+    /// <summary>Opens the daily deals. If the player comes from another window, they open above it.</summary>
     private void OpenDailyDeals()
     {
         hud.PurchaseWindow.openCharge();

@@ -95,10 +95,10 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="gb_is_in_any_search_area_ing"/>
     public static ref int SearchSpotsInReach => ref gb_is_in_any_search_area_ing;
 
-    /// <summary>How many plots that want water the player stands in. For scripts; the game itself has no use for it.</summary>
+    /// <summary>The number of plots in need of water in which the player stands. For scripts; the game itself has no use for it.</summary>
     public static int gb_is_in_any_grow_water_area_ing;
 
-    /// <summary>How many plots with bugs the player stands in. For scripts; the game itself has no use for it.</summary>
+    /// <summary>The number of plots with bugs in which the player stands. For scripts; the game itself has no use for it.</summary>
     public static int gb_is_in_any_grow_bug_area_ing;
 
     /// <summary>The open question that asks yes or no: a <see cref="ConfirmKind"/>; 0 = none.</summary>

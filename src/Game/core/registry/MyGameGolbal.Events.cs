@@ -48,7 +48,7 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="downloadRrecord"/>
     public static ref Dictionary<string, string>? RestoredEvents => ref downloadRrecord;
 
-    /// <summary>True while the player may still meet a guild boss on an exploration today.</summary>
+    /// <summary>True while the player may still find a guild boss today. He finds one on a sweep, which brings a chapter's loot without the fight.</summary>
     public static bool operate_can_find_boss_today;
 
     /// <inheritdoc cref="operate_can_find_boss_today"/>

@@ -138,7 +138,7 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="v_Share_Sys_UI"/>
     public static ref V_Share_Sys_UI? SharingWindow => ref v_Share_Sys_UI;
 
-    /// <summary>The ticker: a strip that runs one notice at a time.</summary>
+    /// <summary>The ticker: a strip across which one notice at a time runs.</summary>
     public static V_Gameing_UI_Notice? v_Gameing_UI_Notice;
 
     /// <inheritdoc cref="v_Gameing_UI_Notice"/>

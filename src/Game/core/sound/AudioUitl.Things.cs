@@ -42,7 +42,7 @@ public static partial class AudioUitl
     public static void dropPlay(string name, SceneObject laid) => Audio_Util.Play(LandingSound(name), laid);
 
     /// <summary>
-    /// The sound of an item that lands. A material that is written as text is a finer kind of the one beside it.
+    /// The sound of an item that lands. A material whose key stands here as a text, such as "material16", is a finer kind of the others on its line.
     /// </summary>
     public static string LandingSound(string itemKey) =>
         itemKey switch

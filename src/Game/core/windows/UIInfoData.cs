@@ -69,7 +69,7 @@ public class UIInfoData
 }
 
 /// <summary>
-/// A window that was hidden for others, and the windows that come back with it. For scripts; the game itself has no use
+/// A window that was hidden to make room for others, and the windows that come back with it. For scripts; the game itself has no use
 /// for it.
 /// </summary>
 public class NavigationData

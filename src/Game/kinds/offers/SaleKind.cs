@@ -18,7 +18,7 @@ public static class SaleKind
     /// <inheritdoc cref="RedPet"/>
     public const int PinkCore = 5;
 
-    /// <summary>Opened each second time that the player finishes an archery course.</summary>
+    /// <summary>Opened every second time that the player finishes an archery course.</summary>
     public const int ArcheryFloors = 6;
 
     /// <inheritdoc cref="RedPet"/>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What an achievement counts: the <c>type</c> of its levels.</summary>
+/// <summary>The things that an achievement can count. The number is the <c>type</c> of the achievement's levels.</summary>
 public static class AchieveKind
 {
     // Fights and the way through the world

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What a daily quest counts; reported to <see cref="QuestListObj"/>.</summary>
+/// <summary>The deeds that a daily quest can count. Code reports them to <see cref="QuestListObj"/>.</summary>
 public static class DailyQuestKind
 {
     /// <summary>The player has cleared the chapter that the quest names.</summary>

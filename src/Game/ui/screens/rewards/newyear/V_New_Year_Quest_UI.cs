@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The window of the new-year event. It has a page for each of the eight persons in the event's street: seven with
+/// The window of the new-year event. It has a page for each of the eight persons in the event's square: seven with
 /// quests, and one with offers.
 /// </summary>
 public sealed partial class V_New_Year_Quest_UI : Component
