@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What a quest of the seven-day and two-day events counts; reported to <see cref="Day7QuestListObj"/> and <see cref="TwoDayQuestListObj"/>.</summary>
+/// <summary>The deeds that a quest of the seven-day or the two-day event can count. Code reports them to <see cref="Day7QuestListObj"/> and <see cref="TwoDayQuestListObj"/>.</summary>
 public static class EventQuestKind
 {
     /// <summary>The player has cleared the chapter that the quest names, or a later one.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What the contest of a day counts.</summary>
+/// <summary>The things that the contest of a day can count.</summary>
 public static class FunContestKind
 {
     /// <summary>Things that the player has picked up.</summary>

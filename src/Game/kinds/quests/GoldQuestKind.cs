@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// What a quest of the gold board, which lists goals that never expire, counts; reported to <see
-/// cref="GoldQuestListObj"/>.
+/// The deeds that a quest of the gold board can count. The board lists goals that never expire. Code reports the deeds to
+/// <see cref="GoldQuestListObj"/>.
 /// </summary>
 public static class GoldQuestKind
 {

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What the quests of the new year unlock: the <c>day</c> of the quest.</summary>
+/// <summary>What the quests of the new-year event unlock. The number is the <c>day</c> of the quest.</summary>
 public static class NewYearGift
 {
     public const int ShelterFinery = 1;

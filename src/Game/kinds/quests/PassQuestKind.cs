@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What a quest of the season pass counts; reported to <see cref="PassQuestListObj"/>, which passes the reports on to the holiday events.</summary>
+/// <summary>The deeds that a quest of the season pass can count. Code reports them to <see cref="PassQuestListObj"/>, which passes the reports on to the holiday events.</summary>
 public static class PassQuestKind
 {
     public const int KillMonster = 1;

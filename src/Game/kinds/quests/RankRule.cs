@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>
-/// What a rank asks for: the <c>type</c> of its record. The code that handles a deed reports it to
+/// What a rank can ask for. The number is the <c>type</c> of the rank's record. The code that handles a deed reports it to
 /// <see cref="PlayerStepListObj"/>.
 /// </summary>
 public static class RankRule

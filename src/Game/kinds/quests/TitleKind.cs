@@ -32,7 +32,6 @@ public static class TitleKind
     /// <summary>The player has tried the game before it was finished.</summary>
     public const int EarlyPlayer = 199;
 
-    // The best three of a server's second week, and of its first
     /// <summary>A place among the best three of a server's second week.</summary>
     public const int ThirdOfHalfMonth = 985;
 

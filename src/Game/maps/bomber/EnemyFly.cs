@@ -15,7 +15,7 @@ public partial class EnemyFly : Component, IAreaEvent
     public string my_light = "my_light",
         wing = "wing";
 
-    /// <summary>An object that follows the player's place, but not his size and direction. The plane and the guide lines hang on it.</summary>
+    /// <summary>An object that follows the player's place, but not his size and direction. The plane and the lines by which it aims hang on it.</summary>
     public SceneObject carrier;
 
     /// <summary>The mark of the road's end. The plane crashes once it is to the right of the mark and below it.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Changes the foundry's store, and where the way arrow points, once the player has been in it.</summary>
+/// <summary>Changes the foundry's store once the player has been in it, and points the way arrow elsewhere.</summary>
 public class M_map1_area2_check_anim4_show : PlayerZone, IAreaEvent
 {
     private const string Visited = "map1_store_police_talk_1";

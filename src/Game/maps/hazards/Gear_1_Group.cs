@@ -19,7 +19,7 @@ public class Gear_1_Group : HazardGroup
     /// <summary>The cogs, in the order in which the pattern counts them.</summary>
     public SceneObject[] gearArr = [];
 
-    /// <summary>Whether each object of <see cref="gearArr"/> holds several cogs that strike together: <see cref="groupHasCount"/>.</summary>
+    /// <summary>Whether each object of <see cref="gearArr"/> holds several cogs that strike together, as many as <see cref="groupHasCount"/> says.</summary>
     public bool isGroup;
     public int groupHasCount;
 

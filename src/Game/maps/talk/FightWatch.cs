@@ -25,7 +25,7 @@ public sealed class FightWatch
     /// <summary>Whether the player fights, so that people who want to talk must wait.</summary>
     public bool IsOn { get; private set; }
 
-    /// <summary>Whether enemies are after the player, however long the fight lasts already.</summary>
+    /// <summary>Whether enemies are after the player, however long the fight has lasted.</summary>
     public bool IsHunted { get; private set; }
 
     /// <summary>Whether the fight has begun so recently that a talk can still go on.</summary>

@@ -100,7 +100,7 @@ public sealed partial class PassingWords
             isHidden = isScene || hud.IsAsideForWindow || hud.HoldsPaper;
         if (isScene)
             (_sceneAt, _hint) = (_now, null); // a player who has come to a scene doesn't need the hint any more
-        if (hud.IsSceneOn) // also while a scene only has the controls, before and between its talks
+        if (hud.IsSceneOn) // this also holds between the talks of a scene, while the player has no controls
             _toldAt = _now;
         Look(hud);
         if (hud.HoldsPaper && _speaks && _now >= _readAt)

@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 /// <summary>
 /// A person whom the player mustn't miss. The first time, the talk begins by itself: when the player steps into the zone and no fight is
-/// on, or else when he wants to leave.
+/// on, or at the latest when he wants to leave.
 /// </summary>
 public sealed partial class UnmissableTalk : PlayerZone
 {

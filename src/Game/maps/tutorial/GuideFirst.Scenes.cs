@@ -27,7 +27,7 @@ public partial class GuideFirst
         foreach (var monster in FirstMonsters)
         {
             monster.anim.Play(MonsterState.Idle);
-            // Bob and one of his colleagues are of this kind, and keep facing the way they do
+            // Bob and one of his colleagues are of this kind. They don't turn round
             if (monster.Kind == Monster_All_Pb.worker)
                 continue;
             monster.FlipX();

@@ -17,7 +17,7 @@ public static partial class JewelDataObj
 
     /// <summary>
     /// The pictures of items by kind of jewel.
-    /// The first five are the day's items; no jewel has the kinds of the last three, which only scripts use.
+    /// The first five are the day's items. No jewel is of the last three kinds, which only scripts use.
     /// </summary>
     public static readonly string[] JEWELS =
     [

@@ -35,7 +35,7 @@ public class fly_err_event_2 : FloorFailure
     public void endEvent()
     {
         isStratEvent = false;
-        // zones notice the player's feet again
+        // so that zones notice the player's feet again
         Registry.Hero.resetHurtBox();
         SendAway(roadGroup[^1]);
         FireBalls.endFire();

@@ -26,7 +26,7 @@ public partial class Map_99X_Load
         After(ListenAgainSeconds, AskForNewsOfOthers, realTime: true);
     }
 
-    /// <summary>Takes the server's time from the reply, and whether new mail has come.</summary>
+    /// <summary>Takes all that the reply tells: the server's time, new mail, news of friends and the guild, and some settings of the game.</summary>
     public void getNoticeTimeSucc(JsonElement reply)
     {
         var notice = new GetNoticeResultData(

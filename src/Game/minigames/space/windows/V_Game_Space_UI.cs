@@ -33,7 +33,7 @@ public sealed partial class V_Game_Space_UI : Component
 
     private static PlaneGameManager Field => PlaneGameManager.Instance!;
 
-    /// <summary>Begins the run, once the playing field is there.</summary>
+    /// <summary>Uncovers the playing field once it is loaded, and lets the back key pause the run.</summary>
     public void Init()
     {
         Registry.Hud.hideLoadingUi();
@@ -44,7 +44,7 @@ public sealed partial class V_Game_Space_UI : Component
     {
         WirePause();
         if (PlaneGameManager.Instance == null)
-            return; // the window is only looked at: there is no run
+            return; // a tool only shows the window: there is no run
         controller = Field.mPlayerController;
         Field.isPause = true;
         Field.isGameOver = false;
