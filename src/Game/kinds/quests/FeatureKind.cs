@@ -148,6 +148,6 @@ public static class FeatureKind
     public const int Jewels = 503;
     public const int SpaceShooter = 504;
 
-    /// <summary>Leads nowhere: the news that the hunt begins tomorrow.</summary>
+    /// <summary>Leads nowhere: the entry only says that the hunt begins tomorrow.</summary>
     public const int HuntTomorrow = 999;
 }

@@ -31,7 +31,7 @@ public sealed class FightWatch
     /// <summary>Whether the fight has begun so recently that a talk can still go on.</summary>
     public bool HasJustBegun { get; private set; }
 
-    /// <summary>Notes a fight in waves, so that the pauses between them count as fight.</summary>
+    /// <summary>Notes a fight in waves, so that the pauses between the waves count as part of the fight.</summary>
     public void Begin(SpawnArea fight)
     {
         if (!_fights.Contains(fight))

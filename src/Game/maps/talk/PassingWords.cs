@@ -109,7 +109,7 @@ public sealed partial class PassingWords
             hud.HideSpeech();
         if (isHidden || _now >= _endsAt)
             BreakOff();
-        // Nobody speaks about a place that the player can't see yet. A talk may be followed by more of its scene, so nobody speaks in
+        // Nobody speaks about a place that the player can't see yet. After a talk its scene may go on, so nobody speaks in
         // between
         bool isOver = _now > _toldAt + BreathSeconds,
             isHeard = !isHidden && (HaveStage || isOver) && Registry.Hero is { SecondsLeftInDark: 0 };

@@ -113,8 +113,8 @@ public partial class Map_5_subway_train_main : Component, IAreaEvent
     }
 
     /// <summary>
-    /// Switches off the carriage that is closing. It is also called if another carriage begins to close
-    /// before, or if the ride begins anew.
+    /// Switches off the carriage that is closing. It is called early if another carriage begins to close
+    /// meanwhile, or if the ride begins anew.
     /// </summary>
     private void FinishClosing()
     {

@@ -6,7 +6,7 @@ public partial class GuideFirst
     private const float VoiceVolume = 1.3f,
         HealthLeft = 0.8f;
 
-    /// <summary>The object before the camera that holds the film.</summary>
+    /// <summary>The object in front of the camera that holds the film.</summary>
     public SceneObject? firstMovieMain;
 
     /// <summary>The black that covers the film until its first words.</summary>

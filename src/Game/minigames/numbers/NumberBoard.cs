@@ -108,7 +108,7 @@ public sealed class NumberBoard
     /// <summary>The empty fields, by their numbers.</summary>
     public List<int> EmptyTiles() => [.. Enumerable.Range(0, Fields).Where(field => _numbers[field] == 0)];
 
-    /// <summary>Puts a 2, or seldom a 4, on an empty field, and returns which; null on a full board.</summary>
+    /// <summary>Puts a 2, or seldom a 4, on an empty field, and returns the field's number; null on a full board.</summary>
     public int? Generate(Chance chance)
     {
         var empty = EmptyTiles();

@@ -6,7 +6,7 @@ namespace EmberWilds;
 /// The window of the game 2048, a machine in the arcade. It shows the score and the games that are left today, and
 /// pays for each game.
 /// </summary>
-/// <remarks>Score and games are kept only in the account, so that a new day can begin while the window is open.</remarks>
+/// <remarks>The window keeps no copy of the account's score and games. So a new day can begin while it is open.</remarks>
 public partial class V_Game_2048_UI : CabinetWindow
 {
     private const int MostCoins = 2048,

@@ -102,7 +102,7 @@ public class M_bigPit_drop_manager : FoundryEvent
 
     /// <summary>
     /// Lets the player fall if no ground is under him. This waits until all contacts of the time step are known: a
-    /// player who is put elsewhere leaves his zone and enters it again in the same step.
+    /// player who is moved leaves all zones for a moment, and enters those of his new place in the same step.
     /// </summary>
     protected override void Update()
     {

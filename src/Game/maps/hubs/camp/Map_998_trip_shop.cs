@@ -33,8 +33,8 @@ public class Map_998_trip_shop : Component
 
     /// <summary>
     /// Returns the seconds until the merchant's next visit. <paramref name="secondsLate"/> says how late the
-    /// present visit was noticed. The merchant should come every two hours. But the formula also adds three hours,
-    /// the time after which the shelter's shop has new goods. So if a visit was noticed at once, the next one
+    /// present visit was noticed. The merchant should come every two hours. But the formula first adds three hours to the delay,
+    /// the time after which the shelter's shop has new goods, and then subtracts the remainder of the division by two hours. So if a visit was noticed at once, the next one
     /// already follows after one hour.
     /// </summary>
     public static double SecondsToNext(double secondsLate) =>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Lists the pictures that are drawn right above a prop, in their order.</summary>
+/// <summary>Lists the pictures that hang on a prop. They are drawn directly in front of it.</summary>
 public class M_SortChild : Component
 {
     /// <summary>Only for the map editor; the game doesn't use it.</summary>

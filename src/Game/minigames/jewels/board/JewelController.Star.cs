@@ -14,7 +14,7 @@ public sealed partial class JewelController
         Board.CoveredBeside(at).ForEach(GribManager.Instance.BreakCover);
     }
 
-    /// <summary>Breaks what a long line also breaks: a random cover, or a random jewel if there is no cover.</summary>
+    /// <summary>Breaks one thing more for a long line: a random cover, or a jewel if there is no cover or the star is on the board.</summary>
     private void BreakCoverOrJewel() => DestroyRandom();
 
     private void DestroyRandom()

@@ -25,7 +25,7 @@ public sealed partial class EffectSpawner : Component
         arrowObj,
         boltObj;
 
-    /// <summary>The pieces of each kind of jewel; the last ones are those of a magic jewel.</summary>
+    /// <summary>The picture of the pieces for each kind of jewel. The last picture is for the magic jewel.</summary>
     [Count(6)]
     public Image[] shardLooks;
 

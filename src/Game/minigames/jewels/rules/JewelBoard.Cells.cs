@@ -29,7 +29,7 @@ public sealed partial class JewelBoard
         [.. Places.Where(at => _cells[at.X, at.Y] is { CellType: > Cell.Plain })];
 
     /// <summary>
-    /// The jewel that a long line also breaks: a jewel below the star, so that the star sinks, or otherwise a jewel on
+    /// The jewel that a long line breaks in addition: a jewel below the star, so that the star sinks, or without a star a jewel on
     /// a layer. Null when there is no such jewel.
     /// </summary>
     public Jewel? RandomToBreak()

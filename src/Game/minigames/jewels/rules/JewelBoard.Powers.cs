@@ -21,7 +21,7 @@ public sealed partial class JewelBoard
 
     /// <summary>
     /// The jewels that a power breaks.
-    /// Powers on rows and columns don't break covered jewels, since they break the cover.
+    /// Of a covered jewel, a power on a row or a column breaks only the cover.
     /// Nothing breaks the star.
     /// </summary>
     public List<Jewel> StruckBy(Jewel jewel) =>

@@ -6,7 +6,7 @@ namespace EmberWilds;
 /// The window of the jewel game, a machine in the arcade. It shows the day's moves and points, and pays what they
 /// bring.
 /// </summary>
-/// <remarks>Moves, points and claims are kept only in the account, so that a new day can begin while the window is open.</remarks>
+/// <remarks>The window keeps no copy of the account's moves, points and claims. So a new day can begin while it is open.</remarks>
 public partial class V_Game_Jewel_UI : CabinetWindow
 {
     public SceneObject help_btn;

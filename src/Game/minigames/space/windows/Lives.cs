@@ -14,7 +14,7 @@ public sealed class Lives : Component
     /// <inheritdoc cref="ratio"/>
     public ref float BlinkSeconds => ref ratio;
 
-    /// <summary>Whether the icon blinks.</summary>
+    /// <summary>Only scripts set this. While it is false, each blink plans the icon's end again, which does no harm.</summary>
     public bool dest;
     public Widget? render;
 
