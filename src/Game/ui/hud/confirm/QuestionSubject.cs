@@ -35,11 +35,11 @@ public sealed class QuestionSubject : Component
         Notice,
     ];
 
-    /// <summary>The drawn scenes that stand for the topics.</summary>
+    /// <summary>The drawings that stand for the topics, one for each.</summary>
     [Count(13)]
     public SceneObject[] places;
 
-    /// <summary>The scene of the place to which an item belongs, such as the smithy.</summary>
+    /// <summary>The drawing of the place to which an item belongs, such as the smithy.</summary>
     public ItemPlace home;
 
     public Image badge,

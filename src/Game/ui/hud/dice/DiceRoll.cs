@@ -10,7 +10,7 @@ public static class DiceRoll
     private static readonly int[] FacesOfEachPace = [5, 3, 3, 3, 3];
     private static readonly int[] AllFaces = [1, 2, 3, 4, 5, 6];
 
-    /// <summary>The faces that are shown at the slowest pace, at the end of a roll. They are all high, so that each roll ends well.</summary>
+    /// <summary>The faces that are shown at the slowest pace, at the end of a roll. They are all 3 or higher, so that the player gets at least three prizes.</summary>
     private static readonly int[] LastFaces = [3, 3, 3, 4, 4, 4, 5, 5, 6];
 
     /// <summary>The prizes that can be won. The last face says how many of them the player gets.</summary>

@@ -34,7 +34,7 @@ public partial class V_Gameing_UI_Root
 
     public ref SceneObject TitleCard => ref game_name_big;
 
-    /// <summary>The dark bars above and below a scene.</summary>
+    /// <summary>The dark bars above and below a film.</summary>
     public SceneObject filmBars;
 
     public Label guideStroyTxt;

@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// While the bar with the buttons of the windows is folded out, lets Enter open those that have something for the player, one after the other and
-/// each once.
+/// Lets Enter open one window after the other while the bar with their buttons is folded out. Each window is opened
+/// once, and those that have nothing for the player are left out.
 /// </summary>
 /// <param name="places">The objects that each hold a button and its dot.</param>
 public sealed class NewsRound(IEnumerable<SceneObject> places)

@@ -29,7 +29,7 @@ public partial class V_Gameing_UI_Root
 
     public void btnTopBarResetPos2() => ArrangeTopKeys();
 
-    /// <summary>Lays the buttons out anew when the player has arrived.</summary>
+    /// <summary>Lays the buttons out anew when the player has come to another map.</summary>
     public void LayOutKeys()
     {
         CallingKeys.BeginAnew();

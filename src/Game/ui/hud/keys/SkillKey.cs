@@ -74,7 +74,8 @@ public sealed class SkillKey : Component
     protected override void Awake() => Object.Find<Button>()?.IsQuiet = true; // the skill has its own sound, and a refusal has one, too
 
     /// <summary>
-    /// Remembers an early tap, which is done as soon as the button is ready. False when it was too early for that.
+    /// Remembers an early tap, and uses the skill as soon as the button is ready. False when the tap was too early for
+    /// that.
     /// </summary>
     public bool UseOnceReady(Action use)
     {

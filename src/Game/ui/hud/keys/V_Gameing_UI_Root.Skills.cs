@@ -100,7 +100,7 @@ public partial class V_Gameing_UI_Root
 
     private void WireSkills()
     {
-        // the hint stands wherever the second skill's button is
+        // so that the hand always stands at the second skill's button, which can move
         guide_for_skill_1.SetParent(btnSkill2, keepWorldPlace: false);
         MineKey.OnClick(skillBtnClick1);
         btnSkill2.OnClick(skillBtnClick2);

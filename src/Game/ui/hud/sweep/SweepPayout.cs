@@ -23,8 +23,8 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
                 or SweepKind.Graveyard;
 
     /// <summary>
-    /// Gives the player what an encounter brings. Returns false when nothing was written into the report. The bag is
-    /// saved only at the end.
+    /// Gives the player what an encounter brings. Returns false when nothing was written into the report. The
+    /// caller has to save the bag.
     /// </summary>
     public bool Pay(int encounter, SweepEvent met)
     {

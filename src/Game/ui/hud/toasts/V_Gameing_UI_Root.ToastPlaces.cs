@@ -35,8 +35,8 @@ public partial class V_Gameing_UI_Root
     private static readonly Vector2 ToastUnderWindow = new(0, -279);
 
     /// <summary>
-    /// The place of a warning while a window is open: above the toasts. A warning is shown again and again, so
-    /// in the toasts' place it would hide a note or the bag all the time.
+    /// The place of a warning while a window is open: above the toasts. Other red lines stay in the middle of the
+    /// screen. A warning is shown again and again, and there it would hide a note or the bag all the time.
     /// </summary>
     private static readonly Vector2 WarningUnderWindow = new(0, -254);
 

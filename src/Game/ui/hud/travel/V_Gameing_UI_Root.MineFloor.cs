@@ -24,8 +24,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Begins a floor. On each floor two of the three kinds of ore monsters are stronger.
-    /// Their damage rises half as much as their other values.
+    /// Begins a floor. On each floor two of the three kinds of ore monsters are stronger: red ones do up to 2.5 times
+    /// the damage, blue ones have up to 5 times the health, and green ones up to 5 times the defence.
     /// </summary>
     private void BeginMineFloor()
     {

@@ -46,7 +46,8 @@ public sealed class ItemCardDock : Component
 }
 
 /// <summary>
-/// A figure in the scene below the card. The figure is hidden while the card would cover its face.
+/// A figure that the window shows below the card, such as the shopkeeper. It is hidden while the card would cover its
+/// face.
 /// </summary>
 public sealed class CardHost : Component
 {

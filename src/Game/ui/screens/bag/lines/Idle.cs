@@ -10,8 +10,8 @@ public static class Idle
     public const string NotForFollowers = "（追随者无效）";
 
     /// <summary>
-    /// Number, from 0, of a gear set's bonus for five pieces. It helps every follower, since it also raises the
-    /// attack speed.
+    /// The number, from 0, of a gear set's bonus for five pieces. In the sets for guns and for blades it helps every
+    /// follower, since it also raises the attack speed.
     /// </summary>
     private const int AttackSpeedBonus = 2;
 

@@ -16,7 +16,7 @@ public partial class V_First_Charge_UI
         "晶石稀有礼包",
     ];
 
-    /// <summary>The scenes behind the goods, one for each kind of sale.</summary>
+    /// <summary>The drawings behind the goods, one for each kind of sale.</summary>
     [Count(8)]
     public SceneObject[] sp_sell_scene_arr;
 

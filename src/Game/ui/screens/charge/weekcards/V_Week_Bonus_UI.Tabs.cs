@@ -26,7 +26,7 @@ public sealed partial class V_Week_Bonus_UI
         tab_dlc_1_choose,
         tab_dlc_2_choose;
 
-    /// <summary>The background scene of each theme, in the order of <see cref="WeekTheme.All"/>.</summary>
+    /// <summary>The drawings behind the week cards, one for each theme, in the order of <see cref="WeekTheme.All"/>.</summary>
     [Count(8)]
     public SceneObject[] week_scene_arr;
 

@@ -41,8 +41,8 @@ public static class GuideTexts
             : Util.getColorByEqBreakStep(way.tar_val);
 
     /// <summary>
-    /// Returns the rating of the tier that the player has reached. For some ways to grow, the word changes only at every
-    /// second tier.
+    /// Returns the rating of the tier that the player has reached. For some ways to grow, the word changes only at
+    /// every second tier.
     /// </summary>
     public static string Rating(PowerUpObj way) =>
         way.Record.step_type == InHalfSteps ? getRTxtType2(way.pro_rarity) : getRTxt(way.pro_rarity);

@@ -34,8 +34,8 @@ public static partial class GuildConst
     }
 
     /// <summary>
-    /// Returns the offers at these places of the table. A damaged save may name places that the table doesn't have. These
-    /// are left out.
+    /// Returns the offers at these places of the table. A damaged save may name places that the table doesn't have.
+    /// These are left out.
     /// </summary>
     public static List<GuildDonateItem> GetDonateListToday(List<int> curIndex) =>
         [.. curIndex.Where(listDonateData.ContainsKey).Select(index => listDonateData[index])];

@@ -17,8 +17,8 @@ public sealed partial class UI_Npc_Quest : QuestRow
     public Label order_txt;
 
     /// <summary>
-    /// The text that says when the player can begin to work towards the milestone, for example when an island opens. It
-    /// stands beside the milestone and not beside the button, since the button works all the same.
+    /// The text that says when the player can begin to work towards the milestone, for example when an island opens.
+    /// It stands beside the milestone and not beside the button, since the button works all the same.
     /// </summary>
     public Label opens_txt;
     public SceneObject quest_icon_gold,
