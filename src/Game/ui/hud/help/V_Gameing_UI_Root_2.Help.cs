@@ -26,7 +26,7 @@ public partial class V_Gameing_UI_Root_2
     [Count(2 * MostLines)]
     public Label[] helpEntryTexts;
 
-    /// <summary>The text of a very long page for which the lines aren't enough.</summary>
+    /// <summary>The rest of a page that has more than <see cref="MostLines"/> lines.</summary>
     public Label uiNormalHelpText;
     public Button uiNormalHelpCloseBtn;
 

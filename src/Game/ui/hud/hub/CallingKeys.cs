@@ -2,8 +2,8 @@ namespace EmberWilds;
 
 /// <summary>
 /// Fills the short row of buttons beside the bag's button. Buttons with news come first. Then come buttons for gifts,
-/// events and guides, if they have something for the player. Usually these buttons are in the bar that folds out. They
-/// stand in the row only while the bar is folded.
+/// events and guides, if they have something for the player. This second kind belongs to the bar that folds out, and
+/// stands in the row only while the bar is folded.
 /// </summary>
 public sealed class CallingKeys
 {

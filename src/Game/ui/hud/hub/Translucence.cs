@@ -25,7 +25,7 @@ public sealed class Translucence(World world)
     private readonly List<Box> _enemies = [];
 
     /// <summary>
-    /// The pixels that the hero's body covers; null while he isn't drawn, such as at the wheel of a car.
+    /// The pixels that the hero's body covers; null while he isn't drawn, for example while he drives a car.
     /// </summary>
     private Box? _hero;
 

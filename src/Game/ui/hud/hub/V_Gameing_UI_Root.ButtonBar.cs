@@ -170,7 +170,7 @@ public partial class V_Gameing_UI_Root
 
     public void closeBtnBarPoint() => btnBarPoint.Active = false;
 
-    /// <summary>Makes the bar as large as the buttons that it has now.</summary>
+    /// <summary>Makes the bar just large enough for the buttons that it has now.</summary>
     public void ArrangeMenuBar()
     {
         const float Headings = 34,

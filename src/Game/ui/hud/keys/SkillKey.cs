@@ -16,8 +16,8 @@ public sealed class SkillKey : Component
     private const float TapLastsSeconds = 1;
 
     /// <summary>
-    /// The least time between two messages that the button isn't ready, in seconds, for a player who taps it again
-    /// and again.
+    /// The least time, in seconds, between two sounds that say that the button isn't ready. Without it, a player who
+    /// taps again and again would hear the sound all the time.
     /// </summary>
     private const float RefusalSeconds = 1;
 

@@ -108,8 +108,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Hides buttons for the limit challenge and the archery challenge. The player fights there with the weapon in
-    /// hand, and eats and drinks nothing.
+    /// Hides the buttons that have no use in the limit challenge and in the archery challenge. There the player fights
+    /// only with the weapon in his hand, and eats and drinks nothing.
     /// </summary>
     public void HideKeysForChallenge()
     {

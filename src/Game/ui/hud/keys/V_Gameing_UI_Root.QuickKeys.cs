@@ -32,7 +32,7 @@ public partial class V_Gameing_UI_Root
     public Label UI_FOOD_num,
         UI_WATER_num;
 
-    /// <summary>How many other healing items the player also has.</summary>
+    /// <summary>How many healing items of other kinds the player has.</summary>
     public Label Q_more;
 
     public Label UI_FOOD_more,

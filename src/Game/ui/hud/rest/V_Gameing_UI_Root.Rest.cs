@@ -4,7 +4,8 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Root
 {
     /// <summary>
-    /// True while the piggy bank waits for the server's time. The machine's own clock doesn't count: a player could set it forward and get more coins.
+    /// True while the piggy bank waits for the server's time. The clock of the player's device doesn't count: he could
+    /// set it forward and get more coins.
     /// </summary>
     public bool openPiggyNeting;
 

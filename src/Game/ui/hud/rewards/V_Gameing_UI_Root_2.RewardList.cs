@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The list of several items that were gained at once. It only shows them: they are in the bag already
+// The list of several items that were gained at once. It only shows them: other code puts them into the bag
 public partial class V_Gameing_UI_Root_2
 {
     /// <summary>The most items that are shown on large cards. With more the cards are smaller, so that three rows of eight fit.</summary>

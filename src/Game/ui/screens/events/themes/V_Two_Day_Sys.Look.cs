@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Gives the window the scene, the emblem and the colour of the day's theme
+// Gives the window the background drawing, the emblem and the colour of the day's theme
 public partial class V_Two_Day_Sys
 {
     private const int Themes = 9;
@@ -10,7 +10,7 @@ public partial class V_Two_Day_Sys
         tab_1_txt,
         tab_1_choose_txt;
 
-    /// <summary>The scenes behind the window: one for each theme.</summary>
+    /// <summary>The drawings in the background of the window, one for each theme.</summary>
     [Count(Themes)]
     public SceneObject[] theme_scene_arr;
 

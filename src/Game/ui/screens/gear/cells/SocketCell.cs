@@ -18,7 +18,8 @@ public abstract class SocketCell : ItemCell
         StarsCard = 5;
 
     /// <summary>
-    /// The most cells that leave room for the scene below them: one full row. With a second row the scene is hidden.
+    /// The most cells that leave room for the drawing below them: one full row. With a second row the drawing is
+    /// hidden.
     /// </summary>
     public const int MostCellsAboveFiller = 5;
 

@@ -26,8 +26,8 @@ public readonly record struct MechBattle(int Difficulty, int Chapter)
         GdeRootUtil.Needed<GDENormalRewardRootData>($"ji_jia_battle_reward_{Difficulty}_{Chapter}");
 
     /// <summary>
-    /// The server's name for the fight's ranking by time. In the names of the main chapters' rankings, the chapter's
-    /// difficulty stands where this name has 4001 to 4003.
+    /// The server's name for the fight's ranking by time. It writes the difficulties 1 to 3 as 4001 to 4003, since the
+    /// names with 1 to 3 belong to the rankings of the main chapters.
     /// </summary>
     public string Board => $"instance_time_400{Difficulty}_{Chapter}";
 
