@@ -73,16 +73,39 @@ public sealed class DatabaseCareTests : IDisposable
     {
         string before = await Begin();
         long page = Ask($"SELECT rootpage FROM sqlite_schema WHERE name = '{table}'") as long? ?? 1;
-        using (var file = File.OpenWrite(Database))
-        {
-            file.Position = (page - 1) * PageSize;
-            file.Write(new byte[PageSize]);
-        }
+        Spoil(page);
         if (!hasCopy)
             File.Delete(Database + ".copy");
         Assert.Equal(before, await Play());
         Assert.Equal(before, await Play(ann => ann.Ask("user.getFriendList")));
         Assert.Single(Directory.GetFiles(_folder, "*.damaged-*"));
+    }
+
+    private void Spoil(long page)
+    {
+        using var file = File.OpenWrite(Database);
+        file.Position = (page - 1) * PageSize;
+        file.Write(new byte[PageSize]);
+    }
+
+    /// <summary>The numbers of a resident and of a player are counted apart. A resident's account is below 0.</summary>
+    [Theory]
+    [InlineData("player", 7)]
+    [InlineData("resident", -7)]
+    public async Task Once_the_counters_are_lost_no_number_is_given_twice(string counter, int account)
+    {
+        using (var store = new Store.Database(Database))
+            await store.Work(session =>
+                session.Run(
+                    $"""
+                    INSERT INTO players(id, account, zone, name, looks, level, registered, seen, downloads, downloads_week, heard)
+                    VALUES(500, {account}, '1', 'Ann', 'ann', 1, 0, 0, 0, 0, 0)
+                    """
+                )
+            );
+        Spoil((long)Ask("SELECT rootpage FROM sqlite_schema WHERE name = 'series'")!);
+        using var repaired = DatabaseCare.Open(Database).Database;
+        Assert.Equal(501, await repaired.Work(session => session.NextNumber(counter)));
     }
 
     [Theory]

@@ -128,7 +128,7 @@ internal static class DatabaseCare
             {
                 ("account", "accounts"),
                 ("player", "players WHERE account > 0"),
-                ("resident", "players WHERE account = 0"),
+                ("resident", "players WHERE account < 0"),
                 ("guild", "guilds"),
                 ("boss", "bosses"),
                 ("notice", "notices"),
