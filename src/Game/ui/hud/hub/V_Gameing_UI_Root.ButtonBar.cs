@@ -97,8 +97,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Folds the bar out again when a window that was opened from it has closed, since the player may want the next one.
-    /// It stays folded if he walks on.
+    /// Folds the bar out again when a window that was opened from it has closed, since the player may want the next
+    /// one. It stays folded if he walks on.
     /// </summary>
     private void BringBackBar()
     {

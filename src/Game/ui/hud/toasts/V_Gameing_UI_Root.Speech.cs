@@ -7,8 +7,8 @@ public partial class V_Gameing_UI_Root
     private const float Speech = -168;
 
     /// <summary>
-    /// The place of a spoken line while a boss enters: on the dark bar at the lower edge, since the hero may stand right above
-    /// it.
+    /// The place of a spoken line while a boss enters: on the dark bar at the lower edge, since the hero may stand
+    /// right above it.
     /// </summary>
     private static readonly Vector2 SpeechUnderFilm = new(0, -261);
 

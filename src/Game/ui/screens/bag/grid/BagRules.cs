@@ -87,8 +87,8 @@ public static class BagRules
         LangUtil.getStr("容量:{0}/{1}", count < cells ? $"{count}" : $"[FB6060]{count}[-]", $"{cells}");
 
     /// <summary>
-    /// The player can dismantle all gear up to a rarity, which he raises by taps on a switch. Returns the rarity after the next tap. After the
-    /// last rarity comes white again.
+    /// The player can dismantle all gear up to a rarity, which he raises by taps on a switch. Returns the rarity after
+    /// the next tap. After the last rarity comes white again.
     /// </summary>
     public static int NextRarity(int rarity, int playerLevel)
     {

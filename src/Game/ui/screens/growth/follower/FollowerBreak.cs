@@ -5,7 +5,10 @@ namespace EmberWilds;
 /// </summary>
 public static class FollowerBreak
 {
-    /// <summary>The follower's own values rise each time he has gained this much experience.</summary>
+    /// <summary>
+    /// The experience for which the follower's own values rise by
+    /// <see cref="Consts.const_f_fight_break_sub_level_up_rate"/>.
+    /// </summary>
     private const int ExpOfARise = 10;
 
     /// <summary>The button to a follower's upgrades appears this many levels before it works.</summary>

@@ -14,7 +14,7 @@ public sealed class Guild
         totalCount,
         memberCount;
 
-    /// <summary>The experience that the guild has gathered since its last level.</summary>
+    /// <summary>The experience that the guild has gathered since it reached its present level.</summary>
     public int exp;
 
     /// <summary>How many members the guild can have.</summary>
@@ -41,7 +41,7 @@ public sealed class Guild
     /// <summary>The guild's place in the ranking; below 1 for none.</summary>
     public int rank = -1;
 
-    /// <summary>How much experience the guild has to gather from its last level to the next.</summary>
+    /// <summary>How much experience the guild has to gather from its present level to the next.</summary>
     public int nextLevelExp;
 
     public static Guild FromList(JsonElement row)

@@ -54,7 +54,7 @@ public sealed class BlessingDraws(BlessingActivityObj blessing)
     private List<BlessingPoolRewardObj> Rare()
     {
         int last = blessing.tenDrawCount;
-        // tenTimeParam: the item is due once in this number of draws, of which only those made ten at a time count.
+        // tenTimeParam: the item is due once in this number of draws. Only draws made ten at a time are counted.
         // otherParam: the chance in 1000 that the item comes when it isn't due
         var candidates = blessing.listBlessingPoolReward.FindAll(rare =>
             rare.CanGet() && rare.tenTimeParam >= 1

@@ -16,7 +16,8 @@ public static class MotorCharges
         BulletsInMail = 30;
 
     /// <summary>
-    /// Returns the charges that have come back, and the time to the next one. The time that has passed since the last of these charges came back is taken off.
+    /// Returns the charges that have come back, and the time to the next one. The time that has passed since the last
+    /// of these charges came back is taken off.
     /// </summary>
     public static (int Charges, int SecondsToNext) Refill(long secondsOverdue) =>
         (
