@@ -81,7 +81,10 @@ public sealed class World : IDisposable
     /// <summary>Whether something hides the whole scene, such as the picture that is shown while another map loads. The ground may then be loaded a little later. The game sets this.</summary>
     public Func<bool> HidesScene { get; set; } = static () => false;
 
-    /// <summary>Whether a dark cover lies over the whole scene. Its pictures may then come in parts. The game sets this, and keeps the cover there while <see cref="IsSceneOpening"/>.</summary>
+    /// <summary>
+    /// Whether a dark cover lies over the whole scene. The scene's pictures may then be loaded a few at a time. The game
+    /// sets this, and keeps the cover there while <see cref="IsSceneOpening"/>.
+    /// </summary>
     public Func<bool> IsSceneDark { get; set; } = static () => false;
 
     /// <summary>Whether some pictures of the scene are still missing behind its dark cover.</summary>

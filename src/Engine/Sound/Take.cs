@@ -37,8 +37,9 @@ public sealed class Take
     }
 
     /// <summary>
-    /// Returns all samples, and first unpacks those before <paramref name="end"/>, but only so many at once. A sound that has
-    /// gone on unheard for long is therefore silent for a moment when it is heard again, so that no other sound has to wait.
+    /// Returns all samples. Those before <paramref name="end"/> are unpacked first, but at most 65,536 in one call. A
+    /// sound that has gone on unheard for long is therefore silent for a moment when it is heard again, so that no other
+    /// sound has to wait.
     /// </summary>
     public ReadOnlySpan<short> AllReadyUntil(int end)
     {
@@ -64,7 +65,7 @@ public sealed class Take
             end = Math.Min(Length, Math.Min(end + Ahead, _ready + MostAtOnce));
             if (_ready >= end)
                 return;
-            // with a reader, the coder unpacks
+            // the coder unpacks because it gets a reader; with a writer it would pack
             _coder.Code(ref _reader, _samples.Span[_ready..end]);
             _ready = end;
             if (end == Length)

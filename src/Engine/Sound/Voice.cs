@@ -43,7 +43,7 @@ public abstract class Voice
     public bool IsOver { get; protected set; } = true;
     public bool IsFadingOut => _fadeStep < 0;
 
-    /// <summary>Whether nothing of the sound was heard lately.</summary>
+    /// <summary>Whether the sound had no level in the last mix, or hasn't been mixed yet.</summary>
     internal bool IsSilent => _left <= 0 && _right <= 0;
 
     /// <summary>

@@ -78,7 +78,7 @@ internal sealed class DamagedStore
             }
         }
         if (isBranch)
-            // the last branch has no entry of its own: the head names it
+            // each entry names one page below this one; the last page below has no entry, and the head names it
             ReadTree(StorePages.ReadNumber(page[8..]));
     }
 

@@ -107,7 +107,7 @@ public sealed partial class Preferences : IDisposable
 
     private string? Stored(string key) => _values.GetValueOrDefault(key)?.ToString();
 
-    /// <summary>Sets a value, or removes it when it is null. False when that is no change.</summary>
+    /// <summary>Sets the value of a key; null removes the key. Returns false when nothing has changed by that.</summary>
     private bool Put(string key, string? value)
     {
         bool isKnown = _values.TryGetValue(key, out var stored);

@@ -60,7 +60,7 @@ internal sealed class StoreLog : IDisposable
         if (!file.AsSpan().StartsWith(Beginning) || !firstPage.AsSpan().StartsWith(Beginning))
             return true; // one of the two is damaged, and the code that opens them finds out
         if (NumberIn(frame, at: 0) != 1)
-            return true; // an older version or another program has written the log, so it holds no number to compare
+            return true; // the log doesn't begin with the first page, so an older version or another program has written it, without a number
         int number = NumberIn(file, NumberAt);
         // A backup that "VACUUM" has made holds the number of its original. But the backup was written only once, and
         // the original more often

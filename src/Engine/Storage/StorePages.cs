@@ -47,7 +47,10 @@ internal sealed class StorePages
         return content;
     }
 
-    /// <summary>Takes the changes from the log, which has one frame for each changed page. The frames of a commit count together, and the log ends before the first frame with a wrong checksum.</summary>
+    /// <summary>
+    /// Takes the changes from the log, which has one frame for each changed page. The frames of a commit count only when
+    /// all of them are there. The log ends before the first frame with a wrong checksum.
+    /// </summary>
     private void TakeChanges(byte[] log)
     {
         const int Header = 32,

@@ -16,7 +16,7 @@ internal static class StoreRepair
         error switch
         {
             SqliteException { SqliteErrorCode: Busy or Locked or Full or CannotOpen } => false,
-            SqliteException { SqliteErrorCode: ReadOnly } => MayWrite(path), // the file itself says that it can't be written
+            SqliteException { SqliteErrorCode: ReadOnly } => MayWrite(path), // the disk allows writing, so the fault lies in the file
             SqliteException or InvalidDataException => true,
             _ => false,
         };
@@ -83,7 +83,10 @@ internal static class StoreRepair
         }
     }
 
-    /// <summary>Puts the new file in its place, also after a power cut between the steps. The old file's log is deleted first, because it must never meet the new file.</summary>
+    /// <summary>
+    /// Puts the new file in the place of the old one, which was moved away. Called at each start too, in case a power cut
+    /// came in between. The old file's log is deleted first, or the driver would add its changes to the new file.
+    /// </summary>
     public static void Finish(string path)
     {
         if (File.Exists(path) || !File.Exists(Draft(path)))

@@ -10,7 +10,9 @@ namespace Engine;
 /// </summary>
 internal sealed class GlyphPage
 {
-    /// <summary>Side of the cells at which glyphs begin, so that their smaller copies don't touch.</summary>
+    /// <summary>
+    /// Glyphs begin at multiples of this many pixels, so that neighbours don't touch in the smaller copies of the page.
+    /// </summary>
     private const int Cell = 4;
     private const int Levels = 3;
 
@@ -55,7 +57,7 @@ internal sealed class GlyphPage
             (_x, _y, _rowHeight) = (0, _y + _rowHeight, 0);
         if (_y + height > Pictures.GlyphStripHeight)
         {
-            batch.Flush(); // quads that wait there still show the old glyphs
+            batch.Flush(); // the quads that wait in the batch still show the old glyphs
             Clear();
         }
         Write(_x, _y, width, height, glyph);

@@ -6,8 +6,8 @@ public readonly record struct TextLook(Colour? Colour, bool Italic, bool Underli
 
 /// <summary>
 /// Reads the markup in texts: [RRGGBB] and [RRGGBBAA] begin a colour, [-] goes back to the colour before, [i] turns
-/// italics on and off, [u]…[/u] underlines, [url=…]…[/url] marks a link, and [key=w] is what the player's keyboard has
-/// on that key. Any other bracket is part of the text, and so is a <see cref="Quoted"/> one.
+/// italics on and off, [u]…[/u] underlines, [url=…]…[/url] marks a link, and [key=w] shows what is printed on that key of
+/// the player's own keyboard. Any other bracket is part of the text, and so is a <see cref="Quoted"/> one.
 /// </summary>
 public ref struct Markup(ReadOnlySpan<char> text)
 {

@@ -11,7 +11,7 @@ public enum Align
 }
 
 /// <summary>
-/// A text broken into lines, each character at its place: measured without any window.
+/// A text that is broken into lines, with a place for each character. It needs no window.
 /// Places are in text units with y down; the origin is the middle of the block, or of its left or right edge, as aligned.
 /// </summary>
 public sealed class TextBlock
@@ -28,7 +28,7 @@ public sealed class TextBlock
     /// <summary>Characters that never end a line.</summary>
     private const string Opening = "“‘（《【「『〈([{";
 
-    /// <summary>Characters that never begin a line, not even after a line break in the text.</summary>
+    /// <summary>If one of these characters follows a line break of the text, the line break is left out.</summary>
     private const string Pauses = "，。、；：";
 
     /// <summary>Characters that stay with the digit that follows.</summary>

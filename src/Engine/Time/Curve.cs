@@ -19,7 +19,10 @@ public sealed class Curve
 
     public Curve(params CurveKey[] keys) => _keys = keys;
 
-    /// <summary>Makes a wave around a middle, with a whole number of rounds, highest at <paramref name="peak"/> percent.</summary>
+    /// <summary>
+    /// Makes a wave that goes up and down around a middle so many times in the whole time. It is highest at
+    /// <paramref name="peak"/> percent.
+    /// </summary>
     public static Curve Wave(float middle, float swing, int times, float peak) =>
         new(middle, swing, times, peak);
 

@@ -6,7 +6,10 @@ public interface ITinted
     Colour Tint { get; set; }
 }
 
-/// <summary>Changes one value over time. Set a tween up completely in the statement that makes it, since it is used again when it is over.</summary>
+/// <summary>
+/// Changes one value over time. Set a tween up completely in the statement that makes it, since the object is used again
+/// for another tween when this one is over.
+/// </summary>
 public sealed class Tween
 {
     internal enum Kind

@@ -48,7 +48,9 @@ public sealed class Tweens(Clock clock)
         return tween;
     }
 
-    /// <summary>Ends all tweens of an object where they are. Calls that should follow them are dropped.</summary>
+    /// <summary>
+    /// Ends all tweens of an object where they are. What <see cref="Tween.Then"/> has planned for their end isn't called.
+    /// </summary>
     public void Kill(SceneObject owner)
     {
         if (owner.TweenCount == 0)

@@ -11,7 +11,7 @@ public partial class V_Monster
         (Figure.Tint, Figure.Flash, Figure.Paused) = (initColor, 0, false);
         if (Figure.Layer == GameWorld.CorpseLayer)
             Figure.Layer = GameWorld.StandingLayer;
-        // A spawn area may hide the monsters that it makes, so that they appear only after this time
+        // A spawn area may hide a monster that it makes. The monster then appears after this time
         After(ShownAfterSeconds, ShowBody);
         Act(MonsterState.Idle);
         isDeadAnimPlayOver = _isBurrowing = _wasCorpseTimeUp = false;

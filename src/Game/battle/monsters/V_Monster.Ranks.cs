@@ -4,8 +4,8 @@ namespace EmberWilds;
 public partial class V_Monster
 {
     /// <summary>
-    /// Boss keys that stand for any record of the monster's own kind, as an elite or as a boss. Every other boss key is
-    /// the key of a record.
+    /// Boss keys that name no record. With the first a monster becomes an elite, with the second a boss, and its kind
+    /// decides which record it gets. Every other boss key is the key of a record.
     /// </summary>
     public const string AnyLittleBoss = "little_boss",
         AnyBigBoss = "big_boss";

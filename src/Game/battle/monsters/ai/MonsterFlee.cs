@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Lets a monster flee from the player for as long as monsters of its kind flee.</summary>
+/// <summary>Lets a monster flee from the player. The record of the monster's kind says for how many seconds.</summary>
 public sealed class MonsterFlee : PathAgentMovement
 {
     private V_Monster vMonster = null!;

@@ -9,7 +9,10 @@ public static class MonsterReach
     /// <summary>The entry for a plain attack in the list of attacks that a boss makes in turn.</summary>
     public const string PlainAttack = "atk";
 
-    /// <summary>The entry of a plain attack whose damage is worked out when it hits, as with ordinary monsters.</summary>
+    /// <summary>
+    /// The entry for a plain attack of another sort: its damage is worked out only when it hits, like an ordinary
+    /// monster's.
+    /// </summary>
     public const string AttackLikeOrdinaryMonster = "atk_n";
 
     private const float Summoning = 3.2f,

@@ -41,8 +41,8 @@ public static class MonsterTargets
     }
 
     /// <summary>
-    /// Whether a way leads to the fighter. Some fighters stand behind a shut gate, and only watch the fight, as when
-    /// all players of the server fight one boss.
+    /// Whether a way leads to the fighter. Some fighters stand behind a shut gate and only watch, for example in the
+    /// fight of all players of the server against one boss.
     /// </summary>
     private static bool CanGetAt(V_Monster monster, Component fighter) =>
         monster.World.Paths.Connects(monster.getFootPos(), fighter.Position);

@@ -39,7 +39,10 @@ public sealed record Assault(Way Way, float TurnAt, bool IsWide)
             _ => 0.8f,
         };
 
-    /// <summary>How long the mark is seen before the assault hurts. That is enough to end a swing and run off the mark.</summary>
+    /// <summary>
+    /// How long the mark is seen before the assault hurts. In that time the player can end a swing of his weapon and run
+    /// off the mark.
+    /// </summary>
     public float MarkSeconds =>
         Way switch
         {
@@ -93,8 +96,8 @@ public sealed record Assault(Way Way, float TurnAt, bool IsWide)
 
     /// <summary>
     /// Decides whether the monster still lies in wait.
-    /// The monster lets its prey strike first, but doesn't wait for ever.
-    /// It always waits a moment, so that the player can see it first.
+    /// The monster waits until its prey strikes, but for two seconds at most. It always waits for half a second, so that
+    /// the player can see it first.
     /// </summary>
     public void Wait(float now, bool preyStrikes)
     {

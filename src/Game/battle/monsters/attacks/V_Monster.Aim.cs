@@ -6,7 +6,10 @@ public partial class V_Monster
     /// <summary>Where a boss's swing will land; null while none is on its way.</summary>
     private Vector2? _swingLandsAt;
 
-    /// <summary>Aims a swing or a jet at where the target stands now, so that it can be dodged.</summary>
+    /// <summary>
+    /// Aims a swing or a jet at where the target stands now. The aim doesn't follow the target, so the attack can be
+    /// dodged.
+    /// </summary>
     private void TakeAim()
     {
         bool swings = FollowsAttackOrder && attackType == Melee && !Charges;

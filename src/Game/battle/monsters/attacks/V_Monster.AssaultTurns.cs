@@ -42,7 +42,8 @@ public partial class V_Monster
 
     /// <summary>
     /// Whether monsters make assaults on this map and on this player.
-    /// They make none in the first chapter, which teaches to fight and has narrow halls, none in a room, and none against a driver.
+    /// They make none in a room, and none against a player who drives. They also make none in the first chapter, which
+    /// has narrow halls and where the player still learns to fight.
     /// </summary>
     private bool ComesHere =>
         Registry.Player.getCurMapId() is var map
@@ -59,7 +60,8 @@ public partial class V_Monster
 
     /// <summary>
     /// Whether the player can run off a mark.
-    /// He can't while he is slowed or held: after the first hit, all others would hit him, too.
+    /// He can't while he is slowed or held. Monsters then make no assaults, or one hit that slows him would be followed
+    /// by hits of all others.
     /// </summary>
     private static bool HeroCanRun => !Registry.IsSlowed && !V_Player.IsFrozenOrStunned;
 

@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Keeps the view of a boss fight clear: the boss fades where it covers the player, hits only brighten it, and the camera leans towards a
-/// big boss.
+/// Keeps the view of a boss fight clear: the boss fades where it covers the player, flashes only weakly when it is hit,
+/// and the camera leans towards a big boss.
 /// </summary>
 public sealed class BossPresence : Component
 {
@@ -120,7 +120,8 @@ public sealed class BossPresence : Component
     /// <summary>
     /// Whether the camera moves up for this monster.
     /// Of several elites and bosses, only the tallest moves the camera.
-    /// The camera doesn't move up while another elite or boss stands below the player, or that monster would leave the screen.
+    /// While another elite or boss stands below the player, the camera doesn't move up, because it would lose that
+    /// monster from the screen.
     /// </summary>
     private bool DrawsViewUp(V_Player player)
     {
@@ -138,8 +139,8 @@ public sealed class BossPresence : Component
     }
 
     /// <summary>
-    /// How much room above the player the camera may show.
-    /// Without more room for a boss, the camera would stop at the upper edge of the map before it shows the boss's head.
+    /// How much space above the player must be seen, in world units, even beyond the upper edge of the map. A boss needs
+    /// more of it than the player alone, so that its head is seen.
     /// </summary>
     private float WantedRoom()
     {

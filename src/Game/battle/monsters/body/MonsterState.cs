@@ -14,7 +14,7 @@ public static class MonsterState
     /// <summary>The monster lies in wait, and attacks only after the player has struck or some time has passed.</summary>
     public const string Lurk = "lurk";
 
-    /// <summary>The other attack of a kind that has two.</summary>
+    /// <summary>The second attack, for the kinds of monsters that have two different ones.</summary>
     public const string SecondAttack = "skill1";
 
     /// <summary>The monster winds up for a skill that has no state of its own.</summary>

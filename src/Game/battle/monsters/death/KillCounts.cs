@@ -31,7 +31,7 @@ public static class KillCounts
         }
     }
 
-    /// <summary>Counts a kill by who made it, and with what.</summary>
+    /// <summary>Counts a kill for the goals that depend on who killed the monster, and with which weapon.</summary>
     public static void CountGoals(V_Monster monster, in MonsterHit hit)
     {
         if (hit.IsByBystander)

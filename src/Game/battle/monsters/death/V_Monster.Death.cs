@@ -71,7 +71,9 @@ public partial class V_Monster
         Object.Destroy();
     }
 
-    /// <summary>Puts out the last boss's light, and then distorts the picture by a shock wave. Called by his "dead" clip.</summary>
+    /// <summary>
+    /// Puts out the last boss's light, and then lets a shock wave run over the screen. Called by his "dead" clip.
+    /// </summary>
     public void boss_11_dead_play()
     {
         const float waveAfterSeconds = 0.9f;

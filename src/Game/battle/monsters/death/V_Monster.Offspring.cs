@@ -29,7 +29,10 @@ public partial class V_Monster
             _ => Enum.TryParse(Special, out Kind named) && named != Kind.rnd_area_monster ? named : null,
         };
 
-    /// <summary>Adds the places between which offspring hop. Few monsters ever need them, so they are added only now.</summary>
+    /// <summary>
+    /// Adds the places between which offspring hop. Few monsters ever need these places, so a monster gets them only when
+    /// its first offspring comes.
+    /// </summary>
     public void initSpawnPosArr()
     {
         if (spawnStartPos != null)

@@ -31,7 +31,9 @@ public static class HitFeel
             monster.World.Effects.Play("crit", at, degrees);
     }
 
-    /// <summary>Freezes the monster's picture for a moment, and after the player's blow also the player's own.</summary>
+    /// <summary>
+    /// Stops the monster's animation for a moment. After a blow by the player, his own animation stops, too.
+    /// </summary>
     public static void HoldPictures(V_Monster monster, in MonsterHit hit)
     {
         if (!Registry.ShowsEffects || hit.Way == HitWay.SkillOrEffect)

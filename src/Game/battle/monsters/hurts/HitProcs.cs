@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>The effects that a hit on a monster sets off for its attacker: run buffs, the weapon's special effects, talents and rage.</summary>
+/// <summary>
+/// What a hit on a monster sets off besides its damage: run buffs, the weapon's special effects, talents and rage.
+/// </summary>
 public static class HitProcs
 {
     private const float AxeWoundSeconds = 4,

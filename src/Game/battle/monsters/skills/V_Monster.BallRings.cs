@@ -9,7 +9,7 @@ public partial class V_Monster
     private Vector2 BelowMiddle => Middle.Position - Vector2.UnitY;
 
     /// <summary>
-    /// The distance at which a slam's balls start.
+    /// How far from the middle of a slam its balls start.
     /// They start at the slam's rim, or a player in the middle would be hit by the slam and both balls at once.
     /// </summary>
     private float SlamRadius => skill_4_box!.Get<Collider>().Radius;

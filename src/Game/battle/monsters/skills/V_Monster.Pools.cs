@@ -3,7 +3,7 @@ using Skill = EmberWilds.MonsterSkill;
 
 namespace EmberWilds;
 
-// How a boss places the skill that it has prepared: pools, missiles or lightning
+// How a boss casts a skill that hurts at many places: pools, missiles or lightning
 public partial class V_Monster
 {
     /// <summary>Casts the prepared skill, which <see cref="SkillToLay"/> names. Does nothing if the boss has prepared none.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Puts the things that hurt on the map for a boss's skill, and moves them
+// Places what hurts in a boss's skill, such as balls and pools, on the map, and moves it
 public partial class V_Monster
 {
     /// <summary>Gives a box the damage that it does.</summary>

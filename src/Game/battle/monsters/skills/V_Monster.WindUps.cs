@@ -5,7 +5,7 @@ public partial class V_Monster
 {
     /// <summary>
     /// The state for a skill that has no motion of its own.
-    /// In this state the boss sets off the skill, and hurts only those who stand right beside it.
+    /// In this state the boss casts the skill. The motion itself hurts only those who stand right beside the boss.
     /// </summary>
     private string CastState => Figure.HasState(MonsterState.Cast) ? MonsterState.Cast : MonsterState.Attack;
 
