@@ -19,7 +19,7 @@ public partial class SpawnPoint
         );
     }
 
-    /// <param name="isLeader">Whether this is the first elite of its wave. An event may put a monster of its own in the place of that one.</param>
+    /// <param name="isLeader">Whether this is the first elite of its wave. While certain events are open, a monster of the event comes instead of it.</param>
     private SceneObject? Drawn(List<SceneObject> kinds, bool refusesShooters, bool isLeader)
     {
         if (Registry.IsInMutantFight)

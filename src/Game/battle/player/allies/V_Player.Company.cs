@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// How pets, followers and a helper are kept at the player's side
+// How pets, followers and another player's avatar are kept at the player's side
 public partial class V_Player
 {
     private static readonly Vector2 PlaceOfFollower = new(-0.65f, 0.2f),
@@ -32,7 +32,7 @@ public partial class V_Player
     /// <inheritdoc cref="resetFollowerFightPos2"/>
     public void PlaceSecondFollower() => resetFollowerFightPos2();
 
-    /// <summary>Brings another player's hero to the player's side.</summary>
+    /// <summary>Makes another player's avatar, who fights along, and puts him at the player's side.</summary>
     public void createOtherPlayer()
     {
         int look = Registry.OtherPlayer!.Look;

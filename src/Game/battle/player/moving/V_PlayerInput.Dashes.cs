@@ -12,7 +12,10 @@ public partial class V_PlayerInput
     private bool _dashes;
     private Vector2 _lastAfterimage;
 
-    /// <summary>Returns the player's speed in this time step, and uses up the dash that a swing has made possible.</summary>
+    /// <summary>
+    /// Returns the speed at which the player sets out now. If a swing has made a dash possible, the speed is that of the
+    /// dash, which is used up by this.
+    /// </summary>
     private float TakeSpeed()
     {
         float speed = Consts.PlayerSpeed * (1 + Registry.Player.curMoveSpeedUpRate);

@@ -11,7 +11,10 @@ public partial class V_PlayerInput : Component
 
     public V_Player player;
 
-    /// <summary>An object that is mirrored together with the body, so that what hangs on it never looks mirrored.</summary>
+    /// <summary>
+    /// A child object that is mirrored whenever the body is. What hangs on it is then mirrored twice, and looks as it was
+    /// drawn.
+    /// </summary>
     public SceneObject autoFlip;
 
     /// <summary>The <see cref="Facing"/> in which the player looks.</summary>

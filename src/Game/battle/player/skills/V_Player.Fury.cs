@@ -76,7 +76,7 @@ public partial class V_Player
             : new BuffObj(
                 BuffKey.MonsterBleeding,
                 BleedingSecondsPerPoint * talents.skill2_liuxue_count,
-                valueFromSource: damage.damage // each tick takes a share of this damage, which the buff's record says
+                valueFromSource: damage.damage // the buff's record says which share of this damage each tick takes
             );
     }
 

@@ -22,7 +22,10 @@ public readonly record struct BulletFlight(float Speed, float Seconds, float Hur
             _ => new(UsualSpeed, Seconds: isInLimitOrArchery ? 2 : 0.5f),
         };
 
-    /// <summary>Whether a kind of bullet passes walls. In the challenges this isn't asked: every wall stops or turns every shot there.</summary>
+    /// <summary>
+    /// Whether a kind of bullet passes walls. This doesn't hold in the limit challenge and the archery challenge, where
+    /// every wall stops or turns every shot.
+    /// </summary>
     public static bool PassesWalls(Player_Bullet_All_Pb kind) =>
         kind is ShotgunSpray or MachineGunLine or OfAirCannon or OfMech;
 }

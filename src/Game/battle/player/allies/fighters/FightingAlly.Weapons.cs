@@ -13,7 +13,7 @@ public abstract partial class FightingAlly
     /// <inheritdoc cref="isDanjiaing"/>
     public ref bool IsReloading => ref isDanjiaing;
 
-    /// <summary>The sign above the ally's head, which fills as long as the reload takes.</summary>
+    /// <summary>The sign above the ally's head, which fills up while he reloads.</summary>
     public Effect reloadAnim;
 
     /// <summary>Game time before which the ally's hits set off nothing from his gear.</summary>

@@ -76,7 +76,7 @@ public sealed class PetFollow : MonsterFollow<V_Pet>
 
     /// <summary>
     /// Lets the pet leave the thing that it fetches, because of a talk or a full bag.
-    /// If it fetches the thing later, its time for that starts anew.
+    /// If the pet fetches the thing later, it has the full time for it again.
     /// </summary>
     private void LeaveThing() => Me.tarItem = null;
 

@@ -63,7 +63,7 @@ public partial class V_Pet
 
     /// <summary>
     /// Plays the pet's call.
-    /// Called by its clips, which begin again every few seconds while it stands, so most of their calls are left out.
+    /// The pet's clips run this method every few seconds while the pet stands, so mostly the pet stays silent.
     /// </summary>
     public void PetCall()
     {

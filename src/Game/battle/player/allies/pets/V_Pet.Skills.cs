@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The skills that were drawn for the pet
+// The skills that the pet was given by chance
 public partial class V_Pet
 {
     private const int MostSkills = 3;

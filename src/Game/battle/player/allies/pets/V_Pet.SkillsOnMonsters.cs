@@ -4,8 +4,8 @@ namespace EmberWilds;
 public partial class V_Pet
 {
     /// <summary>
-    /// The number of guards that is noted for a monster when a pet breaks its guard.
-    /// No kind may guard so often, so the monster never guards again.
+    /// How many guards are noted for a monster when a pet breaks its guard. That is more than a monster may make in its
+    /// life, so the monster never guards again.
     /// </summary>
     private const int AllGuards = 3;
 
