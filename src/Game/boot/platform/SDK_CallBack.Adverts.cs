@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The platform's answers about adverts
 public static partial class SDK_CallBack
 {
-    /// <summary>The states of an advert, as the platform sends them. All states without a name here are failures, too.</summary>
+    /// <summary>The states of an advert, as the platform sends them. Every state that isn't named here counts as a failure.</summary>
     private const string AdvertIsLoaded = "1",
         AdvertIsWatched = "2",
         AdvertIsShown = "3",

@@ -30,8 +30,8 @@ public class M_Ji_Xian_Reward_Box : GuardedBox
     {
         Show(isOpened: false);
         openBoxThenExit?.Active = false;
-        WayAhead.LeadTo(Object); // the fights lie on the way to the box, and most runs have a clock
-        // a box that is hidden until its fight is won wakes only after the fight
+        WayAhead.LeadTo(Object); // this shows the way through the fights, too, since they lie before the box
+        // a box that is hidden until its fight is won gets here only when it appears, so the fight is won now
         if (comesWhenWon)
             Win();
     }

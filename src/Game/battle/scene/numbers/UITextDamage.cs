@@ -27,8 +27,8 @@ public sealed class UITextDamage : Drawable
     private const float BuriedStrength = 0.15f;
 
     /// <summary>
-    /// The gap to the side and the difference in height, in world units, below which two numbers share a column. Otherwise they would look
-    /// like one number.
+    /// Numbers that are closer to each other than this, to the side and in height, would look like one number.
+    /// So they are put into a column, one above the other. In world units.
     /// </summary>
     private const float LeastGap = 0.06f,
         ColumnHeight = 0.35f;

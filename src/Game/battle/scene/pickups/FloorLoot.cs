@@ -2,9 +2,9 @@ namespace EmberWilds;
 
 /// <summary>
 /// The drops that lie on the floor of a chapter.
-/// A player who quits and goes on finds his fights won, so nothing would drop there again. Instead, the old drops lie at his feet.
-/// The same happens when he goes on with a chapter that he had left.
-/// If he walks on without them, they are lost.
+/// When a player quits the game and continues the chapter later, the fights that he has won don't come again, and drop nothing.
+/// So the old drops are laid at his feet. This also happens when he has left the chapter and comes back to it.
+/// If he walks on without the drops, they are lost.
 /// </summary>
 public static class FloorLoot
 {

@@ -40,7 +40,7 @@ public static class UltimatePool
             return;
         if (leavesParent)
             instance.SetParent(poolManager.findPool(instance).Object);
-        instance.World.Tweens.KillBelow(instance); // or the end of a motion would act on a thing that is gone
+        instance.World.Tweens.KillBelow(instance); // otherwise a tween that ends later would act on a copy that isn't in use
         instance.Active = false;
     }
 }

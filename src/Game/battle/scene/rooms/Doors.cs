@@ -23,7 +23,7 @@ public class ChangeRoomLevel : PlayerZone
     /// <summary>The level to which the stairs lead.</summary>
     public int goToLevel;
 
-    /// <summary>Lets no stairs work for a moment. A player who has just come up or down stands on the stairs that would take him back.</summary>
+    /// <summary>Switches all stairs off for a moment, since a player who has just used stairs stands on those that would take him back.</summary>
     public static void PauseStairs(Clock clock) => Registry.StairsRestUntil = clock.Now + RestSeconds;
 
     protected override void PlayerEnters()

@@ -4,8 +4,8 @@ namespace EmberWilds;
 public partial class GroupBuildReset
 {
     /// <summary>
-    /// When the player goes into a building, wrecks outside are removed. Wrecks within this distance from him stay, or he would see them
-    /// vanish. In world units.
+    /// When the player goes into a building, wrecks outside are removed.
+    /// Those within this distance from him stay, since he would see them vanish. In world units.
     /// </summary>
     private const float WrecksStayWithin = 5;
 

@@ -23,7 +23,7 @@ public partial class GroupBuildReset
                 .Where(entry => entry.Item.Layer != GameWorld.OverheadLayer)
         )
         {
-            picture.Order = _orders[i]; // or the picture would hide a fighter who stands in front of it
+            picture.Order = _orders[i]; // the picture's first order; with another one it would hide a fighter who stands in front of it
             string name = picture.Object.Name;
             picture.Layer =
                 name.Contains("level_up_idx") ? GameWorld.OverheadLayer

@@ -25,7 +25,7 @@ public partial class GroupBuildReset : Component
     /// <summary>An object that is hidden while the player is inside.</summary>
     public SceneObject? enterRoomClose1;
 
-    /// <summary>Whether the outside is hidden while the player is inside. If not, it is faded by <see cref="outBuildOpcity"/>.</summary>
+    /// <summary>Whether the outside is hidden while the player is inside. If not, it fades to the opacity <see cref="outBuildOpcity"/>.</summary>
     public bool isHideBuild = true;
     public float outBuildOpcity = 0.6f;
 

@@ -13,7 +13,7 @@ public class V_BuildBackSort : Component
     /// <summary>The building's picture. If the map names none, the strip looks for it.</summary>
     public Drawable? sp;
 
-    /// <summary>Whether the building becomes transparent, by <see cref="opacity"/>, while the player is behind it.</summary>
+    /// <summary>Whether the building fades to <see cref="opacity"/> while the player is behind it.</summary>
     public bool isHideMy;
     public float opacity = 0.6f;
 

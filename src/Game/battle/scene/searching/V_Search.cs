@@ -72,7 +72,7 @@ public class V_Search : SearchZone
         return true;
     }
 
-    /// <summary>Draws what the spot holds. The area's drop key is read only now, since all spots of a map are there from its start.</summary>
+    /// <summary>Draws what the spot holds. The area's drop key is read only now, since the player was still in another area when the map was loaded.</summary>
     public void genDropObj()
     {
         if (dropKey == Noted.Null)
@@ -136,8 +136,8 @@ public class V_Search : SearchZone
     }
 
     /// <summary>
-    /// Hides the search button, unless the player still stands at another spot.
-    /// The button then stays, and stays pressed.
+    /// Hides the search button when the player stands at no spot any more.
+    /// While he still stands at another spot, the button stays, even if he holds it down.
     /// </summary>
     protected override void Leave()
     {

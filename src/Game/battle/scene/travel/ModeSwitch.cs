@@ -20,7 +20,7 @@ public static class ModeSwitch
         ClearBuffsOfRuns();
         if (!Registry.IsInArchery)
             StarterBow.PutAway();
-        Registry.MiningSecondsLeft = 0; // or the vein that the player has left would be finished on the next map
+        Registry.MiningSecondsLeft = 0; // otherwise the vein that the player has left would be dug out while he is on the next map
         ShowLabels(map);
         Begin(map);
     }

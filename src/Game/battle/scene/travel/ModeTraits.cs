@@ -83,7 +83,7 @@ public static class ModeTraits
         || Registry.IsInGuildMine
         || Registry.IsInHuntingContest;
 
-    /// <summary>How many ordinary kinds a wave brings, and how many of them may be shooters.</summary>
+    /// <summary>How many kinds of ordinary monsters a wave has, and how many of these kinds may be shooters.</summary>
     public static (int Kinds, int MostShooters) Wave =>
         Registry.IsInAbyss || Registry.IsInMine ? (3, 1)
         : Registry.IsInRainbow ? (2, 1)
@@ -94,7 +94,7 @@ public static class ModeTraits
         : Registry.IsInMechBattle || Registry.IsInStageChallenge ? (3, 2)
         : (4, 1);
 
-    /// <summary>How many shooters a wave may bring. With more than three in a group of a chapter nobody could get out of the way of their shots.</summary>
+    /// <summary>How many monsters of a wave may be shooters. In a chapter nobody could dodge the shots of more than three.</summary>
     public static int MostShooters(bool isElite) =>
         Registry.IsInSecretRealm || Registry.IsInMechBattle || Registry.IsInStageChallenge ? 6
         : Registry.IsInAbyss ? 5

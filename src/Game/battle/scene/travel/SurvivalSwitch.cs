@@ -19,7 +19,7 @@ public static class SurvivalSwitch
     {
         var hero = Registry.Hero;
         bool comesFromOutside = !Registry.IsInSurvival;
-        Registry.IsInSurvival = true; // set before TakeBlade is called, or the player would hold the blade from home
+        Registry.IsInSurvival = true; // set before TakeBlade is called, which otherwise would give the player the blade from home
         if (comesFromOutside)
         {
             TakeBlade();

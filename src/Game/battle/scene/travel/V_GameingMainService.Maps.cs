@@ -41,7 +41,7 @@ public partial class V_GameingMainService
             map = TurnBack();
         if (map is >= FirstFreeMap and <= MapId.Shelter)
             BeginAtTheGate();
-        Registry.IsVisiting &= map == MapId.Shelter; // or the way home would lead to the host again
+        Registry.IsVisiting &= map == MapId.Shelter; // otherwise the player's way home would lead to the shelter that he has visited
 
         SurvivalSwitch.To(map);
         Registry.Hud.ShowHubKeys(map);
@@ -60,7 +60,7 @@ public partial class V_GameingMainService
         Registry.Hud.ShowRank();
         Registry.Player.ComputeStats();
         Registry.TimedRunSince = RunTime.NotMeasured;
-        Registry.DoubleBossDeathsLeft = 0; // the first of two bosses drops nothing; a single boss on the next map mustn't count as such
+        Registry.DoubleBossDeathsLeft = 0; // of two bosses the first drops nothing; a single boss on the next map mustn't be taken for the first of two
         Registry.IsTravelling = true;
         int journey = ++_journey;
         Timeline.Plan(LoadSeconds, () => Arrive(journey));

@@ -12,7 +12,7 @@ public class Map_Arena_monster_wave_1 : PlayerZone
 
     public SceneObject[] spawn_pos_arr = [];
 
-    /// <summary>How many monsters are there at once.</summary>
+    /// <summary>How many monsters the arena holds at most.</summary>
     public int maxCurMonsterCount = 20;
 
     /// <summary>The monsters whose death hasn't been counted yet.</summary>

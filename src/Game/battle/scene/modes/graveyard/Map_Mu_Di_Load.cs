@@ -12,7 +12,7 @@ public class Map_Mu_Di_Load : Component
     /// <summary>Whether all spirits have been touched, so that the door is open.</summary>
     public bool isOpenDoor;
 
-    /// <summary>The interval at which the spirits are counted.</summary>
+    /// <summary>How often the map checks whether all spirits are gone, so that the door can open.</summary>
     private Beat _countBeat = new(realSeconds: 2, firstAfter: 20);
     private int _spirits,
         _toldLeft = -1;

@@ -28,7 +28,7 @@ public class Map_Guild_Kuang_Dong_Load : Component
 
     /// <summary>
     /// How many veins were dug when the arrow was last set.
-    /// Searching the ways to all veins takes longer than a frame, so it is done only after each vein.
+    /// The search for the nearest vein takes longer than a frame, so it runs only when another vein has been dug.
     /// </summary>
     private int _ledAfter = -1;
 

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The threshold of a maze. The threshold of the second maze is open on one difficulty only.</summary>
+/// <summary>The entrance to another maze. Only the one to the second maze ever opens, and only on the difficulty "hard".</summary>
 public class Map_Mi_Gong_Check : PlayerZone
 {
     private const int ToSecondMaze = 2;
@@ -11,7 +11,7 @@ public class Map_Mi_Gong_Check : PlayerZone
     /// <summary>The object that shows the open way.</summary>
     public SceneObject? road;
 
-    /// <summary>The number of the maze to which the threshold leads.</summary>
+    /// <summary>The number of the maze to which the entrance leads.</summary>
     public int mi_gong_type;
 
     protected override void Awake()

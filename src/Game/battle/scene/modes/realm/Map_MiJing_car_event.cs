@@ -31,7 +31,7 @@ public class Map_MiJing_car_event : PlayerZone
 
     /// <summary>
     /// Sends the next wave of cars when it is due.
-    /// No car leaves in a pause, or all cars would set out together afterwards.
+    /// While the game is paused no car sets out. Otherwise the cars of several waves would drive off together when it goes on.
     /// </summary>
     protected override void Update()
     {

@@ -27,7 +27,7 @@ public class M_1300_Area_Buff : PlayerZone
 
     /// <summary>
     /// Takes the sign of the fog away.
-    /// This is also done for a dead player, who is carried out, or he would still have the sign when he is back.
+    /// A dead player, who is carried out of the fog, loses the sign, too. Otherwise he would still see it after his return.
     /// </summary>
     protected override void PlayerLeaves()
     {

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // What the player gets for a run of the rescue, and how the run ends
 public partial class Map_1300_Event
 {
-    /// <summary>Points for each survivor, and further points for a player who has rescued enough.</summary>
+    /// <summary>The points for each survivor, and the points that are added when enough of them are rescued.</summary>
     public const int ThanksForOne = 25,
         ThanksForAll = 10;
 

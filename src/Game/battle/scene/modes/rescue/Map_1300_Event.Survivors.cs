@@ -9,7 +9,7 @@ public partial class Map_1300_Event
     /// <summary>The spots where a survivor may wait. A spot is shown while a survivor waits there.</summary>
     public SceneObject[] spawnNpcPosArr = [];
 
-    /// <summary>The survivors who wait on the map.</summary>
+    /// <summary>All survivors who were placed on the map for this run, also those whom the player has already led away.</summary>
     public List<SceneObject> npcList = [];
 
     /// <summary>The survivors who still wait, with their spots.</summary>

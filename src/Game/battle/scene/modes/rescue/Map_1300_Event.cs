@@ -51,7 +51,7 @@ public partial class Map_1300_Event : PlayerZone
         npcList.ForEach(survivor => survivor.Destroy());
         npcList.Clear();
         _waiting.Clear();
-        Registry.EscortedSurvivor = null; // the survivor has just gone with the others, and must not count in the next run
+        Registry.EscortedSurvivor = null; // this survivor was just destroyed with the others, and must not count in the next run
         _seen = null;
         foreach (var fight in monsterParent.AllBelow<SpawnArea>())
         {
@@ -91,7 +91,7 @@ public partial class Map_1300_Event : PlayerZone
             Finish();
     }
 
-    /// <summary>Switches the map's fights off between two runs, when nothing attacks.</summary>
+    /// <summary>Switches the map's fights off until a run begins, so that nothing attacks the player before.</summary>
     protected override void Start() => monsterParent.Active = Registry.IsInRescue;
 
     protected override void Update()

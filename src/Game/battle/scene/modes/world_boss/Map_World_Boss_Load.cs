@@ -40,7 +40,7 @@ public class Map_World_Boss_Load : PlayerZone
         block.Active = !HasTry;
         if (HasTry) // the boss is out of sight from where the player arrives
             WayAhead.LeadTo(bossSpawn.Get<Normal_Boss_Service>().bossStartPoint);
-        // the player's own profile: all avatars are doubles of him
+        // asks for the player's own profile, since the other players on the square are all copies of him
         MyHttpUtil.getPlayerData(Registry.UserId, PlaceAvatars);
     }
 
