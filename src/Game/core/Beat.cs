@@ -5,7 +5,7 @@ public struct Beat(float realSeconds, float? firstAfter = null)
 {
     private float _left = firstAfter ?? realSeconds;
 
-    /// <summary>Whether the next period is over. Must be asked once in each frame.</summary>
+    /// <summary>True when a period has ended. Must be called once in each frame, since it also counts the time.</summary>
     public bool IsDue(Clock clock)
     {
         _left -= clock.RealDelta;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The game's one timer: makes a call after some seconds, even if the scene has changed meanwhile.</summary>
+/// <summary>Makes a call after some seconds, even if the scene has changed meanwhile.</summary>
 public static class Timeline
 {
     /// <summary>Plans a call. By default the wait stops while the game is paused.</summary>

@@ -5,7 +5,7 @@ public static partial class Util
 {
     /// <summary>
     /// The totals in yuan above which VIP levels begin.
-    /// Above the first total a player has level 3, above the second one he has level 4, and so on.
+    /// A player who has paid less has level 2. Above the first total he has level 3, above the second one level 4, and so on.
     /// </summary>
     private static readonly int[] VipTotals = [6, 60, 98, 198, 328, 648, 1296, 2592, 3888, 5184, 6480];
 

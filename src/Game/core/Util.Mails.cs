@@ -9,8 +9,7 @@ public static partial class Util
     private const int LastMailKey = -20000;
 
     /// <summary>
-    /// A new key for a letter that the game writes itself. The keys run from -1 to -20000 and then start at -1
-    /// again, without the keys of letters that are still in the box. The server's mails have numbers above 0.
+    /// A new key for a letter that the game writes itself. The keys run from -1 to -20000 and then start at -1 again. Keys of letters that are still in the box are skipped. The server's mails have numbers above 0.
     /// </summary>
     public static int genMailLocalKey()
     {

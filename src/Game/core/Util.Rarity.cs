@@ -121,7 +121,7 @@ public static partial class Util
     /// <summary>The item's name in brackets, in the colour of its rarity.</summary>
     public static string getItemNameTxt(string key) => getItemNameTxt2(ClacUtil.ItemRecordToRead(key));
 
-    /// <summary>The item's name in the colour of its rarity.</summary>
+    /// <summary>The item's name in brackets, in the colour of its rarity.</summary>
     public static string getItemNameTxt2(GDEItemRootData item) =>
         $"{getColorByRarity(item.rarity)}[{LangUtil.getStr(item.name)}][-]";
 
@@ -131,7 +131,7 @@ public static partial class Util
             ? power.ToString(CultureInfo.InvariantCulture)
             : ClacUtil.Rounded(power / 10000f, decimals: 1) + "万";
 
-    /// <summary>The name of a player. A player without a name gets one from our list.</summary>
+    /// <summary>The name of a player. A player without a name gets one from the list of made-up names.</summary>
     public static string checkPlayerName(string? name) =>
         PlayerName.IsMissing(name) ? LangUtil.getOneEnName(rndInt(0, LangUtil.nameArr.Length)) : name;
 

@@ -4,7 +4,7 @@ namespace EmberWilds;
 [NoScripts]
 public static class PathUtils
 {
-    /// <summary>The folder for downloads in a game without a save's folder, as in most tests. It is never made, so nothing is ever found in it.</summary>
+    /// <summary>The folder for downloads in a test without a save's folder. It is never made, so nothing is ever found in it.</summary>
     private static readonly string Nowhere = Path.Combine(
         Path.GetTempPath(),
         $"EmberWilds-{Guid.NewGuid():N}"

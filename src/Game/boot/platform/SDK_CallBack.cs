@@ -79,7 +79,7 @@ public static partial class SDK_CallBack
             Registry.playerAge = age;
     }
 
-    /// <summary>The player has logged out from the platform. Before the game he is asked to log in again; from within the game he is led out of it.</summary>
+    /// <summary>After the player's logout from the platform: leads him out of the game, or asks him to log in again if he isn't in it.</summary>
     public static void LogoutCallBack(string data)
     {
         Registry.PlatformAccountId = "";
@@ -134,7 +134,8 @@ public static partial class SDK_CallBack
     public static void ReCheckChargeOrderCallBack(string data) => Log.Note(" data = " + data);
 
     /// <summary>
-    /// Takes over what the platform tells about the device. Values that are missing stay as they were. Only the operating system and the processor's kind are then read from the machine.
+    /// Takes over what the platform tells about the device. Values that are missing stay as they were.
+    /// Only the operating system and the processor's kind are then read from the machine.
     /// </summary>
     public static void GetDeviceInfoCallBack(string deviceInfo)
     {

@@ -4,9 +4,10 @@ namespace EmberWilds;
 public partial class MainGame_1
 {
     /// <summary>
-    /// Asks whether the player goes back to the save from before the clock's leap, because what has ended by the wrong
-    /// date stays ended in the present save. If he has come further since, he is advised to stay. Otherwise nobody can
-    /// tell what he has gained since, and he gets no advice. The save that he leaves is kept.
+    /// Asks whether the player goes back to the save from before the clock's leap.
+    /// In the present save, all that has ended because of the wrong date stays ended.
+    /// If he has come further in the present save, the game recommends it. Otherwise the game recommends neither.
+    /// The save that he leaves is kept.
     /// </summary>
     private void AskAboutLeap(Action goOn)
     {

@@ -142,7 +142,7 @@ public partial class MainGame_1
         Show(EnterKey, isShown: false);
     }
 
-    /// <summary>Logs in to the account, whose answer lists the servers.</summary>
+    /// <summary>Logs in to the account. The server's answer lists the servers that the player can choose.</summary>
     public void openServerBtn() => aLoginNow();
 
     public void testForDownLoad()

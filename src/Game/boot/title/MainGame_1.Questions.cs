@@ -75,7 +75,7 @@ public partial class MainGame_1
 
     // ---- ways to log in that only some builds have
 
-    /// <summary>Whether the platform must still be asked who plays. The first use of the button does so.</summary>
+    /// <summary>Whether the next tap on the button for a new login first asks the platform who plays.</summary>
     public bool isLoginSDK;
     public SceneObject? specialChannelPanel;
     public Button? btnQQLogin,
@@ -102,7 +102,7 @@ public partial class MainGame_1
             isLoginSDK = false;
             loadingTxt.Text = LoggingIn;
             VornSdk.Instance.ExecuteSDK("Login");
-            // The platform's answer leads on only when it brings a new account
+            // If the account wasn't known yet, the platform's answer starts the login. If it was, the login is started below
             if (Registry.PlatformAccountId.Length == 0)
                 return;
         }

@@ -37,7 +37,7 @@ public partial class MainGame_1
         else
             FindCopy(
                 copy => Choose(copy, Again, goOn),
-                // The player can go on without the copy: the server keeps it, since this machine hasn't seen it
+                // The player can go on without the copy: the server never deletes a copy when a machine that hasn't seen it uploads its save
                 outOfReach: SaveUtil.HasBeenPlayed || StoredSaves.FormerIn(SlotHome.Now) != null
                     ? () => Choose(copy: null, Again, goOn)
                     : CopyIsOutOfReach
@@ -94,7 +94,7 @@ public partial class MainGame_1
             elsewhere?.Played,
             copy?.Played
         ).Choose();
-        // The role of this slot has moved to another slot before, so the player goes on with it there and isn't asked again
+        // The role of this slot was moved to another slot earlier. So the player goes on with that other slot's save, and isn't asked again
         if (choice.Usual == SaveSource.NewRole && former != null && SaveSlots.IsMovedOut(Registry.SavePrefix))
             choice = new(SaveSource.Former, Other: null, Recommended: null);
         if (choice.Other is not { } other)

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>Shows floating numbers over everybody who is hit or healed, and the small health bars above them.</summary>
+/// <summary>Shows floating numbers and small health bars over everybody who is hit or healed.</summary>
 public static partial class NumberUtil
 {
     private const string Characters = "0123456789+-ABCDEFGHIJKLMNOPQRSTUVWXYZ";

@@ -72,7 +72,9 @@ public class V_Search : SearchZone
         return true;
     }
 
-    /// <summary>Draws what the spot holds. The area's drop key is read only now, since the player was still in another area when the map was loaded.</summary>
+    /// <summary>
+    /// Draws what the spot holds.
+    /// The area's drop key is read only now, since the player was still in another area when the map was loaded.</summary>
     public void genDropObj()
     {
         if (dropKey == Noted.Null)

@@ -60,7 +60,7 @@ public partial class V_GameingMainService
         Registry.Hud.ShowRank();
         Registry.Player.ComputeStats();
         Registry.TimedRunSince = RunTime.NotMeasured;
-        Registry.DoubleBossDeathsLeft = 0; // of two bosses the first drops nothing; a single boss on the next map mustn't be taken for the first of two
+        Registry.DoubleBossDeathsLeft = 0; // of two bosses the first drops nothing; a boss on the next map mustn't be taken for it
         Registry.IsTravelling = true;
         int journey = ++_journey;
         Timeline.Plan(LoadSeconds, () => Arrive(journey));
