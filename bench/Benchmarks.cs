@@ -98,8 +98,9 @@ public static class Measure
     }
 
     /// <summary>
-    /// Repeats the work until the runtime has optimised all of its code. The runtime begins with this only after a tenth of a
-    /// second without new code. So on a busy machine, a fixed number of repetitions could be too few.
+    /// Repeats the work until the runtime has optimised all of its code. The runtime starts to optimise only when no new
+    /// code has run for a tenth of a second. On a busy machine that moment comes late, so a fixed number of repetitions
+    /// could be too few.
     /// </summary>
     public static void WarmUp(Action work)
     {

@@ -4,7 +4,7 @@ using Xna = Microsoft.Xna.Framework;
 
 namespace Bench;
 
-/// <summary>Measures the main thread's time for drawing many sprites, against a plain sprite batch with the same sprites.</summary>
+/// <summary>Measures the main thread's time for drawing many sprites, against a plain sprite batch with as many sprites.</summary>
 public static class SubmitBench
 {
     private const double MostRatio = 1.3;

@@ -24,7 +24,7 @@ public static class SaveBench
         "stone12_0_7",
     ];
 
-    /// <summary>How many features the account has used over the months. Each feature has a record about as long as a list of quests.</summary>
+    /// <summary>How many records the save has of features that the account has used over the months, and how many characters each record has.</summary>
     private const int Features = 300,
         LengthOfRecord = 1500;
 

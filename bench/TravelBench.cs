@@ -58,7 +58,7 @@ public sealed class TravelBench(Session session, Studio studio)
             maps = [.. seen.Split(',').Select(int.Parse)];
         var (fullest, most) = maps.Select(map => (map, Megabytes: MostOn(map)))
             .MaxBy(visit => visit.Megabytes);
-        // These rounds come last. Otherwise the memory that they take would count as the game's
+        // The bare uploads come last. Otherwise the memory that they take would count as the game's
         double[] bare =
         [
             .. Enumerable

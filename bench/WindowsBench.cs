@@ -74,7 +74,7 @@ public static class WindowsBench
         }
         catch (RehearsalException)
         {
-            // Things that the window shows, such as a gift in a mail, can be taken only a limited number of times
+            // Some windows can't be opened this often. For example, the gift in a mail can be taken only once
         }
         return new(way.Name, first, later.Count > 0 ? Measure.Median([.. later]) : 0, bytes, calls);
     }

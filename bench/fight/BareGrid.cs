@@ -13,7 +13,7 @@ public sealed class BareGrid
         Height = 20,
         Boxes = 200;
 
-    /// <summary>The width in cells, with one more for things on the far edge, and an empty one on each side.</summary>
+    /// <summary>The size of the grid in cells: one more than the field has, for things on its far edge, and an empty cell on each side.</summary>
     private const int Columns = Width + 3,
         Rows = Height + 3;
     private const float MonsterRadius = 0.25f,

@@ -17,7 +17,7 @@ public sealed class CrowdedFight : IDisposable
     private const int LivesAFrame = 100;
 
     /// <summary>
-    /// The most things on the floor: one for each monster on a full screen. Without this limit there would be far more, since
+    /// The most things that lie on the floor, as many as there are monsters. Without this limit there would be far more, since
     /// nobody picks them up, and a warm-up kills as many monsters as hours of play.
     /// </summary>
     private const int MostLoot = 300;

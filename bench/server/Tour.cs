@@ -150,9 +150,9 @@ internal sealed class Tour(BenchServer server, BenchPlayer ann, BenchPlayer bob,
     }
 
     /// <summary>
-    /// Makes requests about rankings and events. After a hunt's number, "_2" stands for the hunt's second day. The name
-    /// of a group's ranking ends with the number of the group (-2 for none) and that of the season of the power
-    /// ranking. Status 2 is the day of rest.
+    /// Makes requests about rankings and events. After a hunt's number, "_2" stands for the hunt's second day, and "_-2_1"
+    /// for the ranking of players without a group in the first season. A hunting status of 2 means that the hunt has its day
+    /// of rest.
     /// </summary>
     private Task RankingsAndEvents(string guild) =>
         Ask(

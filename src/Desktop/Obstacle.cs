@@ -39,8 +39,8 @@ internal static class Obstacle
     }
 
     /// <summary>
-    /// Reads all files of the game and returns the damaged ones; null when there are none. When the game started, only
-    /// the sizes of most files were checked.
+    /// Reads all files of the game and returns the damaged ones; null when there are none. At its start the game has
+    /// compared only the sizes of most files, and hasn't read them.
     /// </summary>
     private static DamagedContentException? FindDamage() =>
         ContentList.FindDamaged(Folders.Content, isRead: _ => true) is { Count: > 0 } files

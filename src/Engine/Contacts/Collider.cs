@@ -81,7 +81,7 @@ public sealed class Collider : Component
     /// <summary>Where the first way of a <see cref="Swept"/> collider begins after it was switched on; null = where it was put.</summary>
     public Vector2? ComesFrom { get; set; }
 
-    /// <summary>The middle of the collider in the world. The middle of a polygon lies between its corners.</summary>
+    /// <summary>The middle of the collider in the world. For a polygon it is the mean of its corners.</summary>
     public Vector2 Middle
     {
         get

@@ -7,8 +7,8 @@ public readonly record struct RayHit(Collider Collider, float Distance, Vector2 
 public sealed partial class Contacts
 {
     /// <summary>
-    /// A body may squeeze into a gap that is narrower than its feet by this much, in world units. From a narrower gap
-    /// it would never get out again.
+    /// How much narrower than its feet a gap may be for a body to squeeze into it, in world units. From a still narrower gap
+    /// the body would never get out again.
     /// </summary>
     private const float Squeeze = 0.07f;
 

@@ -8,7 +8,10 @@ namespace Engine;
 /// </summary>
 internal interface IBitCoder
 {
-    /// <summary>The chance of a bit that was never coded before. The last four bits of each chance count the bits from which it has learnt.</summary>
+    /// <summary>
+    /// The chance of a bit that was never coded before. The last four binary digits of such a number don't belong to the
+    /// chance: they count how often it was corrected.
+    /// </summary>
     const ushort EvenChance = Certain / 2 << 4;
 
     /// <summary>The number for certainty. Chances are shares of it, and never reach it.</summary>
@@ -19,7 +22,7 @@ internal interface IBitCoder
 
     /// <summary>
     /// How far each coded bit moves its chance. The last hex digit is for the first bit, the digit before it for the second,
-    /// and so on. A lower digit moves the chance further, so the first bits move it most.
+    /// and so on. The smaller the digit, the further the chance moves, so the first bits move it most.
     /// </summary>
     private const ulong Steps = 0x5555_5444_4433_3221;
 

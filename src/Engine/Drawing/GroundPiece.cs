@@ -71,7 +71,7 @@ public sealed class GroundPiece : Drawable
         );
     }
 
-    /// <returns>The texture; null while it is still being unpacked and nobody sees the piece.</returns>
+    /// <returns>The texture; null while it is still being unpacked and nobody sees the piece, because it is off the screen or covered.</returns>
     private Texture2D? Find(GraphicsDevice device, bool isSeen)
     {
         var pictures = World.Pictures;

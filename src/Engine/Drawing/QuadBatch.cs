@@ -4,8 +4,8 @@ using Xna = Microsoft.Xna.Framework;
 namespace Engine;
 
 /// <summary>
-/// Draws everything as textured quads with four free corners, all from one texture, in as few calls as possible. A
-/// quad's own white flash and its additive light need no batch of their own.
+/// Draws everything as textured quads, whose four corners can lie anywhere. Successive quads with the same texture are drawn
+/// in one call, even when some of them flash white or add light.
 /// </summary>
 public sealed partial class QuadBatch : IDisposable
 {
@@ -57,7 +57,7 @@ public sealed partial class QuadBatch : IDisposable
         AddressU = TextureAddressMode.Clamp,
         AddressV = TextureAddressMode.Clamp,
         MaxMipLevel = PicturePage.SmallerCopies,
-        MipMapLevelOfDetailBias = -0.9f, // drawings are shown at half size; with a slightly smaller copy they would turn soft
+        MipMapLevelOfDetailBias = -0.9f, // most drawings are shown at half their size; with this the sampler still takes the whole picture, since the smaller copy looks soft
     };
 
     public QuadBatch(GraphicsDevice device, Pictures pictures)

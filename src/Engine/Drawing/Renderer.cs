@@ -33,7 +33,7 @@ public sealed partial class Renderer : IDisposable
 
     public QuadBatch Batch { get; }
 
-    /// <summary>The last frame that was drawn.</summary>
+    /// <summary>The number of the last frame that was drawn.</summary>
     private int _lastDrawn;
 
     /// <summary>Draw calls of the last frame.</summary>

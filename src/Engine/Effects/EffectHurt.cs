@@ -9,7 +9,7 @@ internal sealed class EffectHurt(Effect effect)
     private const int Corners = 12;
 
     /// <param name="Corners">The corners in pixels, before they are turned and made flat; none for a plain circle.</param>
-    /// <param name="Round">How many times the area has hurt once more since it opened; 0 the first time, and while it is closed.</param>
+    /// <param name="Round">How many times the collider was switched off and on, to hurt again, since the area opened; 0 while the area is closed.</param>
     private readonly record struct Area(EffectLayer Layer, Collider Collider, Vector2[] Corners, int Round);
 
     private readonly List<Area> _areas = [];

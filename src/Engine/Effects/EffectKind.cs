@@ -11,7 +11,7 @@ public sealed record EffectKind(string Name, EffectLayer[] Layers)
     /// <summary>The length of the effect in seconds; for a loop, that of one round.</summary>
     public float Seconds { get; init; } = 1;
 
-    /// <summary>Factor on all lengths of the effect.</summary>
+    /// <summary>A factor for the effect's size, and for all distances in it.</summary>
     public float Scale { get; init; } = 1;
 
     /// <summary>The row of colours that the layers run through, unless a layer names another row.</summary>

@@ -107,7 +107,7 @@ public enum EffectWord : byte
     /// <summary>Speed with which a particle rises at first, in pixels a second.</summary>
     Rise,
 
-    /// <summary>How fast a particle's rise turns into falling.</summary>
+    /// <summary>The gravity that pulls a particle down: by how many pixels a second its speed changes each second.</summary>
     Fall,
 
     /// <summary>Share of its speed that a particle keeps when it lands.</summary>

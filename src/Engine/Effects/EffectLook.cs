@@ -47,7 +47,7 @@ internal struct EffectMoment
     /// <summary>The effect's seed, another number for each playing. All chance in the picture comes from it.</summary>
     public uint Seed;
 
-    /// <summary>A factor for the effect's lengths.</summary>
+    /// <summary>A factor for the effect's size, and for all distances in it.</summary>
     public float Size;
 
     /// <summary>Degrees by which the effect is turned, clockwise.</summary>

@@ -128,7 +128,7 @@ internal sealed partial class EffectPainter
         );
     }
 
-    /// <summary>Returns the place and speed of a particle on the ground below it.</summary>
+    /// <summary>Returns the place and speed of a particle along the ground. Its height comes from <see cref="Rise"/>.</summary>
     private (Vector2 Place, Vector2 Speed) Fly(int i, float age, int count, bool stream)
     {
         float around = MathF.Tau * (stream ? Chance(i, 1) : (i + Chance(i, 1) * 0.55f) / count);

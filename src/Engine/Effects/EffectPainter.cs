@@ -179,7 +179,7 @@ internal sealed partial class EffectPainter
     /// <summary>-1 when the layer is mirrored, else 1.</summary>
     private float MirrorSign => _now.Flipped && !_recipe.Is(EffectFlags.Steady) ? -1 : 1;
 
-    /// <summary>Turns a point in the effect's own space into pixels around its place: turned, laid flat, lifted.</summary>
+    /// <summary>Returns where a point of the layer is drawn, in pixels from the effect's place. The point is turned, laid flat and lifted.</summary>
     private Vector2 Place(float x, float y, float height = 0)
     {
         y *= MirrorSign;

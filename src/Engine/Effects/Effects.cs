@@ -21,8 +21,8 @@ public readonly record struct Impact(Vector2 At, int ShakeKind, float FigureHold
 public sealed partial class Effects
 {
     /// <summary>
-    /// When effects cover more of the picture than this, as a number of full screens, new ones get only half their
-    /// particles, or only their outlines.
+    /// How many full screens the effects of a frame may cover. Above the first number, new effects get only half their
+    /// particles. Above the second, they get no particles, rings, beams and trails at all.
     /// </summary>
     private const float ManyScreens = 1,
         TooManyScreens = 1.5f;
@@ -85,7 +85,7 @@ public sealed partial class Effects
     /// <param name="ramp">A row of colours that replaces the effect's own colours.</param>
     /// <param name="on">An object that the effect follows.</param>
     /// <param name="target">The far end of beams, in the world.</param>
-    /// <param name="seconds">The time to which the effect is stretched. Warnings fill up until the blow lands.</param>
+    /// <param name="seconds">The length of the effect; 0 = its usual one. A warning gets the time until the blow lands, and is full at that moment.</param>
     /// <param name="important">Whether the effect is always drawn in full, however many others there are.</param>
     /// <param name="flipped">Whether the effect is mirrored along its direction.</param>
     public Playing Play(

@@ -14,8 +14,9 @@ public sealed partial class Figure
     private Dictionary<FigureState, (float FromPercent, Picture? Picture)[]?[]>? _ownDresses;
 
     /// <summary>
-    /// The names under which parts and events (<see cref="FigurePart.DrawnBy"/>) belong to this figure, such as "body"
-    /// or "arms B"; "" = all belong to it. With this, several figures can play different states of one body.
+    /// Which parts this figure draws, and which calls it makes: those whose <see cref="FigurePart.DrawnBy"/> or
+    /// <see cref="ClipEvent.CalledBy"/> is one of these names. Several names have spaces between them, and "" means all
+    /// parts and calls. With this, several figures can play different states of one body.
     /// </summary>
     public string PartsOf
     {

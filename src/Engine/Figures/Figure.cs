@@ -115,7 +115,7 @@ public sealed partial class Figure : Drawable, IAnimator
         _body?._limbs.Remove(this);
     }
 
-    /// <summary>Returns the present state. First finds the kind and the state when they were set by name, changed or copied.</summary>
+    /// <summary>Returns the present state. After the kind's name has changed, or for a new figure, it first looks up the kind and the state.</summary>
     private FigureState? Ready()
     {
         if (_ready)

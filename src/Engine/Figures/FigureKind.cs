@@ -57,7 +57,10 @@ public sealed record FigurePart(string Name)
     public float TipLagSeconds { get; init; }
 }
 
-/// <summary>The movement of one value of one part in a clip. <paramref name="LaterPercent"/> is its delay against the curve, in percent of the clip.</summary>
+/// <summary>
+/// The movement of one value of one part in a clip. The part moves later than in the curve, by <paramref
+/// name="LaterPercent"/> percent of the clip.
+/// </summary>
 public readonly record struct FigureTrack(int Part, Channel Channel, Curve Curve, float LaterPercent);
 
 /// <summary>The pictures that a part shows one after the other; "+_hurt" stands for the part's own picture with that ending.</summary>

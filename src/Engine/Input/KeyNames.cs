@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Reads the names of keys from layouts, and returns the names that the player sees.</summary>
+/// <summary>Reads the names of keys that the files of windows use, and returns the names that the player sees.</summary>
 public static class KeyNames
 {
     private static readonly Dictionary<string, Key> Known = Enum.GetValues<Key>()

@@ -41,8 +41,8 @@ public static class Binding
                 field.SetValue(target, Value(field, item, found));
             else if (mayBeNull || field.GetValue(target) != null) // code may already have given the field a value
                 continue;
-            // The field may be meant for the component that owns another window. No layout has such a component as a
-            // widget
+            // The field may be meant for the component that owns another window. That component is no widget, so it isn't
+            // among the names
             else if (
                 item == field.FieldType
                 && item.Assembly != typeof(Component).Assembly

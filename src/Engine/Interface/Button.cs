@@ -147,7 +147,7 @@ public sealed partial class Button : TouchArea
         return false;
     }
 
-    /// <summary>Lets go of the button and presses it anew in the next frame, without a click, for the finger or key that holds it.</summary>
+    /// <summary>Acts as if the finger or key that holds the button let go of it, and pressed it again in the next frame. This is no click.</summary>
     public void PressAgain() => World.Interface.Touches.PressAgain(this);
 
     internal override bool Meets(Vector2 at) =>

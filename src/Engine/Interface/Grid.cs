@@ -21,7 +21,7 @@ public sealed class Grid : Widget
     /// <summary>How many cells are used now.</summary>
     public int Count { get; private set; }
 
-    /// <summary>The size that the used cells need.</summary>
+    /// <summary>In a scroll view, the area that the used cells need. Elsewhere it is the area that the layout gives the grid.</summary>
     public override Box Area =>
         Object.Parent?.Find<ScrollView>() is { } view && Place is not { IsFree: true }
             ? Below(view)

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>
 /// The windows and the head-up display: one tree of widgets above the world, in layout units of 1024 x 600 with the origin
 /// in the middle.
-/// It runs on real time, so also while the game is paused.
+/// It runs in real time, even while the game is paused.
 /// </summary>
 public sealed partial class Interface
 {

@@ -46,7 +46,10 @@ internal sealed class KeyChoice(World world, WidgetList shown)
     /// <summary>The area that Enter taps; null while the window decides what Enter does.</summary>
     public TouchArea? Chosen { get; private set; }
 
-    /// <summary>The chosen button, while the next Enter taps it. A button that costs gold needs another arrow first.</summary>
+    /// <summary>
+    /// The chosen button, if the next Enter taps it. After an Enter, a button that costs gold is tapped again only when the
+    /// player has pressed an arrow once more.
+    /// </summary>
     public Button? Answer => Chosen is Button button && Taps(button) ? button : null;
 
     /// <summary>Chooses the area that the next Enter taps.</summary>

@@ -69,7 +69,7 @@ internal sealed class LayoutBuilder(World world, Func<string, Names> namesOf, Li
         return first?[(first.IndexOf(':') + 1)..];
     }
 
-    /// <summary>Gives an object its ids. "Owner:name" is the id for another owner.</summary>
+    /// <summary>Gives an object its ids. With the id "Owner:name" the object goes to the field "name" of another owner.</summary>
     private void Name(SceneObject o, string? ids, Scope scope)
     {
         foreach (string id in ids?.Split(' ', StringSplitOptions.RemoveEmptyEntries) ?? [])

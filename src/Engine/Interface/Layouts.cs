@@ -92,8 +92,8 @@ public sealed class Layouts
     }
 
     /// <summary>
-    /// Returns the owner for which a field of another owner stands. Such a field has the name of the class. An owner without
-    /// any layout is made, too, but never wakes up.
+    /// Returns the component to which a field of an owner refers. Its class owns widgets in a layout, or the field has the
+    /// name of the class. A component without any layout is made, too, but never wakes up.
     /// </summary>
     private Component? Linked(Type type, string field) =>
         IsOwner(type) || field.Equals(type.Name, StringComparison.OrdinalIgnoreCase) ? Owner(type.Name) : null;
@@ -154,7 +154,7 @@ public sealed class Layouts
         Task.Run(ComponentTypes.CompileLargest);
     }
 
-    /// <summary>Reads the list of windows again, since it may have changed. Windows that are built keep their places in it.</summary>
+    /// <summary>Reads the list of windows again, since a patch may have changed it. Windows that are built already stay as they are.</summary>
     internal void ReadAnew()
     {
         var standing = Files.FindAll(f => f.Window != null);

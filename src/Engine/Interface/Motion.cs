@@ -5,7 +5,10 @@ internal readonly record struct Motion(Vector2 Shift, float Zoom, float Alpha, f
 {
     public static readonly Motion None = new(Shift: default, Zoom: 1, Alpha: 1);
 
-    /// <param name="fade">The same as <paramref name="t"/>, but for the alpha. A fade is always even, however the movement begins and ends.</param>
+    /// <param name="fade">
+    /// The same as <paramref name="t"/>, but for the alpha. It never goes beyond 1, as <paramref name="t"/> does in a
+    /// movement that overshoots.
+    /// </param>
     public static Motion Lerp(Motion a, Motion b, float t, float fade) =>
         new(
             Vector2.Lerp(a.Shift, b.Shift, t),

@@ -42,7 +42,7 @@ public abstract class TouchArea : Component
 
     internal virtual void Moved(Vector2 at) { }
 
-    /// <summary>Called when the finger is lifted over the area or beside it, or when a scroll view takes it away.</summary>
+    /// <summary>Called when the finger is lifted over the area or beside it, or when it begins to scroll a list around the area.</summary>
     internal virtual void Up(Vector2 at, bool isInside) { }
 
     /// <summary>Runs a call that the game has set. An error in it is logged with the object that was touched.</summary>

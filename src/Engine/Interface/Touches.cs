@@ -143,7 +143,7 @@ public sealed class Touches
         && Vector2.Distance(at, _clicked.At) < ScrollsAfter
         && Panel.WindowOf(met) != _clicked.Window;
 
-    /// <summary>Lets go of a button and presses it anew in the next frame, without a click, for the finger or key that holds it.</summary>
+    /// <summary>Acts as if the finger or key that holds a button let go of it, and pressed it again in the next frame. This is no click.</summary>
     internal void PressAgain(Button button)
     {
         Keys.LetGo(button);

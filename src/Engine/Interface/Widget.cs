@@ -88,7 +88,10 @@ public class Widget : Component, ITinted
     /// <summary>Draws what lies above everything below the widget.</summary>
     internal virtual void DrawOver(Canvas canvas) { }
 
-    /// <summary>Sets where the layout puts a widget that code moves, when the window is laid out again, for example for another screen.</summary>
+    /// <summary>
+    /// Sets the resting place of a widget that code moves. The widget returns there when its window is laid out again, for
+    /// example because the screen has changed its size.
+    /// </summary>
     public void SetRestingPlace(Vector2 place) => Place = (Place ?? new()) with { At = place };
 
     /// <summary>Puts a widget at a place that only code knows, such as a copy on a board. It stays there when its window is laid out anew.</summary>

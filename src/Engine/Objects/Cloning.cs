@@ -24,8 +24,8 @@ internal static class Cloning
     }
 
     /// <summary>
-    /// Counts the objects and components of a copy, so that its table is made in the right size. Letting the table grow would
-    /// cost more.
+    /// Counts the objects and components that will be copied, so that the dictionary of all originals and copies is made in
+    /// the right size. Letting it grow would cost more.
     /// </summary>
     private static int CountParts(SceneObject o)
     {

@@ -9,7 +9,7 @@ public sealed partial class SceneObject
     public World World { get; }
     public string Name { get; set; }
 
-    /// <summary>What kind of thing the object is for other objects, such as "player_tag". It can change during the game.</summary>
+    /// <summary>Tells other objects what kind of thing this one is, such as "player_tag". It can change during the game.</summary>
     public string Tag { get; set; } = "Untagged";
 
     /// <summary>False when the object has been destroyed. An object that is switched off or in a pool still exists.</summary>

@@ -12,7 +12,10 @@ internal sealed class Crowd
     /// <summary>Number of slots that the cells share; a power of two.</summary>
     private const int Slots = 1024;
 
-    /// <summary>The share of their overlap that two walkers undo in a second.</summary>
+    /// <summary>
+    /// How quickly two walkers get out of each other. This number, times the seconds of a frame, is the share of their
+    /// overlap that they undo in the frame.
+    /// </summary>
     private const float GivingWay = 9;
 
     /// <summary>

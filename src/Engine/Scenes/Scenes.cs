@@ -16,7 +16,7 @@ public sealed class Scenes(World world)
     public IReadOnlyList<Scene> Loaded => _loaded;
 
     /// <summary>
-    /// Makes an object without a parent in the given scene. Without one, the object lasts until the game ends or somebody
+    /// Makes an object without a parent in the given scene. Without a scene, the object lasts until the game ends or somebody
     /// destroys it.
     /// </summary>
     public SceneObject Make(string name, Scene? scene = null)
@@ -172,7 +172,10 @@ public sealed class Scenes(World world)
             Unload(_loaded[^1]);
     }
 
-    /// <summary>Returns the first object at the top of any scene with this name or path; null when there is none.</summary>
+    /// <summary>
+    /// Returns the object with this name at the top of any scene, or the one below it to which a path like "box/lid" leads;
+    /// null when there is none.
+    /// </summary>
     public SceneObject? Find(string path)
     {
         int cut = path.IndexOf('/');

@@ -27,8 +27,8 @@ public static class Replacements
         ForVoid = new(typeof(Replacements), nameof(InsteadOfVoid));
 
     /// <summary>
-    /// Replaces a method for objects of this class. An earlier stand-in for the same class is dropped. While the stand-in
-    /// runs, calls of the method run its own code.
+    /// Replaces a method for objects of this class. An earlier stand-in for the same class is dropped. When the stand-in
+    /// itself calls the method, the method's own code runs.
     /// </summary>
     /// <param name="type">The class that declares the method, or one that inherits it. Objects of other classes keep the method as it is.</param>
     public static void Set(MethodInfo method, Type type, StandIn standIn)

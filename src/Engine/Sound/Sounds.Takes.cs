@@ -19,8 +19,8 @@ public sealed partial class Sounds
     private readonly Dictionary<string, TakeHistory> _histories = [];
 
     /// <summary>
-    /// Starts a take of a sound. The same take never plays twice in a row, and its pitch and level vary a little, so that no
-    /// two shots are alike.
+    /// Starts a take of a sound. A sound with several takes never plays the same one twice in a row. Pitch and level vary a
+    /// little, so that no two shots are alike.
     /// </summary>
     private TakeVoice? StartTake(SoundItem item, float volume)
     {

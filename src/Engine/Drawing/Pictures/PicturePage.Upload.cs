@@ -62,7 +62,10 @@ public sealed partial class PicturePage
         return end;
     }
 
-    /// <summary>The height of these pictures, if they are so much lower than their row that the rest needn't be sent; otherwise that of the row.</summary>
+    /// <summary>
+    /// Returns how many lines to send: as many as the tallest of these pictures has, if that saves much, and otherwise the
+    /// whole height of the row.
+    /// </summary>
     private static int HeightToSend(PictureRow row, int first, int end, int width)
     {
         const int LeastSaved = 1 << 16;

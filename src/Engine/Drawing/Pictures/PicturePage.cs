@@ -86,7 +86,7 @@ public sealed partial class PicturePage : IDisposable
     private Texture2D Make()
     {
         var made = new Texture2D(_device, Width, Height, mipmap: true, SurfaceFormat.Color);
-        _device!.Textures[0] = null; // a new texture stays bound in place of the one that is being drawn with
+        _device!.Textures[0] = null; // making a texture binds it; after this the next draw call binds its own texture again
         return made;
     }
 

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Brings pictures to the page before they are shown, as far as a frame has time for it.</summary>
 public sealed partial class Pictures
 {
-    /// <summary>How many texels of pictures that aren't shown yet a frame can send without a stutter.</summary>
+    /// <summary>How many texels a frame can send ahead, for pictures that aren't shown yet, without a stutter.</summary>
     private const int PreloadedTexelsAFrame = 1 << 16;
 
     /// <summary>How many lines of the page stay free for pictures that are really shown. Preloaded pictures don't use them.</summary>

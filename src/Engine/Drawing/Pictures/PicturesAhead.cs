@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Unpacks pictures in the background when the camera comes near. Unpacked only when they are needed, they would hold
-/// up the frame that first shows them.
+/// Unpacks pictures in the background when the camera comes near. Otherwise they would be unpacked in the frame that first
+/// shows them, and hold it up.
 /// </summary>
 public sealed class PicturesAhead(PicturePage.Unpacker unpack)
 {

@@ -8,8 +8,8 @@ namespace Engine;
 /// For pictures that are unpacked in the background.
 /// </summary>
 /// <remarks>
-/// It guesses the colour of each texel from the neighbours that are known, and from what came next to such neighbours before.
-/// Only wrong guesses take room.
+/// It guesses the colour of each texel from the neighbours that are known already, and from the colours that earlier texels
+/// with the same neighbours had. Only wrong guesses take room.
 /// </remarks>
 internal static class TexelCoder
 {

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Packs or unpacks a whole number, most likely a small one.</summary>
+/// <summary>Packs or unpacks a whole number. Small numbers take the least room.</summary>
 internal static class TexelNumber
 {
     /// <summary>How many chances one number needs.</summary>
