@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>Cogs that strike out of the floor, one after the other, and rest after each round.</summary>
 public class Gear_1_Group : HazardGroup
 {
-    /// <summary>When the player is further away than this, the cogs stop. Their zone starts them again.</summary>
+    /// <summary>When the player is further away than this, the cogs stop. They start again when he enters their zone.</summary>
     private const float FarthestPlayer = 15;
     private static readonly int[][] RowOfFourPattern = Abreast(rows: 1, length: 4);
 

@@ -15,7 +15,10 @@ public abstract class HazardGroup : ChapterEvent
     /// <summary>The pattern of five hazards in a row that act one after the other.</summary>
     protected static readonly int[][] RowOfFivePattern = Abreast(rows: 1, length: 5);
 
-    /// <summary>The numbers of the patterns for a single row. The length of the first one depends on the hazard.</summary>
+    /// <summary>
+    /// The numbers of the patterns for a single row. With <c>OneRow</c>, the row's length depends on the kind of
+    /// hazard.
+    /// </summary>
     protected const int OneRow = 7,
         RowOfFive = 8;
 
@@ -93,7 +96,10 @@ public abstract class HazardGroup : ChapterEvent
 
     protected override void PlayerEnters() => startEvent();
 
-    /// <summary>Counts down to the next step, but not in a pause: otherwise all hazards would act together afterwards.</summary>
+    /// <summary>
+    /// Counts down to the next step. The countdown uses real time, which goes on in a pause, so it has to be stopped
+    /// there.
+    /// </summary>
     protected override void Update()
     {
         if (!isEventStart || Registry.IsPlayerDead || Clock.Scale == 0 || Waits())

@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// A gust or a laser beam that its group switches on and off. The statue or gate from which it comes always stays: it shows the change, and
-/// warns before the beam can hurt.
+/// A gust or a laser beam that its group switches on and off. The statue or gate from which it comes is always there.
+/// Its animation shows whether the hazard is on, and warns the player before the hazard can hurt him.
 /// </summary>
 public class SwitchedHazard : Component
 {

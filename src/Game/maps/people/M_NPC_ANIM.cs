@@ -37,7 +37,10 @@ public class M_NPC_ANIM : Component
     /// <summary>How many shots a guard has fired since he last reloaded.</summary>
     public int shootIdx;
 
-    /// <summary>The muzzle of a guard's gun, and the template of its shot, which is that of a shotgun.</summary>
+    /// <summary>
+    /// <c>shootPoint</c> is the muzzle of a guard's gun, and <c>bulletPenZiPb</c> the template of its shots: those of
+    /// a shotgun.
+    /// </summary>
     public SceneObject? shootPoint,
         bulletPenZiPb;
 

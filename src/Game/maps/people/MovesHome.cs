@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>A person who moves to the shelter. He is missing in a chapter that the player has won.</summary>
+/// <summary>
+/// A person who moves to the shelter when the player has won the chapter. If the player plays the chapter again, this
+/// person isn't there any more.
+/// </summary>
 public sealed class MovesHome : Component
 {
     protected override void Start()

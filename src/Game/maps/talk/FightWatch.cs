@@ -22,7 +22,9 @@ public sealed class FightWatch
     private float _beganAt,
         _huntedAt = float.NegativeInfinity;
 
-    /// <summary>Whether the player fights, so that people who want to talk must wait.</summary>
+    /// <summary>
+    /// Whether people who want to talk must wait: the player fights, and the fight has lasted for less than a minute.
+    /// </summary>
     public bool IsOn { get; private set; }
 
     /// <summary>Whether enemies are after the player, however long the fight has lasted.</summary>

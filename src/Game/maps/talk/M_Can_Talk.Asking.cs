@@ -15,7 +15,7 @@ public partial class M_Can_Talk
     public ref float TalksAgainAt => ref canUse;
     public float checkTipIconTime = FirstRefreshSeconds;
 
-    /// <summary>Makes sure that the player doesn't miss a person who wanted to speak first and couldn't.</summary>
+    /// <summary>Makes sure that the player doesn't miss a person who wanted to begin a talk by himself and couldn't.</summary>
     private UnmissableTalk? _later;
 
     /// <summary>Whether the story waits until no fight is on. People who ask for help in a fight can't wait.</summary>
@@ -28,8 +28,8 @@ public partial class M_Can_Talk
     public void reset() => TalksAgainAt = Clock.Now + 1;
 
     /// <summary>
-    /// Whether a talk can begin now. Without this check, people who speak first would begin behind an open window, or
-    /// in the dark after the arrival.
+    /// Whether a talk can begin now. Without this check, people who begin a talk by themselves would speak behind an
+    /// open window, or in the dark after the arrival.
     /// </summary>
     private static bool IsHeard =>
         !Registry.IsPlayerDead && !Registry.Hud.IsAsideForWindow && Registry.Hero.SecondsLeftInDark == 0;

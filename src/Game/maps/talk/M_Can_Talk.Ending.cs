@@ -33,7 +33,10 @@ public partial class M_Can_Talk
         box?.Enabled = true;
     }
 
-    /// <summary>Ends the use of a visited shelter's television, which pays once.</summary>
+    /// <summary>
+    /// Switches off the television of a visited shelter after the player has taken its gift. There is one gift on
+    /// each visit.
+    /// </summary>
     /// <param name="type">Not used.</param>
     public void talkOverCallBack(int type)
     {

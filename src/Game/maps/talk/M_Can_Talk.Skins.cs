@@ -62,7 +62,7 @@ public partial class M_Can_Talk
     public SceneObject? getCurSkinParentObj(int look) =>
         look is >= 1 and <= LastSkin ? Pick(look, skin_0, skin_1, skin_2, skin_3, skin_4, skin_5) : skin_0;
 
-    /// <summary>Shows the facility's skin again after the owner may have chosen another.</summary>
+    /// <summary>Shows the skin that the shelter's owner has chosen for the facility.</summary>
     public void updateSkin()
     {
         if (talkType != m_can_talk_type.system_use || Skins is not (var group, _))

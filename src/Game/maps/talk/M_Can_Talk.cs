@@ -22,7 +22,10 @@ public partial class M_Can_Talk : PlayerZone
     /// <summary>A key of talks.csv: other words for the story, or the words of a person without a story.</summary>
     public string talk = "";
 
-    /// <summary>The object that replaces this point when it is repaired or its story is told. For the harvest it is the parent of all plots.</summary>
+    /// <summary>
+    /// The object that replaces this point when it is repaired or its story is told. At the camp's point where all
+    /// plots are harvested at once, it is the parent of the plots.
+    /// </summary>
     public SceneObject? sysTarObj;
 
     /// <inheritdoc cref="sysTarObj"/>

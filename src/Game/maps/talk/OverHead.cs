@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// A picture over a person's head, such as a sign or a health bar. It is hidden during a scene. A newcomer doesn't see
-/// a sign until he has the button for what it offers.
+/// A picture over a person's head, such as a sign or a health bar. It is hidden during a scene, and in the tutorial
+/// as long as the player can only walk and strike.
 /// </summary>
 public sealed class OverHead : Component
 {

@@ -10,7 +10,10 @@ public sealed partial class PassingWords
             _talks.Add(new Talk(talk, beginsAt: _now + BreathSeconds));
     }
 
-    /// <summary>Adds something that the player is told, or that he says about a place. Nobody would listen to it in a fight.</summary>
+    /// <summary>
+    /// Adds something that the player is told, or that he says about a place. It waits until no fight is on, unless
+    /// <paramref name="needsQuiet"/> is false.
+    /// </summary>
     /// <param name="isOutOfSight">Returns whether the player can't see what the words are about.</param>
     /// <param name="isPlot">
     /// Whether the story needs the words: then they are said at once if the player leaves, even in a fight. Other words wait until he comes by

@@ -31,7 +31,10 @@ public sealed partial class PassingWords
         /// <summary>Whether the words may wait until the player comes by again. They don't begin in a fight, however long it lasts.</summary>
         public bool MayGoUnsaid => !isPlot;
 
-        /// <summary>Whether the player leaves the place to which the words belong, although the story needs them.</summary>
+        /// <summary>
+        /// Whether the words must be said now: the story needs them, and the player is leaving the place that they
+        /// are about.
+        /// </summary>
         public bool IsLate => isPlot && isOutOfSight?.Invoke() == true;
 
         /// <summary>Whether the words are about something that the player can't see now.</summary>

@@ -66,7 +66,7 @@ public sealed partial class PassingWords
     /// <returns>Whether something is still being said for which the caller has to wait.</returns>
     public bool MustFinishFirst()
     {
-        _stageUntil = _now + BreathSeconds; // words that are added later have to wait for the scene
+        _stageUntil = _now + BreathSeconds; // later words begin after this time, so they wait for the scene
         _talks.RemoveAll(static talk => talk is { IsAside: true, HasBegun: false });
         return !IsIdle || _now < _hintReadAt;
     }

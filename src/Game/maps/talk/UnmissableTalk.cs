@@ -36,8 +36,8 @@ public sealed partial class UnmissableTalk : PlayerZone
     private bool WasHeard => key.Length > 0 && !Util.HasNeverHappened(key);
 
     /// <summary>
-    /// Makes sure that the player still hears a person who wanted to speak first and couldn't, because a fight
-    /// was on or the name of the place was shown.
+    /// Makes sure that the player still hears a person who wanted to begin a talk by himself and couldn't, because a
+    /// fight was on or the name of the place was shown.
     /// </summary>
     public static UnmissableTalk Later(M_Can_Talk speaker) =>
         new SceneObject(speaker.World, "hail_later", speaker.Object.Parent).Add(
@@ -54,7 +54,8 @@ public sealed partial class UnmissableTalk : PlayerZone
             .FirstOrDefault(hail =>
                 hail.Object.ActiveInHierarchy && (leavesMap || hail._isMet) && hail.IsToCome
             );
-        // A player who is brought from a lift to the speaker has to step on it again. Otherwise it would leave without him
+        // If the player is taken from a lift to the speaker, the lift doesn't leave after the talk, since he isn't
+        // on it any more
         waiting?.Begin(leavesMap || !waiting.FetchesHim ? then : null);
         return waiting != null;
     }

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>A vehicle that drives along a lane and runs people over. The player has to see it come.</summary>
+/// <summary>
+/// A vehicle that drives along a lane and runs people over. While it drives towards the player, pictures of the
+/// interface that cover it are faint, so that he sees it.
+/// </summary>
 public sealed class RunsOver : Component
 {
     public Figure Figure { get; private set; } = null!;

@@ -40,8 +40,10 @@ public sealed class Film : Component
 /// <summary>A picture that moves evenly during its shot.</summary>
 public sealed class FilmLayer : Component
 {
-    /// <summary>How far the picture moves during its shot, and by which factor it grows.</summary>
+    /// <summary>How far the picture moves during its shot.</summary>
     public Vector2 by;
+
+    /// <summary>By which factor the picture grows during its shot.</summary>
     public float zoom = 1;
 
     /// <summary>By how many degrees the picture tilts. It tilts and turns back again and again.</summary>

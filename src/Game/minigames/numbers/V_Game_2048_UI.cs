@@ -20,10 +20,12 @@ public partial class V_Game_2048_UI : CabinetWindow
         highest_score_txt;
     public Game2048Manager game2048Manager;
 
-    /// <summary>The tiles that explain the game: the numbers in order, and two that become a third.</summary>
+    /// <summary>Tiles that show the player which numbers there are, from 2 on.</summary>
     [Count(12)]
     public Tile[] legend;
 
+
+    /// <summary>Tiles that show the rule: two equal ones, and the one that they become.</summary>
     [Count(3)]
     public Tile[] lesson;
 

@@ -33,9 +33,8 @@ public class Map_998_trip_shop : Component
 
     /// <summary>
     /// Returns the seconds until the merchant's next visit. <paramref name="secondsLate"/> says how late the
-    /// present visit was noticed. The merchant should come every two hours. But the formula first adds three hours to the delay,
-    /// the time after which the shelter's shop has new goods, and then subtracts the remainder of the division by two hours. So if a visit was noticed at once, the next one
-    /// already follows after one hour.
+    /// present visit was noticed. The next visit follows one hour after the time at which the present one was due. If
+    /// that has passed, it follows three hours after that time, or five, and so on.
     /// </summary>
     public static double SecondsToNext(double secondsLate) =>
         Consts.const_trip_shop_time_long

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The lamps of 马洛's stage, which light up in turns once he is rescued.</summary>
+/// <summary>The lamps of 马洛's stage, of which one at a time is lit, once he has been rescued.</summary>
 public class Marlo_light : Component
 {
     public SceneObject[] light_arr = [];

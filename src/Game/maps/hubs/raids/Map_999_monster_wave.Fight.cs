@@ -94,7 +94,7 @@ public partial class Map_999_monster_wave
         monster.StormTarget = World.Chance.Pick(free_tar_pos_arr);
         free_tar_pos_arr.Remove(monster.StormTarget);
         Raiders.Add(monster);
-        // of the raiders only flying ones shoot
+        // only flying raiders shoot
         if (monster.attackType == V_Monster.Ranged)
             flyMonsterCount++;
     }

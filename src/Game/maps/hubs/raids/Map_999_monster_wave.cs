@@ -65,7 +65,7 @@ public partial class Map_999_monster_wave : Component
             AskForSchedule();
     }
 
-    /// <param name="secondsToNext">Seconds until the next raid ends.</param>
+    /// <param name="secondsToNext">Seconds from <paramref name="countedFrom"/> to the end of the next raid.</param>
     public void genNextTime(DateTime countedFrom, double secondsToNext)
     {
         netErrReTryIdx = 0;

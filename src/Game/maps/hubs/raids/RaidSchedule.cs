@@ -24,8 +24,9 @@ public static class RaidSchedule
     }
 
     /// <summary>
-    /// Counts the raids that have ended since <paramref name="end"/>. Each counts as won, and the next raid keeps the
-    /// same hours. The raids raise the number of rewards to ten at most. A player who already has more keeps them.
+    /// Counts the raids that have ended since <paramref name="end"/>. Each counts as won. The next raid ends a
+    /// multiple of eight hours after <paramref name="end"/>. These raids raise the number of rewards to ten at most. A
+    /// player who already has more keeps them.
     /// </summary>
     public static (int Rewards, DateTime NextEnd) CatchUp(int rewards, DateTime now, DateTime end)
     {

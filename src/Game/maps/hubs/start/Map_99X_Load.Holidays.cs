@@ -9,14 +9,20 @@ public partial class Map_99X_Load
     private static readonly DateTime HalloweenBegins = new(2021, 10, 28),
         HalloweenEnds = new(2021, 11, 3);
 
-    /// <summary>The decoration for a holiday, and the person with its quests.</summary>
+    /// <summary>
+    /// <c>jie_ri_show</c> is the decoration for a holiday, and <c>jie_ri_npc</c> the person who gives the holiday's
+    /// quests.
+    /// </summary>
     public SceneObject? jie_ri_show,
         jie_ri_npc;
 
     /// <summary>The decoration for Halloween.</summary>
     public SceneObject? wan_sheng_jie_show;
 
-    /// <summary>The decoration for the new year, which a quest of the event unlocks, and the person with its quests.</summary>
+    /// <summary>
+    /// <c>new_year_show</c> is the decoration for the new year, which a quest unlocks. <c>new_year_npc</c> is the
+    /// person who gives the new year's quests.
+    /// </summary>
     public SceneObject? new_year_show,
         new_year_npc;
 
@@ -26,7 +32,7 @@ public partial class Map_99X_Load
     private static bool IsNow(DateTime from, DateTime to) =>
         Registry.LastServerTime >= from && Registry.LastServerTime <= to;
 
-    /// <summary>Decorates the hub. Halloween and the new year come before any other holiday.</summary>
+    /// <summary>Decorates the hub. At Halloween and the new year, the decoration of any other holiday isn't shown.</summary>
     private void Dress()
     {
         var newYear = Registry.Player.NewYearEvent;

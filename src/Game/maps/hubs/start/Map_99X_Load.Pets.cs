@@ -56,8 +56,8 @@ public partial class Map_99X_Load
     }
 
     /// <summary>
-    /// Returns the pets that the shelter's owner has on show. His profile can name any item. Older versions wrote a number behind each pet,
-    /// which means nothing any more.
+    /// Returns the pets that the shelter's owner has on show. His profile may also name items that aren't pets. These
+    /// are left out. Older versions wrote a number behind each pet, which means nothing any more.
     /// </summary>
     private static IEnumerable<CollectObj> HostsPets() =>
         Registry

@@ -91,7 +91,7 @@ public sealed partial class JewelController : Component
         drop.ReSpawnGrib();
     }
 
-    /// <summary>Runs a routine that has to end before anything else begins on the board.</summary>
+    /// <summary>Runs a routine that moves jewels. The player can't swap any until all such routines have ended.</summary>
     public void Play(IEnumerator<float> steps)
     {
         _underWay++;

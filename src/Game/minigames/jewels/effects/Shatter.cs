@@ -11,7 +11,10 @@ public sealed class Shatter : Component
         FallWay = 26,
         FlashScale = 0.3f;
 
-    /// <summary>How far a piece turns as it flies, and the angle from one piece to the next, in degrees.</summary>
+    /// <summary>
+    /// In degrees: <c>Spin</c> is how far a piece turns as it flies, and <c>Apart</c> how much further each piece is
+    /// turned than the one before it.
+    /// </summary>
     private const float Spin = 260,
         Apart = 50;
 

@@ -54,7 +54,7 @@ public sealed class Cell
     // Covers
     public const int NoCover = 0;
 
-    /// <summary>A cover whose jewel can't be moved, and makes no line.</summary>
+    /// <summary>A cover whose jewel doesn't fall, and makes no line.</summary>
     public const int Lock = 4;
 
     /// <summary>A cover whose jewel makes no line.</summary>

@@ -1,6 +1,8 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>A band of haze. It drifts to the left, and where it ends the next one begins.</summary>
+/// <summary>
+/// A band of haze that drifts to the left. When it has reached the end of its way, a new band starts on the right.
+/// </summary>
 public sealed class Clouds : Component
 {
     private const float UnitsASecond = 1 / 3f;

@@ -14,8 +14,8 @@ public sealed class FieldView : BorrowedView
     public Vector2 Size = new(1778, 1000);
 
     /// <summary>
-    /// The parent of the right border and of the place where enemies enter. A wider screen shows a longer playing
-    /// field, so it moves to the right there.
+    /// The parent of the right border and of the place where enemies enter. On a wider screen the playing field is
+    /// longer, so this parent is moved to the right.
     /// </summary>
     public SceneObject rightEnd;
 
