@@ -20,7 +20,7 @@ public static class HeroWords
     /// <param name="moment">A <see cref="HeroMoment"/>.</param>
     public static void RemarkOn(int moment)
     {
-        bool isAdvice = moment == HeroMoment.FellWithoutDodging; // this advice can't wait for the next fall
+        bool isAdvice = moment == HeroMoment.FellWithoutDodging; // a player who has died and was revived needs this advice now
         if (Registry.CurrentMap is not { PassingWords: var words } map || !(words.IsIdle || isAdvice))
             return;
         if (Said.Contains(moment) || (map.Fight.IsOn && !IsOfFight(moment)))

@@ -24,7 +24,6 @@ public partial class V_Game_2048_UI : CabinetWindow
     [Count(12)]
     public Tile[] legend;
 
-
     /// <summary>Tiles that show the rule: two equal ones, and the one that they become.</summary>
     [Count(3)]
     public Tile[] lesson;

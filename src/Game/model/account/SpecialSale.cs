@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>A pack that is offered for some hours after the player has reached something great.</summary>
+/// <summary>
+/// A pack that is offered for eight hours after a success of the player, such as a merge that gave a red pet.
+/// </summary>
 /// <remarks>There are two places for such offers. Packs in the first place hold some more gold.</remarks>
 public sealed class SpecialSale(bool hasExtraGold)
 {

@@ -11,7 +11,10 @@ public partial class Map_99X_Load
     /// <summary>How many requests for friendship the player had when the server last answered.</summary>
     private int _asking;
 
-    /// <summary>Asks for news when a day begins while the player is here: friends have sent gifts, and the guild can find a boss again.</summary>
+    /// <summary>
+    /// Asks for news when a new day begins while the player is here. Friends may have sent gifts, and the guild can
+    /// look for a boss again.
+    /// </summary>
     public void BeginDay()
     {
         if (!Registry.IsVisiting)

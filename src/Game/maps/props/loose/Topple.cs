@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 /// <summary>How a loose object falls when the player pushes it.</summary>
 /// <param name="Degrees">By how many degrees the object turns, anticlockwise.</param>
-/// <param name="FloorHeight">The object's floor line once it lies; null if it doesn't change.</param>
+/// <param name="FloorHeight">The object's new <see cref="SortLiveUtil.m_floorHeight"/>; null if it doesn't change.</param>
 public sealed record Topple(float Degrees, float? FloorHeight, [SoundName] string? Sound)
 {
     private const string Thud = "fall_dizuo";

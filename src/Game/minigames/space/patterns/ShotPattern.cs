@@ -9,7 +9,7 @@ public sealed class ShotPattern
     public float rest;
 }
 
-/// <summary>Bullets that leave at once, like a fan or a ring.</summary>
+/// <summary>Bullets that leave together, as a fan or a ring.</summary>
 public sealed class Volley
 {
     /// <summary>Seconds between the volley before and this one.</summary>

@@ -3,7 +3,7 @@ namespace EmberWilds.SpaceShooter;
 /// <summary>The kinds of buffs of the space shooter.</summary>
 public static class SpaceBuff
 {
-    // More shots at once, by their direction
+    // More shots in each volley, by their direction
     public const int Front = 1;
 
     /// <summary>More shots that fly ahead at an angle, one to each side.</summary>

@@ -18,8 +18,8 @@ public readonly record struct ShopTerms(int Count, int GoldChancePercent, int Go
     }
 
     /// <summary>
-    /// Rolls whether the offer costs gold. The number of offers for gold is limited in each refresh, but an item that is always sold for
-    /// gold is never refused.
+    /// Rolls whether the offer costs gold. Each refresh has only a few offers for gold, except that items which are
+    /// always sold for gold may come in addition.
     /// </summary>
     public bool IsForGold(int goldOffers, int most) =>
         GoldChancePercent == 100 || (goldOffers < most && Util.rndInt(0, 100) < GoldChancePercent);

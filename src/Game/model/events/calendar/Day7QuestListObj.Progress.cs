@@ -11,9 +11,10 @@ public partial class Day7QuestListObj
 
     /// <summary>Counts a deed for the event's quests that ask for it.</summary>
     /// <param name="questKind">An <see cref="EventQuestKind"/>.</param>
-    /// <param name="thing">What the deed was about, for quests that ask for something certain: a rarity, a box, a kind.</param>
+    /// <param name="thing">What the deed was about, for quests that ask for a particular rarity, box or kind.</param>
     /// <param name="count">
-    /// How many; or how far the player got, for kinds that count the best result (<see cref="ServerDayQuest.CountsBestResult"/>).
+    /// How many deeds to add. For kinds of quests that count the best result
+    /// (<see cref="ServerDayQuest.CountsBestResult"/>), how far the player got.
     /// </param>
     public void CountDeed(int questKind, int count = 1, int thing = 0) =>
         check_one_quest_progress_for_day7(questKind, count, thing);

@@ -23,7 +23,7 @@ public abstract class ServerDayQuest : TrackedQuest<GDEQuestRootData>
     }
 
     /// <summary>Adds a deed of the quest's kind. Returns false if it changes nothing.</summary>
-    /// <param name="thing">What the deed was about, for quests that ask for something certain: a rarity, a box, a kind.</param>
+    /// <param name="thing">What the deed was about, for quests that ask for a particular rarity, box or kind.</param>
     /// <param name="isBest">Whether the number is a level that was reached, and not an amount to add.</param>
     public bool Take(int count, int thing, bool isBest)
     {
