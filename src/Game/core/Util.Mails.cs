@@ -9,7 +9,8 @@ public static partial class Util
     private const int LastMailKey = -20000;
 
     /// <summary>
-    /// A new key for a letter that the game writes itself. The keys run from -1 to -20000 and then start at -1 again. Keys of letters that are still in the box are skipped. The server's mails have numbers above 0.
+    /// A new key for a letter that the game writes itself. The server's mails have numbers above 0.
+    /// The keys run from -1 to -20000 and then start at -1 again. Keys of letters that are still in the box are skipped.
     /// </summary>
     public static int genMailLocalKey()
     {

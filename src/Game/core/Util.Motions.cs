@@ -47,7 +47,8 @@ public static partial class Util
     ) => scrollView.ScrollTo(scrollView.Offset + (moveCount - 1) * cellUnitSize, smoothly: true);
 
     /// <summary>
-    /// For scripts; the game itself has no use for it. True when no widget was touched yet. It would also be true after a touch in the bar UI_BTN, but no layout has that bar.
+    /// For scripts; the game itself has no use for it.
+    /// True when no widget was touched yet. It would also be true after a touch in the bar UI_BTN, but no layout has that bar.
     /// </summary>
     public static bool isLimitUIArea()
     {

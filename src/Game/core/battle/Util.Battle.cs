@@ -96,7 +96,8 @@ public static partial class Util
     }
 
     /// <summary>
-    /// Counts the ordinary enemies, and tells whether an elite or boss is alive. Ordinary monsters in rooms don't count, nor do monsters that are held far away while the player is in a house.
+    /// Counts the ordinary enemies, and tells whether an elite or boss is alive.
+    /// Ordinary monsters in rooms don't count, nor do monsters that are held far away while the player is in a house.
     /// </summary>
     private static int CountEnemies(out bool isBossAlive)
     {

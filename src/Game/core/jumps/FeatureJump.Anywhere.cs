@@ -29,7 +29,7 @@ public sealed partial class FeatureJump
             _ => null,
         };
 
-    private void OpenBag() => hud.checkOpenBag(evenRightAfterAnother: false); // like the bag's key: this also works over another window, and closes an open bag
+    private void OpenBag() => hud.checkOpenBag(evenRightAfterAnother: false); // like the bag's key, this also opens the bag over another window, and closes an open bag
 
     private void OpenBagAnd(Action open)
     {

@@ -41,7 +41,7 @@ public partial class ShowAlertMsg : Component
         showSeconds_9 = 3,
         showSeconds_10 = 3;
 
-    /// <summary>True when the hero says the text; false = it is a notice.</summary>
+    /// <summary>True when the hero says the text. A text that neither he nor somebody else says is a notice.</summary>
     public bool isStory,
         isStory_2,
         isStory_3,
@@ -65,7 +65,7 @@ public partial class ShowAlertMsg : Component
         isOther_9,
         isOther_10;
 
-    /// <summary>Whether the place speaks only once. After the player's death it speaks once more.</summary>
+    /// <summary>Whether the place speaks only once. After the player's death it speaks again, unless he has heard its talk to the end.</summary>
     public bool isOnce = true;
 
     /// <summary>True once a place that speaks only once has begun to speak.</summary>
@@ -175,8 +175,8 @@ public partial class ShowAlertMsg : Component
     private bool IsOutOfSight() => Vector2.Distance(Position, Registry.Hero.Position) > sight;
 
     /// <summary>
-    /// The seconds for which a line is shown. A line that others follow makes room for them as soon as the player
-    /// can have read it. The last line stays for its own time.
+    /// The seconds for which a line is shown.
+    /// Each line but the last is replaced by the next one as soon as the player can have read it. The last line stays for its own time.
     /// </summary>
     private static float SecondsOf(Line line, bool isLast) =>
         isLast ? line.Seconds : ReadingTime.Of(line.Text);

@@ -22,7 +22,7 @@ public class TweenScaleLoop : Swing
             : isInitScaleZero ? 0
             : scaleDown
         );
-        if (!isOne) // unless the object grows from nothing, it already has the size to which the first half leads, and rests for that half
+        if (!isOne) // an object that begins at scaleDown first "shrinks" to scaleDown, so it rests for half a swing
             isScale0 = !isInitScaleZero;
         skipTimeTip = 0;
     }

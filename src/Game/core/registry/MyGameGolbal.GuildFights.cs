@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The fights of a guild: against its boss, in its chapters and at its ore vein
+// The fights of a guild: against its boss, in its chapters and in its mine
 public static partial class MyGameGolbal
 {
     /// <summary>True while the player is in the fight against a guild boss.</summary>
@@ -15,13 +15,13 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="isInGuildChapter"/>
     public static ref bool IsInGuildChapter => ref isInGuildChapter;
 
-    /// <summary>True while the player is at the guild's ore vein.</summary>
+    /// <summary>True while the player is in the guild's mine, where he digs out ore veins.</summary>
     public static bool isInGuildMineFight;
 
     /// <inheritdoc cref="isInGuildMineFight"/>
     public static ref bool IsInGuildMine => ref isInGuildMineFight;
 
-    /// <summary>Seconds until the ore that the player digs in the guild's vein comes loose; 0 or less while he doesn't dig.</summary>
+    /// <summary>Seconds until the player has dug out the ore vein at which he works in the guild's mine; 0 or less while he doesn't dig.</summary>
     public static float isGuildWaKuangIng;
 
     /// <inheritdoc cref="isGuildWaKuangIng"/>
@@ -36,7 +36,7 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="cur_my_get_kuang_count"/>
     public static ref int GuildOreToBring => ref cur_my_get_kuang_count;
 
-    /// <summary>Places at which the player has dug out the guild's ore on this run.</summary>
+    /// <summary>Ore veins that the player has dug out on this visit to the guild's mine.</summary>
     public static int cur_wa_kuang_count;
 
     /// <inheritdoc cref="cur_wa_kuang_count"/>

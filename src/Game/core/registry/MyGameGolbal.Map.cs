@@ -81,7 +81,7 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="fa_mu_ji_level_up_shine"/>
     public static ref SceneObject? LumberMachineShine => ref fa_mu_ji_level_up_shine;
 
-    /// <summary>The place in the guild's ore vein where the player digs.</summary>
+    /// <summary>The ore vein in the guild's mine at which the player digs.</summary>
     public static V_Guild_Kuang? Cur_V_Guild_Kuang;
 
     /// <inheritdoc cref="Cur_V_Guild_Kuang"/>

@@ -42,7 +42,7 @@ public static partial class AudioUitl
     public static void dropPlay(string name, SceneObject laid) => Audio_Util.Play(LandingSound(name), laid);
 
     /// <summary>
-    /// The sound of an item that lands. A material whose key stands here as a text, such as "material16", is a finer kind of the others on its line.
+    /// The sound of an item that lands. On the lines of materials, a key without a name, such as "material16", is a still finer kind.
     /// </summary>
     public static string LandingSound(string itemKey) =>
         itemKey switch

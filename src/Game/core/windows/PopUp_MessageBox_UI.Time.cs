@@ -4,8 +4,7 @@ namespace EmberWilds;
 public partial class PopUp_MessageBox_UI
 {
     /// <summary>
-    /// Four times in seconds: what is left of the countdown, the time since its last tick, what is left of the
-    /// wait, and the time until the screen darkens.
+    /// In seconds, one after the other: what is left of the countdown, the time since its last tick, what is left of the wait, and the time until the screen darkens.
     /// </summary>
     private float _countdownTime,
         _oneSecondTime,

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>
-/// An ore vein of the guild's fight.
+/// An ore vein in the guild's mine.
 /// The search button begins the work, and the clock on the screen ends it.
 /// The work breaks off when the player walks away.
 /// </summary>
