@@ -21,7 +21,7 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="isInGuildMineFight"/>
     public static ref bool IsInGuildMine => ref isInGuildMineFight;
 
-    /// <summary>Seconds until the player has dug out the ore vein at which he works in the guild's mine; 0 or less while he doesn't dig.</summary>
+    /// <summary>Seconds until the player has dug out his ore vein in the guild's mine; 0 or less while he doesn't dig.</summary>
     public static float isGuildWaKuangIng;
 
     /// <inheritdoc cref="isGuildWaKuangIng"/>

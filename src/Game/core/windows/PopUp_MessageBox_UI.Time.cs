@@ -4,7 +4,8 @@ namespace EmberWilds;
 public partial class PopUp_MessageBox_UI
 {
     /// <summary>
-    /// In seconds, one after the other: what is left of the countdown, the time since its last tick, what is left of the wait, and the time until the screen darkens.
+    /// In seconds, in this order: what is left of the countdown, the time since its last tick, what is left of the wait,
+    /// and the time until the screen darkens.
     /// </summary>
     private float _countdownTime,
         _oneSecondTime,

@@ -102,7 +102,9 @@ public partial class UIManager : Component
         return _allUIDic[uiInfo.UIID] = window;
     }
 
-    /// <summary>A name for the window's object. Two windows of one template need different names. Otherwise the back key would only know the later one.</summary>
+    /// <summary>
+    /// A name for the window's object. The back key knows windows by this name, so two windows of one template need different ones.
+    /// </summary>
     private string NameFor(UIInfoData uiInfo) =>
         _allUIDic.Values.Any(w => w.Object.Name == uiInfo.ResNameStr)
             ? $"{uiInfo.ResNameStr} {uiInfo.UIID}"

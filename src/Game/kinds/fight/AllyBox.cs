@@ -15,7 +15,7 @@ public static class AllyBox
     /// <summary>One of three pieces of a <see cref="SplittingBlade"/>.</summary>
     public const int Splinter = 10204;
 
-    /// <summary>A light sword that does nothing else.</summary>
+    /// <summary>A light sword that does its damage and nothing else.</summary>
     public const int WhiteSword = 10205;
 
     /// <summary>A light sword that turns back after a while: see <see cref="ReturningSword"/>.</summary>

@@ -6,7 +6,7 @@ public static class HeroSkin
     /// <summary>The clothes that every hero wears at first.</summary>
     public const int NightShift = 0;
 
-    /// <summary>Leaves a trail of blue fire that may freeze.</summary>
+    /// <summary>The hero leaves a trail of blue fire, which sometimes freezes monsters that touch it.</summary>
     public const int BlueFire = 1;
 
     /// <summary>The floor shines under the hero, and whatever he hits breaks at once.</summary>

@@ -7,7 +7,7 @@ public static class ExperienceFrom
     public const int Kill = 0;
 
     /// <summary>
-    /// A raid of monsters on the shelter that the player has settled by a sweep, without a fight.
+    /// A raid by monsters on the shelter. The player has swept it: he got its rewards without a fight.
     /// It brings half the experience.
     /// </summary>
     public const int SweptRaid = 1;

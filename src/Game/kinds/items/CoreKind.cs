@@ -29,7 +29,7 @@ public static class CoreKind
     public const int IceBallDamage = 7013;
     public const int FireBallDamage = 7014;
 
-    /// <summary>Anything that the hero comes near may be searched at once.</summary>
+    /// <summary>The chance that a hiding place is searched as soon as the hero comes near it.</summary>
     public const int InstantSearchChance = 7015;
 
     /// <summary>An attack may let a saw fly.</summary>

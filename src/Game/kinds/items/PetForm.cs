@@ -6,11 +6,11 @@ public static class PetForm
     public const int Unchanged = 0;
 
     /// <summary>
-    /// Tavro, a guest of the adventure game. The player can give a pet his figure once he has won enough stars in
-    /// that game. For the figure of <see cref="Daskir"/> he needs floors of the archery challenge.
+    /// Tavro, a guest of the adventure game. Pets can take his figure once the player has won enough stars in that game.
     /// </summary>
     public const int Tavro = 1;
 
+    /// <summary>A guest who knows the archery challenge. Pets can take his figure once the player has passed enough of its floors.</summary>
     public const int Daskir = 2;
     public const int Snowman = 3;
 }

@@ -42,6 +42,6 @@ public static class StoneKind
     /// <summary>A kill may bring a coin.</summary>
     public const int DropCoin = 4018;
 
-    /// <summary>Anything that the hero comes near may be searched at once.</summary>
+    /// <summary>The chance that a hiding place is searched as soon as the hero comes near it.</summary>
     public const int InstantSearch = 4019;
 }

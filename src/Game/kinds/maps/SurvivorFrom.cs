@@ -5,6 +5,6 @@ public static class SurvivorFrom
 {
     public const int Chapter = 1;
 
-    /// <summary>The motorcycle fetches the loot of a chapter that the player has won, without a fight.</summary>
+    /// <summary>An exploration: without a fight, the motorcycle fetches the loot of a chapter that was won earlier.</summary>
     public const int Exploration = 2;
 }

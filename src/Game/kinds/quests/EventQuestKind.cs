@@ -114,14 +114,14 @@ public static class EventQuestKind
     public const int SpeedUpResearch = 49;
     public const int SpeedUpShelter = 50;
 
-    /// <summary>The player has raised a device that the player wears.</summary>
+    /// <summary>The player has raised a device that he wears.</summary>
     public const int LevelBodyTool = 51;
 
     /// <inheritdoc cref="MapId.CoreBattle"/>
     public const int CoreBattle = 52;
     public const int MergeCore = 53;
 
-    /// <summary>The player has raised a kit, a set of parts that the player wears.</summary>
+    /// <summary>The player has raised a kit, a set of parts that he wears.</summary>
     public const int LevelKit = 54;
     public const int MechBattle = 55;
 

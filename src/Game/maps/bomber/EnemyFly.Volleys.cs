@@ -5,7 +5,7 @@ public partial class EnemyFly
 {
     private const int Lines = 5,
         TargetsInALine = 5,
-        Slots = 20; // a volley has at most 15 targets, on three lanes
+        Slots = 20; // more than enough: a volley has at most 15 targets, five on each of three lanes
     private const float FirstAimSeconds = 9.5f,
         RestSeconds = 2.7f,
         AimSeconds = 2,

@@ -25,7 +25,7 @@ public partial class EnemyFly : Component, IAreaEvent
     /// <summary>Whether the plane flies and follows the car.</summary>
     public bool isStart;
 
-    /// <summary>The place beside the player round which the plane sways, and the seconds until that place changes.</summary>
+    /// <summary>The place beside the player round which the plane sways, and the seconds until the plane sways to another side.</summary>
     public float localX,
         localY,
         moveDelayTip;

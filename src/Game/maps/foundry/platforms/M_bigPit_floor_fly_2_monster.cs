@@ -6,7 +6,7 @@ public class M_bigPit_floor_fly_2_monster : FlyingTiles
     private const float WakeSeconds = 1.5f,
         HiddenAfterSeconds = 2.1f;
 
-    /// <summary>The points at which the monsters stand, and the kinds of monsters that can stand there.</summary>
+    /// <summary>The points at which the monsters stand. Their kinds are drawn from <see cref="monsterRndArr"/>.</summary>
     public SceneObject[] spawnPointArr = [];
     public Monster_All_Pb_For_BigPit[] monsterRndArr = [];
 
