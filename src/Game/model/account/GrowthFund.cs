@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>A growth fund: a coin track and a gold track, which are bought separately and have two rewards at each stage.</summary>
+/// <summary>
+/// A growth fund. It has a coin track and a gold track, which are bought separately. Each track has two rewards at
+/// each stage.
+/// </summary>
 /// <param name="number">A <see cref="FundKind"/>.</param>
 public sealed class GrowthFund(int number)
 {

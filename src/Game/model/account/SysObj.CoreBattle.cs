@@ -33,7 +33,7 @@ public partial class SysObj
     /// <summary>How many times the day's mutant brings its reward, 1 to 5; also an entry of <see cref="Consts.coreBattleBuff2Arr"/>, counted from 1.</summary>
     public ref int MutantRewardFactor => ref coreBattleBuff2;
 
-    /// <summary>How often the player has paid today for another monster, and for other buffs.</summary>
+    /// <summary>How often the player has paid today for another mutant, and for other buffs.</summary>
     public int coreBattleRefresh1Count,
         coreBattleRefresh2Count;
 

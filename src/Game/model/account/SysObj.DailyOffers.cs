@@ -34,7 +34,9 @@ public partial class SysObj
     /// <inheritdoc cref="dayChargeCheckSkipDay"/>
     public ref int DailyDealsDay => ref dayChargeCheckSkipDay;
 
-    /// <summary>Days on which the parcels are prepaid, today included: one purchase can pay for a week.</summary>
+    /// <summary>
+    /// For how many days the parcels are still prepaid, today included. One purchase can pay for a week.
+    /// </summary>
     public int dayChargeDay7LastDay;
 
     /// <inheritdoc cref="dayChargeDay7LastDay"/>

@@ -39,7 +39,7 @@ public partial class SysObj
     public int playerFirstChargeGet1_2,
         playerFirstChargeGet2_2;
 
-    /// <summary>For each price, "0" while the next purchase at that price doubles its bonus.</summary>
+    /// <summary>For each price, "0" while the bonus of the next purchase at that price will be doubled.</summary>
     public string[] playerGoldDoubleArr = [];
 
     /// <inheritdoc cref="playerGoldDoubleArr"/>

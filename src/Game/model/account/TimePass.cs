@@ -6,7 +6,7 @@ namespace EmberWilds;
 /// </summary>
 public sealed class TimePass(int days)
 {
-    /// <summary>Day since registration when this round began; 0 = never.</summary>
+    /// <summary>The player's day on which this round of the pass began; 0 = never.</summary>
     public int StartDay;
 
     /// <summary>1 once the track was bought: the coin track for coins, the gold track for real money.</summary>

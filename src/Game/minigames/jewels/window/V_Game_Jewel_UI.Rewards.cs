@@ -111,8 +111,8 @@ public partial class V_Game_Jewel_UI
     }
 
     /// <summary>
-    /// Sends the last points to the ranking. Small gains weren't sent before, and no point may be missing, because the
-    /// first place brings a title.
+    /// Sends the last points to the ranking. While the player plays, small gains aren't sent. But in the end no point
+    /// may be missing, because the first place brings a title.
     /// </summary>
     private static void TellLastPoints()
     {

@@ -125,7 +125,7 @@ public partial class V_Game_Jewel_UI
         World.Tweens.Scale(day_over, Vector2.One, PopSeconds).Ease(Ease.OutBack);
     }
 
-    /// <summary>Shows how many moves are left today, and what more would cost.</summary>
+    /// <summary>Shows how many moves are left today, and whether the player can buy more.</summary>
     private void ShowSteps()
     {
         step_txt.Text = LangUtil.getStr("今日剩余步数:{0}", $"{Registry.Account.JewelGame.MovesLeft}");

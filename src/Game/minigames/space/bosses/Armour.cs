@@ -16,8 +16,8 @@ public sealed class Armour : Component
 
     /// <summary>
     /// The plates, which are as large as the boss. Shots and the ship know a boss by its object's name (see
-    /// <see cref="Targets"/>). The plates have such a name, too, so they stop shots, and touching them costs the
-    /// ship.
+    /// <see cref="Targets"/>). The plates have such a name, too, so they stop shots, and a ship that touches them is
+    /// lost.
     /// </summary>
     public SceneObject plates;
 
@@ -41,7 +41,7 @@ public sealed class Armour : Component
             part.Find<Sprite>()?.Tint = tint;
     }
 
-    /// <summary>The lower left and the upper right corner of the boss, also while touching it costs nothing.</summary>
+    /// <summary>The lower left and the upper right corner of the boss, even while its collider is off.</summary>
     public (Vector2 Low, Vector2 High) Box
     {
         get

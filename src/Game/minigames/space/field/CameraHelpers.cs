@@ -4,8 +4,7 @@ namespace EmberWilds.SpaceShooter;
 public static class CameraHelpers
 {
     /// <summary>
-    /// Twice the number of virtual pixels in a unit, because the camera is set by half the height of its
-    /// picture.
+    /// A height in virtual pixels, divided by this number, is half the height in units. The camera needs this half.
     /// </summary>
     private const float TwiceAUnit = 200;
 

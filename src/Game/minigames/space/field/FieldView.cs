@@ -4,7 +4,7 @@ namespace EmberWilds.SpaceShooter;
 public sealed class FieldView : BorrowedView
 {
     /// <summary>
-    /// Twice the number of hundredths in a unit, because the camera is set by half the height of its picture.
+    /// A size in hundredths of a unit, divided by this number, is half the size in units.
     /// </summary>
     private const float HundredthsTwice = 200;
 

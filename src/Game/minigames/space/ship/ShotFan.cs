@@ -11,7 +11,7 @@ public sealed class ShotFan
     /// <summary>The directions of the shots, in the order of <see cref="Starts"/>.</summary>
     public List<Vector2> Directions { get; } = [];
 
-    /// <param name="nose">The nose of the ship, from where all rows start.</param>
+    /// <param name="nose">The nose of the ship, where all shots start.</param>
     public void Aim(SpaceBuffListObj buffs, Vector2 nose)
     {
         Starts.Clear();

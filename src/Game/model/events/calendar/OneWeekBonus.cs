@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>A week card's track: seven days of rewards, which an ordinary and an advanced card open.</summary>
+/// <summary>
+/// The rewards of one theme's week cards. Each of seven days has a reward for the ordinary card and one for the
+/// advanced card.
+/// </summary>
 public partial class OneWeekBonus
 {
     /// <summary>The number of the theme, by which the records of its days are found.</summary>

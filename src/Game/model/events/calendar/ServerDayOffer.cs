@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>An offer or a gift of an event that counts its days from the opening of the server. The player can have it a few times.</summary>
+/// <summary>
+/// An offer or a gift of an event that counts its days from the opening of the server. The player can have it only a
+/// limited number of times.
+/// </summary>
 public abstract class ServerDayOffer(GDESellRootData row, int bought) : LimitedOffer(row)
 {
     public int hasBuyCount = bought;

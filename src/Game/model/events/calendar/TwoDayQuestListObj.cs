@@ -37,7 +37,7 @@ public partial class TwoDayQuestListObj
         "翅膀计划",
     ];
 
-    /// <summary>How many themes take turns. Each content pack adds one.</summary>
+    /// <summary>How many themes take turns: six, and one more for each of the later updates that are out.</summary>
     public int cur_max_type = 6;
 
     /// <summary>The number of today's theme, from 1.</summary>

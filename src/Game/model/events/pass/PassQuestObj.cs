@@ -19,7 +19,7 @@ public partial class PassQuestObj : TrackedQuest<GDEPassQuestRootData>
         name = QuestKinds.Name(row.type, row.name, row.value1, row.value2);
     }
 
-    /// <summary>Whether only a bought pass pays for the quest.</summary>
+    /// <summary>Whether the player needs a bought pass to get the quest's reward.</summary>
     public bool IsElite => Record.rariry == Elite;
 
     /// <summary>Whether the reward can be claimed now.</summary>

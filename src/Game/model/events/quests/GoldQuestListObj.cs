@@ -103,7 +103,9 @@ public partial class GoldQuestListObj
             SaveUtil.saveGoldQuestAbout();
     }
 
-    /// <summary>Whether the quests of a group count yet: the player must have opened what the group pays for.</summary>
+    /// <summary>
+    /// Whether the quests of a group count yet: the player must have unlocked what they are about, such as gems.
+    /// </summary>
     private static bool IsOpen(int group)
     {
         int level = Registry.Player.curLevel;

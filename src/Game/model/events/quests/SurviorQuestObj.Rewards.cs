@@ -64,7 +64,7 @@ public partial class SurviorQuestObj
         else if (MathF.Ceiling(count * MostTimes) is var bound && bound > count)
             count = Util.rndInt(count, (int)bound);
         var item = new CollectObj(key, count);
-        // A piece of gear has its level in the key by now, and is saved with it
+        // The key of a piece of gear contains its level, so the level is saved, too
         drop_dict.Add(new HolidayItem(item.Key, Text(count)));
         return item;
     }
