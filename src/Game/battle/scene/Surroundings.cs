@@ -64,8 +64,8 @@ public sealed record Surroundings(string[] Sounds, float ShortestRest = 15, floa
         };
 
     /// <summary>
-    /// The sounds of an area; null where none of these sounds is heard. No time is set for the next sound then, so a player who walks on
-    /// hears the next place at once.
+    /// The sounds of an area; null where there are none. The time for the next sound is then already over, so the player
+    /// hears a sound of the next place as soon as he walks in.
     /// </summary>
     public static Surroundings? Of(int map, Player_in_area_id area) =>
         (map, (int)area) switch

@@ -9,7 +9,7 @@ public partial class V_Player
     /// <inheritdoc cref="isDanjiaing"/>
     public ref bool IsReloading => ref isDanjiaing;
 
-    /// <summary>The sign above the player's head, which fills as long as the reload takes.</summary>
+    /// <summary>The sign above the player's head, which fills up while he reloads.</summary>
     public Effect reloadAnim;
 
     /// <summary>The number of the present reload, so that what a cancelled reload has planned never acts on the next one.</summary>

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>A point at which the player comes back after a death or a restart, instead of the start of his area.</summary>
 public class SavePoint : PlayerZone
 {
-    /// <summary>The number that is saved instead of a save point's when the player comes back at the start of his area.</summary>
+    /// <summary>Saved in place of a save point's number when the player is to come back at the start of his area.</summary>
     public const int StartOfArea = 0;
 
     /// <summary>The number of the point in its area, from 1. With <see cref="StartOfArea"/> it saves without a message.</summary>

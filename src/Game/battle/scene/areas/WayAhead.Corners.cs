@@ -12,7 +12,7 @@ public sealed partial class WayAhead
         var feet = _stood;
         if (!_leadsThere)
             return Goal;
-        // The player is round a corner before the way is looked for again. Without this the arrow would turn back to the corner
+        // Drops the corners that the player has passed since the last search. Otherwise the arrow would turn back to them
         while (_corners.Count > 1 && _ground!.IsStraightWayFree(feet, _corners[1]))
             _corners.RemoveAt(0);
         if (IsLastLeg(feet))
@@ -22,8 +22,8 @@ public sealed partial class WayAhead
     }
 
     /// <summary>
-    /// A point on the next part of the way, for a player who has cut a corner.
-    /// He is past the corner before he sees the next one, and the arrow would turn back to it.
+    /// A point on the next part of the way, for a player who has cut a corner. He passes this corner before he sees the
+    /// next one. Without the point, the arrow would turn back to the corner behind him.
     /// </summary>
     private Vector2? BesideNextLeg(Vector2 feet)
     {

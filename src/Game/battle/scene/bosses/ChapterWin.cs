@@ -24,7 +24,10 @@ public static class ChapterWin
         player.setCurAreaSavePointId(SavePoint.StartOfArea);
     }
 
-    /// <summary>Shows and sounds the victory over a chapter, where the boss fell or at the exit.</summary>
+    /// <summary>
+    /// Shows the banner for a won chapter, and plays its sound. This happens when the boss falls, or at the exit of a
+    /// chapter that has no boss.
+    /// </summary>
     public static void Celebrate(int mapId) => Celebrate(hud => hud.ShowChapterWon(mapId));
 
     /// <summary>Shows the banner of a victory, with its sound and its glow.</summary>

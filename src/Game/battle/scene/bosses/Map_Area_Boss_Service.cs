@@ -118,7 +118,8 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     {
         if (!IsFightOn)
             return;
-        // A player who dies together with the boss wins only if he is revived on the spot: the win moves his save to the next map
+        // A player who dies together with the boss wins only if he is revived on the spot. Otherwise the win would move
+        // his save to the next map, though he wakes up somewhere else
         if (Registry.Hero.WakesElsewhere)
             boss = boss_2 = boss_step_2 = null;
         else if (!Registry.IsPlayerDead)

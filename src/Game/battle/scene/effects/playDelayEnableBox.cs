@@ -11,7 +11,7 @@ public class playDelayEnableBox : Component
     /// <summary>Seconds until the colliders close; -1 = never.</summary>
     public float closeDelayTime = Off;
 
-    /// <summary>Seconds after which everybody inside is touched anew; -1 = never.</summary>
+    /// <summary>The colliders touch everybody inside anew each time that so many seconds have passed; -1 = never.</summary>
     public float openSkipTime = Off;
 
     /// <summary>What is left of <see cref="openDelayTime"/>.</summary>

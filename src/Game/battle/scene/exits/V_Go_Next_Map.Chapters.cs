@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Which chapter is won by leaving it, and which quests that counts for
+// Which chapter is won by leaving it, and for which quests such a win counts
 public partial class V_Go_Next_Map
 {
     /// <summary>The chapter that is won by leaving it; null where the death of a boss wins it.</summary>
