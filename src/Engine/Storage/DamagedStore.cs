@@ -61,7 +61,7 @@ internal sealed class DamagedStore
             return;
         bool isBranch = page[0] == Branch;
         int count = BinaryPrimitives.ReadUInt16BigEndian(page[3..]),
-            // after the page's head, which is longer on a branch
+            // the list of places at which the entries stand; it follows the page's head, which is longer on a branch
             placesAt = isBranch ? 12 : 8;
         for (int i = 0; i < count && placesAt + 2 * i + 2 <= StorePages.Size; i++)
         {

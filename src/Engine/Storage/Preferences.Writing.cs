@@ -23,7 +23,9 @@ public sealed partial class Preferences
     /// <summary>How often the store was written since it was opened.</summary>
     public int CommitCount { get; private set; }
 
-    /// <summary>Whether the disk is full, or refuses the changes for another reason. They wait in memory.</summary>
+    /// <summary>
+    /// Whether the disk is full, or refuses the changes for another reason. The changes then wait in memory.
+    /// </summary>
     public bool IsDiskRefusing { get; private set; }
 
     internal void BeginFrame() => _isInFrame = true;

@@ -10,7 +10,9 @@ namespace Engine;
 /// </summary>
 internal sealed class StoreFile : IDisposable
 {
-    /// <summary>The wait for another game that is just closing. The driver in fact waits for twice as many seconds.</summary>
+    /// <summary>
+    /// How long to wait for another game that is just closing the file. The driver in fact waits twice as long.
+    /// </summary>
     private const int SecondsToWait = 1;
     private const int Busy = 5;
 

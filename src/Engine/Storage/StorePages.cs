@@ -2,7 +2,10 @@ using System.Buffers.Binary;
 
 namespace Engine;
 
-/// <summary>The pages of a damaged SQLite file, each with the latest change from its log. Parts that the disk can't read are zeros.</summary>
+/// <summary>
+/// The pages of a damaged SQLite file. Changes that stand only in the log beside the file are in them already. Parts that
+/// the disk can't read are zeros.
+/// </summary>
 /// <remarks>The description of SQLite's file format says what stands where in the log.</remarks>
 internal sealed class StorePages
 {

@@ -125,7 +125,10 @@ public sealed class Fonts(string contentFolder)
             new Pen(batch, place * batch.View, glyphScale: 1).Fill(_glyphs.White(batch), low, size, colour);
     }
 
-    /// <summary>Fills a quad with a colour. Its corners are in pixels. It uses the page of all other pictures, so it doesn't end the batch.</summary>
+    /// <summary>
+    /// Fills a quad with a colour. Its corners are in pixels. The white that it tints is on the same page as all other
+    /// pictures, so no new draw call is needed.
+    /// </summary>
     public void Fill(QuadBatch batch, Colour colour, Vector2 a, Vector2 b, Vector2 c, Vector2 d)
     {
         if (!batch.Pictures.UseGlyphs())

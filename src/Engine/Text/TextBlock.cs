@@ -12,7 +12,8 @@ public enum Align
 
 /// <summary>
 /// A text that is broken into lines, with a place for each character. It needs no window.
-/// Places are in text units with y down; the origin is the middle of the block, or of its left or right edge, as aligned.
+/// Places are in text units with y down. The origin is the middle of a centred block, and otherwise the middle of the
+/// edge to which the text is aligned.
 /// </summary>
 public sealed class TextBlock
 {

@@ -3,7 +3,7 @@ using Skill = EmberWilds.MonsterSkill;
 
 namespace EmberWilds;
 
-/// <summary>From how far a monster begins an attack.</summary>
+/// <summary>The distance to the target at which a monster begins an attack.</summary>
 public static class MonsterReach
 {
     /// <summary>The entry for a plain attack in the list of attacks that a boss makes in turn.</summary>

@@ -125,8 +125,8 @@ public sealed class MonsterSeek : PathAgentMovement
         }
         bool catchesUp = vMonster.CatchesUp(goal, ChaseSeconds);
         UpdateSpeed(catchesUp ? SpeedToCatchUp : speed);
-        // A crowd in front would hold the monster up, so it pushes through. On the screen it keeps a little distance,
-        // or it would walk right through the others.
+        // A crowd in front would hold the monster up, so it pushes through. On the screen it keeps a little distance.
+        // Otherwise it would walk right through the other monsters.
         float girth = vMonster.IsOnScreen ? 0.25f : 0;
         pathAgent.AvoidRadius = vMonster.initAvoidRadius * (catchesUp ? girth : 1);
         SetDestination(goal);

@@ -54,7 +54,9 @@ public static class MonsterTargets
         return monster.attackType == V_Monster.Ranged ? 0 : HelperPercent;
     }
 
-    /// <summary>Whether the follower is the farmer, the only one who can draw monsters to himself, and hasn't fallen.</summary>
+    /// <summary>
+    /// Whether the follower is the farmer, and hasn't fallen. Only the farmer can draw monsters to himself.
+    /// </summary>
     private static bool IsStandingFarmer(int follower) =>
         Fighters.Follower(follower) is { IsSwitchedOn: true }
         && Fighters.FollowerStats(follower) is { Who: FollowerFight_All_Pb.Farmer, curHp: > 0 };

@@ -7,8 +7,8 @@ public sealed class MonsterWait : TreeTask
 {
     /// <summary>
     /// Each part of an attack, such as a pause or the walk to the target, can end only when a frame runs, and so lasts
-    /// a little too long. This is how many frames an attack loses in that way. The first pause is shortened by as many,
-    /// or monsters would be slower on a slow machine.
+    /// a little too long. This is how many frames an attack loses in that way. The first pause is shortened by as many
+    /// frames. Otherwise monsters would be slower on a slow machine.
     /// </summary>
     private const float FramesLostInARound = 3.5f;
 
@@ -104,7 +104,7 @@ public sealed class MonsterWait : TreeTask
     /// <summary>
     /// How long an elite waits after the blow of another one.
     /// Each blow takes a quarter of the player's health or more, so he needs time to heal or get away.
-    /// With many elites the wait is shorter, or some elites would stand about for long.
+    /// With many elites the wait is shorter. Otherwise some elites would stand about for long.
     /// </summary>
     private float SecondsBetweenElites()
     {

@@ -28,7 +28,7 @@ public abstract class PathAgentMovement : TreeTask
     /// <param name="asksAtOnce">Whether to ask even when the last search was a moment ago.</param>
     /// <param name="callback">
     /// Called with true when the goal was reached, and with false when it wasn't.
-    /// Keep the delegate in a field, or every call would allocate a new one.
+    /// Keep the delegate in a field. Otherwise every call would allocate a new one.
     /// </param>
     public bool SetDestination(Vector2 destination, bool asksAtOnce = false, Action<bool>? callback = null)
     {

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>The fan that a boss's swing or a jet of flame covers, both as a collider and as a warning on the ground.</summary>
-/// <param name="Warning">The effect that shows a fan of these <paramref name="Degrees"/> at the length 1.</param>
+/// <param name="Warning">The effect that draws the fan on the ground. At scale 1 it is one world unit long.</param>
 public sealed record Sweep(float Degrees, string Warning)
 {
     /// <summary>The fan of a boss's blow.</summary>
@@ -38,7 +38,7 @@ public sealed record Sweep(float Degrees, string Warning)
         collider.Shape = ColliderShape.Polygon;
         collider.Points = points;
 
-        // The degrees that half a body takes up at the far end of an edge
+        // The angle that half a fighter's body covers at the far end of the fan's edge, in degrees
         float Lost(int side)
         {
             float edge = facingDegrees + side * Degrees / 2,

@@ -57,7 +57,7 @@ public partial class V_Monster
     /// <summary>
     /// The radius of the ground that an assault strikes, in world units.
     /// A wider body strikes more ground.
-    /// In a train every body strikes little ground, or the mark would fill the whole carriage.
+    /// In a train every body strikes little ground. Otherwise the mark would fill the whole carriage.
     /// </summary>
     private float RadiusOf(Way way)
     {
@@ -278,7 +278,7 @@ public partial class V_Monster
 
     /// <summary>
     /// Starts the leap or the run of an assault.
-    /// A leap ends a little before the mark, or the monster would hide the fighter whom it hits.
+    /// A leap ends a little before the mark. Otherwise the monster would hide the fighter whom it hits.
     /// </summary>
     private void Leave(Assault assault)
     {

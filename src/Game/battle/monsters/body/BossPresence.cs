@@ -45,7 +45,7 @@ public sealed class BossPresence : Component
 
     /// <summary>
     /// Brightens the boss for a moment when it is hit.
-    /// The flash is weak, or a giant that is hit all the time would be a white spot.
+    /// The flash is weak. Otherwise a giant that is hit all the time would be a white spot.
     /// </summary>
     public void Flash() => _flashLeft = FlashSeconds;
 
@@ -154,7 +154,7 @@ public sealed class BossPresence : Component
             : Math.Clamp(HeadAbove(player), CameraRig.Headroom, most);
     }
 
-    /// <summary>How far the boss's head is above the player, who is in the middle of a camera that doesn't lean.</summary>
+    /// <summary>How far above the player the bar over the boss's head ends, in world units.</summary>
     private float HeadAbove(V_Player player)
     {
         const float healthBar = 0.4f;

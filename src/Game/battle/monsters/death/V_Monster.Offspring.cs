@@ -96,7 +96,9 @@ public partial class V_Monster
         After(Util.rndFloat(0.7f, 0.9f), Wake);
     }
 
-    /// <summary>Lets a monster that another has made begin to think, once it stands on the ground.</summary>
+    /// <summary>
+    /// Lets the monster begin to think. Called when a monster that another one has made stands on the ground.
+    /// </summary>
     private void Wake()
     {
         _isHopping = false;

@@ -32,7 +32,7 @@ public static class HitFeel
     }
 
     /// <summary>
-    /// Stops the monster's animation for a moment. After a blow by the player, his own animation stops, too.
+    /// Holds the monster's picture still for a moment. After a blow by the player, his own picture is held still, too.
     /// </summary>
     public static void HoldPictures(V_Monster monster, in MonsterHit hit)
     {

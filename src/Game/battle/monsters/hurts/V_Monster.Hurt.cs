@@ -8,8 +8,8 @@ public partial class V_Monster
     private float _runFreezeRestsUntil;
 
     /// <summary>
-    /// Whether the monster is a boss of the world or of a guild.
-    /// Such a boss never dies, and only counts the damage that it takes.
+    /// Whether the monster is the world boss or a guild's boss. These two never die; the game only counts the damage that
+    /// they take.
     /// </summary>
     public bool IsUndying => Kind is Monster_All_Pb.world_boss_1 or Monster_All_Pb.guild_boss_1;
 
@@ -43,7 +43,7 @@ public partial class V_Monster
         HitProcs.OnSettled(this, hit);
 
         if (lands)
-            hurtBack(hit); // also shows the number, and counts the damage to the world's boss
+            hurtBack(hit); // also shows the number, and counts the damage to the world boss
         else
             NumberUtil.showDamage(hit.Origin, damage, Middle.Position);
         if (IsInvulnerable)
@@ -55,7 +55,8 @@ public partial class V_Monster
     }
 
     /// <summary>
-    /// Freezes the monster by an ice arrow. Afterwards such arrows don't freeze it for a while, or they would hold it for ever.
+    /// Freezes the monster by an ice arrow. For a while after that no ice arrow freezes it again. Otherwise such arrows
+    /// would hold it for ever.
     /// </summary>
     public void FreezeByRunBuff(float seconds)
     {

@@ -14,7 +14,7 @@ public partial class V_Monster
         MinePercentInSecretRealm = 5,
         MineBeforeFeet = 0.08f;
 
-    /// <summary>The number of the monster's next split, from 1.</summary>
+    /// <summary>The number of the monster's next split, counted from 1.</summary>
     public int curFenLieIdx = 1;
 
     /// <inheritdoc cref="curFenLieIdx"/>

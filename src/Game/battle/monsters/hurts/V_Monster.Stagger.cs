@@ -32,7 +32,7 @@ public partial class V_Monster
 
     /// <summary>
     /// Does what a hit does besides its damage: the monster staggers, is knocked back, flashes and shows the number.
-    /// The damage to the world's boss is counted here.
+    /// The damage to the world boss is counted here.
     /// </summary>
     public void hurtBack(in MonsterHit hit)
     {

@@ -1,11 +1,11 @@
 namespace EmberWilds;
 
-// The statuses of a monster: frozen, dizzy, weakened, bleeding
+// The statuses of a monster: frozen, stunned, weakened, bleeding
 public partial class V_Monster
 {
     private const int IceHeardInCrowdsPercent = 5;
 
-    /// <summary>Whether the monster is frozen or dizzy, so that it neither thinks nor moves.</summary>
+    /// <summary>Whether the monster is frozen or stunned, so that it neither thinks nor moves.</summary>
     public bool IsFrozenOrDizzy => gb_is_freeze_ing || gb_is_dizzy_ing;
 
     /// <summary>

@@ -10,7 +10,7 @@ public partial class V_Monster
 
     /// <summary>
     /// How far from the middle of a slam its balls start.
-    /// They start at the slam's rim, or a player in the middle would be hit by the slam and both balls at once.
+    /// They start at the slam's rim. Otherwise a player in the middle would be hit by the slam and both balls at once.
     /// </summary>
     private float SlamRadius => skill_4_box!.Get<Collider>().Radius;
 

@@ -46,7 +46,10 @@ public partial class V_Monster
 
     private string _flyBallSound = "";
 
-    /// <summary>The directions of the next throw's balls. They are drawn while the boss winds up, so that they can be announced.</summary>
+    /// <summary>
+    /// The directions of the next throw's balls. Chance chooses them while the boss winds up, so that marks can announce
+    /// them.
+    /// </summary>
     private Vector2[] _ballWays = [];
 
     /// <summary>Begins a skill that throws balls or doors.</summary>

@@ -113,7 +113,7 @@ public static class Warnings
     /// <summary>
     /// The rim of a collider for a round mark.
     /// It is smaller than the mark by half a body's height all round, since a body touches it with its corners first.
-    /// A small collider keeps half of its width, or the colliders of two marks that overlap would leave a gap between them.
+    /// A small collider keeps half of its width. Otherwise the colliders of two marks that overlap would leave a gap between them.
     /// </summary>
     private static Vector2[] Rim(float radius, float bodyScale, float flatness = Flatness)
     {

@@ -9,7 +9,7 @@ public partial class SpawnArea
         && IsWherePlayerIs
         && (hasSpawnCount < curWaveMaxTrue || (isWaitDead && curWaveIdx + 1 < waveCount));
 
-    /// <summary>The wave that is being fought, from 0.</summary>
+    /// <summary>The wave that is being fought, counted from 0.</summary>
     public int curWaveIdx;
 
     /// <summary>How many waves the fight has; 1 when it has no list of them.</summary>

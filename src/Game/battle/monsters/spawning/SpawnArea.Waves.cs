@@ -70,7 +70,7 @@ public partial class SpawnArea
     /// <param name="kinds">The kinds to draw from, or <see cref="KindsOfEachPoint"/>.</param>
     public void spawnMonster(List<SceneObject>? kinds, bool isElite, int numberInWave)
     {
-        hasSpawnCount++; // also for a monster that fails to come, or the gate would never open
+        hasSpawnCount++; // also for a monster that fails to come. Otherwise the gate would never open
         var point = NextPoint();
         // This monster fell before the player quit, and doesn't come again
         if (_fellBefore > 0)

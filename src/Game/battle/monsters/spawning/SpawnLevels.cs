@@ -77,7 +77,7 @@ public static class SpawnLevels
 
     public static int? InMine(int floor, bool isNightmare) => At(isNightmare ? NightmareMine : Mine, floor);
 
-    /// <param name="island">The island of the survival season, from 1.</param>
+    /// <param name="island">The island of the survival season, counted from 1.</param>
     public static int OnIsland(int island) => SurvivalByIsland[Math.Min(island, SurvivalByIsland.Length - 1)];
 
     private static int? At(Stretch[] stretches, int floor) =>

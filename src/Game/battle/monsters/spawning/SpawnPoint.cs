@@ -25,7 +25,7 @@ public partial class SpawnPoint : Component
     public string boss_key = Noted.Null,
         specialDropKey = Noted.Null;
 
-    /// <summary>The number of the wave to which this point belongs, from 1.</summary>
+    /// <summary>The number of the wave to which this point belongs, counted from 1.</summary>
     public int inWaveIdx = 1;
 
     /// <summary>The experience that the monster gives; 0 = the usual amount.</summary>
@@ -35,7 +35,7 @@ public partial class SpawnPoint : Component
     public int deadSpawnCount;
 
     /// <param name="kinds">The kinds of the mode to draw from; null = the point's own kind.</param>
-    /// <param name="numberInWave">The monster's number in its wave, from 0.</param>
+    /// <param name="numberInWave">The monster's number in its wave, counted from 0.</param>
     /// <param name="isOffspring">Whether the player gets nothing for killing the monster, as if another monster had made it.</param>
     public V_Monster? spawnOneMonster(
         bool isInRoom,

@@ -13,6 +13,6 @@ public sealed class DropControlInfo(bool is_no_drop_blood, bool is_drop_item_in_
     /// </summary>
     public bool is_no_drop_blood = is_no_drop_blood;
 
-    /// <summary>Whether things fall right at the feet of the one who drops them.</summary>
+    /// <summary>Whether a monster's loot falls right at its feet.</summary>
     public bool is_drop_item_in_place = is_drop_item_in_place;
 }

@@ -6,7 +6,7 @@ namespace EmberWilds;
 
 /// <summary>What a monster's bullet or skill box does to a fighter whom it hits.</summary>
 /// <param name="IsSpent">Whether the hit uses the bullet or box up.</param>
-/// <param name="MostHits">How often one fighter can be hurt in four seconds; 0 = without limit.</param>
+/// <param name="MostHits">How often touches of this kind can hurt one fighter within four seconds; 0 = without limit.</param>
 public readonly record struct Touch(
     int Hurt,
     SceneObject? Burst = null,

@@ -14,7 +14,7 @@ public static class HeroStates
         return state;
     }
 
-    /// <summary>The first word of a state. The mech is drawn in two views only.</summary>
+    /// <summary>The first word of a state's name. The mech is drawn in two views only.</summary>
     public static string View(int facing, bool isMech) =>
         Facing.ViewOf(facing) switch
         {
@@ -25,7 +25,7 @@ public static class HeroStates
             _ => "dir_45_s_",
         };
 
-    /// <summary>The last word of a swing's state, by the number of the swing in its combo.</summary>
+    /// <summary>The last word in the name of a swing's state. It is the number of the swing in its combo.</summary>
     public static string Step(int step) =>
         step switch
         {

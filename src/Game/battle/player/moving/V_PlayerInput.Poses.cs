@@ -8,7 +8,10 @@ public partial class V_PlayerInput
     /// <summary>The player walks backwards when the cosine between his way and his facing is below this.</summary>
     private const float Backwards = -0.3f;
 
-    /// <summary>How much slower the player steps while he is slowed. Figure.WalkAt alone doesn't make the steps slow enough.</summary>
+    /// <summary>
+    /// The factor for the speed of the player's steps while he is slowed. Figure.WalkAt alone doesn't make the steps slow
+    /// enough.
+    /// </summary>
     private const float SlowedSteps = 0.5f;
 
     private int _steps;

@@ -16,9 +16,9 @@ public partial class V_PlayerInput
     public ref float ChangesAgainAt => ref canClickTime;
 
     /// <summary>
-    /// The slot whose weapon was asked for when it couldn't be changed: during a shot, while the player was frozen or dizzy, or too soon after the last
-    /// change.
-    /// A player who holds the attack button has no free moment between two shots.
+    /// The slot whose weapon was asked for when it couldn't be changed: during a shot, while the player was frozen or
+    /// stunned, or too soon after the last change. A player who holds the attack button has no free moment between two
+    /// shots.
     /// </summary>
     private int? _slotAskedFor;
 

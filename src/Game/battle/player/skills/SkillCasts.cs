@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>What skills, procs and mines of the player's side have in common.</summary>
+/// <summary>
+/// What is common to the skills and mines of the player's side, and to the effects that its gear sets off.
+/// </summary>
 public static class SkillCasts
 {
     /// <summary>The sound of a lightning bolt.</summary>

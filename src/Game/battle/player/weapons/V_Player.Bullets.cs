@@ -90,7 +90,7 @@ public partial class V_Player
 
     /// <summary>
     /// A random point in a ball round the target, as seen from above.
-    /// A near target has a smaller ball, or shots would leave sideways.
+    /// A near target has a smaller ball. Otherwise shots would leave sideways.
     /// </summary>
     private Vector2 Scattered(Vector2 target)
     {

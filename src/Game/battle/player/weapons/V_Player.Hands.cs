@@ -105,7 +105,7 @@ public partial class V_Player
     /// <inheritdoc cref="updateAnimForStatus"/>
     public void StandStillOrGoOn() => updateAnimForStatus();
 
-    /// <summary>Shows the right hands. The mech has arms of its own.</summary>
+    /// <summary>Shows these hands and hides the others. The mech has arms of its own.</summary>
     public void ShowHands(HandsShown shown)
     {
         if (IsWeaponAway)

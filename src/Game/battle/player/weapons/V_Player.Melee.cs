@@ -102,7 +102,7 @@ public partial class V_Player
     /// <summary>
     /// Ends the swing.
     /// Called by the clip.
-    /// The next swing follows at once, or the player would show another pose for a moment between the two.
+    /// The next swing follows at once. Otherwise the player would show another pose for a moment between the two.
     /// </summary>
     public void NearAttackEnd()
     {

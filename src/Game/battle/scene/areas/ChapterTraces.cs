@@ -4,7 +4,7 @@ namespace EmberWilds;
 
 /// <summary>
 /// The traces that the player has left in his chapter: fights that he has won, and things that he has searched, broken and taken.
-/// They are kept when he quits and goes on, or he could win the same things again and again.
+/// They are kept when he quits and goes on. Otherwise he could win the same things again and again.
 /// </summary>
 public static class ChapterTraces
 {

@@ -7,7 +7,7 @@ public partial class EnterAreaSetNormal
         MusicFadeSeconds = 3;
     private static readonly Vector2 LightPlace = new(0, 0.2f);
 
-    /// <summary>The alphas for the levels from 1 on, out of 255.</summary>
+    /// <summary>The alphas for level 1, level 2 and so on, out of 255.</summary>
     private static readonly int[] LightAlphas = [30, 44, 58, 86, 112],
         ShadowAlphas = [100, 132, 165, 195, 225, 30];
 

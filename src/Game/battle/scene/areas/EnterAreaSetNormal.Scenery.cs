@@ -92,7 +92,9 @@ public partial class EnterAreaSetNormal
             Audio_Util.StopMusic(MusicFadeSeconds);
     }
 
-    /// <summary>Sets the player's hunger, aim and facing as he enters the area.</summary>
+    /// <summary>
+    /// Prepares the player as he enters the area: how fast he gets hungry, what he can aim at, and where he looks.
+    /// </summary>
     private void ReadyHero()
     {
         Registry.Hero.SetPaceOfHunger();

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Puts a survivor on some maps, who waits to be rescued
 public partial class V_MapService_Main
 {
-    /// <summary>The name under which <see cref="ChapterTraces"/> notes the survivor's number, from 1.</summary>
+    /// <summary>The name under which <see cref="ChapterTraces"/> notes the survivor's number, counted from 1.</summary>
     public const string WaitingSurvivor = "survivor";
 
     /// <summary>The survivors. Sometimes one of them waits to be rescued.</summary>

@@ -28,7 +28,7 @@ public sealed class Pursuers
 
     private void Halt(V_Monster monster)
     {
-        monster.ActsByItself = false; // or the monster would go on after a freeze
+        monster.ActsByItself = false; // otherwise the monster would go on after a freeze
         monster.disableAi();
         monster.playIdleAnim();
         monster.aimBox.Enabled = false;

@@ -12,7 +12,8 @@ public static class Embers
     }
 
     /// <summary>
-    /// Whether a copy is a lasting attack: a turret, or any skill's hit box, of either side, that would vanish by itself after a while.
+    /// Whether an object from a pool is a lasting attack of either side: a turret, or a skill's hit box that would vanish
+    /// by itself after a while.
     /// </summary>
     private static bool GlowsOn(SceneObject copy) =>
         copy is { Exists: true, Active: true }

@@ -33,7 +33,7 @@ public partial class V_Go_Next_Map
         {
             Util.IsAreaCleared(removesLastMonsters: true, tooManyMonsters: TooManyMonsters);
             _cameFrom = Registry.Hero.getFootPos() - Position;
-            Announce.Toast("听完再走"); // or the way would seem to be shut
+            Announce.Toast("听完再走"); // otherwise the way would seem to be shut
         }
         _hearsUntil ??= Clock.RealNow + MostSecondsOfTalk;
         return _isWaiting = Clock.RealNow < _hearsUntil;

@@ -40,7 +40,7 @@ public abstract class WalkerMovement<TWalker> : PathAgentMovement
     protected void Rest()
     {
         Stop();
-        prevDestination = Me.Feet.Position; // or the walker would never set out for the same place again
+        prevDestination = Me.Feet.Position; // otherwise the walker would never set out for the same place again
         Me.playIdleAnimForAi();
     }
 }

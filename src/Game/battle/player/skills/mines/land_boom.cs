@@ -53,7 +53,7 @@ public class land_boom : Component
 
     public void playFly()
     {
-        box.Enabled = false; // or a crowd would start the mine's jump again and again
+        box.Enabled = false; // otherwise a crowd would start the mine's jump again and again
         Audio_Util.Play("skill1_fire", Object);
         animator.Play("boom_fly", from: 0);
     }

@@ -65,7 +65,8 @@ public partial class V_Player
         {
             body.RollAffixes(weapon.Item, pos, monster);
             body.RollStones(weapon.Item, monster);
-            // The tutorial's lent sword throws no flying swords, or a new player could win his first fights without moving
+            // The tutorial's lent sword throws no flying swords. Otherwise a new player could win his first fights
+            // without moving
             bool isLent = weapon.Item.Key == V_Gameing_UI_Root.TutorialWeapon;
             if (WeaponFamily.IsLightSword(weapon.Record.sub_type) && !isLent)
                 // In BallKind a flying sword has the same number as its weapon's family in WeaponFamily

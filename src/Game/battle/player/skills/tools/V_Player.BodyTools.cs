@@ -50,7 +50,7 @@ public partial class V_Player
             castOneDianJu(damage, idx, liveTime: tool.BodyToolRecord!.value1_ps);
     }
 
-    /// <param name="place">The saw's place in the circle, from 1.</param>
+    /// <param name="place">The saw's place in the circle, counted from 1.</param>
     public void castOneDianJu(DamageObj damageObj, int place, float liveTime)
     {
         if (SkillCasts.Cast(SawTemplate, Middle.Position, FighterId.Player, damageObj) is not { } saw)
