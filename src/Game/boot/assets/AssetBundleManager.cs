@@ -54,7 +54,7 @@ public partial class AssetBundleManager : Component
         return loaded;
     }
 
-    /// <param name="isOnItsWay">Whether the bundle may already be loading in the background. This use of it was counted then, and isn't counted again.</param>
+    /// <param name="isOnItsWay">Whether the bundle may already be loading in the background. If it is, this use was counted when the loading began.</param>
     private static LoadedAssetBundle? SyncLoadOne(string name, bool isManifest, bool isOnItsWay = false)
     {
         if (m_LoadedAssetBundles.TryGetValue(name, out var loaded))

@@ -16,7 +16,8 @@ public static partial class UpdateArchive
     private const string HalfDone = ".new";
 
     /// <summary>
-    /// The files that a patch's list names. Files with a path that leads out of the patch's folder are left out, since they are never unpacked.
+    /// The files that a patch's list names.
+    /// Files with a path that leads out of the patch's folder are left out, since they are never unpacked.
     /// The hashes are in lower case, as <see cref="Md5"/> computes them.
     /// </summary>
     public static OrderedDictionary<string, string> FilesIn(string? list) =>
@@ -85,7 +86,10 @@ public static partial class UpdateArchive
         }
     }
 
-    /// <summary>Refuses a patch whose files differ from its own list. The next start would take them for changed, delete them and fetch the patch again, without end.</summary>
+    /// <summary>
+    /// Refuses a patch whose files differ from its own list.
+    /// Otherwise each start would take the files for changed, delete them and fetch the patch again.
+    /// </summary>
     private static void CheckList(string half, string folder)
     {
         string? list = FileUtils.GetAllText(FileUtils.RawReadFileBytes(Path.Combine(half, ListFile)));

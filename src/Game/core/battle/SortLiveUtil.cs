@@ -35,8 +35,7 @@ public partial class SortLiveUtil : Component
     public int elem_type;
 
     /// <summary>
-    /// How much higher the object touches the floor than its picture's position says: 0 for standing objects, below 0
-    /// for those in the air.
+    /// Where the object touches the floor, measured upwards from its picture's position: 0 for standing objects, below 0 for those in the air.
     /// </summary>
     public float m_floorHeight;
 

@@ -65,7 +65,7 @@ public static partial class Util
         SaveUtil.WriteRecord(BossDropsKey, (today + 1).ToString(CultureInfo.InvariantCulture));
     }
 
-    /// <param name="lootList">The list that counts the thing until it is picked up.</param>
+    /// <param name="lootList">The saved list on which the thing stands until it is picked up.</param>
     public static void dropOneItem(
         SceneObject dropper,
         CollectObj item,

@@ -10,8 +10,7 @@ public static partial class MyGameGolbal
     public static ref SceneObject? LightningBall => ref skill_5_ball_pb;
 
     /// <summary>
-    /// The ball of lightning that a boss throws in all directions when he slams the ground, and one after the
-    /// other as a chain of lightning.
+    /// The ball of lightning of two skills: a boss throws such balls in all directions when he slams the ground, or one after the other as a chain.
     /// </summary>
     public static SceneObject? skill_6_ball_pb;
 

@@ -58,8 +58,8 @@ public static partial class MyGameGolbal
 
     /// <summary>
     /// True when cards can be shared through the platform ("open_share", without the channels listed in
-    /// "close_share_channel"). Here the value only decides whether the back key leaves the game without a
-    /// question. The game's own share window doesn't check it.
+    /// "close_share_channel"). The game uses this only to decide whether the back key leaves the game without a question.
+    /// The game's own share window doesn't check it.
     /// </summary>
     public static bool share_open_status;
 

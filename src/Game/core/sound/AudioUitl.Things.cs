@@ -42,7 +42,8 @@ public static partial class AudioUitl
     public static void dropPlay(string name, SceneObject laid) => Audio_Util.Play(LandingSound(name), laid);
 
     /// <summary>
-    /// The sound of an item that lands. On the lines of materials, a key without a name, such as "material16", is a still finer kind.
+    /// The sound of an item that lands.
+    /// On the lines of materials, a key without a name, such as "material16", is another kind of the same material.
     /// </summary>
     public static string LandingSound(string itemKey) =>
         itemKey switch

@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The kind of thing that sits in a socket. The save only has the thing's key, and by mistake a thing of another
-/// kind may have the same key.
+/// The kind of thing that sits in a socket. A save names a thing in a socket only by its key.
+/// If another kind of thing has the same key by mistake, the kind tells them apart.
 /// </summary>
 public static class SocketKind
 {

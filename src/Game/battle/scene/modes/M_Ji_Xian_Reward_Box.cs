@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The supply box at the end of a mode's run. It throws out the reward, settles the run and shows the way out.</summary>
 public class M_Ji_Xian_Reward_Box : GuardedBox
 {
-    /// <summary>Hard mech battles are ranked like chapters, but this number is added to their difficulty.</summary>
+    /// <summary>Added to the difficulty of a mech battle in the ranking of times, so that it isn't taken for a chapter's difficulty.</summary>
     public const int MechRankings = 4000;
 
     /// <summary>The <see cref="SupplyBox"/> kind of this box.</summary>

@@ -5,7 +5,7 @@ public sealed class UITextDamage : Drawable
 {
     /// <summary>
     /// The height of the digits at scale 1, in pixels on a screen that is 720 pixels high.
-    /// The hero's own wound is larger, since the player has to see it first.
+    /// The number of the hero's own damage is larger, since the player has to see it first.
     /// </summary>
     private const float BaseSize = 10,
         WoundSize = 14;
@@ -65,7 +65,7 @@ public sealed class UITextDamage : Drawable
     /// <summary>
     /// Numbers are drawn over everything that stands, but under the hero (<see cref="SeenInCrowd"/>) and under the marks that announce a
     /// blow.
-    /// Only the player's own wound is drawn over everything.
+    /// Only the number of the hero's own damage is drawn over everything.
     /// </summary>
     public override Pass Passes => _isOwnWound ? Pass.Over : Pass.Standing;
 

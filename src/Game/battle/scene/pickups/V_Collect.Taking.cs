@@ -14,14 +14,14 @@ public partial class V_Collect
             : Registry.Player.Bag.CellsInUse >= BagRules.CellLimit;
 
     /// <summary>
-    /// Puts the thing into the bag, if it has room.
+    /// Puts the thing into the bag, if the bag has room.
     /// Called when the player or a pet touches it, or by the thing itself in a survival run.
     /// </summary>
     public void PickUpThis()
     {
         if (isPicking || Clock.Now < canPickTime || Item is not { } item)
             return;
-        // Only scripts may limit the weight
+        // There is no limit of weight, unless a script sets one
         if (!HasRoom() || !Registry.Player.checkWeightCanPick(item))
             return;
         if (Registry.IsInChapter)

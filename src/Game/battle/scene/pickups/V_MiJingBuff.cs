@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// A power that lies on the floor and works as soon as the player touches it.
-/// Its reach grows with time, so that no power is forgotten. Only in the rescue the reach stays as it is.
+/// A pickup that strengthens the player as soon as he touches it.
+/// Its reach grows with time, so that no pickup is forgotten. Only in the rescue the reach stays as it is.
 /// </summary>
 public class V_MiJingBuff : Component
 {
@@ -21,7 +21,7 @@ public class V_MiJingBuff : Component
     public Sprite sp;
     public bool isPicking;
 
-    /// <summary>Game time from which the power can be taken.</summary>
+    /// <summary>Game time from which the pickup can be taken.</summary>
     public float canPickTime;
     public float initBoxRadius;
 
@@ -40,7 +40,7 @@ public class V_MiJingBuff : Component
         After(WidestSeconds, () => box.Radius = Widest * initBoxRadius);
     }
 
-    /// <summary>Offers the power again to a player who stands on it.</summary>
+    /// <summary>Offers the pickup again to a player who stands on it.</summary>
     public void enableBox()
     {
         box.Enabled = false;
@@ -64,7 +64,7 @@ public class V_MiJingBuff : Component
         Empower(Registry.Player);
     }
 
-    /// <summary>Prepares a power that a map has placed and that comes from no pool.</summary>
+    /// <summary>Prepares a pickup that a map has placed and that comes from no pool.</summary>
     protected override void Start()
     {
         if (initBoxRadius == 0)

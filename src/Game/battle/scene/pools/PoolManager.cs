@@ -38,7 +38,7 @@ public sealed class PoolManager
 
     public void removePool(PoolGroup pool) => pools.Remove(KeyOf(pool.Prefab).ToString());
 
-    /// <param name="keepSpawnedInstances">Not used: these copies are also removed.</param>
+    /// <param name="keepSpawnedInstances">Not used: copies in use are removed, too.</param>
     public void destroyPool(PoolGroup pool, bool keepSpawnedInstances = false) => pool.destroySelf();
 
     private static ReadOnlySpan<char> KeyOf(SceneObject obj) =>

@@ -74,7 +74,7 @@ public class V_Search : SearchZone
 
     /// <summary>
     /// Draws what the spot holds.
-    /// The area's drop key is read only now, since the player was still in another area when the map was loaded.</summary>
+    /// The area's drop key is read only now, since the player may have been in another area when the map was loaded.</summary>
     public void genDropObj()
     {
         if (dropKey == Noted.Null)
@@ -139,7 +139,7 @@ public class V_Search : SearchZone
 
     /// <summary>
     /// Hides the search button when the player stands at no spot any more.
-    /// While he still stands at another spot, the button stays, even if he holds it down.
+    /// While he still stands at another spot, the button stays, and a press that has just begun counts for that spot.
     /// </summary>
     protected override void Leave()
     {

@@ -68,7 +68,7 @@ public static class SurvivalSwitch
         Registry.Player.ShowHealingOnKey();
         Registry.Account.BeginSurvivalSeasonIfDue();
         Recover();
-        Registry.Account.RefreshShelterNeeds(); // the shelter's level may have risen meanwhile, and research doesn't lower its needs in the survival mode
+        Registry.Account.RefreshShelterNeeds(); // in the survival mode research didn't lower the costs of the next level
     }
 
     private static void Recover()

@@ -9,8 +9,7 @@ public class Map_Forst_Load : Component
     private const float WaitSeconds = 1;
 
     /// <summary>
-    /// The guardians of each day, each with a <see cref="Normal_Boss_Service"/>.
-    /// The field of a day that doesn't lead to this clearing is null.
+    /// The guardian of each day, with its <see cref="Normal_Boss_Service"/>; null for the days that lead to other clearings.
     /// </summary>
     public SceneObject? boss_day_1,
         boss_day_2,

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The lumber camp. The wood that has been cut lies in small piles, then in big ones, and the rest in a loose one.</summary>
+/// <summary>The lumber camp. The wood that has been cut makes small piles first, and then big ones. What doesn't fill a pile lies loose.</summary>
 public class Map_Fa_Mu_Chang_Load : ResourceMap
 {
     private const int InASmallPile = 5,

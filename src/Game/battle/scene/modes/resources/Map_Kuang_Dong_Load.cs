@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The mouth of the mine. The white gems that have been drilled lie about one by one, and beyond twenty in heaps of ten.</summary>
+/// <summary>The mouth of the mine. Up to twenty of the white gems that have been drilled lie about one by one, and all others in heaps of ten.</summary>
 public class Map_Kuang_Dong_Load : ResourceMap
 {
     private const int GemsInARow = 10;
