@@ -94,7 +94,7 @@ public static class SubmitBench
     }
 }
 
-/// <summary>The time from the start of the published program until the player could enter the game, against a bare window.</summary>
+/// <summary>The time from the start of the published program until the player could enter the game, compared with the start of a bare window.</summary>
 public static class StartBench
 {
     private const double MostRatio = 5;

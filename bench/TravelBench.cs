@@ -6,7 +6,7 @@ using Microsoft.Xna.Framework.Graphics;
 namespace Bench;
 
 /// <summary>
-/// Measures the journey from the shelter into the largest map, against only decoding and uploading its pictures. It also
+/// Measures the journey from the shelter into the largest map, compared with only decoding and uploading the map's pictures. It also
 /// measures what journeys do to memory. The pauses of the loading cover don't count, only the work during them.
 /// </summary>
 public sealed class TravelBench(Session session, Studio studio)

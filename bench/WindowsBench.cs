@@ -98,7 +98,7 @@ public static class WindowsBench
     private static (double Bytes, long Calls) AtRest(Session session, Studio studio)
     {
         Show(); // loads the window's pictures and glyphs
-        Show(); // loads the pictures that a shining animation shows last
+        Show(); // loads the pictures that animations show only at their end
         // The pictures are rearranged from time to time, and this may happen during two of these measurements
         double bytes = Enumerable.Range(0, 3).Min(_ => BytesOfFrame());
         return (bytes, studio.Draw(session.World).DrawCalls);

@@ -6,7 +6,7 @@ using Microsoft.Xna.Framework.Graphics;
 
 namespace Bench;
 
-/// <summary>Measures the frame of a fight that costs most to draw, with everything that the player sees.</summary>
+/// <summary>Measures how much is drawn for everything that the player sees in a fight. The frame with the highest cost counts.</summary>
 public static class PictureBenches
 {
     private const int Samples = 50;

@@ -82,11 +82,12 @@ internal static class Crowd
             SELECT 'A', n, '', 6, '', '', 2, {now} FROM crowd
             """
         );
-        // What the player had before, the change, what the player had afterwards, and the reason
+        // The text: the gold before, the change, the gold afterwards, and the reason
         store.Run(
             $"INSERT INTO log_lines(id, player, kind, text, made) SELECT -n, n, 'gold', '1_-20_480_S', {now} FROM crowd"
         );
-        // The player has won a difficulty. The message: kind, player, name, no item, no record, and the difficulty
+        // Each notice says that a player has mastered a difficulty. The message: kind, player, name, no item, no record, and
+        // the difficulty
         store.Run(
             $"""
             INSERT INTO notices(id, zone, player, kind, message, made)

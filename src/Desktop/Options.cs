@@ -43,8 +43,8 @@ public sealed record Options
     public string? ShotPath { get; init; }
 
     /// <summary>
-    /// The seconds of play before the picture is taken, or before a game without a window ends. With a diary: how many
-    /// seconds after its first entry the test player writes the next one.
+    /// The seconds of play before the picture is taken, or before a game without a window ends. For a diary: how many
+    /// seconds pass between its first entry and the next one.
     /// </summary>
     public float AfterSeconds { get; init; } = 1;
 
@@ -78,7 +78,7 @@ public sealed record Options
     /// <summary>The level of <see cref="Account"/>; null for its usual level.</summary>
     public int? Level { get; init; }
 
-    /// <summary>The server's day, counted from 1; null for the usual one.</summary>
+    /// <summary>How many days the server is open, with the first day as 1; null for the usual number.</summary>
     public int? Day { get; init; }
 
     /// <summary>The server's date, which decides on the game's holidays; null for the usual one.</summary>

@@ -131,8 +131,8 @@ public sealed class Body : Component
     }
 
     /// <summary>
-    /// Draws the object a little behind its place after the last time step, so that it glides between two time steps.
-    /// If something else has moved the object in its parent meanwhile, it is drawn right at its place.
+    /// Draws the object between its places before and after the last time step, so that it glides. If something else has
+    /// moved the object in its parent since that time step, it is drawn right at its place.
     /// </summary>
     internal void SetDrawOffset(float shareOfStep) =>
         Object.OwnDrawOffset = Object.LocalPosition == _after ? _way * (shareOfStep - 1) : default;

@@ -78,7 +78,7 @@ public sealed class Collider : Component
         }
     }
 
-    /// <summary>Where the first way of a <see cref="Swept"/> collider begins after it was switched on; null = where it was put.</summary>
+    /// <summary>The place from which a <see cref="Swept"/> collider starts when it is switched on; null = the place where it was put.</summary>
     public Vector2? ComesFrom { get; set; }
 
     /// <summary>The middle of the collider in the world. For a polygon it is the mean of its corners.</summary>
@@ -153,7 +153,7 @@ public sealed class Collider : Component
             World.Contacts.Changed(this);
     }
 
-    /// <summary>Notes where the first way of a swept collider begins.</summary>
+    /// <summary>Notes the place from which a swept collider starts.</summary>
     internal void Launch()
     {
         Place();

@@ -14,7 +14,7 @@ public sealed partial class Contacts
 
     /// <summary>
     /// Moves a body out of the walls in which its feet stand, the deepest wall first. If this would put the body behind a
-    /// wall, or wedge it between a thing and a wall, the body goes back to where its stride began.
+    /// wall, or wedge it between two walls, the body goes back to where its stride began.
     /// </summary>
     /// <returns>False when the feet stood in no wall.</returns>
     internal bool PushOut(Body body, Vector2 begun) => PushOut(body.Object, body, begun);

@@ -176,7 +176,7 @@ public sealed class Atmosphere
 
     private static float Wrap(float v, float span) => v - MathF.Floor(v / span) * span;
 
-    /// <summary>A number from 0 to 1 that is always the same for one cloud or spark. Each <paramref name="trait"/> has a number of its own.</summary>
+    /// <summary>A number from 0 to 1 that is always the same for one cloud or spark. Another <paramref name="trait"/> gives another number.</summary>
     private static float Noise(int number, int trait)
     {
         uint x = (uint)(number * 73856093 ^ trait * 19349663) * 2654435761;

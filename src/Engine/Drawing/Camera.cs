@@ -36,7 +36,7 @@ public sealed class Camera(Clock clock)
     /// <summary>How much space above the target is always seen, in world units, even at the upper edge of <see cref="Limits"/>.</summary>
     public float RoomAboveTarget { get; set; }
 
-    /// <summary>How many seconds the picture lags behind the target in each direction. With 0 it follows at once; 0.125 looks calm.</summary>
+    /// <summary>How many seconds the picture lags behind the target: sideways (X), and up and down (Y). With 0 it follows at once; 0.125 looks calm.</summary>
     public Vector2 LagSeconds { get; set; }
 
     /// <summary>The offset of a shake, in world units, added to the position.</summary>

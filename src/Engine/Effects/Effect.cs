@@ -20,7 +20,7 @@ public sealed partial class Effect : Drawable, IAnimator
     private EffectHurt? _hurt;
     private float _time;
 
-    /// <summary>When the effect was stopped, in its own seconds.</summary>
+    /// <summary>When the effect was stopped, in seconds since its start.</summary>
     private float _stoppedAt;
     private uint _seed;
     private EffectDetail _detail;
@@ -63,7 +63,7 @@ public sealed partial class Effect : Drawable, IAnimator
     /// <summary>Length of the effect in seconds; 0 = the length that its kind has.</summary>
     public float Seconds { get; set; }
 
-    /// <summary>The object whose place the effect keeps.</summary>
+    /// <summary>The object with which the effect moves; null when the effect stays where it is.</summary>
     public SceneObject? Follows { get; set; }
 
     /// <summary>The far end of beams, in the world; null for none.</summary>

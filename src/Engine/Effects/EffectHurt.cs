@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>
-/// The colliders of an effect. They have the flat shape of its picture, and are open while the effect hurts. They close
+/// The colliders of an effect. They cover the same area of the ground as its picture, and are open while the effect hurts. They close
 /// and open again to hurt the same people once more.
 /// </summary>
 internal sealed class EffectHurt(Effect effect)

@@ -46,7 +46,7 @@ internal sealed partial class EffectPainter
     public Picture? DiscPicture { get; set; }
     public Picture? BandPicture { get; set; }
 
-    /// <summary>Draws the layers that belong to a place, around a point of the target.</summary>
+    /// <summary>Draws the layers of one <see cref="EffectPlace"/>, around a point of the target.</summary>
     /// <param name="unit">How many pixels of the target are one pixel at 720 lines.</param>
     /// <param name="marks">True draws only the marks that stay on the ground, and false everything else; null draws all.</param>
     public void Draw(

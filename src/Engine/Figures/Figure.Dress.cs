@@ -55,7 +55,7 @@ public sealed partial class Figure
         return _ownDresses[state] = dress;
     }
 
-    /// <summary>Whether this figure draws the parts of this owner.</summary>
+    /// <summary>Whether the parts and calls of this owner belong to the figure.</summary>
     private bool Owns(string owner)
     {
         if (_shares.Length == 0)

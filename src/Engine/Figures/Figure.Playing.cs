@@ -68,7 +68,7 @@ public sealed partial class Figure
     }
 
     /// <summary>
-    /// Changes the state at once. A state that plays already goes on, unless <paramref name="from"/> says where to begin (0
+    /// Changes the state at once. If this state is playing already, it goes on, unless <paramref name="from"/> says where to begin (0
     /// to 1). For a state that the kind lacks, the figure keeps its last picture, and time runs as if the state took a
     /// second.
     /// </summary>

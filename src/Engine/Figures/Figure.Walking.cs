@@ -3,10 +3,10 @@ namespace Engine;
 /// <summary>Makes the feet of a walking figure move as fast as the ground below them.</summary>
 public sealed partial class Figure
 {
-    /// <summary>The lowest speed at which a walk may be played without looking wrong.</summary>
+    /// <summary>The lowest speed at which a walk can be played without looking wrong, as a factor of the drawn speed.</summary>
     private const float SlowestSteps = 0.7f;
 
-    /// <summary>The highest speed at which a walk may be played without looking wrong.</summary>
+    /// <summary>The highest speed at which a walk can be played without looking wrong, as a factor of the drawn speed.</summary>
     private const float FastestSteps = 1.6f;
 
     /// <summary>The shortest length of a step, as a share of the drawn one.</summary>

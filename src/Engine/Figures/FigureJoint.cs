@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>The way in which a clip changes one value of a part.</summary>
-/// <param name="Shift">How much later than in the curve the part moves, in percent of the clip.</param>
+/// <param name="Shift">How much later than the curve says the part moves, in percent of the clip.</param>
 internal readonly record struct FigureMove(Channel Channel, Curve Curve, float Shift)
 {
     public float At(float percent) => Curve.At(Shift == 0 ? percent : WrapPercent(percent - Shift));

@@ -58,8 +58,8 @@ public sealed record FigurePart(string Name)
 }
 
 /// <summary>
-/// The movement of one value of one part in a clip. The part moves later than in the curve, by <paramref
-/// name="LaterPercent"/> percent of the clip.
+/// The movement of one value of one part in a clip. The part moves <paramref name="LaterPercent"/> percent of the clip later
+/// than the curve says.
 /// </summary>
 public readonly record struct FigureTrack(int Part, Channel Channel, Curve Curve, float LaterPercent);
 
@@ -128,7 +128,7 @@ public sealed partial class FigureKind
     public Dictionary<string, string> Pictures { get; init; } = [];
 
     /// <summary>Returns the name of the picture for a drawing; null for none.</summary>
-    /// <param name="own">The part's own drawing. "+_hurt" stands for the own drawing with that ending, where there is one.</param>
+    /// <param name="own">The part's own drawing. If <paramref name="art"/> is "+_hurt", it means this drawing with that ending, where there is one.</param>
     internal string? PictureNamed(string art, string own)
     {
         if (art.StartsWith('+'))

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>The parts of a figure with the changes of its poses, and the order in which they are drawn.</summary>
 internal static class PosedParts
 {
-    /// <summary>Added to the depth of parts that lie in front of the body. Depths themselves are always smaller.</summary>
+    /// <summary>Added to the depth of the parts that lie in front, see <see cref="Layers"/>. Depths themselves are always smaller.</summary>
     private const float InFrontOfBody = 10000;
 
     public static FigurePart[] Of(FigureKind kind, List<FigurePose> poses)

@@ -60,7 +60,7 @@ internal static class Arranger
         Inside(widget);
     }
 
-    /// <summary>Returns the least height at which the texts of a widget's growing labels have room.</summary>
+    /// <summary>Returns the least height of a widget at which the texts of its labels with <see cref="Label.GrowsParent"/> have room.</summary>
     private static float HeightForText(Widget widget, float width)
     {
         float height = 0;

@@ -19,8 +19,8 @@ public sealed class AttachedTween : Component
     public Kind Property { get; set; }
 
     /// <summary>
-    /// The values at the start, up to four numbers: scale x y, alpha, red green blue alpha, position x y, degrees, or
-    /// the filled share.
+    /// The values at the start. Their number depends on <see cref="Property"/>: one for an alpha, an angle in degrees or a
+    /// filled share, two for a scale or a position, and four for a colour.
     /// </summary>
     public Vector4 From { get; set; }
 

@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Engine;
 
-/// <summary>Says how many widgets the layouts must give an array field.</summary>
+/// <summary>Says how many widgets an array field must get from the layouts.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class CountAttribute(int count) : Attribute
 {

@@ -35,7 +35,7 @@ public sealed partial class Button : TouchArea
     /// <summary>The keys that press the button. The click comes as soon as a key goes down.</summary>
     public Key[] Keys { get; set; } = [];
 
-    /// <summary>Whether Enter presses this button before all other buttons that answer to Enter, even if the button has no key of its own.</summary>
+    /// <summary>Whether Enter presses this button rather than any other that answers to Enter, even if the button has no key of its own.</summary>
     public bool CallsForEnter { get; set; }
 
     /// <summary>Whether a held Enter presses the button again and again. Buttons that call for Enter do this anyway.</summary>

@@ -3,14 +3,14 @@ namespace Engine;
 /// <summary>Short ways to react to touches of any widget or object.</summary>
 public static class Clicks
 {
-    /// <summary>Calls this with the touched object at each click. It replaces the call that was set before.</summary>
+    /// <summary>Sets what is called at each click, with the clicked object. An earlier call is replaced.</summary>
     public static void OnClick(this SceneObject o, Action<SceneObject?> call) => ButtonOf(o).Clicked = call;
 
     /// <inheritdoc cref="OnClick(SceneObject, Action{SceneObject?})"/>
     public static void OnClick(this Component c, Action<SceneObject?> call) =>
         ButtonOf(c.Object).Clicked = call;
 
-    /// <summary>Calls this with true when a finger touches the object, and with false when the finger leaves it.</summary>
+    /// <summary>Sets what is called with true when a finger touches the object, and with false when the finger leaves it.</summary>
     public static void OnPress(this SceneObject o, Action<SceneObject, bool> call) =>
         ButtonOf(o).Pressed = call;
 

@@ -51,7 +51,7 @@ internal sealed class Foremost(WidgetList shown)
         return true;
     }
 
-    /// <summary>Returns the scroll view that the wheel turns at a point. The wheel also works over a button that lies on the view.</summary>
+    /// <summary>Returns the scroll view that the mouse wheel scrolls at a point. The wheel also works over a button that lies on the view.</summary>
     public ScrollView? ViewAt(Vector2 at)
     {
         var entries = shown.Entries;

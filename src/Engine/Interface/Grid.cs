@@ -1,6 +1,9 @@
 namespace Engine;
 
-/// <summary>Lays its children out in cells, row by row from the upper left. Code must call <see cref="Reposition"/> after it has added or removed some.</summary>
+/// <summary>
+/// Lays its children out in cells, row by row from the upper left. Code must call <see cref="Reposition"/> after it has
+/// added or removed children.
+/// </summary>
 public sealed class Grid : Widget
 {
     /// <summary>Cells in a row; 0 = as many as fit into the width.</summary>

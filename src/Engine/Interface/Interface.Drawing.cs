@@ -9,8 +9,8 @@ public sealed partial class Interface
     private (int Built, int TimesEmptied) _preloadedFor;
 
     /// <summary>
-    /// Draws everything. <paramref name="blur"/> is called once, before the lowest window with a veil. It gets the strength,
-    /// which comes and goes with the veils.
+    /// Draws everything. <paramref name="blur"/> is called once, before the lowest window with a veil. It gets the strength
+    /// of the blur, which comes and goes with the veils.
     /// </summary>
     public void Draw(QuadBatch batch, Action<float>? blur = null)
     {

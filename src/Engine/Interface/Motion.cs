@@ -46,7 +46,7 @@ public sealed class Motions(World world)
             delay
         );
 
-    /// <summary>Lets a line or a group of buttons come up.</summary>
+    /// <summary>Fades in a text, a group of buttons or another part of the interface.</summary>
     /// <param name="fromAlpha">The alpha that the widget has already.</param>
     public void Appear(Widget widget, float fromAlpha) =>
         Play(widget, new(Shift: default, Zoom: 1, fromAlpha), Motion.None, seconds: 0.12f, Ease.OutQuad);

@@ -41,7 +41,10 @@ internal static class PicturePart
         box = new(low, high);
     }
 
-    /// <summary>Cuts the piece of a picture from <paramref name="a"/> (upper left) to <paramref name="c"/> at a box.</summary>
+    /// <summary>
+    /// Cuts off what sticks out of a box. The piece of the picture lies between <paramref name="a"/> (upper left) and
+    /// <paramref name="c"/>. False when nothing is left of it.
+    /// </summary>
     public static bool Cut(Box box, ref Vector2 a, ref Vector2 c, ref Vector2 uv0, ref Vector2 uv1)
     {
         Vector2 from = new(Math.Max(a.X, box.Low.X), Math.Min(a.Y, box.High.Y)),

@@ -32,7 +32,7 @@ public class Widget : Component, ITinted
     /// <summary>The point of the rectangle that lies at the object's place: 0 0 is the lower left corner, and 0.5 0.5 the middle.</summary>
     public Vector2 Pivot { get; set; } = new(0.5f);
 
-    /// <summary>Colour laid over the picture or text. The alpha also holds for everything below the widget.</summary>
+    /// <summary>The colour by which that of the picture or text is multiplied. The alpha also holds for all children.</summary>
     public Colour Tint { get; set; } = Colour.White;
     public float Alpha
     {
@@ -58,7 +58,7 @@ public class Widget : Component, ITinted
     /// <summary>The box in which the layout places children.</summary>
     internal virtual Box Room => Area;
 
-    /// <summary>A movement of only the picture. It doesn't disturb code that moves the object.</summary>
+    /// <summary>A movement of what is drawn, not of the object. So it doesn't disturb code that moves the object.</summary>
     internal Motion Motion = Motion.None;
 
     /// <summary>True when the widget stands in a gliding <see cref="Flow"/> that has already given it a place.</summary>
@@ -85,7 +85,7 @@ public class Widget : Component, ITinted
     /// <summary>Returns a copy that keeps the present look of the widget and is only drawn.</summary>
     internal virtual Widget FrozenCopy() => (Widget)MemberwiseClone();
 
-    /// <summary>Draws what lies above everything below the widget.</summary>
+    /// <summary>Draws what covers the widget's children, such as a scroll bar.</summary>
     internal virtual void DrawOver(Canvas canvas) { }
 
     /// <summary>

@@ -21,7 +21,7 @@ internal sealed partial class WidgetList
         /// <summary>How white the widget is: 0 = its own colours, 1 = all white.</summary>
         public float Flash;
 
-        /// <summary>True for a widget's second entry, with which it draws over everything below it.</summary>
+        /// <summary>True for a widget's second entry, with which it draws over its children.</summary>
         public bool IsDrawnOverChildren;
         public Box? Clip;
 

@@ -124,7 +124,7 @@ public class PathAgent : Component
         return _ground != null && _ground.Find(from, _goal, _path, GoesAsNearAsItCan);
     }
 
-    /// <summary>Moves the agent along with its ground when the ground moves, as a train does.</summary>
+    /// <summary>Moves the agent's path along with its ground when the ground moves, as that of a train does.</summary>
     private void Ride()
     {
         if (_ground == null || _ground.Place == _groundPlace)

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// A piece of walkable ground, which may have separate parts. Paths are searched on its coarse cells. Obstacles take
-/// cells away and give them back. With a carrier, the whole ground moves along with an object.
+/// A piece of walkable ground, which may have separate parts. Paths are searched on its coarse cells. An obstacle blocks its
+/// cells until it is removed. With a carrier, the whole ground moves along with an object.
 /// </summary>
 public sealed class PathGround
 {
@@ -114,9 +114,9 @@ public sealed class PathGround
     }
 
     /// <summary>
-    /// Fills <paramref name="path"/> with the corners of the shortest way, the goal last. False when the goal can't be reached;
-    /// with <paramref name="orNearest"/> the way then leads as near as possible,
-    /// and with <paramref name="throughObstacles"/> through the obstacles that bar it, such as shut gates.
+    /// Fills <paramref name="path"/> with the corners of the shortest way, the goal last. False when there is none. If the
+    /// goal can't be reached, <paramref name="orNearest"/> allows a way that leads as near as possible, and
+    /// <paramref name="throughObstacles"/> one that leads through the obstacles that bar it, such as shut gates.
     /// </summary>
     public bool Find(
         Vector2 from,

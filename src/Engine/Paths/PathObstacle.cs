@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Blocks the ground under the object's collider while it is enabled.</summary>
+/// <summary>Blocks the ground under the object's collider, for as long as this component is switched on.</summary>
 public sealed class PathObstacle : Component
 {
     internal Outline Outline { get; private set; }

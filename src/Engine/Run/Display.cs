@@ -109,7 +109,7 @@ public static class Display
     }
 
     /// <summary>
-    /// Shrinks a window that is too large for a small display, so that it fits beside the taskbar. Otherwise its lower edge
+    /// Maximises a window that is too large for its display. It then fits beside the taskbar. Otherwise its lower edge
     /// would be out of sight.
     /// </summary>
     internal static void Fit(nint window, int width, int height)

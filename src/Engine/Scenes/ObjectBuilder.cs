@@ -7,7 +7,10 @@ namespace Engine;
 /// Makes the objects of one scene or template file. First it makes all objects and then fills their fields, so that a
 /// field may name an object further below. Only after that do the objects wake up.
 /// </summary>
-/// <param name="fault">Called for each fault in the content build. Null in the game, which logs faults and binds windows to their layouts.</param>
+/// <param name="fault">
+/// The content build gets each fault through this call. In the game it is null: faults are logged, and windows are bound to
+/// their layouts.
+/// </param>
 internal sealed class ObjectBuilder(World world, string file, Action<XObject, string>? fault = null)
     : IReferences
 {

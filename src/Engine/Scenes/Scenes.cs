@@ -80,7 +80,7 @@ public sealed class Scenes(World world)
         Adopt(o);
     }
 
-    /// <summary>Loads a scene in addition to the present ones. Its objects are awake when this returns, and start in the next frame.</summary>
+    /// <summary>Loads a scene in addition to the present ones. When this returns, its objects are awake. Their Start runs in the next frame.</summary>
     public Scene Load([SceneName] string name)
     {
         if (!Exists(name))

@@ -4,7 +4,7 @@ namespace Engine;
 
 /// <summary>
 /// A function of a script, which can be called with any arguments. Two objects for the same function are equal. When a
-/// method has a version with a parameter of this type, scripts can pass their functions to it.
+/// method has an overload with a parameter of this type, scripts can pass their functions to it.
 /// </summary>
 public sealed class ScriptFunction : IEquatable<ScriptFunction>
 {

@@ -8,7 +8,7 @@ namespace Engine;
 
 /// <summary>
 /// One environment of scripts. Scripts can use every public class of the game by its simple name, with all its public
-/// members. So a script can do whatever the game's own code can: run only scripts that are trusted as much.
+/// members. So a script can do whatever the game's own code can: run only scripts that you trust as much as that code.
 /// </summary>
 public sealed class ScriptHost : IDisposable
 {
@@ -142,7 +142,7 @@ public sealed class ScriptHost : IDisposable
     public Func<MethodInfo, bool> MayReplace { get; set; } = static _ => true;
 
     /// <summary>
-    /// Lets a function run in place of "Class.method" from now on, for all versions of the method. Nil restores the game's
+    /// Lets a function run in place of "Class.method" from now on, for all overloads of the method. Nil restores the game's
     /// own method.
     /// </summary>
     private void Replace(string name, LuaFunction? function)

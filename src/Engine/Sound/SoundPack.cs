@@ -147,7 +147,7 @@ public sealed class SoundPack : IDisposable
     }
 
     /// <summary>
-    /// Memory for all samples, of which the system provides only what is written to.
+    /// Memory for all samples. The system provides only those parts of it that are written to.
     /// It lies outside the managed memory, so a sound that is heard for the first time makes no work for the garbage collector.
     /// </summary>
     private sealed unsafe class Room(int length) : IDisposable

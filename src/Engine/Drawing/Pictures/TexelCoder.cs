@@ -20,8 +20,8 @@ internal static class TexelCoder
     private const int StripTexels = 1 << 18;
 
     /// <summary>
-    /// How many unused <see cref="TexelMemory"/> objects are kept for later pictures. Usually no more pictures are unpacked
-    /// at the same time. Each object has a megabyte, and garbage of this size takes long to collect.
+    /// How many unused <see cref="TexelMemory"/> objects are kept for later pictures. There are rarely more pictures that
+    /// are unpacked at the same time. Each object has a megabyte, and garbage of this size takes long to collect.
     /// </summary>
     private const int MostSpare = 8;
 

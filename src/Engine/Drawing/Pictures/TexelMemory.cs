@@ -25,7 +25,7 @@ internal sealed class TexelMemory
 
         public uint Texel;
 
-        /// <summary>How sure the guess is; 0 = never seen.</summary>
+        /// <summary>How sure the guess is; 0 = there is no guess yet.</summary>
         public int Sure;
 
         /// <summary>The guessed texel, or <paramref name="other"/> while there is no guess.</summary>

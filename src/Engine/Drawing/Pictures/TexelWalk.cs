@@ -194,7 +194,7 @@ internal readonly struct TexelWalk(TexelMemory memory, int tolerance)
 
     private static int Channel(uint texel, int shift) => (int)(texel >> shift & 255);
 
-    /// <summary>Guesses what comes next on a slope or beside an edge.</summary>
+    /// <summary>Guesses a channel from the neighbours to the left, above and in the corner between them, as if a slope or an edge went on.</summary>
     private static int Slope(int left, int above, int corner)
     {
         int low = Math.Min(left, above),
