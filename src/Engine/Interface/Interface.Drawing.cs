@@ -20,6 +20,8 @@ public sealed partial class Interface
         bool hasNewOrder = Veils.PassToComingWindow(_shown.Entries, Motions);
         if (hasNewOrder)
             _shown.Collect(Root, _former.Fading);
+        if (!HasVeil)
+            _world.Pictures.DelayLongWork();
         _canvas.Begin(batch, _world.Fonts, TextPalette);
         var view = View;
         foreach (ref readonly var entry in _shown.Entries[FirstSeen(_shown.Entries)..])

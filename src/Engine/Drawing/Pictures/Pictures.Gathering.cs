@@ -16,13 +16,17 @@ public sealed partial class Pictures
     private const int BackdropsKept = 1;
 
     /// <summary>
-    /// How many changes to a further page a frame may have before the pictures are gathered. Each costs two draw calls, and
-    /// a gathering the time of two frames.
+    /// How many changes to a further page a frame may have before the pictures are gathered.
+    /// Each costs two draw calls.
+    /// In play the limit is higher, since a gathering takes the time of two frames.
     /// </summary>
-    private const int MostTurns = 32;
+    private const int MostTurnsAtRest = 20,
+        MostTurnsInPlay = 32;
 
     private const int FramesBetweenGatherings = 60;
     private const float FullestShare = 0.7f;
+
+    private int _lastInPlay;
 
     /// <summary>The first frame that may gather the pictures again.</summary>
     private int _nextGathering;
@@ -43,8 +47,15 @@ public sealed partial class Pictures
     /// <summary>Draws everything that waits to be drawn. Called before pictures move to other places on the page.</summary>
     internal Action? BeforeMoving { get; set; }
 
+    /// <summary>Puts off work that takes a long frame. Called while no window is open, since the player would notice the delay in play.</summary>
+    internal void DelayLongWork() => _lastInPlay = _frame;
+
+    /// <summary>Whether long work may wait. It may wait until a window has been open for a second, but not while a third page takes memory.</summary>
+    private bool MayDelayLongWork =>
+        _frame <= _lastInPlay + FramesBetweenGatherings && _pages.Count <= PagesKept;
+
     /// <summary>Whether the last frame has changed between pages too often.</summary>
-    private bool IsSpread => _turns > MostTurns;
+    private bool IsSpread => _turns > (MayDelayLongWork ? MostTurnsInPlay : MostTurnsAtRest);
 
     /// <summary>
     /// Fills the first page anew with everything that is shown, if it fits there, and drops all else. A screen whose
