@@ -42,7 +42,7 @@ public partial class V_CheckResourceUpdate : Component
         btnQQLogin,
         btnWXLogin;
 
-    /// <summary>What the button of the error panel runs next, once.</summary>
+    /// <summary>What the next tap on the error panel's button runs.</summary>
     public Action? actionOK;
 
     protected override void Awake()
@@ -77,7 +77,7 @@ public partial class V_CheckResourceUpdate : Component
         next?.Invoke();
     }
 
-    /// <summary>Asks the player to log in, or goes on with the start.</summary>
+    /// <summary>Shows either the button for logging in or the line that tells how far the start has come.</summary>
     public void ShowEnter(bool asksForLogin)
     {
         lblEnter.Object.Active = asksForLogin;

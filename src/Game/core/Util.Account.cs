@@ -5,7 +5,8 @@ public static partial class Util
 {
     /// <summary>
     /// The totals in yuan above which VIP levels begin.
-    /// A player who has paid less has level 2. Above the first total he has level 3, above the second one level 4, and so on.
+    /// A player who has paid nothing has level 1.
+    /// Up to the first total he has level 2, above it level 3, above the second total level 4, and so on.
     /// </summary>
     private static readonly int[] VipTotals = [6, 60, 98, 198, 328, 648, 1296, 2592, 3888, 5184, 6480];
 

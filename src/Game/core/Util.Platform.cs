@@ -62,7 +62,7 @@ public static partial class Util
     /// <summary>Sends a notice to the device of a player who is away. Only a script can do so; without one this does nothing.</summary>
     public static void localPush(string text, int delaySeconds, int id) { }
 
-    // Scripts may replace these methods, too
+    // These two do nothing by themselves. They are there for scripts, which can replace them
     public static void showMapLoading(int nextMapId) { }
 
     public static bool IsSpecialChannel() => false;

@@ -40,7 +40,7 @@ public static partial class Util
     public static string getColorByRarity(int rarity) =>
         $"[{RarityColours[Math.Max(Rarity.White, KnownRarity(rarity))]}]";
 
-    /// <summary>The colour in which players know a rarity.</summary>
+    /// <summary>The colour of a rarity.</summary>
     public static Colour getColor32ByRarity(int rarity) => Colour.Parse(RarityColours[KnownRarity(rarity)]);
 
     /// <summary>The name of a rarity's colour, followed by the word for quality.</summary>

@@ -16,7 +16,7 @@ public static partial class Util
         return whole < 60 ? whole + "s" : $"{whole / 60}:{whole % 60}";
     }
 
-    /// <summary>Hours by which the device's clock is ahead of world time. They are read once, at the first call.</summary>
+    /// <summary>Hours by which the device's clock is ahead of UTC. They are read once, at the first call.</summary>
     public static int getTimeZoneOffset() =>
         _timeZoneOffset ??= Math.Clamp(TimeZoneInfo.Local.GetUtcOffset(DateTime.Now).Hours, -12, 12);
 

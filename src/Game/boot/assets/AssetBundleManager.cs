@@ -44,7 +44,7 @@ public partial class AssetBundleManager : Component
         var loaded = SyncLoadOne(name, isLoadingAssetBundleManifest);
         if (loaded == null || isLoadingAssetBundleManifest)
             return loaded;
-        // The bundles that this bundle needs were loaded together with it, unless one of them was still being fetched
+        // If this bundle was loaded before, the bundles that it needs were loaded, too, unless one of them is still being fetched
         bool isFirst = !m_Dependencies.TryGetValue(name, out string[]? needs);
         if (isFirst && (needs = m_AssetBundleManifest!.GetAllDependencies(name)).Length > 0)
             m_Dependencies[name] = needs;

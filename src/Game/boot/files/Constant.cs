@@ -15,7 +15,7 @@ public static class Constant
     /// <summary>The version of the files that the game runs with.</summary>
     public static string _version = "1.001";
 
-    /// <summary>The version of the files that were installed.</summary>
+    /// <summary>The version of the installed game, without patches.</summary>
     public static string _packageVersion = "1.001";
 
     /// <summary>Sets the platform, and lets scripts come from bundles and patches.</summary>

@@ -17,7 +17,7 @@ public static class SignedPatches
         ? StringComparer.Ordinal
         : StringComparer.OrdinalIgnoreCase;
 
-    /// <summary>Whether the folder was found sound at this start. While this is false, no file in it is read.</summary>
+    /// <summary>Whether all files of patches have passed the check at this start. While this is false, none of them is read.</summary>
     public static bool AreVerified { get; set; }
 
     /// <summary>Keeps an archive and its signature beside the files that came out of it.</summary>

@@ -5,7 +5,7 @@ namespace EmberWilds;
 // The title's window with the copies of the save on the server
 public partial class MainGame_1
 {
-    /// <summary>Texts of the loading line that say that no server can be asked.</summary>
+    /// <summary>Words that the loading line has when no server can be asked.</summary>
     private static readonly string[] Blocked = ["重新进入", "退出游戏", "服务器", "限制"];
 
     /// <summary>The save's copies on the server, as the list shows them.</summary>

@@ -6,10 +6,10 @@ public sealed record SaveChoice(string Text, SaveAnswer Yes, SaveAnswer? No = nu
     /// <summary>The answer whose button is orange, and which Enter gives; null when neither is better.</summary>
     public SaveAnswer? Recommended { get; init; } = Yes;
 
-    /// <param name="rest">What the player has left; null when he has nothing.</param>
+    /// <param name="rest">What is left of the save on this machine; null when nothing is.</param>
     /// <param name="copy">The newest copy on the server; null when there is none.</param>
     /// <param name="restore">Puts the copy in the place of the save.</param>
-    /// <param name="isCopyBehind">Whether what is left has come further than the copy.</param>
+    /// <param name="isCopyBehind">Whether the player has come further in what is left than in the copy.</param>
     public static SaveChoice AfterDamage(
         IReadOnlyList<string> losses,
         PlayedSave? rest,

@@ -13,7 +13,7 @@ public partial class SortLiveUtil
     }
 
     /// <summary>
-    /// Stops the check of the player's distance. It would sort the object again as soon as the player comes near.
+    /// Stops the check of the player's distance, which would sort the object again as soon as the player comes near.
     /// </summary>
     public void stopCheckSort() => World.Routines.StopAll(this);
 

@@ -49,7 +49,7 @@ public static class MessageBoxController
             replacesOpenBox
         );
 
-    /// <summary>Opens a box without buttons, which closes after a while. Behind the box the screen darkens.</summary>
+    /// <summary>Opens a box without buttons. The caller is told when the time is up, and has to close the box. Behind it the screen darkens.</summary>
     public static void OpenWaitBox(
         string textMsg,
         string title,

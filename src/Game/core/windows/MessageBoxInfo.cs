@@ -67,8 +67,8 @@ public class MessageBoxInfo(
     public DelOnWaitTimeOut? OnWaitTimeOutEvent = onWaitTimeOutEvent;
 
     /// <summary>
-    /// Whether the box replaces the open box; otherwise it stands in front of that box. The value is only a
-    /// record: <see cref="MessageBoxController"/> has already acted on it.
+    /// Whether the box replaces the open box; otherwise it stands in front of that box.
+    /// The box itself doesn't read this value: <see cref="MessageBoxController"/> has already acted on it.
     /// </summary>
     public bool isAddToControl = replacesOpenBox;
 

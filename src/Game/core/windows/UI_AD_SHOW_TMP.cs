@@ -77,8 +77,8 @@ public class UI_AD_SHOW_TMP : Component
     }
 
     /// <summary>
-    /// Takes the back key while the pictures are shown. The key then can't close the window behind them, which
-    /// hands out the reward. Returns false when no pictures are shown.
+    /// Takes the back key while the pictures are shown. Otherwise the key would close the window behind them, which hands out the reward.
+    /// Returns false when no pictures are shown.
     /// </summary>
     public bool TakeBackKey()
     {

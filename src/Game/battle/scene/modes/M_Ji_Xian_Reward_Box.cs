@@ -31,7 +31,7 @@ public class M_Ji_Xian_Reward_Box : GuardedBox
         Show(isOpened: false);
         openBoxThenExit?.Active = false;
         WayAhead.LeadTo(Object); // this shows the way through the fights, too, since they lie before the box
-        // a box that is hidden until its fight is won gets here only when it appears, so the fight is won now
+        // a box that is hidden until its fight is won runs this only when it appears, so its fight is won now
         if (comesWhenWon)
             Win();
     }
@@ -77,7 +77,7 @@ public class M_Ji_Xian_Reward_Box : GuardedBox
         }
     }
 
-    /// <summary>Ends a special quest as the player takes what he was sent for, with a banner and the quest's last words.</summary>
+    /// <summary>Ends a special quest, since the player has found what he was sent for. A banner says so, and the quest's last words are spoken.</summary>
     private void EndSpecialQuest()
     {
         if (ActiveQuestObj.On(Registry.Player.getCurMapId())?.Record is { } quest)

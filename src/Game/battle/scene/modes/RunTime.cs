@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The rules for the time that a run takes.</summary>
 public static class RunTime
 {
-    /// <summary>The value of <see cref="Registry.TimedRunSince"/> while no time is taken.</summary>
+    /// <summary>The value of <see cref="Registry.TimedRunSince"/> while no run is timed.</summary>
     public const float NotMeasured = -1;
 
     private const int LongestRankedSeconds = 3599,

@@ -38,7 +38,7 @@ public static class SupplyBox
             _ => null,
         };
 
-    /// <summary>Rolls what a mode gives, with or without a box. The difficulty of the chapters doesn't change it.</summary>
+    /// <summary>Rolls a mode's reward, which some modes give without a box. It doesn't depend on the difficulty of the chapters.</summary>
     public static DropSerObj Roll(string drop) => new(drop, Difficulty.Normal);
 
     /// <summary>Records a won run in the account. What lies in the run's box is given elsewhere.</summary>

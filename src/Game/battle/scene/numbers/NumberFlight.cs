@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The way of a floating number, computed from its age. It pops out and grows, then sinks, shrinks and fades.</summary>
+/// <summary>The path of a floating number, computed from its age. It pops out and grows, then sinks, shrinks and fades.</summary>
 /// <param name="Pop">Where the number would be after <paramref name="PopSeconds"/> if it didn't begin to sink at <paramref name="SinksAt"/>.</param>
 public readonly record struct NumberFlight(
     Vector2 Start,
@@ -24,7 +24,7 @@ public readonly record struct NumberFlight(
         GreatPeak = 3.6f;
     private static readonly Vector2 Fall = new(0, -1);
 
-    /// <summary>The way of a number that comes out of a monster or a thing, away from whoever hit it.</summary>
+    /// <summary>The path of a number that comes out of a monster or a thing, away from whoever hit it.</summary>
     public static NumberFlight OfTarget(int hitKind, Vector2 attacker, Vector2 body, bool isMonster)
     {
         var start = body + new Vector2(0, isMonster ? 0.5f : 0.1f);
@@ -49,7 +49,7 @@ public readonly record struct NumberFlight(
         );
     }
 
-    /// <summary>The way of a number above the head of somebody on the player's side.</summary>
+    /// <summary>The path of a number above the head of somebody on the player's side.</summary>
     public static NumberFlight OfFriend(int hitKind, Vector2 body)
     {
         var start = body + new Vector2(0, 0.55f);

@@ -20,7 +20,7 @@ public sealed class UITextDamage : Drawable
     private const float GreatHitLean = 0.09f;
 
     /// <summary>
-    /// How many numbers stand above each other.
+    /// How many numbers can stand above each other.
     /// Numbers that are pushed further up lie behind the uppermost one, and are hardly visible.
     /// </summary>
     private const int MostInColumn = 3;

@@ -9,7 +9,7 @@ public static class OwedLoot
 {
     /// <summary>
     /// Whether drops from this object are owed to the player.
-    /// On the islands nothing is owed: every drop flies to the player by itself, and stays in that mode.
+    /// In the survival mode nothing is owed, since every drop flies to the player by itself.
     /// </summary>
     public static bool IsFrom(SceneObject dropper) =>
         !Registry.IsInSurvival

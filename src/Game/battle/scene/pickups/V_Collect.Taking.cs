@@ -44,7 +44,7 @@ public partial class V_Collect
 
     /// <summary>
     /// Takes along as many drops as the bag holds when the player leaves a place for good.
-    /// Things that the map has placed stay, since he may still find them further on.
+    /// Things that the map has placed aren't taken along, since some of them lie on his way ahead.
     /// </summary>
     /// <param name="leavesMap">Whether the player leaves the map. What is owed to him then comes along by itself, and he is told on arrival.</param>
     public static void TakeAllDrops(bool leavesMap = false)

@@ -74,7 +74,8 @@ public class V_Search : SearchZone
 
     /// <summary>
     /// Draws what the spot holds.
-    /// The area's drop key is read only now, since the player may have been in another area when the map was loaded.</summary>
+    /// The area's drop key is read only now, since the player may have been in another area when the map was loaded.
+    /// </summary>
     public void genDropObj()
     {
         if (dropKey == Noted.Null)

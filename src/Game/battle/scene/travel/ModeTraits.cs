@@ -104,7 +104,7 @@ public static class ModeTraits
         : Registry.IsInChapter && !isElite ? 3
         : int.MaxValue;
 
-    /// <summary>How many monsters a wave draws from the map's kinds; null in the other modes, where the map's points bring their own monsters.</summary>
+    /// <summary>How many monsters a wave draws from the map's kinds; null in the other modes, where the map's spawn points bring their own monsters.</summary>
     /// <param name="planned">The number that the map asks for; below 0 for elites.</param>
     public static int? WaveSize(int planned) =>
         Registry.IsInSecretRealm ? Math.Abs(planned) + (planned < 0 && Registry.IsInHeadquarters ? 1 : 0)

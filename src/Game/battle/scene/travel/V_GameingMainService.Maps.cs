@@ -82,7 +82,7 @@ public partial class V_GameingMainService
     /// <summary>
     /// The map on which the player goes on when the game has started.
     /// A chapter goes on where the player left it, which costs stamina once he has a shelter.
-    /// A mode's run doesn't go on.
+    /// A run of a mode can't be continued.
     /// </summary>
     private static int MapToResume()
     {

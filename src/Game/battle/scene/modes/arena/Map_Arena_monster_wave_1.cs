@@ -26,7 +26,6 @@ public class Map_Arena_monster_wave_1 : PlayerZone
     private Beat _spawnBeat = new(realSeconds: 0.1f, firstAfter: 0.05f),
         _boardBeat = new(realSeconds: 1);
 
-    /// <summary>How many monsters are there now.</summary>
     public int curMonsterCount => spawnMonsterTmpArr.Count;
 
     private static string? ScoreTitle =>
@@ -39,7 +38,7 @@ public class Map_Arena_monster_wave_1 : PlayerZone
 
     protected override void Update()
     {
-        if (Registry.IsMapChanging) // the server knows the score by now, and the display belongs to the next map
+        if (Registry.IsMapChanging) // the score was sent when the player left, and the display now belongs to the next map
             return;
         if (_boardBeat.IsDue(Clock))
             ShowGroup();

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>A spirit of the graveyard. When it is touched, it leaves a reward or a monster behind, and floats away.</summary>
 public class Map_Ghost_One : PlayerZone
 {
-    /// <summary>The kinds of things that a spirit may hide.</summary>
+    /// <summary>What a spirit can hide.</summary>
     public const int Things = 1,
         Gold = 2,
         Coins = 4,
@@ -32,7 +32,7 @@ public class Map_Ghost_One : PlayerZone
     private Vector2 initPos;
     private bool sinksNext = true;
 
-    /// <summary>Real seconds until the spirit turns and sinks, or rises again.</summary>
+    /// <summary>Real seconds until the spirit begins to sink, or to rise again.</summary>
     private float _secondsToNextBob;
 
     /// <summary>Sets what the spirit leaves behind.</summary>

@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 /// <summary>
 /// The guild's mine.
-/// It deals out its veins, shows and uploads the guild's ore, and opens the way out when all veins are dug.
+/// It gives each vein its ore, shows and uploads the guild's ore, and opens the way out when all veins are dug.
 /// </summary>
 public class Map_Guild_Kuang_Dong_Load : Component
 {
@@ -18,7 +18,7 @@ public class Map_Guild_Kuang_Dong_Load : Component
     /// <summary>The way out, which appears once all veins are dug.</summary>
     public SceneObject openDoor;
 
-    /// <summary>How many veins of each tier are still to be dealt out.</summary>
+    /// <summary>How many more veins each tier of ore can get.</summary>
     private readonly int[] _veinsLeft = [4, 4, 4];
 
     /// <summary>The intervals at which the ore is shown and uploaded.</summary>

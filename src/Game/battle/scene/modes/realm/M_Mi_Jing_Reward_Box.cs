@@ -1,17 +1,17 @@
 namespace EmberWilds;
 
-/// <summary>The supply box of a secret realm, in the look of the realm's variant. It opens once all elites are dead.</summary>
+/// <summary>The supply box of a secret realm. It looks different in each of the two realms (A and B), and opens once all elites are dead.</summary>
 public class M_Mi_Jing_Reward_Box : GuardedBox
 {
-    /// <summary>The closed box, by the realm's variant.</summary>
+    /// <summary>The closed box of each realm.</summary>
     public SceneObject init_type_img_A,
         init_type_img_B;
 
-    /// <summary>The open box, by the realm's variant.</summary>
+    /// <summary>The open box of each realm.</summary>
     public SceneObject open_type_img_A,
         open_type_img_B;
 
-    /// <summary>The light round the box, by the realm's variant.</summary>
+    /// <summary>The light round the box of each realm.</summary>
     public SceneObject shine_A,
         shine_B;
 
@@ -31,7 +31,7 @@ public class M_Mi_Jing_Reward_Box : GuardedBox
     protected override void Awake()
     {
         ShowLook();
-        WayAhead.LeadTo(Object); // the fights lie on the way to the box
+        WayAhead.LeadTo(Object); // this shows the way through the fights, too, since they lie before the box
     }
 
     protected override void Win()

@@ -37,7 +37,7 @@ public partial class Map_1300_Event
         _waiting[follower] = spot;
     }
 
-    /// <summary>Lets the arrow lead to the nearest survivor, and back to the tent with him. The roads begin behind the tent, out of sight.</summary>
+    /// <summary>Lets the arrow lead to the nearest survivor, and back to the tent with him. Without it the player would miss the roads, which begin behind the tent.</summary>
     private void ShowWay()
     {
         if (Registry.EscortedSurvivor != null)

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>
 /// Runs the rescue mode.
 /// This component lies on the root of the map, and its zone is the medical tent.
-/// Three survivors who are led there end the run.
+/// The run ends when three survivors have been led there.
 /// </summary>
 public partial class Map_1300_Event : PlayerZone
 {
