@@ -34,7 +34,7 @@ public static class SaveSlots
 
     public static void NoteMovedOut(string slot) => Store.Set(HomeKey + slot, MovedOut);
 
-    /// <summary>Whether a player at this place goes on with the slot. Older versions haven't noted where a slot belongs, so theirs belong anywhere.</summary>
+    /// <summary>Whether the slot's save belongs to a player who is logged in at this server, zone and account. Older versions haven't noted where a slot belongs, so theirs belong anywhere.</summary>
     public static bool Belongs(string slot, SlotHome home) =>
         !IsMovedOut(slot) && (HomeOf(slot)?.Is(home) ?? true);
 

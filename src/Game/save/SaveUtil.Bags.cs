@@ -65,7 +65,7 @@ public static partial class SaveUtil
             record.Append(record.Length > 0 ? "|" : "").Append(thing);
     }
 
-    /// <summary>The things in the bag. At the very beginning of the game these are the first things, whatever was saved.</summary>
+    /// <summary>The things in the bag. At the very beginning of the game these are the things of a new player, whatever was saved.</summary>
     public static List<CollectObj> LoadPlayerItemList()
     {
         string saved = Load(BagKey);

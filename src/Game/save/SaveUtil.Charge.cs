@@ -7,7 +7,7 @@ public static partial class SaveUtil
     /// How many purchases the player has made, for how many yuan, how many yuan count towards each month card, and the
     /// last day of purchases with its total.
     /// </summary>
-    public static string loadChargeAbout() => Saved("charge_about", whenEmpty: "0|0|0|0|0|1|0"); // the 1 is the player's day to which the last total belongs
+    public static string loadChargeAbout() => Saved("charge_about", whenEmpty: "0|0|0|0|0|1|0"); // the 1 is the last day of purchases: the player's first day
 
     /// <inheritdoc cref="loadChargeAbout"/>
     public static void saveChargeAbout() =>
@@ -58,7 +58,7 @@ public static partial class SaveUtil
         );
     }
 
-    /// <summary>The packs for a first purchase: their days, and what was taken of them.</summary>
+    /// <summary>The packs for a first purchase: which day of each pack it is, and what was taken of it.</summary>
     public static string loadFirstChargeAbout() =>
         Saved("first_charge_about", whenEmpty: "0|0|0|0#0|0|0#0|0|0|0|0|0|0#0|0|0#0");
 
@@ -80,7 +80,7 @@ public static partial class SaveUtil
                 string.Join('|', a.DoublingUsed),
                 Row(a.DaysWithSecondPack, a.playerFirstChargeGet1_2, a.playerFirstChargeGet2_2),
                 Noted.None, // a spare group
-                Text(a.playerResetDoubleCharge) // 1 once every price has got its doubled bonus back
+                Text(a.playerResetDoubleCharge) // 1 once the doubled bonus for the first purchase at each price can be had a second time
             )
         );
     }

@@ -69,7 +69,7 @@ public static partial class SaveUtil
             Days(Registry.Player.NewServerEvent.allDay7ShopList, (offer, _) => Text(offer.TimesBought))
         );
 
-    /// <summary>How often each paid offer of a new server's week was bought. The first offer of a day is free and comes again.</summary>
+    /// <summary>How often each paid offer of a new server's week was bought. The first offer of each day is free, and can be taken again on later days.</summary>
     public static string loadDay7ChargeAbout() => Load("Day_7_Charge_About");
 
     /// <summary>Saves how often each paid offer of a new server's week was bought.</summary>

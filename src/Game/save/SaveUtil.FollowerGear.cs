@@ -5,7 +5,7 @@ namespace EmberWilds;
 // Gives a new follower his weapon and gear
 public static partial class SaveUtil
 {
-    // What a follower brings along, and what a player without gear gets at the same time
+    // What a new follower brings along
     private static readonly string[] FollowerGear =
     [
         GradedKey.OfLevel("clothes", level: 15, Rarity.Purple),
@@ -14,6 +14,8 @@ public static partial class SaveUtil
         GradedKey.OfLevel("hat", level: 15, Rarity.Purple),
         GradedKey.OfLevel("armor", level: 17, Rarity.Purple),
     ];
+
+    // What the player gets at the same time, for each slot in which he wears nothing
     private static readonly string[] PlainGear =
     [
         .. new[] { "clothes", "shose", "pants", "hat", "armor" }.Select(family =>

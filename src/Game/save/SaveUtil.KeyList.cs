@@ -24,7 +24,7 @@ public static partial class SaveUtil
         WriteRecord(IndexKey, string.Join('|', SlotKeys));
     }
 
-    /// <summary>Adds the keys that the current slot has written before, including those that a damaged index no longer names.</summary>
+    /// <summary>Lists the keys of all records that the current slot has, including those that a damaged index no longer names.</summary>
     public static void initList()
     {
         string slot = Registry.SavePrefix;

@@ -83,8 +83,8 @@ public static partial class SaveUtil
         );
 
     /// <summary>
-    /// The player's damage to the world boss, and his fights left.
-    /// The fights of a new game hold only until its first day begins, which sets them.
+    /// The player's damage to the world boss, and his fights left. The number of fights in the record of a new game is
+    /// replaced as soon as the first day begins.
     /// </summary>
     public static string LoadWorldBossInfo() => Saved("world_boss_info", whenEmpty: "0|2|0|0|0|0|0");
 

@@ -52,8 +52,8 @@ public static partial class SaveUtil
 
     /// <summary>
     /// The number of the last message about gifts that is surely on the disk. The server forgets a gift once the game
-    /// has confirmed its message. So the game confirms only messages that are on the disk: with a full disk, later
-    /// gifts would be lost when the game ends.
+    /// has confirmed its message. So the game confirms only messages that are on the disk. Otherwise a gift that a full
+    /// disk has refused would be lost when the game ends.
     /// </summary>
     public static int HeardGiftsOnDisk => _heardGiftsOnDisk ?? loadHeardGifts();
 

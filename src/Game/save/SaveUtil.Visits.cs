@@ -65,7 +65,7 @@ public static partial class SaveUtil
     private static int VisitsLeft(string slot) =>
         new SavedRecord("visits of the day", slot, separator: ',').Int(0);
 
-    /// <summary>The visits left today in the ranking of shelters, and among the players near by.</summary>
+    /// <summary>The visits left today in the ranking of shelters, and in the ranking of players with nearly the same level.</summary>
     public static List<int> loadAllDailyVisitNum() =>
         [.. Visits().Take(SlotOfRewardedVisitors).Select(VisitsLeft)];
 

@@ -23,7 +23,7 @@ public static partial class SaveUtil
 
     private static Preferences Store => World.Current.Preferences;
 
-    /// <summary>The known keys of the current slot. After a change of account, the list still has the keys of the other accounts' slots.</summary>
+    /// <summary>The known keys of the current slot. After a change of account, <see cref="localDataKeyList"/> still has the keys of the other accounts' slots, too.</summary>
     internal static IEnumerable<string> SlotKeys =>
         localDataKeyList.Where(key => key.StartsWith(Registry.SavePrefix, StringComparison.Ordinal));
 

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The game's systems as the save store names them.</summary>
+/// <summary>The features and places of the game that can be open or closed, by the names that saves use.</summary>
 public enum System_Name_All
 {
     /// <summary>The shelter itself, which is open once it is the player's.</summary>

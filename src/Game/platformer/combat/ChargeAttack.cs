@@ -19,7 +19,7 @@ public sealed class ChargeAttack : AttackBase
 
     public Attack? initialAttack;
 
-    /// <summary>Energy that only shows how far the charge is.</summary>
+    /// <summary>Shows in a bar how far the charge has got. No attack uses this energy up.</summary>
     public Energy? chargeDisplayEnergy;
 
     /// <summary>The index in <see cref="chargedAttacks"/> of the attack that was fired last.</summary>

@@ -1,8 +1,8 @@
 namespace EmberWilds.KorruEngine;
 
 /// <summary>
-/// Blows that follow each other. When a blow begins, the next one becomes ready. After a pause the chain begins with
-/// the first blow again.
+/// Blows that follow each other. After each blow the next one becomes ready, as soon as the blow's cooldown is over.
+/// After a pause the chain begins with the first blow again.
 /// </summary>
 public sealed class ComboChain : AttackBase
 {
@@ -39,7 +39,7 @@ public sealed class ComboChain : AttackBase
             attacks[i].isEnabled = on && i == 0;
     }
 
-    /// <summary>Called when the player takes the chain from a set of weapons. The chain begins with its first blow.</summary>
+    /// <summary>Called when the player chooses this chain as his weapon. It begins with its first blow.</summary>
     public override void OnEnabled()
     {
         SetEnabled(on: true);

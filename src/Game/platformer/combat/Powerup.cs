@@ -93,7 +93,7 @@ public abstract partial class Powerup : KorruObject
     /// <summary>Shows that the effect on this actor has ended.</summary>
     public virtual void AnimateOutForActor(KorruActor actor) { }
 
-    /// <summary>Takes the power-up away, so that it is gone for the player.</summary>
+    /// <summary>Hides the power-up, so that nobody can pick it up again. Its object is destroyed later.</summary>
     public virtual void Kill()
     {
         Object.Find<ObjectDisabler>()?.MarkForDisable();

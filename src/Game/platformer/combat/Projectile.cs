@@ -105,7 +105,7 @@ public partial class Projectile : KorruObject
 
     protected override void OnSpawned()
     {
-        Object.Tag = Tag_Name.Projectile; // everything that an actor carries gets his tag when it is made
+        Object.Tag = Tag_Name.Projectile; // a shot that was made as a part of an actor has the actor's tag
         Body.isEnabled = VanishesBeyondEdges = true;
         isFiring = isDead = isBeingReflected = false;
         spawningActor = null;
@@ -377,7 +377,7 @@ public partial class Projectile : KorruObject
         Clear();
     }
 
-    /// <summary>Gives the shot back to its pool, which may have ended with the level.</summary>
+    /// <summary>Gives the shot back to its pool. If the pool has ended with its level, the shot is destroyed.</summary>
     public override void Clear()
     {
         StopRoutines();

@@ -13,7 +13,7 @@ public sealed class DemoEnemy : Enemy
     /// <summary>Speed to the side in units a second.</summary>
     public float deathVelocity = 15;
 
-    /// <summary>Lets the ground hold the enemy again in his next life.</summary>
+    /// <summary>A beaten enemy falls through the ground. When he is used again, the ground holds him again.</summary>
     protected override void OnSpawned()
     {
         if (slots.physicsObject is not { } body)
@@ -28,7 +28,7 @@ public sealed class DemoEnemy : Enemy
             return;
         body.RemoveFromCollisions(Layer_name.Terrain);
         body.isEnabled = true;
-        if (willLaunchOnDeath) // the sign may be left from an earlier death, since enemies are used again
+        if (willLaunchOnDeath) // deathVelocity may be negative from an earlier death, since enemies are used again
             deathVelocity = MathF.Abs(deathVelocity) * (by.Position.X > Position.X ? -1 : 1);
         body.gravitySettings.usesGravity = true;
         body.SetVelocityX(deathVelocity);

@@ -11,7 +11,7 @@ public sealed class EnemySpawner : Component
         AtPlayerXAndY,
     }
 
-    /// <summary>Where enemies appear. For each axis, chance chooses a place in the plus range or in the minus range.</summary>
+    /// <summary>Where enemies appear: at the spawner or the player, moved along each axis by a random distance from the plus range or the minus range.</summary>
     public sealed class SpawnPosition
     {
         public SpawnPositionType spawnPositionType;

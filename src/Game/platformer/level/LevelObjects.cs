@@ -1,8 +1,8 @@
 namespace EmberWilds.KorruEngine;
 
 /// <summary>
-/// Finds things by name within one level. For a moment the previous level is still there, with things of the same
-/// names.
+/// Finds things by name within one level. When a new level has loaded, the previous one is still there for a moment,
+/// and has things of the same names.
 /// </summary>
 internal static class LevelObjects
 {

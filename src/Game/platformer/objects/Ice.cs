@@ -20,7 +20,7 @@ public sealed class Ice : PhysicsMover
         body.properties.FloorDeceleration.X = deceleration;
     }
 
-    /// <summary>Lets a body go, unless it stands on another floor of ice by now.</summary>
+    /// <summary>Ends the effect on a body that has left the ice, unless another floor of this kind, a platform or a belt carries it by now.</summary>
     public override void OnRemove(KorruPhysics body)
     {
         if (body.physicsMovers.Count > 1)

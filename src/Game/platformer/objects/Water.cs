@@ -5,7 +5,7 @@ namespace EmberWilds.KorruEngine;
 /// <summary>Water to swim in. Its surface splashes when it is crossed.</summary>
 public sealed class Water : Component
 {
-    /// <summary>A splash is heard only if it is at most this far outside of the picture.</summary>
+    /// <summary>A splash is heard only if it is at most this far beyond the edge of the screen.</summary>
     private const float Earshot = 1.5f;
 
     /// <summary>

@@ -133,7 +133,7 @@ public partial class KorruPhysics
         public bool willClampX,
             willClampY;
 
-        /// <summary>The farthest places that the body may reach: right and above, left and below.</summary>
+        /// <summary>The limits of the body's position: <see cref="max"/> to the right and above, <see cref="min"/> to the left and below.</summary>
         public Vector2 max,
             min;
     }

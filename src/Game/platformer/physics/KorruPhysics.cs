@@ -83,7 +83,7 @@ public partial class KorruPhysics : Component
     /// <summary>True when the body has met a slope in this time step.</summary>
     public bool didHitSlopeThisFrame;
 
-    /// <summary>True when the body was moved out of the way between a slope and a ceiling in this time step.</summary>
+    /// <summary>True when the body walks up a slope, and a low ceiling has stopped it in this time step.</summary>
     public bool wasOffsetForSlopeCeilingContact;
 
     /// <summary>The direction in which the body last looked for walls.</summary>

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Keeps a thing out of its level once it was taken: until the player dies, or until the levels begin anew.</summary>
+/// <summary>Keeps a thing out of its level once it was taken: until the player dies, or until he leaves the adventure.</summary>
 public sealed class ObjectDisabler : Component
 {
     public enum DisableDuration

@@ -5,7 +5,7 @@ public sealed class ObjectDisablerManager : Component
 {
     private static ObjectDisablerManager? instance;
 
-    /// <summary>Things that stay away until the levels begin anew.</summary>
+    /// <summary>Things that stay away until the player leaves the adventure.</summary>
     private readonly HashSet<string> fullSessionDisabledObjects = [];
 
     /// <summary>Things that are back after duzu's next death.</summary>
@@ -18,7 +18,7 @@ public sealed class ObjectDisablerManager : Component
     /// <summary>Notes that a thing was taken, and is back after duzu's next death.</summary>
     public void MarkObjectForSingleLifeDisable(string thingId) => singleLifeDisabledObjects.Add(thingId);
 
-    /// <summary>Notes that a thing was taken, and stays away until the levels begin anew.</summary>
+    /// <summary>Notes that a thing was taken, and stays away until the player leaves the adventure.</summary>
     public void MarkObjectForFullSessionDisable(string thingId) => fullSessionDisabledObjects.Add(thingId);
 
     /// <summary>Whether a thing was taken and must not be there.</summary>

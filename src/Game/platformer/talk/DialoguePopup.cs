@@ -2,7 +2,7 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Shows a text once, when the first player comes by or when the level begins.</summary>
+/// <summary>Shows a text once: when the player comes by, or when the level begins.</summary>
 public sealed class DialoguePopup : Component
 {
     /// <summary>The key of the text, in place of written-out pages.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Puts a thing at a set distance from an edge or corner of the picture.</summary>
+/// <summary>Puts a thing at a set distance from an edge or corner of the screen.</summary>
 public sealed class KorruUIAnchor : Component
 {
     public enum Anchor
@@ -28,7 +28,7 @@ public sealed class KorruUIAnchor : Component
 
     public void SnapToAnchor() => Object.LocalPosition = GetAnchoredPosition();
 
-    /// <summary>The anchor's place, seen from the picture's middle.</summary>
+    /// <summary>The anchor's place, seen from the middle of the screen.</summary>
     public Vector2 GetAnchoredPosition()
     {
         Vector2 side = anchor switch

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Switches everything that is shown over a level together.</summary>
+/// <summary>Shows or hides everything that is drawn over a level, such as health and buttons.</summary>
 public sealed class UIManager : Component
 {
     public enum DisplayMode

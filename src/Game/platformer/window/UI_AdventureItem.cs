@@ -20,7 +20,7 @@ public sealed class UI_AdventureItem : Component
     /// <summary>The stamp itself, in the colours of its world. A closed level has it too, but darker.</summary>
     public Image open_img;
 
-    /// <summary>The picture of something that the player remembers of the level.</summary>
+    /// <summary>A small picture of something in the level, by which the player recognises the level.</summary>
     public Image sight;
 
     /// <summary>The tag "新" on a level that is open but not yet played.</summary>

@@ -28,7 +28,8 @@ public sealed partial class V_Game_Adventure_UI : Component
     public SceneObject chapterItem;
 
     /// <summary>
-    /// For each level, the picture of something that the player remembers of it. The level's stamp shows the picture.
+    /// For each level, a small picture of something in it, by which the player recognises the level. Its stamp shows
+    /// the picture.
     /// </summary>
     [Count(45)]
     public Image[] sights;

@@ -21,7 +21,7 @@ static partial class Consts
     /// <inheritdoc cref="const_cur_version_dif_0_chapter_open_number"/>
     public const int LastChapter = const_cur_version_dif_0_chapter_open_number;
 
-    /// <summary>Highest difficulty in this version. Progress beyond it isn't saved, and its texts stay empty.</summary>
+    /// <summary>Highest difficulty in this version. Progress on a higher one isn't saved, and notices about it stay empty.</summary>
     public const int const_cur_version_difficult_open_number = 15;
 
     public const int LastDifficulty = const_cur_version_difficult_open_number;

@@ -7,7 +7,7 @@ public sealed class EnableAttackPowerup : Powerup
     public string attackName = "";
     public bool willEnableAttack = true;
 
-    /// <summary>Switches the attack of this name. If there is none, it switches the chain of this name, or else the set.</summary>
+    /// <summary>Switches the actor's attack that has this name; if there is none, his chain of blows, or else his set of weapons.</summary>
     public override void TriggerEffect(KorruActor actor)
     {
         if (Named<Attack>(actor) is { } attack)

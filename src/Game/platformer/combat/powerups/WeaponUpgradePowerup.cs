@@ -8,7 +8,7 @@ public sealed class WeaponUpgradePowerup : Powerup
     public SceneObject? upgradeAttackTemplate;
     public Vector2 newAttackLocalPosition;
 
-    /// <summary>Whether the game stands still for a second when the weapon is taken.</summary>
+    /// <summary>Whether the game stands still for a second when the power-up is picked up.</summary>
     public bool willUseContactDelayOnCollect;
     public Attack? originalAttack,
         newAttack;
@@ -54,7 +54,7 @@ public sealed class WeaponUpgradePowerup : Powerup
                 other.isEnabled = false;
     }
 
-    /// <summary>Puts the new attack into the chain of the weapon that it replaces, so that it is put away and taken up with this chain.</summary>
+    /// <summary>Makes the new attack the only one in the old weapon's chain. So the player chooses it in the same way as the old weapon.</summary>
     private void TakePlaceIn(ComboChain chain, AttackSet? set)
     {
         (_chain, _usual) = (chain, chain.attacks);

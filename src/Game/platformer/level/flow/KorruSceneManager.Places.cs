@@ -49,7 +49,7 @@ public sealed partial class KorruSceneManager
             ?? default;
         GameManager.Instance.MakePlayersActive();
         if (flag != null)
-            GameManager.Instance.OnPlayerSpawn(); // the players play a clip below the ready sign, and their controls are off
+            GameManager.Instance.OnPlayerSpawn(); // shows the ready message, and lets the players move only some seconds later
         foreach (var actor in Players)
         {
             actor.slots.controller?.SetDirection(

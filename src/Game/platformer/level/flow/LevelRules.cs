@@ -55,8 +55,8 @@ public sealed class LevelRules : Component
     }
 
     /// <summary>
-    /// Ties wrench and gun together. With "tools" duzu holds one of them at a time, and both have the same button.
-    /// Without it, each has its own button.
+    /// Sets the buttons of wrench and gun. In a level with "tools", duzu holds one of them at a time, and both have the
+    /// same button. In other levels each has its own button.
     /// </summary>
     private void TieTogether(AttackSet set, AttackBase wrench)
     {

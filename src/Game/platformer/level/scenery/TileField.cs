@@ -8,7 +8,7 @@ public sealed class TileField : Drawable
     /// <param name="Light">The light on the four corners, beginning with the upper left one; 1 = full.</param>
     private readonly record struct Tile(int Art, Vector2 At, Vector4 Light);
 
-    /// <summary>The part of a picture that is drawn: tiles are a little wider than their cells, so that nothing shines through where they meet.</summary>
+    /// <summary>The part of a picture that is drawn. The picture of a tile is a little wider than its cell, and what reaches into the next cell is cut off.</summary>
     private readonly record struct Part(Picture Picture, float Left, float Right);
 
     /// <summary>

@@ -6,7 +6,7 @@ namespace EmberWilds.KorruEngine;
 /// </summary>
 public sealed class Vista : Component
 {
-    /// <summary>How many cells the middle of the picture passes while one view takes the place of the other.</summary>
+    /// <summary>How many cells the middle of the screen passes while one view takes the place of the other.</summary>
     private const float Change = 6;
 
     /// <summary>The first cell of the stretch.</summary>

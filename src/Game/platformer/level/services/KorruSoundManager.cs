@@ -62,7 +62,7 @@ public sealed class KorruSoundManager : Component
     /// <summary>Silences the level's music until the next level begins.</summary>
     public void Pause() => isPaused = true;
 
-    /// <summary>Fades the piece out, unless it is to go on. By itself every piece repeats for ever.</summary>
+    /// <summary>Every piece repeats for ever. One that shall not repeat is faded out at once.</summary>
     public void SetLoop(bool willLoop)
     {
         if (!willLoop)

@@ -14,7 +14,7 @@ public sealed class ScoreManager : Component
     /// <summary>For scripts; the game itself has no use for it.</summary>
     public int scoreAtLastCheckpoint;
 
-    /// <summary>The colour in which the display shows the count. It changes once all bolts are there.</summary>
+    /// <summary>The colour in which the display shows the count. It changes once the player has taken all bolts of the level.</summary>
     public string showScore = All;
 
     /// <summary>The label that shows the count.</summary>
@@ -36,7 +36,7 @@ public sealed class ScoreManager : Component
 
     public void SetScoreAtCheckpoint(int points) => scoreAtLastCheckpoint = points;
 
-    /// <summary>Takes all bolts away: a replay always begins without them.</summary>
+    /// <summary>Sets the count to 0, since a replay always begins without bolts, even at a checkpoint.</summary>
     public void RevertToLastCheckpointScore()
     {
         scoreAtLastCheckpoint = 0;

@@ -24,7 +24,7 @@ public abstract class AbilityButton : KorruActor
     /// <summary>The player's blows and shots; null when he isn't duzu.</summary>
     protected static Booster.Attacks? Weapons => (Player as Booster)?.attacks;
 
-    /// <summary>What the player has learnt since he opened the adventure.</summary>
+    /// <summary>What the player has learnt from buttons in this level.</summary>
     protected static DataManager Learnt => DataManager.Instance;
 
     /// <summary>Gives the player his bounce, without which he couldn't press the button.</summary>

@@ -23,7 +23,7 @@ public class SwitchButton : KorruActor
 
     public WorldActionSequenceSet? worldActionSequenceSet;
 
-    /// <summary>The place in the list of the next thing to do.</summary>
+    /// <summary>The index of the sequence that the next press runs.</summary>
     public int currentSwitchActivationEffect;
     public LoopType loopType;
     public ActivationType activationType;

@@ -18,8 +18,8 @@ public sealed class DrawnCards(SceneObject layer, SceneObject? doneKey, SceneObj
     public List<SceneObject> resultObjList = [];
 
     /// <summary>
-    /// Changes whenever cards are shown or dismissed. By this, cards of an earlier draw that haven't fallen yet notice that
-    /// they have to stay away.
+    /// Changes whenever cards are shown or dismissed. A card that is still to fall compares it, and stays away if its
+    /// draw is no longer shown.
     /// </summary>
     private int _showing;
 

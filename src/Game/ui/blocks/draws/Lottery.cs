@@ -1,8 +1,9 @@
 namespace EmberWilds;
 
 /// <summary>
-/// One lottery: what a draw costs, which items it gives, and what is saved about it. Each draw opens a loot box. Its
-/// number among all draws of the account decides which box, so better boxes come at fixed intervals.
+/// One lottery: what a draw costs, which items it gives, and what is saved about it. Each draw opens a loot box. The
+/// account's draws are numbered, and the number of a draw decides which box it opens. So better boxes come at fixed
+/// intervals.
 /// </summary>
 public abstract class Lottery
 {

@@ -61,8 +61,8 @@ public abstract class PaidGiftRow : Component
     }
 
     /// <summary>
-    /// Remembers which row the player is buying. The payment is confirmed later, and then the game must know which
-    /// row to draw anew.
+    /// Remembers this row when the player begins to buy its items. The payment is confirmed later, and then the game
+    /// must know which row to draw anew.
     /// </summary>
     protected abstract void Remember();
 

@@ -69,8 +69,8 @@ public abstract partial class ShopEventWindow : Component
     }
 
     /// <summary>
-    /// Draws all offers anew after a row has taken, bought or exchanged something, since the player may not be able
-    /// to pay the others any more.
+    /// Draws all offers anew after the player has taken, bought or exchanged something, since he may not be able to pay
+    /// the others any more.
     /// </summary>
     public void ItemCallBack()
     {

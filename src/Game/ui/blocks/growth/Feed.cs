@@ -6,8 +6,7 @@ public enum FeedVerdict
     Raises,
 
     /// <summary>
-    /// The new level would be beyond the highest one before the next breakthrough, so the button leads to the
-    /// breakthrough.
+    /// The item can't rise that far before its next breakthrough, so the button leads to the breakthrough.
     /// </summary>
     NeedsBreak,
 

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
 /// <summary>
-/// An amount of a <see cref="Currency"/> that something costs. A button whose price the player can't pay is off, so
-/// that the red <see cref="Text"/> can be read on its grey. A tap on it still says what is lacking. If that is gold,
-/// the player is also offered some to buy.
+/// An amount of a <see cref="Currency"/> that something costs. A button whose price the player can't pay is grey, so
+/// that its red <see cref="Text"/> can be read. A tap on it still says what is lacking. If that is gold, the player is
+/// also offered some to buy.
 /// </summary>
 public readonly record struct Price(int Amount, int Kind)
 {

@@ -22,8 +22,8 @@ public sealed class Banner : Component
     private float _presence = 1;
 
     /// <summary>
-    /// Returns whether this banner has to wait for a reason that other banners don't have, such as a fight. As long
-    /// as this is true, the banner is invisible.
+    /// This banner's own rule for when it has to wait, for example during a fight. As long as the rule returns true,
+    /// the banner is invisible.
     /// </summary>
     public Func<bool>? IsInTheWay { get; set; }
     public bool IsHeldBack => IsInTheWay?.Invoke() == true;

@@ -4,7 +4,7 @@ namespace EmberWilds;
 /// The words of the banner that tells a result, such as the new level of a machine. The player's own level has
 /// another banner.
 /// </summary>
-/// <param name="Title">The title; null for a kind without words.</param>
+/// <param name="Title">The title; null for an unknown kind, which leaves the last title on the banner.</param>
 /// <param name="Badge">The badge before the words.</param>
 /// <param name="Line">
 /// The text after what was reached.

@@ -55,7 +55,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>The title on the banner of a result.</summary>
     public ref Label TitleOfResult => ref normalLevelUpTxt1;
 
-    /// <inheritdoc cref="TitleOfResult"/>
+    /// <summary>The text on the banner of a result that says what was reached, such as a level or a time.</summary>
     public ref Label WhatWasReached => ref normalLevelUpTxt2;
 
     /// <summary>The text that says where a dead player will wake up.</summary>
