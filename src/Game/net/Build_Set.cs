@@ -14,7 +14,7 @@ public static class Build_Set
     /// <inheritdoc cref="http_server"/>
     public static ref string ServerInPlay => ref http_server;
 
-    /// <summary>For scripts: the address of a server about the platform. The game itself sends it nothing.</summary>
+    /// <summary>For scripts: the address of another server, which deals with the platform. The game itself doesn't use it.</summary>
     public static string sdk_about_server = "";
 
     /// <summary>The address of the game's page in a store; empty while no store sells it.</summary>

@@ -10,7 +10,7 @@ public static class Refusals
     private const string Expired = "登录已过期，请您重新进入游戏登录。";
     private const string Restricted = "您的账号已被限制登录";
 
-    /// <summary>The code of a refusal that is kept from the player and from the code that sent the request.</summary>
+    /// <summary>A refusal with this number is ignored: neither the player nor the sender of the request learns of it.</summary>
     private const string Silent = "-994";
 
     /// <summary>

@@ -19,7 +19,7 @@ public static class Replies
         && member.ValueKind != JsonValueKind.Null;
 
     /// <summary>
-    /// Returns a member as text, even if it is a number. A switch becomes "True" or "False", a missing member <paramref
+    /// Returns a member as text, even if it is a number. A boolean becomes "True" or "False", a missing member <paramref
     /// name="otherwise"/>.
     /// </summary>
     public static string Text(this JsonElement data, string name, string otherwise = "") =>

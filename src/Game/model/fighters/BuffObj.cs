@@ -6,7 +6,7 @@ public partial class BuffObj
     /// <summary>As a duration, this value stands for the duration in the buff's record.</summary>
     public const float SecondsOfRecord = -1;
 
-    /// <summary>The record that defines the buff now; a stronger buff of the same kind replaces it.</summary>
+    /// <summary>The record that defines the buff now. If a stronger buff of the same kind lands, its record takes this place.</summary>
     public GDEBuffRootData baseData;
 
     /// <inheritdoc cref="baseData"/>

@@ -7,7 +7,8 @@ public static class ExperienceGain
         BigBoss = 1800;
 
     /// <summary>
-    /// The most experience that one source can give. A larger number is a mistake somewhere, and counts as one kill. The player's own
+    /// The most experience that one source can give, except the reward for the time in which the player was away, and tests. A larger number is a mistake
+    /// somewhere, and counts as one kill. The player's own
     /// bonuses come on top.
     /// </summary>
     private const int MostAtOnce = 99999;
@@ -21,7 +22,7 @@ public static class ExperienceGain
         Math.Max(1, (Math.Min(ofKill, MostForCombo) + ComboDivisor - 1) / ComboDivisor);
 
     /// <summary>Returns how much the player gets from one source.</summary>
-    /// <param name="number">The experience that the source gives; 0 = as much as a kill.</param>
+    /// <param name="number">The experience that the source gives; 0 = the usual amount for a kill, or for a big boss.</param>
     /// <param name="getType">An <see cref="ExperienceFrom"/>.</param>
     /// <param name="monsterLevel">The monster's level; 0 = no monster. A monster below the player's level is worth less.</param>
     public static int Of(

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Adds what gear, cores, sets and learned skills give to a fighter's values, which start at 0
+// Adds up the bonuses that a fighter gets from gear, cores, sets and learned skills. The sums start at 0
 public abstract partial class FighterStats
 {
     private const int OfGem = 1,
@@ -110,7 +110,7 @@ public abstract partial class FighterStats
         DodgeRate += cores.DodgeBonus;
     }
 
-    /// <summary>Adds the bonuses of complete equipment sets, and those that a set gives only while a long combo lasts.</summary>
+    /// <summary>Adds what equipment sets give: the set for combos while a long combo lasts, the sets for guns and for blades when all five pieces are worn.</summary>
     protected void AddEquipmentSets(EquipSlots equipment)
     {
         const float moreDamage = 0.15f,

@@ -5,7 +5,7 @@ public partial class FollowerFightObj : Companion
 {
     /// <summary>
     /// The value of the first field in the record of a follower who hasn't fought yet.
-    /// The health in such a record is too low once the player has a higher level.
+    /// He comes with full health: the health in his record is that of a lower level.
     /// </summary>
     internal const int Newcomer = -1;
     private const int LowestLevel = 17;

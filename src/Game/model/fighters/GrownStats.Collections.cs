@@ -50,7 +50,7 @@ public abstract partial class GrownStats
     /// <summary>
     /// Adds what a row of the collection book gives.
     /// The first entry counts once if it is lit, the second twice, and so on.
-    /// In a row of stars each lit entry counts once more.
+    /// In a row of stars, which stand for breakthroughs, each lit entry counts once more.
     /// A whole set adds three times the value.
     /// </summary>
     public void updateHourOneEffect(List<int> statusList, GDEItemRootData baseData)

@@ -12,7 +12,7 @@ public abstract partial class GrownStats : FighterStats
         HealthStar = 4,
         MainStar = 5;
 
-    /// <summary>The chance that a search ends at once.</summary>
+    /// <summary>The chance that a place is searched at once when the player comes near.</summary>
     public float curUpToSearchRate;
 
     /// <inheritdoc cref="curUpToSearchRate"/>

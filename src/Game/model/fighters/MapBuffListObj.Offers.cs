@@ -5,7 +5,7 @@ public partial class MapBuffListObj
 {
     private const int Offers = 3;
 
-    /// <summary>Up to this level of the player, ricochets are always on offer, and some other buffs never are.</summary>
+    /// <summary>Up to this level of the player, ricochets are offered each time until he chooses them, and some other buffs are never offered.</summary>
     private const int LearnerLevel = 30;
 
     /// <summary>The index of the ricochets in <see cref="allBuffList"/>.</summary>

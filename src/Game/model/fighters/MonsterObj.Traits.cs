@@ -14,7 +14,7 @@ public partial class MonsterObj
     /// Applies the given traits, and what the present game mode changes about monsters. This also fills health and shield, so
     /// it has to be called for every monster.
     /// </summary>
-    /// <param name="template">The number of the monster's template. In the mine its colour matters.</param>
+    /// <param name="template">The number of the monster's template. In the mine it tells the monster's colour.</param>
     public void setSpecialPro(
         bool isHighHealth,
         bool isLowHealth,
@@ -87,7 +87,7 @@ public partial class MonsterObj
         curAtk += RoundUp.Share(Math.Max(player.curGuildMine_atk_Rate, -MostGuildRate), curAtk);
     }
 
-    /// <summary>Applies the strength of the mine's colours. The mine strengthens two of its three colours, each in its own way.</summary>
+    /// <summary>Strengthens the mine's monsters of two colours: red ones get more attack, blue ones more health, green ones more defence.</summary>
     private void TakeMineRates(int template)
     {
         float first = Registry.MineStrengthOfFirstColour,

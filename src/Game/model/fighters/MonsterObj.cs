@@ -31,7 +31,7 @@ public partial class MonsterObj
 
     public int curAtk;
 
-    /// <summary>How much the monster lowers the chance of critical hits on it, and its own chances to hit, to dodge and to hit critically.</summary>
+    /// <summary>In this order: how much the monster lowers the chance of critical hits on it; its chance to hit; its chance to dodge; its chance of a critical hit.</summary>
     public float curDeCrtical,
         curMingZhong,
         curShanbi,

@@ -87,7 +87,7 @@ public partial class PlayerObj
         foreach (int piece in Carriers.GetValueOrDefault(epicData.use_in_part, []))
             AffixesOf(piece, isSuper).Add(epicData);
 
-        // For pets and body tools only the kind of affix matters
+        // For pets and body tools use_in_part doesn't count, only the kind of affix
         if (SuitsPets(epicData.type))
         {
             epicRateForPet.Add(epicData);
@@ -117,7 +117,7 @@ public partial class PlayerObj
             _ => [],
         };
 
-    /// <summary>Whether pets can have the affix: all ordinary affixes that help the bearer, except the one for experience.</summary>
+    /// <summary>Whether pets can have this ordinary affix. They have none for experience, and none that raises the piece itself instead of its bearer.</summary>
     private static bool SuitsPets(int kind) =>
         kind switch
         {

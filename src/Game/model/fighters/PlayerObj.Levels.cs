@@ -12,7 +12,7 @@ public partial class PlayerObj
     /// Adds experience, and returns how much. A negative result means that a buff has doubled it. The game's own code calls
     /// <see cref="GainExp(int, int, bool, int)"/>.
     /// </summary>
-    /// <param name="number">The experience that the source gives; 0 = as much as a kill, or a big boss.</param>
+    /// <param name="number">The experience that the source gives; 0 = the usual amount for a kill, or for a big boss.</param>
     /// <param name="monsterLevel">The level of the monster that gave it; 0 = the experience counts in full at any level.</param>
     /// <param name="getType">An <see cref="ExperienceFrom"/>.</param>
     public int getExp(int number, int monsterLevel, bool isBigBoss, int getType)
@@ -44,7 +44,10 @@ public partial class PlayerObj
     public GainedExperience GainExp(int amount, int from) =>
         GainExp(amount, monsterLevel: 0, isBigBoss: false, from);
 
-    /// <inheritdoc cref="getExp"/>
+    /// <summary>Adds experience.</summary>
+    /// <param name="number">The experience that the source gives; 0 = the usual amount for a kill, or for a big boss.</param>
+    /// <param name="monsterLevel">The level of the monster that gave it; 0 = the experience counts in full at any level.</param>
+    /// <param name="from">An <see cref="ExperienceFrom"/>.</param>
     public GainedExperience GainExp(int number, int monsterLevel, bool isBigBoss, int from)
     {
         int told = getExp(number, monsterLevel, isBigBoss, from);

@@ -85,7 +85,7 @@ public partial class PlayerObj
 
     public GiftForChargeListObj giftForChargeListObj;
 
-    /// <summary>Gifts that come with purchases for some hours.</summary>
+    /// <summary>Gifts that the player gets with certain purchases. They are offered for some hours.</summary>
     public ref GiftForChargeListObj PurchaseGifts => ref giftForChargeListObj;
 
     public Day7QuestListObj day7QuestListObj;

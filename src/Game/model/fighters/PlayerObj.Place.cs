@@ -21,7 +21,7 @@ public partial class PlayerObj
     /// <summary>The area of the map in which the player is.</summary>
     public Player_in_area_id getCurAreaId() => cur_area_id;
 
-    /// <summary>Sets the save point of the area at which the player comes back, or <see cref="SavePoint.StartOfArea"/>.</summary>
+    /// <summary>Sets the save point at which the player begins when he comes back to the area, or <see cref="SavePoint.StartOfArea"/>.</summary>
     /// <param name="isSaveNow">Whether to save the place now; otherwise the caller does.</param>
     public void setCurAreaSavePointId(int id, bool isSaveNow = true)
     {
@@ -29,7 +29,7 @@ public partial class PlayerObj
         SavePlace(isSaveNow);
     }
 
-    /// <summary>The save point at which the player comes back; <see cref="SavePoint.StartOfArea"/> for none.</summary>
+    /// <summary>The save point at which the player begins when he comes back to the area; <see cref="SavePoint.StartOfArea"/> for none.</summary>
     public int getCurAreaSavePointId() => cur_area_save_point_id;
 
     /// <summary>Sets the map to which the player goes: a <see cref="MapId"/>.</summary>
@@ -144,7 +144,7 @@ public partial class PlayerObj
         : NextChapter > 1 ? (HighestOpenDifficulty, Reached.LastWon)
         : (HighestOpenDifficulty - 1, Reached.LastWon);
 
-    /// <summary>Returns how many chapters the player has reached on a difficulty; 0 = the highest difficulty.</summary>
+    /// <summary>Returns how many chapters the player has reached on a difficulty. If <paramref name="difficult"/> is 0, the highest open difficulty counts.</summary>
     public int getChapterProcessId(int difficult = 0)
     {
         if (difficult == 0 || difficult == HighestOpenDifficulty)

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // How items that come into the bag fill the quick buttons
 public partial class PlayerObj
 {
-    /// <summary>From this level on the player chooses himself: a better healing item no longer takes the button.</summary>
+    /// <summary>From this level on the player fills the healing button himself: a better item that he finds no longer replaces the one there.</summary>
     private const int OwnChoiceLevel = 8;
 
     /// <summary>

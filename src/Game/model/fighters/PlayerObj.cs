@@ -121,7 +121,7 @@ public partial class PlayerObj : GrownStats
     /// <summary>For scripts; nothing raises it.</summary>
     public float curGoldRate;
 
-    /// <summary>How much less time and material research and the shelter need, as shares.</summary>
+    /// <summary>The shares by which research takes less time and less material, then the same for building in the shelter.</summary>
     public float curDownScienceWorkTimeRate,
         curDownScienceWorkCostRate,
         curDownBaseCityTimeRate,

@@ -3,7 +3,8 @@ namespace EmberWilds;
 /// <summary>How far the player has come, and so where he may travel. The second chapter leads to the camp, the third to the shelter.</summary>
 /// <param name="Camp">Whether the player has been to the camp.</param>
 /// <param name="Shelter">Whether the player owns a shelter.</param>
-/// <param name="Chapter">The first chapter that the player hasn't won on that difficulty.</param>
+/// <param name="Difficulty">The highest difficulty that is open.</param>
+/// <param name="Chapter">The first chapter on this difficulty that the player hasn't won.</param>
 public readonly record struct Reached(bool Camp, bool Shelter, int Difficulty, int Chapter)
 {
     private const int LeadsToCamp = 2,

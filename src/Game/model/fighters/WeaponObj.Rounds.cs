@@ -17,7 +17,7 @@ public partial class WeaponObj
             RoundsInClip = Capacity(OwnersEquipment);
             return;
         }
-        // Negative, so that rounds leave the clip, if the owner has taken off a set that made the clip larger
+        // If the owner has taken off the set that makes the clip larger, this is negative: the rounds that no longer fit become spare ones
         int loaded = Math.Min(SpareRounds, Capacity(OwnersEquipment) - RoundsInClip);
         (SpareRounds, RoundsInClip) = (SpareRounds - loaded, RoundsInClip + loaded);
         Refresh(Registry.Player.Weapons.SlotInHand);

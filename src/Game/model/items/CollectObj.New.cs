@@ -38,8 +38,8 @@ public partial class CollectObj
         key.Split('_') is [_, _, _, var number, ..] ? int.Parse(number) : Util.rndInt(1, 6);
 
     /// <summary>
-    /// Removes a set that only chance has chosen, and returns the item. It is for pictures of promised rewards, since the set is rolled
-    /// anew when they are paid.
+    /// Removes a set that only chance has chosen, and returns the item. It is for pictures of promised rewards: the item that the
+    /// player gets later rolls a set of its own.
     /// </summary>
     public CollectObj AsPromised()
     {
@@ -88,7 +88,7 @@ public partial class CollectObj
     private void MakeCore()
     {
         OwnKey = Util.genItemLocalKey();
-        addRandomCoreBase(Record.rarity); // also rolls the cores that this one has absorbed
+        addRandomCoreBase(Record.rarity); // also rolls the other cores whose effects this one has
         if (Record.rarity == Rarity.Pink)
             genCoreBreakEpic();
     }

@@ -22,7 +22,7 @@ public partial class CollectObj
                 or ItemKind.Wing
             );
 
-    /// <summary>Whether the piece can have other values than others of its kind. Pieces of plain items are all alike.</summary>
+    /// <summary>Whether the piece can have values of its own, such as rolled affixes. Pieces of plain items are all alike.</summary>
     public bool HasOwnValues => OwnKey.Length > 0;
 
     /// <summary>Whether this is an orange piece whose quality the player doesn't know yet.</summary>

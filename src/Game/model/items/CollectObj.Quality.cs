@@ -26,7 +26,7 @@ public partial class CollectObj
         return factor * RowRate(stat);
     }
 
-    /// <summary>Returns the quality that a piece with this negative quality has once the player knows it.</summary>
+    /// <summary>Turns the negative number of a piece whose quality the player doesn't know into this quality.</summary>
     private static float WhenIdentified(float quality) =>
         quality == PerfectUnidentified ? 0 : MathF.Abs(quality);
 

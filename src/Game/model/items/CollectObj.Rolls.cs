@@ -101,7 +101,7 @@ public partial class CollectObj
         }
     }
 
-    /// <summary>Rolls the cores that a new core has absorbed.</summary>
+    /// <summary>Rolls the other cores whose effects a new core also has. They are called absorbed cores.</summary>
     public void addRandomCoreBase(int rarity)
     {
         CoreRecord = RecordOf<GDECoreRootData>($"core_{Record.subType}_{Record.rarity}").DeepClone();

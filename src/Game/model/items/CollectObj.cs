@@ -305,7 +305,7 @@ public partial class CollectObj
     [JsonIgnore]
     public ref bool IsLocked => ref isLock;
 
-    /// <summary>Whether the item is worn. For a pet: whether it is in one of the four slots, even if it only helps there.</summary>
+    /// <summary>Whether the item is worn. For a pet: whether it is in one of the four slots, even if it isn't on the map.</summary>
     public bool is_equip_ing;
 
     /// <inheritdoc cref="is_equip_ing"/>
@@ -326,7 +326,7 @@ public partial class CollectObj
     [JsonIgnore]
     public ref int SeasonOfToken => ref use_in_season_no;
 
-    /// <summary>The level in the name of a <see cref="ItemKind.LevelledBooster"/>, as in "60级攻击加强器"; nothing else depends on it.</summary>
+    /// <summary>The level in the name of a <see cref="ItemKind.LevelledBooster"/>, as in "60级攻击加强器". The game uses this number only in the name.</summary>
     public int use_in_level_for_gem;
 
     /// <inheritdoc cref="use_in_level_for_gem"/>
@@ -353,7 +353,7 @@ public partial class CollectObj
         Key = Record.true_key != Noted.None ? Record.true_key : key;
         this.count = count;
         NameAdvertTicket();
-        // A record with only the key and the count makes a new piece. For gear this also holds if its own key is there
+        // A record with only the key and the count makes a new piece. So does a record of gear that also has its own key, but nothing more
         var saved = new SavedRecord(key, savedFields ?? []);
         switch (Record.type)
         {

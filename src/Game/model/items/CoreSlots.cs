@@ -94,7 +94,7 @@ public abstract partial class CoreSlots
 
     private int FirstFree => Array.IndexOf(Fitted, null);
 
-    /// <summary>Sums up the effects anew if the core that has changed is one of these.</summary>
+    /// <summary>Sums up the effects anew after this core has changed, if it is fitted here.</summary>
     public void checkCoreInMy(CollectObj core)
     {
         if (!core.IsCoreFitted || !Fitted.Contains(core))

@@ -7,7 +7,7 @@ public partial class DropSerObj
     /// <summary>The beginning of the keys of items that drop only once in a player's life.</summary>
     private const string Once = "drop_once_";
 
-    /// <summary>The number of letters behind <see cref="Once"/> that identify the drop. One separating sign and the item follow.</summary>
+    /// <summary>How many characters behind <see cref="Once"/> identify the drop. In "drop_once_mp3_02_mp3_2" they are "mp3_02", and the item is "mp3_2".</summary>
     private const int OnceKeyLength = 6;
 
     /// <summary>Adds the items that drop in addition to the rolled ones, or instead of them.</summary>
@@ -116,8 +116,8 @@ public partial class DropSerObj
             return;
         if (key.Contains("drop_once"))
         {
-            // Such an item drops once in the player's life. An elite can drop it a second time while one of
-            // a pair of bosses, or the second shape of a boss, is still to be beaten
+            // Such an item drops once in the player's life.
+            // Only in a fight against two bosses, or against a boss with a second shape, can an elite drop it a second time
             int most = Registry.DoubleBossDeathsLeft >= 1 ? 2 : 1;
             if (FallsNow(key, most))
                 AddFirst(OnceItem(key), CountOf(number));

@@ -93,7 +93,7 @@ public partial class DropSerObj
         return list?.Split(',', StringSplitOptions.RemoveEmptyEntries);
     }
 
-    /// <summary>Returns gear by rarity. Beginners find no weapons and nothing rare, except from big bosses.</summary>
+    /// <summary>Returns gear by rarity. Beginners find no weapons, and only big bosses give them equipment better than green.</summary>
     private string[]? GearInside()
     {
         var player = Registry.Player;

@@ -84,7 +84,7 @@ public abstract class EquipSlots
                 || getEqGroupByType(piece.GearSet, SetStep.TwoPieces) != null
             )
                 continue;
-            // Lesser orange pieces of the same set don't count
+            // Orange pieces below full quality don't count
             int count = Slots.Count(e =>
                 e != null && e.Item.CountsForSet() && e.Item.GearSet == piece.GearSet
             );

@@ -32,7 +32,7 @@ public sealed class HonorBook(int kind, Action save)
     /// </summary>
     public Dictionary<GDEItemRootData, List<int>> Rows { get; } = [];
 
-    /// <summary>How many entries can be lit now.</summary>
+    /// <summary>How many entries the player can light now: he has had their items, but hasn't lit them yet.</summary>
     public int Unlit { get; set; }
 
     public static bool IsStarKey(string key) => key.Contains(Consts.StarRow, StringComparison.Ordinal);

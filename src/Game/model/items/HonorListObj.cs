@@ -12,7 +12,8 @@ public partial class HonorListObj
     private readonly HonorBook _cores = new(ItemKind.Core, SaveUtil.saveHonorCoreAbout);
 
     /// <summary>
-    /// For each row, by its record: the states of its six entries. One of the states is <see cref="HonorBook.Lit"/>.
+    /// For each row, by its record: the states of its six entries. A state is
+    /// <see cref="HonorBook.Missing"/>, <see cref="HonorBook.Got"/> or <see cref="HonorBook.Lit"/>.
     /// Each entry stands for a rarity from blue to pink. Accessories and cores also have rows of stars.
     /// </summary>
     public Dictionary<GDEItemRootData, List<int>> petHonorList => _pets.Rows;
@@ -32,19 +33,19 @@ public partial class HonorListObj
     /// <inheritdoc cref="PetRows"/>
     public Dictionary<GDEItemRootData, List<int>> CoreRows => coreHonorList;
 
-    /// <summary>How many entries for pets can be lit now.</summary>
+    /// <summary>How many entries for pets the player can light now.</summary>
     public int hasGetNoFirePetCount => _pets.Unlit;
 
     /// <inheritdoc cref="hasGetNoFirePetCount"/>
     public int PetsToLight => hasGetNoFirePetCount;
 
-    /// <summary>How many entries for accessories can be lit now.</summary>
+    /// <summary>How many entries for accessories the player can light now.</summary>
     public int hasGetNoFireStoneCount => _stones.Unlit;
 
     /// <inheritdoc cref="hasGetNoFireStoneCount"/>
     public int StonesToLight => hasGetNoFireStoneCount;
 
-    /// <summary>How many entries for cores can be lit now.</summary>
+    /// <summary>How many entries for cores the player can light now.</summary>
     public int hasGetNoFireCoreCount => _cores.Unlit;
 
     /// <inheritdoc cref="hasGetNoFireCoreCount"/>

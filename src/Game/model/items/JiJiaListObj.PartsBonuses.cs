@@ -17,17 +17,17 @@ public partial class JiJiaListObj
     /// <summary>The share by which the health of every fitted part rises.</summary>
     public ref float PartsHealthBonus => ref skill_ji_jia_hp_up_rate;
 
-    /// <summary>Bonuses against enemies of the dark: how much less damage they do, and how much less defence they have, as shares.</summary>
+    /// <summary>The shares by which the dark enemies of the mech battle do less damage, and have less defence.</summary>
     public float skill_ji_jia_dark_damage_up_rate,
         skill_ji_jia_dark_def_up_rate;
 
-    /// <summary>The share by which enemies of the dark do less damage.</summary>
+    /// <summary>The share by which the dark enemies of the mech battle do less damage.</summary>
     public ref float ShieldFromDark => ref skill_ji_jia_dark_damage_up_rate;
 
-    /// <summary>The share by which enemies of the dark have less defence.</summary>
+    /// <summary>The share by which the dark enemies of the mech battle have less defence.</summary>
     public ref float PierceOfDark => ref skill_ji_jia_dark_def_up_rate;
 
-    // The bonuses of the mech form. The second is the share of the full health that the player gets back on changing into it
+    // The bonuses of the mech form
     public float skill_ji_jia_bullet_count_up_rate,
         skill_ji_jia_change_heal_rate,
         skill_ji_jia_normal_damage_up_rate,

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The equipment of the player outside the survival mode, of a fighting follower or of another player.</summary>
 public partial class NormalEquipListObj : EquipSlots
 {
-    /// <summary>Below this level of the player, a new piece heals him by the health that it adds.</summary>
+    /// <summary>Below this level of the player, a piece that fills an empty slot heals him by the health that it adds.</summary>
     private const int HealsBelowLevel = 10;
 
     /// <summary>Whether this is the gear of the follower in the second slot.</summary>

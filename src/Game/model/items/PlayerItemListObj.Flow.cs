@@ -124,7 +124,7 @@ public partial class PlayerItemListObj
     private static bool IsWornBy(FollowerFightObj? follower, CollectObj item) =>
         follower != null && (follower.InHand?.Item == item || follower.Gear.Slots.Any(e => e?.Item == item));
 
-    /// <summary>Removes some items from the first entry of a key. An entry that has no more than these is removed as a whole.</summary>
+    /// <summary>Removes some items from the first entry of a key. If the entry has fewer, all of them go, and the result is still true.</summary>
     public bool Spend(string key, int count) => delAnyItemByKey(key, count);
 
     /// <inheritdoc cref="Spend"/>

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // How guns, money and quick buttons follow changes of the bag
 public partial class PlayerItemListObj
 {
-    /// <summary>Updates what else counts the pieces of a stack: the guns count their rounds, and the bag its gold and coins.</summary>
+    /// <summary>Takes rounds that the stack no longer has out of the guns, and counts gold and coins anew.</summary>
     private void TellCountLeft(CollectObj stack, int left)
     {
         Registry.Player?.UsualWeapons?.GiveUpRoundsBeyond(stack, left);

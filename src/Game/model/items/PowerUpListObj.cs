@@ -17,7 +17,7 @@ public partial class PowerUpListObj
     /// <summary>The entries for pets.</summary>
     public List<PowerUpObj> tab_1_list;
 
-    /// <summary>The entries for equipment. The last one is for the growth of followers; the window hides it until that is open.</summary>
+    /// <summary>The entries for equipment. The last one is for followers; the window hides it until the player can raise their slots.</summary>
     public List<PowerUpObj> tab_2_list;
 
     /// <summary>The entries for accessories and gems.</summary>
@@ -56,7 +56,7 @@ public partial class PowerUpListObj
                 ?? throw new KeyNotFoundException("no guide entry power_up_" + row)
         );
 
-    /// <summary>Measures how far the player is in all entries. The account must be loaded, too.</summary>
+    /// <summary>Measures how far the player is in all entries. Call it only after the account was loaded.</summary>
     public void init()
     {
         foreach (

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>The player's talents in three columns, the points for more talents, and what the learned talents add to fights.</summary>
-/// <remarks>The player's stats add the talents that raise a stat; see <c>updateTalentEffect</c>.</remarks>
+/// <remarks>Talents that raise attack, defence and the like aren't added up here, but in the player's stats: see <c>updateTalentEffect</c>.</remarks>
 public partial class TalentListObj
 {
     /// <summary>

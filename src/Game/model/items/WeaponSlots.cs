@@ -23,7 +23,7 @@ public abstract class WeaponSlots
     /// <summary>Whether the player himself carries the weapons, which is noted on each of them. Always true, since followers have no such slots.</summary>
     public bool isUseByPlayer;
 
-    /// <summary>The <see cref="FighterId"/> who owns the weapons. It decides in which bag their rounds are.</summary>
+    /// <summary>The owner of the weapons: a <see cref="FighterId"/>. It decides from which bag their rounds come.</summary>
     protected abstract int Owner { get; }
 
     /// <summary>

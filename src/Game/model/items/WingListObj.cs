@@ -16,7 +16,7 @@ public partial class WingListObj
     /// <inheritdoc cref="curWing"/>
     public ref CollectObj? ShownWing => ref curWing;
 
-    /// <summary>How much the hit rate, the rate of critical hits and their damage rise.</summary>
+    /// <summary>What the wings add in the mech form: to the hit rate, to the rate of critical hits, and to the damage of critical hits.</summary>
     public float wing_ming_zhong_up,
         wing_crtical_up,
         wing_crtical_damage_up;

@@ -94,7 +94,7 @@ public static partial class MyHttpUtil
 
     /// <summary>
     /// Asks for the player's group in the present hunt, and for his places in the last hunt that has ended. If hunt
-    /// <paramref name="id"/> ended before the last one, his places in hunt <paramref name="id"/> are returned instead.
+    /// <paramref name="id"/> is an earlier one, the answer has his places in that hunt instead.
     /// </summary>
     /// <param name="id">The number of the hunt that the player took part in. It is passed on to the callback.</param>
     public static void getHuntingActivityData(
@@ -142,7 +142,7 @@ public static partial class MyHttpUtil
 
     // ---- supplies for everybody in the zone
 
-    /// <summary>Asks for the time at which enough players will have signed up for today's supplies ("receive_time").</summary>
+    /// <summary>Asks for the time at which today's count of players who have signed up for supplies is full ("receive_time").</summary>
     public static void getWholeSupplie(Action<JsonElement>? resultCallback) =>
         Ask("material.getReceiveTime", Fields(("zoneid", Registry.ZoneId)), resultCallback);
 

@@ -11,7 +11,7 @@ public static partial class MyHttpUtil
     /// <inheritdoc cref="RowsToWaitFor"/>
     private const int RowsOfContestToWaitFor = 2;
 
-    /// <param name="failed">Called when no answer has come and the player was told so.</param>
+    /// <param name="failed">Called when the server refuses or doesn't answer.</param>
     public static void getRank(
         Action<JsonElement>? resultCallback,
         string rankKey,
@@ -58,7 +58,7 @@ public static partial class MyHttpUtil
         );
 
     /// <summary>Asks for a ranking of the hall of champions. The likes there are counted apart from those in all other rankings.</summary>
-    /// <param name="failed">Called when no answer has come and the player was told so.</param>
+    /// <param name="failed">Called when the server refuses or doesn't answer.</param>
     public static void getVornRank(
         Action<JsonElement>? resultCallback,
         string rankKey,

@@ -21,7 +21,7 @@ public static partial class MyHttpUtil
         );
     }
 
-    /// <summary>Mails the vouchers of a refund that the server has given out, or no longer owes.</summary>
+    /// <summary>Mails the vouchers of the refund that was asked for. Called when the server gives it out, and at a login when the server has given it out before, but its answer was lost.</summary>
     public static void MailRefundAskedFor()
     {
         int count = SaveUtil.loadAskedRefund();

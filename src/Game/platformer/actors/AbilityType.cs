@@ -11,7 +11,7 @@ public enum AbilityType
     Knockback,
     Landing,
 
-    /// <summary>Another state, which a level names itself.</summary>
+    /// <summary>Any other state. A level names it in a second field.</summary>
     Other,
 }
 

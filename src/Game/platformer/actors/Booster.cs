@@ -34,7 +34,7 @@ public sealed class Booster : KorruActor
     /// <summary>Dust that a jump, a dash or a hard landing leaves.</summary>
     public KorruPool? puffs;
 
-    /// <summary>Whether duzu could strike and shoot before he went into the water. On land he can do so again.</summary>
+    /// <summary>Whether duzu could strike and shoot before he began to swim or fly. Once he walks again, he can do so again.</summary>
     private bool _strikes,
         _shoots;
     private Vector2 _size;

@@ -21,7 +21,7 @@ public abstract partial class ShopEvent : ServerEvent
 
     /// <summary>Whether a red dot is needed, since something can be taken.</summary>
     /// <param name="dot">An <see cref="EventDot"/>.</param>
-    /// <param name="recounts">Whether to look for changes first.</param>
+    /// <param name="recounts">Whether to look anew at what can be taken. Otherwise the last look counts.</param>
     public abstract bool GetRodDotBuyType(int dot, bool recounts);
 
     /// <inheritdoc cref="GetRodDotBuyType"/>
@@ -50,7 +50,7 @@ public abstract partial class ShopEvent : ServerEvent
         if (config.Has("rank"))
             initRankReward(config.GetProperty("rank"));
         var now = Registry.LastServerTime;
-        // If the clock was set back, the offers aren't renewed again on the same day
+        // After the clock was set back, the saved day may lie in the future. It then counts as today, and the offers are renewed tomorrow
         var renewed = new SavedRecord("day of the offers", OffersRenewed).Time(0);
         if (SavedWaits.CutToLatest(ref renewed, latest: now))
             OffersRenewed = ClacUtil.timeToStr(renewed);
@@ -103,7 +103,7 @@ public abstract partial class ShopEvent : ServerEvent
         );
     }
 
-    /// <summary>Makes the items of a gift, to be paid.</summary>
+    /// <summary>Makes the items of a gift. The caller gives them to the player.</summary>
     protected static List<CollectObj> GoodsOf(ServerReward gift) =>
         gift.rewards.ConvertAll(HolidayDataClass.GetCollect);
 
