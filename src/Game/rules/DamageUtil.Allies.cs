@@ -73,8 +73,8 @@ public static partial class DamageUtil
         Happens(monster.Stats.DodgeRate - ally.HitRate);
 
     /// <summary>
-    /// The damage of an ally: his attack, lowered by the monster's defence and raised by his bonuses against such a
-    /// target.
+    /// The damage of an ally: his attack, lowered by the monster's defence, and raised by his bonuses for his kind of
+    /// weapon and against the monster's size and nature.
     /// </summary>
     private static long AllyDamage(V_Monster target, Companion ally, bool isShot)
     {

@@ -5,7 +5,7 @@ public static partial class DamageUtil
 {
     private const float CriticalFactor = 1.8f;
 
-    /// <param name="isByBoss">Whether a boss strikes. His blow neither misses nor is blocked.</param>
+    /// <param name="isByBoss">True only for the blow from which the damage of a boss's skill is worked out. It neither misses nor is blocked.</param>
     public static DamageObj clacMonsterAtkPlayer(V_Monster monster, bool isByBoss = false)
     {
         var player = Registry.Player;

@@ -42,8 +42,8 @@ public static partial class SaveUtil
     }
 
     /// <summary>
-    /// What was taken and bought of the day's offers.
-    /// In a new game all six items of the parcels are the same: the one at index 1 of their table.
+    /// What was taken and bought of the day's offers. In a new game all six goods of the daily deals are the same: the
+    /// one with the index 1.
     /// </summary>
     public static string LoadDayChargeInfo() => Saved("day_charge_info", whenEmpty: "0|0|0|0|0|1#1#1#1#1#1|0");
 

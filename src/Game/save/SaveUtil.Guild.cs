@@ -62,7 +62,7 @@ public static partial class SaveUtil
     public static void saveGuildSignInData(bool isSignSilver, bool isSignGold) =>
         Save("guild_signin", (isSignSilver ? 1 : 0) + (isSignGold ? 10 : 0));
 
-    /// <summary>When the guild last began a new day for the player.</summary>
+    /// <summary>When the player's sign-ins and donations in the guild were last reset for a new day.</summary>
     public static string loadGuildDailyRefreshTime() => Load("guild_daily_refresh_time");
 
     /// <inheritdoc cref="loadGuildDailyRefreshTime"/>

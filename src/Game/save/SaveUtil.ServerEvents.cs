@@ -68,8 +68,8 @@ public static partial class SaveUtil
         Save("Holiday_quest_about", Quests(Registry.HolidayEvent!.holidayQuestListObj));
 
     /// <summary>
-    /// How often the offers of the holiday's shop were taken, and then the offers of its exchange.
-    /// Where both have the same offer, the shop's count is used.
+    /// How often each offer of the holiday's shop and of its exchange was taken. The shop's offers come first, so where
+    /// both have the same offer, the shop's count is used.
     /// </summary>
     public static string loadHolidayChangeAbout() => Load("holiday_change_item_list");
 

@@ -76,7 +76,7 @@ public static class StoredSaves
             Keep(SaveUtil.RecordsOf(slot), SaveSlots.HomeOf(slot), SaveSlots.KnownCopyOf(slot));
     }
 
-    /// <summary>Keeps records that don't lie in a slot, such as a copy of the server that this machine's save is about to replace.</summary>
+    /// <summary>Keeps records that don't lie in a slot, such as those of the copy on the server before this machine's save replaces it.</summary>
     /// <param name="playedAt">See <see cref="StoredSave.PlayedAt"/>.</param>
     public static void Keep(Dictionary<string, string> records, SlotHome? home, long playedAt) =>
         SaveUtil.AllOrNothing(() =>

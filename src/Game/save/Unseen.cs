@@ -8,6 +8,6 @@ public static class Unseen
         Recipe = "new_recipe",
         Box = "new_box";
 
-    /// <summary>The key of the mark for new boxes of one kind, which stays until the player looks at one. The mark <see cref="Box"/> calls him into the bag.</summary>
+    /// <summary>The key of the mark for new boxes of one kind, which stays until the player looks at one. The mark <see cref="Box"/> is the dot on the bag's button, and stays until he opens the bag.</summary>
     public static string BoxOf(string item) => $"{Box}_{item}";
 }

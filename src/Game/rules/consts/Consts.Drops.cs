@@ -63,13 +63,13 @@ static partial class Consts
         ["red_2", "red_2", "red_1"],
     ];
 
-    /// <summary>Item keys that the shelter supply accepts as food.</summary>
+    /// <summary>Item keys of the food that the player can hand in for the shelter's next level.</summary>
     public static readonly string[] supplyFoodDict = ["food1", "food2", "food3", "food4", "food6", "food12", "food13", "food16"];
 
-    /// <summary>Item keys offered and accepted as water by the shelter supply.</summary>
+    /// <summary>Item keys of the drinks that the player can hand in for the shelter's next level.</summary>
     public static readonly string[] supplyWaterDict = ["water1", "water2", "water4"];
 
-    /// <summary>Item keys offered and accepted as healing by the shelter supply.</summary>
+    /// <summary>Item keys of the medicine that the player can hand in for the shelter's next level.</summary>
     public static readonly string[] supplyHpDict = ["hp1", "hp2", "hp6", "hp10", "hp3", "hp4"];
 
     /// <summary>Base drop pool of the secret-realm and limit-challenge rewards: item key * count. All are equally likely, and each mode multiplies the count.</summary>

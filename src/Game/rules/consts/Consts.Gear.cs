@@ -94,9 +94,8 @@ static partial class Consts
     public const float const_eq_break_sub_level_up_rate = 0.004f;
 
     /// <summary>
-    /// Breakthroughs of equipment: how many sub-levels each level from 0 to 20 has.
-    /// The breakthrough to the next level costs one material for each of them.
-    /// The last level is never filled.
+    /// Breakthroughs of equipment: how many sub-levels each level from 0 to 20 has. The breakthrough to the next level
+    /// costs one material for each of them. At the last level nothing grows any more.
     /// </summary>
     public static readonly int[] const_eq_break_sub_level_arr = [2, 4, 8, 10, 14, 16, 20, 22, 26, 28, 32, 34, 40, 48, 56, 64, 72, 80, 88, 96, 104];
 

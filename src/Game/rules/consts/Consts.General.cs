@@ -226,7 +226,7 @@ static partial class Consts
     /// <summary>The lowest rarity of items that the server is told of when the player loses them.</summary>
     public static int const_log_for_del_item_rarity = 2; // green
 
-    /// <summary>The most stamina that comes back by itself.</summary>
+    /// <summary>Stamina comes back by itself only up to this amount.</summary>
     public const int const_player_max_heal = 200;
 
     public const int MostStamina = const_player_max_heal;

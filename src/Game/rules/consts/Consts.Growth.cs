@@ -218,9 +218,8 @@ static partial class Consts
     public const float const_pet_break_sub_level_up_rate = 0.003f;
 
     /// <summary>
-    /// Breakthroughs of pets: how many sub-levels each level from 0 to 20 has.
-    /// The breakthrough to the next level costs one material for each of them.
-    /// The last level is never filled.
+    /// Breakthroughs of pets: how many sub-levels each level from 0 to 20 has. The breakthrough to the next level costs
+    /// one material for each of them. At the last level nothing grows any more.
     /// </summary>
     public static readonly int[] const_pet_break_sub_level_arr = [2, 4, 8, 10, 14, 16, 20, 22, 26, 28, 32, 34, 40, 40, 44, 48, 52, 56, 60, 64, 68];
 
@@ -235,9 +234,8 @@ static partial class Consts
     public const float const_f_fight_break_sub_level_up_rate = 0.003f;
 
     /// <summary>
-    /// Breakthroughs of followers: how many sub-levels each level from 0 to 26 has.
-    /// The breakthrough to the next level costs one material for each of them.
-    /// The last level is never filled.
+    /// Breakthroughs of followers: how many sub-levels each level from 0 to 26 has. The breakthrough to the next level
+    /// costs one material for each of them. At the last level nothing grows any more.
     /// </summary>
     public static readonly int[] const_f_fight_break_sub_level_arr =
     [

@@ -14,7 +14,8 @@ public partial class V_Gameing_UI_Root
     public ref V_Charge_Sys_UI PurchaseWindow => ref v_Charge_Sys_UI;
 
     /// <summary>
-    /// Shows what a new level brings: hides the lesson about the bag, or tells the player of achievements.
+    /// Called when the player has reached a new level. At one level this hides the lesson about the bag, at another it
+    /// tells him of achievements.
     /// </summary>
     public void ShowLevelHints(int levelBefore)
     {

@@ -56,7 +56,7 @@ public partial class V_Gameing_UI_Root
 
     public V_Pack_Sell_UI v_Pack_Sell_UI;
 
-    /// <summary>The window that sells supplies for gold or coins: a ladder of 12 packs a day.</summary>
+    /// <summary>The window that sells packs of supplies for gold or coins, up to 12 packs of each type a day.</summary>
     public ref V_Pack_Sell_UI SupplyPackWindow => ref v_Pack_Sell_UI;
 
     public V_GIFTBAG_Sun_Mon v_GIFTBAG_Sun_Mon;

@@ -70,7 +70,7 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
         _untilFree.Show(_freeFrom);
     }
 
-    /// <summary>Shows the prices anew. Call it every second, since gold may be bought in a window above.</summary>
+    /// <summary>Shows the prices anew. Call it every second, since the player may buy gold in a window that lies over this one.</summary>
     public void Tick() => ShowPrices(isFreeGacha);
 
     /// <summary>

@@ -40,7 +40,7 @@ public abstract class Lottery
 
     public abstract int[] TenBoxes(int drawNumber);
 
-    /// <summary>The numbers of the next single draw and the next ten, joined by "|".</summary>
+    /// <summary>The numbers of the next single draw and of the next draw of ten, joined by "|".</summary>
     protected abstract string LoadNumbers();
     protected abstract void SaveNumbers(int nextSingle, int nextTen);
 

@@ -24,7 +24,7 @@ public sealed class ServerListNote : Component
     private int _question;
     private float _quietUntil;
 
-    /// <param name="send">Sends the question. It gets two calls: one for the answer, and one for when no answer comes.</param>
+    /// <param name="send">Sends the question. It gets two methods to call: one with the answer, and one when no answer comes.</param>
     public void Ask(Action<Action<JsonElement>, Action> send, Action<JsonElement> hear)
     {
         int question = ++_question;

@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The red line that tells what has gone wrong with timed work. The guild's windows use the same line to say that a
-/// member was sent away, or that a new salary cycle has begun.
+/// The red line that tells the player what has gone wrong, for example that the server can't be reached. The guild's
+/// windows use the same line to say that a member was sent away, or that a new salary cycle has begun.
 /// </summary>
 public static class ErrorLine
 {

@@ -68,7 +68,7 @@ public sealed class Banner : Component
             _endsAt = Math.Min(_endsAt, Now + FadeSeconds);
     }
 
-    /// <summary>Hides the banner while nobody sees it.</summary>
+    /// <summary>Hides the banner while it is invisible anyway, so that another one can be shown.</summary>
     /// <returns>How the banner has to be shown later; null when it was already read.</returns>
     public (float Seconds, bool OnRealTime)? StepBack()
     {
