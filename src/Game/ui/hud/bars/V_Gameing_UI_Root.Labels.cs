@@ -3,7 +3,10 @@ namespace EmberWilds;
 // Lines at the top of the screen
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The two lines in which a mode says where the player is, what he has and how long it lasts.</summary>
+    /// <summary>
+    /// The two lines at the top of the screen. A mode writes there where the player is, his points, or how much time he
+    /// has.
+    /// </summary>
     public Label otherBaseCityName,
         topTxt2;
 
@@ -49,7 +52,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>Hides the line about the shelter in which the player was a guest.</summary>
     public void hideOtherBaseCityName() => HideStatusLine();
 
-    /// <summary>Shows a line below the name of the place.</summary>
+    /// <summary>Shows the second line at the top of the screen.</summary>
     public void ShowTopWarning(string text) => showTopName_2(text);
 
     public void showTopName_2(string text)
@@ -58,7 +61,7 @@ public partial class V_Gameing_UI_Root
         SecondStatusLine.Object.Active = true;
     }
 
-    /// <summary>Hides the line below the name of the place.</summary>
+    /// <summary>Hides the second line at the top of the screen.</summary>
     public void HideTopWarning() => hideTopName_2();
 
     public void hideTopName_2() => SecondStatusLine.Object.Active = false;
@@ -92,8 +95,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Writes how much stronger the monsters of this mech battle are than the player's mech, and notes it for the
-    /// fight.
+    /// Writes how much stronger the monsters of this mech battle are than the player's mech. The fight uses the same
+    /// values, which are stored here.
     /// </summary>
     public void updateJiJiaBattleEventTxt()
     {

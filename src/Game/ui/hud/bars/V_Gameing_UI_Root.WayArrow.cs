@@ -26,7 +26,10 @@ public partial class V_Gameing_UI_Root
         WayArrow.Active = !Guide.Leads(Registry.InControl); // while a story plays the arrow is hidden, like everything else
     }
 
-    /// <summary>Makes the arrow invisible for as long as nobody can go where it points.</summary>
+    /// <summary>
+    /// Makes the arrow invisible, or visible again. It is invisible while a gap bars the way to the place at which it
+    /// points.
+    /// </summary>
     public void ConcealWayArrow(bool isConcealed)
     {
         _isWayArrowConcealed = isConcealed;

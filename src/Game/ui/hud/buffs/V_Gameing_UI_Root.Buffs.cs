@@ -14,7 +14,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>The lines that name the good effects on the player.</summary>
     public Label[] buff_label_arr;
 
-    /// <summary>The seconds for which the player stays in the mech, shown in front of the buffs' icons.</summary>
+    /// <summary>The seconds until the player has to leave the mech, shown in front of the buffs' icons.</summary>
     public UI_PlayerBuff mechTime;
 
     /// <summary>

@@ -9,8 +9,8 @@ public partial class V_Gameing_UI_Root
     private const float SecondsToFall = 1;
 
     /// <summary>
-    /// For how many seconds after a death the question ignores all input, since what the player still presses was
-    /// meant for the fight.
+    /// For how many seconds a question after the player's death ignores all input once it is visible. What the player
+    /// still presses then was meant for the fight.
     /// </summary>
     private const float DeafSecondsAfterDeath = 0.4f;
 
@@ -59,7 +59,7 @@ public partial class V_Gameing_UI_Root
     public void openChoose(int chooseKind, int value = 0, int value2 = 0, string value3 = "")
     {
         var choice = Choices.Of(chooseKind, value, value2, value3);
-        // After a death this does nothing: the head-up display stays visible behind the question's veil.
+        // After a death, MoveHudAside does nothing: the head-up display stays visible behind the question's veil.
         MoveHudAside(showsFoodAndWater: false);
         Audio_Util.Play("ui_alert");
         Registry.Hero?.Movement.stopMove();

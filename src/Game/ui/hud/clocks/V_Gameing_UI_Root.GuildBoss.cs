@@ -5,7 +5,9 @@ namespace EmberWilds;
 // The end of a fight against a guild boss: the report to the server, and the reward for it
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The mail with the reward for a guild boss, which waits for the server's answer.</summary>
+    /// <summary>
+    /// The mail with the reward for a fight against a guild boss; null once it is in the player's mailbox.
+    /// </summary>
     public MailInfoData? mailInfoDataForGuildBoss;
 
     /// <summary>The code for an answer that is missing or can't be read.</summary>
@@ -31,8 +33,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Sends again the reports of guild bosses that the server hasn't answered. With a lost answer the reward would be
-    /// lost, too. The server counts each fight only once.
+    /// Sends the reports again to which no answer has come. The player gets his reward only with the server's answer.
+    /// The server counts each fight only once.
     /// </summary>
     public void RepeatBossReports()
     {

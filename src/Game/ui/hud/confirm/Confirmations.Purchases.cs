@@ -16,7 +16,7 @@ public static partial class Confirmations
         {
             ConfirmKind.GoldShort => new(
                 $"金币不足[FFF181]{Value2}[-]\n当前剩余[FFF181]{Registry.Player.Bag.getItemCount(ItemKey.Gold)}金币[-]，是否打开充值界面？",
-                // Called with null, the purchase window opens over the open window
+                // With null, openCharge opens the purchase window over the open window
                 () =>
                     Registry.Hud.PurchaseWindow.openCharge(
                         Value == ChargeWindowInstead ? Registry.Hud.ConfirmWindow : null

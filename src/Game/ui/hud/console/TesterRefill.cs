@@ -65,7 +65,7 @@ public static class TesterRefill
     private static void ResetSweeps()
     {
         Set(out Registry.Account.ChapterSweepsLeft, 5, SaveChapterSweeps);
-        // the wait until the abyss can be swept again, which only scripts set
+        // only scripts ever make the player wait before he can sweep the abyss again
         clearRushDeepHole1000CanUseTime();
         Registry.Account.AbyssSweepsLeft = Registry.Account.NightmareAbyssSweepsLeft =
             DailyTries.SweepsOfAbyss;

@@ -75,8 +75,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Shows the attack button with the name of its key, even to a player who uses the keyboard. Otherwise he
-    /// wouldn't know which key strikes his first enemies.
+    /// Shows the attack button with the name of its key. Players who use the keyboard usually don't see this button,
+    /// but need to learn which key strikes their first enemies.
     /// </summary>
     private void TeachToStrike(bool isOn)
     {

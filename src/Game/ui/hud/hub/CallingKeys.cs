@@ -16,7 +16,7 @@ public sealed class CallingKeys
     private readonly KeyPlaces<SceneObject> _places = new(KeysInRow);
     private readonly List<SceneObject> _calling = [];
 
-    /// <param name="bar">The groups of buttons in the bar that may move into the row.</param>
+    /// <param name="bar">The groups of the bar's buttons. Each of these buttons may move into the row.</param>
     public CallingKeys(Grid[] bar, Grid row, Grid news)
     {
         (_bar, _row, _news) = (bar, row, news);
@@ -25,8 +25,8 @@ public sealed class CallingKeys
     }
 
     /// <summary>
-    /// Forgets the places of the buttons. A button keeps its place only so that a second tap on it hits no other
-    /// button. Nobody is about to tap again after the row was hidden, or when the player comes to another map.
+    /// Forgets the places of the buttons. Buttons keep their places only so that a second tap hits no other button.
+    /// After the row was hidden, or on another map, there is no first tap that a second could follow.
     /// </summary>
     public void BeginAnew() => _places.Clear();
 

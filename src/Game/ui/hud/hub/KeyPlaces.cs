@@ -28,7 +28,7 @@ public sealed class KeyPlaces<T>(int places)
 
     /// <param name="keys">The buttons that get a place, the most urgent first. There must not be more buttons than places.</param>
     /// <param name="urgentCount">How many of the buttons are urgent, so that they take even a fresh gap.</param>
-    /// <param name="isSeen">Whether the row is visible. The time for which a gap stays empty only runs while it is.</param>
+    /// <param name="isSeen">Whether the row is visible. While it is hidden, the time for which a gap stays empty doesn't run.</param>
     public void Seat(IReadOnlyList<T> keys, int urgentCount, bool isSeen, float now)
     {
         for (int i = 0; i < _held.Length; i++)

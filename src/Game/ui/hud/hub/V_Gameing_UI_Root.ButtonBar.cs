@@ -41,7 +41,7 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>
     /// Whether the arrow keys choose a button in the bar, because the player has opened the bar with the keyboard.
-    /// While this is true, only the letter keys move the hero. If an enemy is in sight, the arrow keys move him, too.
+    /// While this is true, the arrow keys move the hero only if an enemy is in sight. The letter keys always move him.
     /// </summary>
     private bool _barIsForArrows;
 

@@ -74,7 +74,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>The button that opens the season pass.</summary>
     public SceneObject passBtn;
 
-    /// <summary>The start of the idle reward for which the dot was lit last.</summary>
+    /// <summary>When the idle reward began to grow for which the dot was last lit.</summary>
     private DateTime _idleRewardMarked;
 
     private bool _hasAskedForRanks;
@@ -139,8 +139,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Shows the buttons of gifts and offers that change each day. A new day can also begin while the player is in a
-    /// chapter.
+    /// Shows the buttons of gifts and offers that change each day. Also called at midnight, even while the player is in
+    /// a chapter.
     /// </summary>
     public void ShowKeysOfDay(int map)
     {

@@ -126,7 +126,8 @@ public partial class V_Gameing_UI_Root
         BagKey.Active = KeyBarOpener.Active = btnQ.Active = true;
         for (int slot = 0; slot < Registry.Player.Weapons.Slots.Length; slot++)
             WeaponKey(slot).Active = Registry.Player.Weapons.Slots[slot] != null;
-        // these buttons are made visible here, because the methods below never bring back a hidden button in a challenge, and this one isn't quite over
+        // the challenge still counts as running here, and while it does, the methods below never bring back a hidden
+        // button
         UI_Q.Active = UI_FOOD_btn.Active = UI_WATER_btn.Active = true;
         updateQBtn(Registry.Player.HealingItem);
         ShowMealKeys(areShown: true);

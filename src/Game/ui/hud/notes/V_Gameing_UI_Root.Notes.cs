@@ -51,7 +51,7 @@ public partial class V_Gameing_UI_Root
         var (paper, label, tween) = isPrinted
             ? (UI_PAPER_MSG_2, paperMsgTxt_2, paperMsgTween_2)
             : (NoteWindow, paperMsgTxt, paperMsgTween);
-        paper.Get<Panel>().VeilGoesFirst = false; // the last note may still be folding
+        paper.Get<Panel>().VeilGoesFirst = false; // true if the previous note is still folding
         label.Text = LangUtil.getStr(text).Replace('@', '\n').Replace('#', '\t');
         tween.Rewind();
         tween.PlayForward();

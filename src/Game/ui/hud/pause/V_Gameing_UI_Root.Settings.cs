@@ -6,7 +6,7 @@ public partial class V_Gameing_UI_Root
     public bool isOpenMusic,
         isOpenSoundEffect;
 
-    /// <summary>Whether the device shows notices of the game while it is closed.</summary>
+    /// <summary>Whether the device shows the game's notices while the game is closed.</summary>
     public bool curLocalPushSet;
 
     /// <summary>Whether numbers show the damage of each hit.</summary>

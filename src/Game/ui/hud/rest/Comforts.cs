@@ -55,8 +55,8 @@ public static class Comforts
         );
 
     /// <summary>
-    /// The coins in the piggy bank. The number is below 0 if it was last emptied at a time that lies in the
-    /// future.
+    /// The coins in the piggy bank. The number is below 0 if the clock was ahead when the player last emptied the piggy
+    /// bank.
     /// </summary>
     public static int PiggyCoins(TimeSpan sinceEmptied) =>
         (int)Math.Min(MostPiggyCoins, (long)sinceEmptied.TotalSeconds / Consts.piggy_bag_grow_one_coin_time);

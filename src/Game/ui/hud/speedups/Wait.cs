@@ -124,8 +124,8 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
     }
 
     /// <summary>
-    /// Asks the device to show a notice when the wait is over. Only a script can do so; without one no notice is
-    /// shown.
+    /// Asks the device to show a notice when the wait is over. On a desktop, localPush does nothing unless a script
+    /// replaces it.
     /// </summary>
     public void PlanNotice() =>
         Util.localPush(LangUtil.getStr(Notice), (int)Math.Round(SecondsLeft), NoticeId);

@@ -30,7 +30,7 @@ public static class StoryLines
 
     public static bool IsQuestion(GDEStoryMsgRootData line) => line.is_ok == 1;
 
-    /// <summary>The text of a line; null when the text of the line before stays on the screen.</summary>
+    /// <summary>The text of a line; null when the previous line's text stays on the screen.</summary>
     public static string? TextOf(GDEStoryMsgRootData line)
     {
         if (IsQuestion(line))

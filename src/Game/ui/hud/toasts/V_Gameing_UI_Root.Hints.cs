@@ -5,7 +5,7 @@ public partial class V_Gameing_UI_Root
 {
     private const float HintRestSeconds = 10;
 
-    /// <summary>The time until which each hint isn't shown again, by the hint's text.</summary>
+    /// <summary>When each hint may be shown again, by the hint's text.</summary>
     private readonly Dictionary<string, float> _hintsRestUntil = [];
 
     /// <summary>

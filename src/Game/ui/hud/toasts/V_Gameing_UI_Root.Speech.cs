@@ -7,8 +7,8 @@ public partial class V_Gameing_UI_Root
     private const float Speech = -168;
 
     /// <summary>
-    /// The place of a spoken line while a boss enters: on the dark bar at the lower edge, since the hero may stand
-    /// right above it.
+    /// The place of a spoken line while a boss enters: on the dark bar at the lower edge. Above the bar, the line could
+    /// hide the hero.
     /// </summary>
     private static readonly Vector2 SpeechUnderFilm = new(0, -261);
 
@@ -53,7 +53,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// How far a spoken line moves to the right of the items that were picked up. A line that has moved stays there.
+    /// How far to the right a toast, a red line or a spoken line stands, so that it doesn't cover the items that were
+    /// picked up. A line that has moved doesn't move back.
     /// </summary>
     private float Aside(SceneObject line, Image band, bool isNew) =>
         Math.Max(isNew ? 0 : line.LocalPosition.X, BesidePickUps(band.Width));

@@ -12,8 +12,8 @@ public partial class V_Gameing_UI_Root
     private const float ToastOverRunner = 178;
 
     /// <summary>
-    /// The place of a toast so long that it would cover the player's rank. The toast lies between stick and
-    /// skills, where people's lines are shown, as long as nobody speaks.
+    /// The place of a long toast, which would cover the player's rank in the usual place. It is the place of spoken
+    /// lines, between stick and skills, and is used only while nobody speaks.
     /// </summary>
     private static readonly Vector2 LongToast = new(-40, -168);
 
@@ -36,7 +36,7 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>
     /// The place of a warning while a window is open: above the toasts. Other red lines stay in the middle of the
-    /// screen. A warning is shown again and again, and there it would hide a note or the bag all the time.
+    /// screen. But a warning is shown again and again, and would hide a note or the bag all the time.
     /// </summary>
     private static readonly Vector2 WarningUnderWindow = new(0, -254);
 

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
-// Three lines of text and the spinner, which lie above all windows. The lines are the toast, the red line of errors
-// and what somebody says. Nothing waits in a queue: the newest call replaces the last. All are timed in real time
+// Three lines of text and the spinner, which lie above all windows. The lines are the toast, the red line of errors and
+// what somebody says. Nothing waits in a queue: a new text replaces the old one at once. All are timed in real time
 public partial class V_Gameing_UI_Root
 {
     private const float ToastPadding = 25,

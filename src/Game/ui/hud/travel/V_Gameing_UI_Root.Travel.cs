@@ -87,14 +87,14 @@ public partial class V_Gameing_UI_Root
         UnloadSoon(Registry.MiniGameScene);
         Registry.NextLanding = landing;
         GameLoadScene.Instance!.OnExitGameScene();
-        // Things that the adventure's last level has made are unloaded with it. Their parent objects are
-        // unloaded, too, so they must be forgotten
+        // The objects that a level of the adventure has made are unloaded with it. So are their parent objects, which
+        // ParentHelper must therefore forget
         Announce.To(KorruEngine.ParentHelper.Clear);
         MoveHudBack(lowersFoodAndWaterBars: true, playsClick: false);
         goToMap(MapId.GameRoom, Player_in_area_id.area0);
     }
 
-    /// <summary>Removes what belongs to the map that is left, and shows the loading screen.</summary>
+    /// <summary>Removes what belongs to the map that the player leaves, and shows the loading screen.</summary>
     public void ClearForJourney(int loadingPicture = AnyPicture)
     {
         Registry.CurrentMap?.PassingWords.Forget(); // somebody who is interrupted would say the same again on the next map

@@ -45,8 +45,8 @@ public partial class V_Gameing_UI_Root
     public bool IsPastWindowChange => Clock.RealNow > timeCanOpenWindow;
 
     /// <summary>
-    /// Lets a window open right after another one. For windows that the game opens itself, where no double click can
-    /// be meant.
+    /// Lets a window open right after another one. Only for windows that the game itself opens: no double click can
+    /// open these by mistake.
     /// </summary>
     public void LetNextWindowOpen() => timeCanOpenWindow = 0;
 

@@ -7,8 +7,8 @@ namespace EmberWilds;
 public static class CardPlace
 {
     /// <summary>
-    /// How far a card that is a part of another window lies in front of it: it covers that window's own widgets, but is
-    /// behind the windows that it opens.
+    /// How far a card lies in front of the window of which it is a part. The card covers that window's own widgets, but
+    /// windows that are opened from there lie over the card.
     /// </summary>
     private const int DepthOverHost = 5;
 

@@ -24,7 +24,8 @@ public partial class V_Gameing_UI_Root
     public ref List<UI_BagItem> ShownGearCells => ref uiEquipItemJsList;
 
     /// <summary>
-    /// The most cells (two rows of nine) that leave room for the picture of a workshop below them.
+    /// The most cells that leave room for the picture of a workshop below them: two lines of nine. RowList calls each
+    /// cell a row.
     /// </summary>
     private const int MostGearAboveFiller = 18;
 

@@ -109,7 +109,8 @@ public partial class UI_BagItem : ItemCell
         unseenDot.Active = Item.Record.type == ItemKind.Box && SaveUtil.HasUnseen(Unseen.BoxOf(Item.Key));
 
     /// <summary>
-    /// Separates the cell from its last item, so that a reference to the cell can't act on the next item.
+    /// Separates the cell from its previous item. Code that still refers to the cell can then do nothing to the next
+    /// item.
     /// </summary>
     private void LetGo()
     {

@@ -60,7 +60,7 @@ public sealed partial class ItemOffer
     /// Whether the item can take accessories or gems now. It has to be worn for that; only a wing takes accessories
     /// before it is worn.
     /// </summary>
-    /// <param name="isWingReady">The answer for a wing: true for accessories; for gems, whether the wing is worn.</param>
+    /// <param name="isWingReady">Whether a wing can take them now. The caller passes true for accessories, and for gems whether the wing is worn.</param>
     private bool CanBeSet(bool isWingReady) =>
         !_view.IsSurvival
         && _item.Record.type switch

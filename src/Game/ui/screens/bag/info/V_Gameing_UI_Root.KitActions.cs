@@ -3,7 +3,9 @@ namespace EmberWilds;
 // What the buttons beside the card of a kit or a body tool do
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>Opens the window that raises the kit on the card, if the player's level is high enough.</summary>
+    /// <summary>
+    /// Opens the window in which the kit on the card gains levels, if the player's own level is high enough.
+    /// </summary>
     public void itemInfoLevelUpKitBtnClick(SceneObject? btn = null)
     {
         if (PassesGate(CardKey.RaiseKit, toastSeconds: 2))
@@ -23,7 +25,7 @@ public partial class V_Gameing_UI_Root
         openChooseAddKit(ViewSlots);
     }
 
-    /// <summary>Opens the window that raises the body tool on the card.</summary>
+    /// <summary>Opens the window in which the body tool on the card gains levels.</summary>
     public void itemInfoLevelUpBodyToolBtnClick(SceneObject? btn = null)
     {
         itemInfoLevelUpBodyToolBtnAlertPoint.Active = false;

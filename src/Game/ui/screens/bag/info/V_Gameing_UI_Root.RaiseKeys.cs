@@ -12,8 +12,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Makes a button look off when the item already has the last level, tier or star that the button could bring. A
-    /// tap still opens the window, or says that nothing is left to gain.
+    /// Makes a button look turned off when the item already has the last level, tier or star that the button could
+    /// bring. A tap still opens the window, or says that nothing is left to gain.
     /// </summary>
     private void ShowRaiseKeys(CollectObj item, BreakRecord? slot)
     {

@@ -14,7 +14,9 @@ public sealed record StatLine(
     string Difference = ""
 ) : ItemLine($"[5BC6FB]{Name}: {Value}[-]{Comparison(Difference)}", Colour.White)
 {
-    /// <summary>The part of the value that is compared with the worn piece; "" when the whole value is.</summary>
+    /// <summary>
+    /// The part of the value that counts in the comparison with the worn piece; "" when all of it counts.
+    /// </summary>
     public string Basis { get; init; } = "";
 
     /// <summary>Whether the value is higher than the worn piece's.</summary>
