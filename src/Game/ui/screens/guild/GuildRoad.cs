@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The way from the guild's house to one of its fights. The player can set out only from his own home.
+/// The way from the guild's house to one of its fights. The player can set out only from the shelter or the camp.
 /// </summary>
 internal static class GuildRoad
 {

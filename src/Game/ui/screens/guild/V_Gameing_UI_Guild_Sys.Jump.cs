@@ -8,12 +8,12 @@ public partial class V_Gameing_UI_Guild_Sys
     private const int NoJump = -1;
 
     /// <summary>
-    /// The page that opens once the server has told of the player's guild: the number that quests use for it,
-    /// or <see cref="NoJump"/>.
+    /// The page that opens once the server has told of the player's guild: a <see cref="FeatureKind"/>, or
+    /// <see cref="NoJump"/>.
     /// </summary>
     public int jumpToGuildType = NoJump;
 
-    /// <param name="openType">The number by which quests name the page.</param>
+    /// <param name="openType">The page: a <see cref="FeatureKind"/>.</param>
     public void jumpToGuild(int openType)
     {
         if (!IsOpenFrom(Consts.GuildOpensAt, "联盟{0}级开启"))

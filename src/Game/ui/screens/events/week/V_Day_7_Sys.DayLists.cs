@@ -56,7 +56,7 @@ public partial class V_Day_7_Sys
         );
     }
 
-    /// <param name="group">From 1.</param>
+    /// <param name="group">Counted from 1.</param>
     public void showQuestList(int group) =>
         QuestRows.Fill(
             Registry.Player.NewServerEvent.QuestsOf(last_click_day, group).OrderBy(quest => quest.PlaceInList),

@@ -66,7 +66,7 @@ public partial class V_Day_7_Sys
             ShowPadlocks();
     }
 
-    /// <param name="day">The button's day, 1 to 7, or the day of the server.</param>
+    /// <param name="day">A day of the shown week, 1 to 7, or, from 8 on, the number of days since the server opened.</param>
     public void day_ckick(int day)
     {
         int serverDay = day > DaysOfWeek ? Math.Min(day, DaysBefore + DaysOfWeek) : DaysBefore + day;
@@ -93,7 +93,7 @@ public partial class V_Day_7_Sys
         }
     }
 
-    /// <param name="title">From 1.</param>
+    /// <param name="title">Counted from 1.</param>
     public void tab1_title_btn_click(int title)
     {
         clearTab1Grid();

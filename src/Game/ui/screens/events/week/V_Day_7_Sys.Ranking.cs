@@ -59,7 +59,7 @@ public partial class V_Day_7_Sys
     /// <summary>Hides the like buttons, once the day's likes are spent.</summary>
     public void hideAllLikeBtn() => uiDay7RankItemJsList.ForEach(row => row.hideLikeBtn());
 
-    /// <summary>Sends the player the reward for his place in the last ranking of the first week by mail.</summary>
+    /// <summary>Mails the player the reward for his final place in the first week's ranking.</summary>
     public void getJiFenRankSuccForMail(JsonElement reply) =>
         Registry.Player.NewServerEvent.SettleFirstWeek(reply);
 

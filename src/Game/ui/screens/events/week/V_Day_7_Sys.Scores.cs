@@ -45,7 +45,7 @@ public partial class V_Day_7_Sys
         }
     }
 
-    /// <param name="place">From 0.</param>
+    /// <param name="place">Counted from 0.</param>
     public void score_reward_click(int place)
     {
         var state = ScoreState(place);

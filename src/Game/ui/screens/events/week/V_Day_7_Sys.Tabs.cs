@@ -35,7 +35,7 @@ public partial class V_Day_7_Sys
     }
 
     /// <summary>Marks a tab and shows its page.</summary>
-    /// <param name="tab">From 0.</param>
+    /// <param name="tab">Counted from 0.</param>
     public void checkTabShow(int tab)
     {
         Tabs.Show(tab + 1);

@@ -64,7 +64,7 @@ public partial class V_Day_7_Sys : Component
             _ => ErrorLine.NoConnection()
         );
 
-    /// <param name="result">Not used, since every reply sets the server's day.</param>
+    /// <param name="result">Not used: <see cref="Registry.ServerDay"/> is already up to date when this is called.</param>
     public void openDay7MainSucc(GetTimeResultData result)
     {
         // The window below may have closed while the server was asked
@@ -137,7 +137,9 @@ public partial class V_Day_7_Sys : Component
         TellEnd();
     }
 
-    /// <summary>Tells the player that the event is over. The button stays for the second week.</summary>
+    /// <summary>
+    /// Tells the player that the event is over. The event's button is hidden only after the second week.
+    /// </summary>
     private void TellEnd()
     {
         btnDay7Btn.Active &= Registry.ServerDay <= 2 * DaysOfWeek;

@@ -10,9 +10,8 @@ namespace EmberWilds;
 /// <param name="GearRarity">The <see cref="Rarity"/> of the piece.</param>
 public sealed record GearRebuild(string Family, int From, int GearRarity)
 {
-    /// <summary>The number of levels by which a rebuild raises a piece, and how often a piece can be rebuilt.</summary>
     public const int LevelsGained = 10,
-        Chances = 2;
+        Chances = 2; // how often a piece can be rebuilt
 
     /// <summary>The text about a piece whose family has no higher level.</summary>
     public const string NothingHigher = "该装备无法改造";
@@ -123,7 +122,7 @@ public sealed record GearRebuild(string Family, int From, int GearRarity)
     }
 
     private GDEItemRootData? Record(int level) =>
-        // The tables have a white piece for every level of a family
+        // Every level that a family has comes in white, so the white piece tells whether the level exists
         GdeRootUtil.getRootData<GDEItemRootData>(GradedKey.OfLevel(Family, level, Rarity.White));
 
     private void Change(CollectObj gear)

@@ -22,6 +22,6 @@ public sealed record GearSet(CollectObj?[] Pieces)
         return new(pieces);
     }
 
-    /// <param name="bonus">From 0.</param>
+    /// <param name="bonus">Counted from 0.</param>
     public bool Gives(int bonus) => Pieces.Count(piece => piece != null) >= Needed[bonus];
 }

@@ -15,7 +15,7 @@ public partial class V_Eq_Break_UI
     [Count(GearSet.Slots)]
     public Image[] eq_group_clothes;
 
-    /// <summary>The pieces of the set that the player wears, by their place.</summary>
+    /// <summary>The worn pieces of the set, by slot.</summary>
     [Count(GearSet.Slots)]
     public WornSlot[] eq_group_pieces;
 

@@ -48,7 +48,7 @@ public partial class V_PET_SYS_UI
 
     public void update_m_for_star_up() => Pet_star_up_sheet.Ask(StarDemand, Registry.PetStarMaterials);
 
-    /// <param name="slot">From 0.</param>
+    /// <param name="slot">Counted from 0.</param>
     public void Pet_star_up_m_add_click(int slot)
     {
         cur_star_up_click_idx = slot;

@@ -56,8 +56,8 @@ public static class PetSynthesis
     }
 
     /// <summary>
-    /// Returns the line about a merge for the server's log; null when the result isn't red or pink, since the
-    /// log leaves these merges out.
+    /// Returns the line about a merge for the server's log; null when there is none: the log lists only merges that
+    /// make a red or a pink pet.
     /// </summary>
     public static string? LogLine(IReadOnlyList<CollectObj> pets, CollectObj offspring)
     {

@@ -18,7 +18,10 @@ public partial class V_PET_SYS_UI
         fillPetLevelUpM();
     }
 
-    /// <summary>Shows the hatched pet instead of the egg, unless the next pets lie in their nests already.</summary>
+    /// <summary>
+    /// Shows the hatched pet instead of the egg. The egg stays if the player has already laid the next pets into the
+    /// nests.
+    /// </summary>
     private void BreakShell()
     {
         bool isHatched = Pet_level_up_figure.Kind != "";

@@ -66,7 +66,7 @@ public partial class V_PET_SYS_UI
         pet_change_price_count.Text = "x" + price.Text;
     }
 
-    // the rarity is that of materials, and a look takes none
+    // A new look uses up no pets, so the rarity given here has no effect
     public void pet_change_start_add_click(SceneObject? btn) => openPetList(ForLook, Rarity.White);
 
     /// <summary>Gives the chosen pet its new look.</summary>

@@ -15,7 +15,7 @@ public partial class V_PET_SYS_UI
             nest.Show(Pet_level_up_m_list.ElementAtOrDefault(slot));
     }
 
-    /// <param name="slot">From 0.</param>
+    /// <param name="slot">Counted from 0.</param>
     public void clickOnePetM(int slot)
     {
         if (slot >= Pet_level_up_m_list.Count)

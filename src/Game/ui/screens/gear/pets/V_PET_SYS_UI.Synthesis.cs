@@ -87,7 +87,7 @@ public partial class V_PET_SYS_UI
             Pet_level_up_one_key_guide.Active = true;
     }
 
-    /// <summary>Shows what the pet made of the chosen pets is sure to have.</summary>
+    /// <summary>Shows what the merged pet is sure to have, such as its number of skills.</summary>
     public void updateOverPet()
     {
         bool isEmpty = Pet_level_up_m_list.Count == 0;

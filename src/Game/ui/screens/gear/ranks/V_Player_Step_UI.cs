@@ -49,8 +49,8 @@ public class V_Player_Step_UI : Component
     private void ShowNextReward(bool smoothly)
     {
         var steps = Registry.Player.OwnRank;
-        // Ranks are numbered from 1. The list is scrolled to the next reward, or to the rank before the player's own
-        // if that is lower
+        // The first rank in sight: the one with the next reward, or the rank just below the player's own, whichever is
+        // lower. Ranks are numbered from 1
         int first = Math.Min(steps.curPlayerStepRoot.step_id - 1, steps.RewardsTaken + 1);
         player_step_scrollView.ScrollToCell(Math.Max(0, first - 1), player_step_grid.Cell.X, smoothly);
     }

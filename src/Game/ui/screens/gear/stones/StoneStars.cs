@@ -57,7 +57,7 @@ public static class StoneStars
             );
     }
 
-    /// <param name="star">From 1.</param>
+    /// <param name="star">Counted from 1.</param>
     public static string Trait(CollectObj stone, int star)
     {
         var trait = GdeRootUtil.Needed<GDERockEpicRootData>(

@@ -20,8 +20,7 @@ public partial class V_STONE_SYS_UI
     private Draw _draw;
 
     /// <summary>
-    /// Runs once a second, so that the open window shows its prices anew. The player may have bought gold
-    /// meanwhile.
+    /// Once a second, the open window shows prices and gold anew, since the player can buy gold in a window above it.
     /// </summary>
     private Beat _secondBeat = new(realSeconds: 1);
 

@@ -57,7 +57,7 @@ public partial class V_STONE_SYS_UI
     public void update_m_for_Stone_break() =>
         Stone_break_sheet.Ask(StoneStars.DemandOf(Registry.ItemInWork!), ChosenCopies);
 
-    /// <param name="slot">From 0.</param>
+    /// <param name="slot">Counted from 0.</param>
     public void Stone_break_m_add_click(int slot)
     {
         cur_click_idx = slot;

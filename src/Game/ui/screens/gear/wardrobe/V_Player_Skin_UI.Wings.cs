@@ -84,7 +84,7 @@ public partial class V_Player_Skin_UI
         WornRows.Fill(Registry.Player.Wings.WingArr.Index(), (row, slot) => row.init(slot.Item, slot.Index));
 
     /// <summary>Lists the spare wings for this place.</summary>
-    /// <param name="slot">From 0.</param>
+    /// <param name="slot">Counted from 0.</param>
     public void openWingList(int slot)
     {
         wingListCloseClick();

@@ -4,7 +4,7 @@ namespace EmberWilds;
 public static class WingTexts
 {
     /// <summary>Returns what the wings for this place are called.</summary>
-    /// <param name="slot">From 0.</param>
+    /// <param name="slot">Counted from 0.</param>
     public static string Kind(int slot) =>
         slot switch
         {

@@ -18,7 +18,7 @@ public partial class V_Gameing_UI_Root_3
         stone_level_up_reward_btn.Active = !AreStoneMakeRewardsOver;
         stone_level_up_reward_btn_tip.Active = HasStoneMakeReward;
         stone_level_up_reward_btn_guide_shine.Active =
-            // White means that nothing was merged yet. The first reward can be taken even without a merge
+            // White stands for a player who has merged nothing yet. Even he has a reward to take, the first
             HasStoneMakeReward && Registry.Account.BestStoneMerged == Rarity.White;
     }
 

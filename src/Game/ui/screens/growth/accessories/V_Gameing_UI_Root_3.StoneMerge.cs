@@ -125,9 +125,7 @@ public partial class V_Gameing_UI_Root_3
             SaveUtil.AllOrNothing(MergeStones);
     }
 
-    /// <summary>
-    /// Shows or hides the choice between pink accessories. It takes the place of the text about the result.
-    /// </summary>
+    /// <summary>Shows either the choice between the three pink accessories, or the text about the result.</summary>
     private void OfferPinkKinds(bool isOffered)
     {
         stone_level_up_tar_select_main.Active = isOffered;

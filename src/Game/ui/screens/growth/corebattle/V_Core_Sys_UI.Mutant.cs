@@ -19,7 +19,7 @@ public partial class V_Core_Sys_UI
     [Count(4)]
     public Label[] reward_num_arr;
 
-    /// <param name="level">From 1.</param>
+    /// <param name="level">Counted from 1.</param>
     private static void ShowBuff(Label label, string text, int[] values, int level) =>
         ItemSlot.Write(label, LangUtil.getStr(text, $"{values[level - 1]}"), level + Rarity.Green);
 

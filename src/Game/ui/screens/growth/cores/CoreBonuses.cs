@@ -5,7 +5,7 @@ namespace EmberWilds;
 public readonly record struct CoreBonus(string Title, float Rate, int Kind);
 
 /// <summary>A bonus that is active while enough of the fitted cores have a certain rarity, or a higher one.</summary>
-/// <param name="Picture">The image of the core that brings the same bonus.</param>
+/// <param name="Picture">The image of a core with a bonus of the same kind.</param>
 public readonly record struct CoreSet(
     string Condition,
     string Bonus,
@@ -49,7 +49,7 @@ public static class CoreBonuses
             new("释放电网几率:", slots.skill_floor_light_rate, CoreKind.LightningChance),
         ];
 
-    /// <param name="number">From 1.</param>
+    /// <param name="number">Counted from 1.</param>
     public static CoreSet Set(CoreSlots slots, int number)
     {
         var set = GdeRootUtil.Needed<GDECoreRootData>($"core_group_{number}");

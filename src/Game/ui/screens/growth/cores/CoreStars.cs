@@ -22,7 +22,7 @@ public static class CoreStars
     /// Returns what a star adds to the core. The first star has the effect of a green core, and each further star has
     /// the effect of a core of the next rarity.
     /// </summary>
-    /// <param name="star">From 1.</param>
+    /// <param name="star">Counted from 1.</param>
     public static string Trait(CollectObj core, int star)
     {
         var trait = GdeRootUtil.Needed<GDECoreRootData>($"core_{core.CoreAffixKinds[star - 1]}_{star + 1}");

@@ -7,7 +7,7 @@ public partial class V_Core_Sys_UI
     public int core_level_up_m_cur_idx;
 
     /// <summary>Lists the cores that could go into the tapped slot of the bench.</summary>
-    /// <param name="slot">From 0.</param>
+    /// <param name="slot">Counted from 0.</param>
     public void clickCoreLevelUpM(int slot)
     {
         core_level_up_m_cur_idx = slot;
@@ -28,7 +28,7 @@ public partial class V_Core_Sys_UI
     }
 
     /// <summary>Takes the core out of this slot of the bench.</summary>
-    /// <param name="slot">From 0.</param>
+    /// <param name="slot">Counted from 0.</param>
     public void closeOneCoreM(int slot)
     {
         core_level_up_m_list[slot] = null;

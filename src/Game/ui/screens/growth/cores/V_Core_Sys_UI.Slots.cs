@@ -75,7 +75,7 @@ public partial class V_Core_Sys_UI
         note.Text = $"{wearer}  {ShownSlots.getCurEqCoreCount()}/{ShownSlots.Fitted.Length}";
     }
 
-    /// <param name="slot">From 0.</param>
+    /// <param name="slot">Counted from 0.</param>
     public void eqCoreClick(int slot)
     {
         Registry.Hud.closeItemInfo();
@@ -108,7 +108,7 @@ public partial class V_Core_Sys_UI
             updateCoreGrid();
     }
 
-    /// <summary>Adds a core that was taken out of its slot at the top of the list of free cores.</summary>
+    /// <summary>After a core was taken out of its slot, adds it to the list of free cores, at the top.</summary>
     public void addItemPrefabToGrid(CollectObj collectObj, bool laysOutGrid)
     {
         if (!CoreDoor.IsOpen)

@@ -47,7 +47,7 @@ public partial class V_Core_Sys_UI
     public void update_m_for_Core_break() =>
         Core_break_sheet.Ask(CoreStars.DemandOf(Registry.ItemInWork!), Registry.CoreStarMaterials);
 
-    /// <param name="slot">From 0.</param>
+    /// <param name="slot">Counted from 0.</param>
     public void Core_break_m_add_click(int slot)
     {
         cur_click_idx = slot;

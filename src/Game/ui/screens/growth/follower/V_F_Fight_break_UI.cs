@@ -23,7 +23,7 @@ public class V_F_Fight_break_UI : Component
         f_fight_m_num_txt,
         f_fight_next_title;
 
-    /// <summary>The follower's attack, defence and health.</summary>
+    /// <summary>The follower's attack, defence and health: now, and after the next upgrade.</summary>
     [Count(3)]
     public Label[] f_fight_now_arr,
         f_fight_then_arr;

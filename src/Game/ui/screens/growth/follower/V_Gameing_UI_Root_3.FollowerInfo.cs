@@ -72,7 +72,7 @@ public partial class V_Gameing_UI_Root_3
         IsFollowerSheetOpen = false;
     }
 
-    /// <summary>Closes the sheet of a follower who is out of the fight, since there is nobody left to dress or teach.</summary>
+    /// <summary>Closes this follower's sheet if it is open. Called when he falls out of the fight.</summary>
     public void CloseSheetOf(FollowerFightObj follower)
     {
         if (Wearer.Follower == follower)

@@ -8,7 +8,9 @@ public static class GemMerge
 {
     private const int Kinds = 3;
 
-    /// <summary>For how many levels after the bench has opened it can be marked as new.</summary>
+    /// <summary>
+    /// The bench can be marked as new until the player is this many levels above the level that opens it.
+    /// </summary>
     private const int LevelsOfNovelty = 5;
 
     private static BenchLuck Luck => new(SkinGroup.GemBench);

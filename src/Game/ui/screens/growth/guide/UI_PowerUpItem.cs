@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// A row of the guide to growing stronger: one way to grow, how far the player has come on it, and the button that
-/// leads there.
+/// A row of the guide to growing stronger: one way to grow, how far the player has come on it, and the button to the
+/// window for it.
 /// </summary>
 public class UI_PowerUpItem : Component
 {

@@ -29,7 +29,7 @@ public class V_Power_Up_UI : Component
     public Image[] guide_clothes;
     public List<UI_PowerUpItem> ui_pwoer_up_itemJsList = [];
 
-    /// <summary>The open tab, from 1. For scripts; the game itself has no use for it.</summary>
+    /// <summary>The open tab, from 1. Only scripts that come with patches read it.</summary>
     public int cur_pwoer_up_list_type;
 
     private static PowerUpListObj Guide => Registry.Player.GrowthGuide;

@@ -12,7 +12,7 @@ public partial class V_UI_KIT_ROOT
     public void resetKitLevelUp() => _slots.Clear();
 
     /// <summary>Shows in the slot what was chosen to be fed.</summary>
-    /// <param name="slot">From 0.</param>
+    /// <param name="slot">Counted from 0.</param>
     public void fillOneKitLevelUpM(int slot) => _slots.Put(slot, kit_level_up_m_list[slot]);
 
     public void closeOneKitM(int slot)

@@ -19,7 +19,10 @@ public partial class V_Gameing_UI_Root_3
         Registry.Hud.MarkMenuBarWhileFolded();
     }
 
-    /// <summary>Marks unspent talent points after a start, and when the player comes back from the survival islands.</summary>
+    /// <summary>
+    /// Marks unspent talent points. Called when the game has started, and when the player comes back from the survival
+    /// islands.
+    /// </summary>
     public void MarkUnspentTalentPoints()
     {
         if (Registry.Player.curLevel < TalentRules.PlayerLevelToOpen || !TalentRules.CanLearn(TalentTree))

@@ -1,9 +1,11 @@
 namespace EmberWilds;
 
-// Counts down in the rows of the list until a boss flees
+// Each row of the list counts down the time until its boss flees
 public partial class V_Guild_Operate_UI
 {
-    /// <summary>The server's time. It comes with the list of bosses, and this window then counts it on.</summary>
+    /// <summary>
+    /// The server's time. It comes with the list of bosses. From then on, this window adds a second to it each second.
+    /// </summary>
     public DateTime serverTime;
 
     /// <summary>Seconds until the rows count down again.</summary>

@@ -60,7 +60,7 @@ public sealed partial class UI_GuildChapterItem : Component
             tents[i].Active = i == curChapterIdx % Colours;
         rewardBtn.Active = isCurrent || isRewardWaiting;
         rewardNewTip.Active = isRewardWaiting;
-        // In chapter 1, the first entry of a day is fought, not swept
+        // In chapter 1, the player must fight once a day before he may sweep
         bool isFirstEntry =
             curChapterIdx == 1 && Registry.Account.GuildChaptersLeft >= DailyTries.GuildChapters;
         rushBtn.Object.Active = isCurrent && !isFirstEntry;

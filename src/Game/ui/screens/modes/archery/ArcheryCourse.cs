@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>A difficulty of the archery challenge: how many floors it has, and how many of them may be skipped.</summary>
-/// <param name="Difficulty">From 1.</param>
+/// <param name="Difficulty">Counted from 1.</param>
 public readonly record struct ArcheryCourse(int Difficulty)
 {
     /// <summary>How many difficulties there are.</summary>

@@ -17,7 +17,7 @@ public partial class V_Gameing_UI_Root
     public Label[] buff_choose_effect_txt_arr,
         buffDetailTxts;
 
-    /// <param name="choice">From 1.</param>
+    /// <param name="choice">Counted from 1.</param>
     public void buffIconClick(int choice) =>
         ExplainBuff(RunBuff.Description(curBuffChooseRootList[choice - 1]));
 

@@ -22,7 +22,7 @@ public enum Clearing
 
 public static class ForestTrail
 {
-    /// <param name="day">From 1.</param>
+    /// <param name="day">Counted from 1.</param>
     /// <param name="health">The share of its health that each guardian has left.</param>
     public static Clearing StateOf(int day, int openDays, ReadOnlySpan<float> health)
     {

@@ -46,7 +46,7 @@ public sealed partial class PopUp_Live_Bag_UI
         player_clothes_arr[^1].Object.Active = isPressed;
     }
 
-    /// <param name="slot">From 0.</param>
+    /// <param name="slot">Counted from 0.</param>
     public void playerEqClick(int slot) => ShowCard(Gear[slot]?.Item);
 
     /// <inheritdoc cref="V_Gameing_UI_Root.playerWpClick"/>

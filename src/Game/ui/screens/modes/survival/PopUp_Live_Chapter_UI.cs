@@ -82,7 +82,7 @@ public sealed class PopUp_Live_Chapter_UI : SurvivalWindow
         last_key_txt.Text = $"{(keys < 1 ? Purse.NotEnoughColour : "")}{caption}：{keys}";
     }
 
-    /// <param name="island">From 1.</param>
+    /// <param name="island">Counted from 1.</param>
     public void chapter_btn_click(int island)
     {
         if (Registry.Account.SurvivalKeys < 1)

@@ -19,7 +19,7 @@ public static class SurvivalIsland
     /// <summary>How many days are left until the season ends.</summary>
     public static int DaysLeft => SurvivalCalendar.DaysLeft(DaysSinceStart);
 
-    /// <param name="island">From 1.</param>
+    /// <param name="island">Counted from 1.</param>
     public static int OpensIn(int island) => OpensIn(island, SurvivalCalendar.DayOfSeason(DaysSinceStart));
 
     /// <param name="day">The day of the season, 1 to 20.</param>

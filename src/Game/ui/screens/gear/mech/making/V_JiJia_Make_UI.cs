@@ -64,8 +64,8 @@ public class V_JiJia_Make_UI : Component
         addjiJiaMakeListView();
         updatejiJiaMakeMoneyCount();
         Rows.First?.Choose();
-        // Only the forge marks the rewards of the quests for kits. The rewards of the quests for mechs are marked in
-        // the window of the mech battle, where these quests have their button
+        // This marks rewards of the quests for kits, not for mechs. The window of the mech battle has the button to the
+        // quests for mechs, and marks their rewards
         Announce.To(() => Registry.Hud.GrowthQuestsWindow.MarkRewards(GoldQuestGroup.Kits));
     }
 

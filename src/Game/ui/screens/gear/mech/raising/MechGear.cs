@@ -11,8 +11,8 @@ public abstract partial class MechGear
         HighestOfGold = 120;
 
     /// <summary>
-    /// How much material the button for all slots puts into each slot. The portions have the sizes 1 to 4: the size
-    /// grows by one with each hundred levels of the part or wing.
+    /// One button fills all slots, each with a portion of material. The portion has size 1 at first, and grows by one
+    /// size with each hundred levels of the part or wing, up to size 4.
     /// </summary>
     private const int LevelsOfPortion = 100,
         LargestPortion = 4;
@@ -153,7 +153,7 @@ public abstract partial class MechGear
         };
 }
 
-/// <summary>The texts that name a mech part or a wing.</summary>
+/// <summary>The texts that are worded differently for mech parts and for wings.</summary>
 public sealed record MechGearWords(
     string Raise,
     string Advice,

@@ -140,7 +140,9 @@ public abstract partial class MechGearPanel
         break_m_1_tran.SetRestingPlace(place);
     }
 
-    /// <summary>Shows a material and its cost. The cell is narrow, so the name stands alone.</summary>
+    /// <summary>
+    /// Shows a material and its cost. The cell is too narrow for the word "材料" before the material's name.
+    /// </summary>
     private static void ShowCost(BreakCost cell, CollectObj thing, int need, int held)
     {
         cell.Show(thing.Record, need, held);

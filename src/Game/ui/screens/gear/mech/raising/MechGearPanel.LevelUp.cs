@@ -36,11 +36,11 @@ public abstract partial class MechGearPanel
     public GDEBodyToolRootData getCurCanUpToBase(int giveExp) => Rules.Climb(Raised, giveExp).Row;
 
     /// <summary>Shows the material that lies in this slot.</summary>
-    /// <param name="slot">From 0.</param>
+    /// <param name="slot">Counted from 0.</param>
     public void fillOneLevelUpM(int slot) => Slots.ShowSlot(slot);
 
     /// <summary>Takes the material out of this slot.</summary>
-    /// <param name="slot">From 0.</param>
+    /// <param name="slot">Counted from 0.</param>
     public void closeOneM(int slot)
     {
         Slots.Put(slot, material: null);

@@ -11,7 +11,9 @@ public abstract partial class MechGearPanel : Component
     /// <summary>The part or wing whose card was open when its level-up was opened.</summary>
     protected CollectObj Raised { get; private set; }
 
-    /// <summary>The supplies to which this window has a button: a kind of <see cref="V_Pack_Sell_UI"/>.</summary>
+    /// <summary>
+    /// The packs that the window's button offers for sale: a constant such as <see cref="V_Pack_Sell_UI.MechPacks"/>.
+    /// </summary>
     protected abstract int SupplyPacks { get; }
 
     /// <summary>Redraws the bag, the card and the player's sheet, which show the part or wing, too.</summary>

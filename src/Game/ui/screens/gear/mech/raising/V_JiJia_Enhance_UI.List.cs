@@ -33,7 +33,7 @@ public partial class V_JiJia_Enhance_UI
     public CollectObj? RestOf(CollectObj stack) => Feed.Rest(stack, Slots.Filled);
 
     /// <summary>Lists what can be fed to the part, after a tap on an empty slot.</summary>
-    /// <param name="slot">From 0.</param>
+    /// <param name="slot">Counted from 0.</param>
     public void clickJiJiaELevelUpM(int slot)
     {
         if (!Slots.IsFree(slot))
