@@ -3,7 +3,7 @@ using System.Globalization;
 namespace EmberWilds;
 
 /// <summary>What other players can see of this player: columns of text that their games read back.</summary>
-/// <remarks>Slots are copied from the save, so the save has to be up to date.</remarks>
+/// <remarks>Most lists of slots are copied from the save, so the caller has to save them first.</remarks>
 public sealed class PublicProfile(PlayerObj player, SysObj account)
 {
     /// <summary>The names of all columns, as the server gets them. "item_about_list" has no column of its own: readers join the three lists.</summary>

@@ -25,7 +25,7 @@ public interface IBuffTarget
 /// <summary>Lands buffs on fighters. This rolls whether a buff lands and whether the fighter resists it, and then applies its effect.</summary>
 public static class BuffLanding
 {
-    /// <summary>Whether a buff of this kind shows the same glow on the player and on his companions.</summary>
+    /// <summary>Whether a fighter who gets a buff of this kind glows, be it the player or a companion.</summary>
     public static bool GlowsOnEverybody(int buffKind) =>
         buffKind
             is BuffKind.AttackSpeedUp

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What a fighter loses by one hit, or gains at once: health, food, water or experience.</summary>
+/// <summary>The amount of one hit or one gain. A gain can be health, food, water or experience.</summary>
 public partial class DamageObj(int damageType, long damage, float leastShareOfPlayersHealth = 0)
 {
     /// <summary>What the number stands for, such as a critical hit or a heal: a <see cref="HitKind"/>.</summary>
@@ -9,7 +9,7 @@ public partial class DamageObj(int damageType, long damage, float leastShareOfPl
     /// <summary>How much health was lost or healed, or how much was gained.</summary>
     public long damage = damage;
 
-    /// <summary>The least share of the player's health that a boss's attack takes.</summary>
+    /// <summary>A boss's attack takes at least this share of the player's health.</summary>
     public float rate = leastShareOfPlayersHealth;
 
     /// <inheritdoc cref="rate"/>

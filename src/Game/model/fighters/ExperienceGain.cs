@@ -7,9 +7,8 @@ public static class ExperienceGain
         BigBoss = 1800;
 
     /// <summary>
-    /// The most experience that one source can give, except the reward for the time in which the player was away, and tests. A larger number is a mistake
-    /// somewhere, and counts as one kill. The player's own
-    /// bonuses come on top.
+    /// The most experience that one source can give. Only tests, and the reward for the time in which the player was away, can give more. Any
+    /// other larger number is a mistake somewhere, and counts as one kill. The player's own bonuses come on top.
     /// </summary>
     private const int MostAtOnce = 99999;
     private const float LossPerLevel = 0.05f;

@@ -29,7 +29,7 @@ public abstract partial class FighterStats
 
     /// <summary>
     /// Adds a share of attack, defence or health, or a chance.
-    /// <paramref name="stat"/> is one of the stats that <see cref="StatGrowth"/> names.
+    /// <paramref name="stat"/> is a <see cref="StatKind"/>.
     /// </summary>
     protected void AddRate(int stat, float value)
     {

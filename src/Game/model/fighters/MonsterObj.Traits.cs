@@ -5,7 +5,7 @@ namespace EmberWilds;
 // How the game mode and the monster's template change its values
 public partial class MonsterObj
 {
-    /// <summary>How much more often nimble kinds dodge.</summary>
+    /// <summary>What the trait of nimble monsters adds to their chance to dodge.</summary>
     public const float NimbleDodge = 0.15f;
     private const int LowLevel = 26;
     private const float MostGuildRate = 0.8f;

@@ -31,7 +31,10 @@ public partial class MonsterObj
 
     public int curAtk;
 
-    /// <summary>In this order: how much the monster lowers the chance of critical hits on it; its chance to hit; its chance to dodge; its chance of a critical hit.</summary>
+    /// <summary>
+    /// In this order: how much the monster lowers the chance of critical hits on it; its chance to hit; its chance to dodge; its chance of a
+    /// critical hit.
+    /// </summary>
     public float curDeCrtical,
         curMingZhong,
         curShanbi,

@@ -21,8 +21,8 @@ public static class OpeningMails
     );
 
     /// <summary>
-    /// The letters. Those for the same level reach the mailbox in this order. The fight
-    /// against mutants opens at the same level as the cores that it brings, and the mech battle at the same level as the mech.
+    /// The letters. Those for the same level reach the mailbox in this order. The fight against mutants opens at the same level as the cores
+    /// that it brings, and the mech battle at the same level as the mech.
     /// </summary>
     private static readonly Opening[] All =
     [

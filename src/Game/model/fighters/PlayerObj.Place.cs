@@ -152,7 +152,7 @@ public partial class PlayerObj
         return difficult < HighestOpenDifficulty ? Util.ChaptersOn(difficult) : 0;
     }
 
-    /// <summary>Chooses <see cref="MyGameGolbal.AreaRecord"/>, which says what lives and lies in the area.</summary>
+    /// <summary>Chooses <see cref="MyGameGolbal.AreaRecord"/>, which says which monsters and things the area has.</summary>
     public void updateCurAreaBaseSet(int areaKind)
     {
         string? key = areaKind switch
@@ -180,7 +180,7 @@ public partial class PlayerObj
             Log.Error($"no area {key}: monsters and drops stay those of the last one");
     }
 
-    /// <summary>Chooses <see cref="MyGameGolbal.AreaRecord"/>, which says what lives and lies in the area.</summary>
+    /// <summary>Chooses <see cref="MyGameGolbal.AreaRecord"/>, which says which monsters and things the area has.</summary>
     public void ChooseAreaRecord(int areaKind) => updateCurAreaBaseSet(areaKind);
 
     /// <summary>Whether the player has left the first map. Offers wait until then.</summary>

@@ -4,8 +4,8 @@ namespace EmberWilds;
 public partial class PlayerObj
 {
     /// <summary>
-    /// The HUD with the quick buttons; null on the survival islands. Rewards can fill the bag at home
-    /// even while the player is on an island, but the buttons mustn't show these items there.
+    /// The HUD with the quick buttons; null on the survival islands. Rewards can fill the bag at home even while the player is on an island, but
+    /// the buttons mustn't show these items there.
     /// </summary>
     private static V_Gameing_UI_Root? QuickKeys => Registry.IsInSurvival ? null : Registry.Hud;
 

@@ -3,7 +3,10 @@ namespace EmberWilds;
 // What worn gear and the pets in the slots add to the player's values
 public partial class PlayerObj
 {
-    /// <summary>Adds what gear and the weapon in hand give. Carried weapons that aren't in hand add nothing to the player; only their own values are computed anew.</summary>
+    /// <summary>
+    /// Adds what gear and the weapon in hand give. Carried weapons that aren't in hand add nothing to the player; only their own values are
+    /// computed anew.
+    /// </summary>
     public void updateEquipEffect()
     {
         foreach (var equip in Equipment.Slots)

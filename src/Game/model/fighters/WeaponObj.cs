@@ -15,13 +15,13 @@ public partial class WeaponObj
     public float SecondsToReload => Record.reloadSpeed;
     public string data_key;
 
-    /// <summary>Spare rounds. They are only kept in memory: a new weapon fills them from the bag.</summary>
+    /// <summary>Spare rounds. They aren't saved: a weapon that comes into its slot, also at the start of the game, counts them from the bag.</summary>
     public int bulletCount;
 
     /// <inheritdoc cref="bulletCount"/>
     public ref int SpareRounds => ref bulletCount;
 
-    /// <summary>Rounds in the clip. They are only kept in memory.</summary>
+    /// <summary>Rounds in the clip. They aren't saved.</summary>
     public int danJiaCount;
 
     /// <inheritdoc cref="danJiaCount"/>

@@ -14,7 +14,7 @@ public static partial class DismantleYield
             _ => [],
         };
 
-    /// <summary>Returns the chips for a part's experience, from the largest down. A rest below the smallest chip is lost.</summary>
+    /// <summary>Returns materials that are worth a part's experience, the most valuable first. Experience that isn't enough for the cheapest one is lost.</summary>
     public static List<Part> MechPart(int experience, int step)
     {
         var parts = new List<Part>();

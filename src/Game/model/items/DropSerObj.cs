@@ -47,8 +47,9 @@ public partial class DropSerObj
     public ref bool IsElite => ref isLittleBoss;
 
     /// <summary>
-    /// The difficulty. Some callers pass another number here. A sweep of an island passes the island's number. The world map's supplies pass 1, or 2 on holidays. A sweep of the rescue passes <see cref="RescueSweep"/>, and a
-    /// sweep of the headquarters sometimes <see cref="WithoutHeadquartersMap"/>.
+    /// The difficulty. Some callers pass another number here. A sweep of an island passes the island's number. The world map's supplies pass 1,
+    /// or 2 on holidays. A sweep of the rescue passes <see cref="RescueSweep"/>, and a sweep of the headquarters sometimes
+    /// <see cref="WithoutHeadquartersMap"/>.
     /// </summary>
     public int difficult;
 

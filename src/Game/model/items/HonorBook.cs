@@ -20,7 +20,7 @@ public sealed class HonorBook(int kind, Action save)
 
     private const int FirstRarity = Rarity.Blue;
 
-    /// <summary>A value that scripts can pass in place of a star. It opens the last entry of the row, but doesn't save the book.</summary>
+    /// <summary>A value that scripts can pass in place of a star. It marks the last entry of the row as got, but doesn't save the book.</summary>
     private const int TheThingItself = -1;
 
     /// <summary>The <see cref="ItemKind"/> of the chapter.</summary>
@@ -56,7 +56,7 @@ public sealed class HonorBook(int kind, Action save)
         return null;
     }
 
-    /// <summary>Notes that the player has got an item. The first of a rarity opens its entry.</summary>
+    /// <summary>Notes that the player has got an item. With the first item of a rarity, the player can light the entry for it.</summary>
     public void NoteGained(CollectObj item)
     {
         int rarity = item.Record.rarity;

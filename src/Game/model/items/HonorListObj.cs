@@ -12,8 +12,8 @@ public partial class HonorListObj
     private readonly HonorBook _cores = new(ItemKind.Core, SaveUtil.saveHonorCoreAbout);
 
     /// <summary>
-    /// For each row, by its record: the states of its six entries. A state is
-    /// <see cref="HonorBook.Missing"/>, <see cref="HonorBook.Got"/> or <see cref="HonorBook.Lit"/>.
+    /// For each row, by its record: the states of its six entries. A state is <see cref="HonorBook.Missing"/>, <see cref="HonorBook.Got"/> or
+    /// <see cref="HonorBook.Lit"/>.
     /// Each entry stands for a rarity from blue to pink. Accessories and cores also have rows of stars.
     /// </summary>
     public Dictionary<GDEItemRootData, List<int>> petHonorList => _pets.Rows;

@@ -85,6 +85,6 @@ public sealed class UGSDKCallback : Component
         catch (JsonException)
         {
             return null;
-        } // the game can't use any other answer
+        } // an answer that isn't JSON counts as none
     }
 }

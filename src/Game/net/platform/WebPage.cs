@@ -10,7 +10,10 @@ public static class WebPage
     public static Action<string> Browser = address =>
         Process.Start(new ProcessStartInfo(address) { UseShellExecute = true })?.Dispose();
 
-    /// <summary>Whether an address is a web page. Nothing else may be opened: addresses come from outside, and the system would also run a program that one of them names.</summary>
+    /// <summary>
+    /// Whether an address is a web page. Nothing else may be opened: addresses come from outside, and the system would also run a program that
+    /// one of them names.
+    /// </summary>
     public static bool IsSafe(string address) =>
         Uri.TryCreate(address, UriKind.Absolute, out var page)
         && (page.Scheme == Uri.UriSchemeHttp || page.Scheme == Uri.UriSchemeHttps);

@@ -102,7 +102,8 @@ public static partial class MyHttpUtil
         Report(board, Text(score), success, error => LogFailure("result ...222 ", error));
 
     /// <summary>
-    /// Reports the score of the event for new servers, which ends two weeks after the server's opening. If <paramref name="score"/> is 0, the points in the bag are counted and reported.
+    /// Reports the score of the event for new servers, which ends two weeks after the server's opening. If <paramref name="score"/> is 0, the
+    /// points in the bag are counted and reported.
     /// </summary>
     public static void SendNewServerScore(int score = 0) => updateDay7ScoreForRank(score);
 

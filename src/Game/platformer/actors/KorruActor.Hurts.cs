@@ -67,7 +67,7 @@ public partial class KorruActor
     /// <summary>
     /// Hurts the actor one time step (0.02 s) later, unless his opponent was beaten meanwhile. The touches of one time
     /// step are reported in any order, and an opponent who is beaten at that time step must hurt nobody. An opponent
-    /// who stands on a ledge just above the actor's head hurts him only when he comes down.
+    /// who stands on a ledge just above the actor's head hurts him only when this opponent comes down.
     /// </summary>
     private IEnumerator<float> HurtUnlessBeaten(int amount, Collider by)
     {

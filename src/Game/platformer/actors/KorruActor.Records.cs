@@ -75,7 +75,7 @@ public partial class KorruActor
         public DamagedControllers damagedControllers = new();
     }
 
-    /// <summary>The controllers by which an actor moves when his health is low.</summary>
+    /// <summary>The controllers between which an actor changes when his health gets low, or is high enough again.</summary>
     public sealed class DamagedControllers
     {
         public KorruController? regularController,

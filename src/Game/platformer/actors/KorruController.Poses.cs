@@ -118,7 +118,7 @@ public partial class KorruController
         routine = Routines.Run(this, steps);
     }
 
-    /// <summary>Plays a clip in place of the clips of the states. With an empty name, this is over at the next time step.</summary>
+    /// <summary>Plays a clip in place of the clips of the states. With an empty name, the states' clips are back at the next time step.</summary>
     private IEnumerator<float> Override(string clip)
     {
         isOverridingAnimationInProgress = true;

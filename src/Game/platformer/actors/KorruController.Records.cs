@@ -16,7 +16,7 @@ public partial class KorruController
         public KorruAIRoutine? startingAIRoutine;
     }
 
-    /// <summary>States of the actor's figure; empty = none.</summary>
+    /// <summary>The names of the clips that the actor's figure plays; empty = none.</summary>
     public sealed class Animations
     {
         public string defaultAnimation = "",

@@ -24,7 +24,7 @@ public partial class KorruController : Stepped
     public bool willPausePhysicsOnEnable;
 
     /// <summary>
-    /// How many seconds the stun after a long fall lasts. Each landing sets this to the length of its clip.
+    /// How many seconds the stun after a long fall lasts. A landing that stuns the actor sets this to the length of its clip.
     /// </summary>
     public float stunDuration = 1;
 

@@ -174,7 +174,7 @@ public abstract class KorruState : Stepped
 
     // ---- animation
 
-    /// <summary>Plays the state's clip. If the clip belongs to an attack, it isn't begun anew.</summary>
+    /// <summary>Plays the state's clip. During an attack, plays the attack's clip instead, and begins where the figure's present clip has come to.</summary>
     public virtual void PlayAnimation()
     {
         if (controller.slots.anim is not { } figure)

@@ -12,7 +12,7 @@ public sealed class FindTargetData
 
     public TargetType targetType;
 
-    /// <summary>The object itself; content gives it for <see cref="TargetType.Transform"/>.</summary>
+    /// <summary>The target, if it is known. Content sets it for <see cref="TargetType.Transform"/>; otherwise it is looked for.</summary>
     public SceneObject? otherTransform;
     public string targetName = "";
 

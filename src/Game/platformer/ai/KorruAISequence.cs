@@ -112,7 +112,10 @@ public sealed class KorruAISequence : Component
         }
     }
 
-    /// <summary>Begins the next round one time step later. Otherwise a round in which nothing takes time would never return.</summary>
+    /// <summary>
+    /// Begins the next round one time step later. Without this pause, rounds in which nothing takes time would follow each other without end,
+    /// and the game would hang.
+    /// </summary>
     private IEnumerator<float> NextRound()
     {
         yield return StepRoutines.NextStep;

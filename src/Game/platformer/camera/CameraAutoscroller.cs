@@ -1,8 +1,8 @@
 namespace EmberWilds.KorruEngine;
 
 /// <summary>
-/// Moves the view to the right by itself, from the player's first step until the level's end. A player who lags behind
-/// is taken along. The view also keeps up with a player who runs ahead, because he must see what he jumps over.
+/// Moves the view to the right by itself, from the player's first step until the level's end. The left edge of the view pushes a player who lags
+/// behind. The view also keeps up with a player who runs ahead, because he must see what he jumps over.
 /// </summary>
 public sealed class CameraAutoscroller : Stepped
 {

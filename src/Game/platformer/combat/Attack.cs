@@ -25,7 +25,7 @@ public partial class Attack : AttackBase
     /// <summary>What ends the attack before its time.</summary>
     public CanceledBy canceledBy = new();
 
-    /// <summary>What the attack ends when it begins.</summary>
+    /// <summary>The actor's states that end when the attack is made.</summary>
     public Cancels cancels = new();
     public CanInitiateFrom canInitiateFrom = new();
 
@@ -227,7 +227,7 @@ public partial class Attack : AttackBase
             drawn.Enabled = on;
     }
 
-    /// <summary>Ends the attack with its actor, so that no blow is left hanging in the air.</summary>
+    /// <summary>Ends the attack when its actor is switched off. Otherwise the picture of the blow would stay.</summary>
     protected override void OnDisable()
     {
         Reset();

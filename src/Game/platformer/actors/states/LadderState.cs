@@ -91,7 +91,7 @@ public class LadderState : KorruState
 
     private float Feet => UpSign > 0 ? Box.Of(boxCollider!).Bottom : Box.Of(boxCollider!).Top;
 
-    /// <summary>The actor's height when his feet are at a place.</summary>
+    /// <summary>The Y of the actor's position when his feet are at the height <paramref name="feet"/>.</summary>
     private float StandingAt(float feet) => feet + UpSign * (boxCollider!.Size.Y / 2 - boxCollider.Offset.Y);
 
     private bool HasReached(float feet) => (Actor.Position.Y - StandingAt(feet)) * UpSign >= 0;

@@ -97,7 +97,7 @@ public partial class WallClingState : KorruState
 
     public bool IsJumpActive() => (jumpState ??= Object.Find<JumpState>())?.IsJumpActive() == true;
 
-    /// <summary>Whether the next jump would be a jump off the wall. This state makes such jumps itself.</summary>
+    /// <summary>Whether the next jump would be a jump off the wall. <see cref="JumpState"/> leaves such jumps to this state.</summary>
     public bool IsWallJumpPossible() =>
         (wallJump.enableWallJump && currentWallJumpGraceFrame > 0) || IsHanging;
 
@@ -298,8 +298,7 @@ public partial class WallClingState : KorruState
     }
 
     /// <summary>
-    /// Lets an actor who falls past the upper edge hang from it, and lets an actor who climbs past the lower edge stay
-    /// there.
+    /// Lets an actor who falls past the upper edge hang from it, and stops an actor who rises from below at the lower edge.
     /// </summary>
     private void CatchEdge(BufferZoneInfo top, BufferZoneInfo bottom)
     {

@@ -39,7 +39,7 @@ public sealed class ChangePhysicsAction : KorruAIAction
         public bool changeAccelerationX,
             changeAccelerationY;
 
-        /// <summary>How much the velocity changes at each time step. The same number is the highest velocity that this leads to.</summary>
+        /// <summary>How much the velocity changes at each time step, until the velocity is as high as this number.</summary>
         public float accelerationX,
             accelerationY;
         public bool changeDecelerationX,

@@ -51,7 +51,7 @@ public sealed class ToggleInvincibilityAction : KorruAIAction
     }
 }
 
-/// <summary>Gives or takes health or energy. To subtract health is a blow, which the actor feels like any other.</summary>
+/// <summary>Gives or takes health or energy. Subtracting health counts as a blow, but doesn't throw the actor back.</summary>
 public sealed class EnergyAction : KorruAIAction
 {
     public enum EnergyType

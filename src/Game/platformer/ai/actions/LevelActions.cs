@@ -16,7 +16,7 @@ public sealed class PlayAnimationAction : KorruAIAction
 
     public PlayType playType;
 
-    /// <summary>A state of the actor's figure.</summary>
+    /// <summary>The name of a clip of the actor's figure.</summary>
     public string animation = "";
     public LoopType loopType;
     public TargetType targetType;

@@ -78,7 +78,7 @@ public abstract partial class KorruAIMovement : Component
 
     // ---- reflexes
 
-    /// <summary>Counts the seconds to the next turn from now on.</summary>
+    /// <summary>Begins to count the seconds until the next turn anew.</summary>
     public void ResetTimer()
     {
         durationInThisDirection = 0;

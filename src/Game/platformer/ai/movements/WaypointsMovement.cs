@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Walks or flies from place to place; at each it may play a sequence before it goes on.</summary>
+/// <summary>Leads the actor from place to place, on foot or in the air. At each place he may first go through a sequence of actions.</summary>
 public sealed class WaypointsMovement : KorruAIMovement
 {
     public enum CoordinateType
