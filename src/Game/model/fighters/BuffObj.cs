@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>One timed effect on a fighter.</summary>
 public partial class BuffObj
 {
-    /// <summary>As a duration, this value stands for the duration in the buff's record.</summary>
+    /// <summary>A number that callers pass instead of the seconds. The buff then lasts as long as its record says.</summary>
     public const float SecondsOfRecord = -1;
 
     /// <summary>The record that defines the buff now. If a stronger buff of the same kind lands, its record takes this place.</summary>

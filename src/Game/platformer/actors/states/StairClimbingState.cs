@@ -13,7 +13,7 @@ public class StairClimbingState : KorruState
         Moving,
     }
 
-    /// <summary>The clips on stairs. The main clip shows the actor standing, with his face up the stairs.</summary>
+    /// <summary>The clips on stairs. The state's main clip shows the actor standing and looking up the stairs.</summary>
     public sealed class Animations
     {
         public string movingUp = "",
