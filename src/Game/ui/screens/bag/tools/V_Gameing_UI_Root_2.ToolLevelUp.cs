@@ -54,7 +54,7 @@ public partial class V_Gameing_UI_Root_2
         WireToolBreak();
     }
 
-    /// <summary>Opens the window that raises the tool whose card is open, or closes that window.</summary>
+    /// <summary>Opens the window in which the tool whose card is open gains levels, or closes that window.</summary>
     public void openBodyToolLevelUp()
     {
         if (ToolLevelUpDoor.Close() || !ToolLevelUpDoor.Open())

@@ -13,8 +13,7 @@ public class UI_ChargeItem : Component
     public SceneObject[] charge_icon;
 
     /// <summary>
-    /// The note that the first purchase of this amount brings its gold twice. The note disappears after that
-    /// purchase.
+    /// The note that the first purchase of this amount brings twice the gold. The note disappears after that purchase.
     /// </summary>
     public SceneObject doubleTip;
     public GDEChargeRootData chargeRoot = null!;

@@ -15,10 +15,10 @@ public partial class V_First_Charge_UI
     /// <summary>Lit while gifts of the pet pack wait to be taken.</summary>
     public SceneObject pet_first_charge_main_btn_alert_point;
 
-    /// <summary>Lit while a gear set is paid, but not taken yet.</summary>
+    /// <summary>Lit while the player has paid for a gear set, but not taken it yet.</summary>
     public SceneObject eq_group_charge_main_btn_alert_point;
 
-    /// <summary>Lit while the pack of a special sale is paid, but not taken yet.</summary>
+    /// <summary>Lit while the player has paid for the pack of a special sale, but not taken it yet.</summary>
     public SceneObject sp_sell_main_btn_alert_point,
         sp_sell_main_btn_alert_point_2;
 

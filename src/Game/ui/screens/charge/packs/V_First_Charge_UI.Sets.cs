@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
-// The sale of gear sets. For half a day two sets are offered side by side, at a low and at a high price. For each
-// price the player gets one of the two
+// The sale of gear sets. For half a day two sets are offered side by side, both in a cheap and in an expensive version.
+// Whoever pays for a version chooses one of the two sets
 public partial class V_First_Charge_UI
 {
     private const int LowTier = 1,

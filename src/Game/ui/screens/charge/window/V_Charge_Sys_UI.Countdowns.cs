@@ -8,7 +8,7 @@ public partial class V_Charge_Sys_UI
     private float _secondsToNextTick;
 
     /// <summary>
-    /// The real time until which the server isn't asked again whether the gifts for payments have ended.
+    /// The real time from which on the server may be asked again whether the gifts for payments have ended.
     /// </summary>
     private float _bonusRests;
 
@@ -48,8 +48,8 @@ public partial class V_Charge_Sys_UI
     }
 
     /// <summary>
-    /// Asks the server whether the time of the gifts for payments has ended. Gifts that the player has earned but not
-    /// taken then come by letter at once, and not only with his next visit.
+    /// Asks the server whether the time of the gifts for payments has ended. If it has, the gifts that the player has
+    /// earned but not taken are sent to him by letter now, and not only when he next opens the shop.
     /// </summary>
     private void SettleBonus()
     {

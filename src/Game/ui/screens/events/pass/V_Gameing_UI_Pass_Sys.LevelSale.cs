@@ -99,7 +99,9 @@ public partial class V_Gameing_UI_Pass_Sys
         updateBuyLevelInfo();
     }
 
-    /// <summary>Writes on the button for levels that it sells them, or that the player has all levels.</summary>
+    /// <summary>
+    /// Writes the text on the button that sells levels. Once the player has all levels, the text says so.
+    /// </summary>
     private void NameLevelKey() =>
         buy_level_btn_txt.Text = Registry.Account.SeasonLevel.IsLast ? "已满级" : "购买等级";
 

@@ -20,8 +20,8 @@ public partial class V_Gameing_UI_Pass_Sys
         seasonLevelUpScale;
 
     /// <summary>
-    /// The picture of a bus between the last stop and the next. It shows how far the player is on the way to the next
-    /// level.
+    /// The picture of a bus that drives from the player's present level to the next. It shows how far he has come on
+    /// this way.
     /// </summary>
     public Widget roadBus;
 

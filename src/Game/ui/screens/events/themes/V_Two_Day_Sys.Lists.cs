@@ -103,7 +103,10 @@ public sealed partial class V_Two_Day_Sys
     private static void Show(RowList<UI_Two_Day_Quest_Item> rows, List<TwoDayQuestObj> quests) =>
         rows.Fill(quests.OrderBy(quest => quest.PlaceInList), (row, quest) => row.init(quest));
 
-    /// <summary>Returns the offers in the order of the list: what is sold out goes to the end, but the first offer keeps its place.</summary>
+    /// <summary>
+    /// Returns the offers in the order in which they are shown: what is sold out goes to the end, but the first offer
+    /// keeps its place.
+    /// </summary>
     private static IEnumerable<TwoDayShopObj> FirstStays(List<TwoDayShopObj> offers) =>
         offers.OrderBy(offer => offer != offers[0] && offer.IsSoldOut);
 

@@ -3,11 +3,13 @@ namespace EmberWilds;
 // The light that runs round the slots
 public partial class V_Activity_AutoSell_UI
 {
-    /// <summary>The running light, one for each slot.</summary>
+    /// <summary>
+    /// The lights of the slots. They are lit one after the other, so that one light seems to run round.
+    /// </summary>
     [Count(LightRun.Slots)]
     public SceneObject[] draw_selects;
 
-    /// <summary>The glow of the thing that was won, one for each slot.</summary>
+    /// <summary>The glows of the slots. A glow marks a slot whose prize the player has won.</summary>
     [Count(LightRun.Slots)]
     public SceneObject[] draw_select_alphas;
 
