@@ -97,7 +97,7 @@ public static class BagRules
     }
 
     /// <summary>
-    /// Returns the rarity's names in the question which gear to dismantle: the short name on the switch, and
+    /// Returns the rarity's names in the window that asks which gear to dismantle: the short name on the switch, and
     /// the long name in the text beside it.
     /// </summary>
     public static (string Short, string Long) RarityWords(int rarity) =>

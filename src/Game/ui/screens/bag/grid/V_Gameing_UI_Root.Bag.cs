@@ -80,7 +80,7 @@ public partial class V_Gameing_UI_Root
         if (!BagDoor.Close(btn))
             return;
         closeItemInfo();
-        // Closes the question which gear to dismantle
+        // Closes the window that asks which gear to dismantle
         uiBagDelAllOffBtnClick();
         CloseSheet();
         UI_BagItem.Choose(cell: null);

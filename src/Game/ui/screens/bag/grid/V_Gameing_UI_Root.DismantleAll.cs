@@ -46,7 +46,7 @@ public partial class V_Gameing_UI_Root
         ShowDismantleAll();
     }
 
-    /// <summary>Closes the question which gear to dismantle.</summary>
+    /// <summary>Closes the window that asks which gear to dismantle.</summary>
     public void uiBagDelAllOffBtnClick(SceneObject? btn = null) => DismantleAllDoor.Close(btn);
 
     public void uiBagDelAllOkBtnClick(SceneObject? btn)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The buttons that raise, rebuild and dismantle the item on the card
+// The buttons that give the item on the card more levels or stars, rebuild it or dismantle it
 public partial class V_Gameing_UI_Root
 {
     private void ShowRebuildKey(CollectObj item, ItemOffer offer)

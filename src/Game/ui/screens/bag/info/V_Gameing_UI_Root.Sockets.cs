@@ -20,7 +20,7 @@ public partial class V_Gameing_UI_Root
     /// <inheritdoc cref="curBagItemRockClick1"/>
     public void curBagItemRockClick3(SceneObject? btn) => OpenGemSocket(socketFromZero: 2);
 
-    /// <summary>Marks only this socket for gems as the one that the list fills now.</summary>
+    /// <summary>Marks this socket for gems, and no other, as the one that the list fills now.</summary>
     /// <param name="socket">From 0.</param>
     public void showCurRockChoose(int socket)
     {

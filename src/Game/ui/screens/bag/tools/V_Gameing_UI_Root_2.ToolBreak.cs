@@ -43,7 +43,9 @@ public partial class V_Gameing_UI_Root_2
             Sound: "ui_open_achieve"
         );
 
-    /// <summary>Opens the window for the next breakthrough of the tool that is being raised, or closes that window.</summary>
+    /// <summary>
+    /// Opens the window for the next breakthrough of <see cref="_raisedTool"/>, or closes that window.
+    /// </summary>
     public void openBodyToolBreak()
     {
         if (Registry.Hud.IsPastWindowChange && !ToolBreakDoor.Close() && ToolBreakDoor.Open())

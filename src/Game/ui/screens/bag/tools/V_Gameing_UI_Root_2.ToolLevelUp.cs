@@ -34,7 +34,9 @@ public partial class V_Gameing_UI_Root_2
             Sound: "ui_open_achieve"
         );
 
-    /// <summary>Binds the buttons of the windows that raise body tools.</summary>
+    /// <summary>
+    /// Binds the buttons of the two windows that improve a body tool: by levels and by breakthroughs.
+    /// </summary>
     public void initBodyToolLevelUp()
     {
         _toolSlots = new(bodyTool_level_up_m_list, bodyTool_level_up_rarity_arr, bodyTool_level_up_icon_arr)

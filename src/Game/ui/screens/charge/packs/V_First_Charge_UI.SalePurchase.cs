@@ -9,7 +9,7 @@ public partial class V_First_Charge_UI
     [Count(SaleSlots)]
     public SceneObject[] sp_sell_item_has_get_arr;
 
-    /// <summary>Buys the pack that is shown, or gives it to the player once it is paid.</summary>
+    /// <summary>Buys the pack that is shown, or gives it to the player once he has paid for it.</summary>
     public void sp_sell_main_buy_btn_click(SceneObject? btn = null)
     {
         var sale = SaleAt(cur_main_sp_sell_idx);
@@ -19,7 +19,9 @@ public partial class V_First_Charge_UI
             Registry.Hud.PurchaseWindow.chargeNow(sale.Price, PurchaseKind.RarePack, $"{sale.Kind}");
     }
 
-    /// <summary>Shows that the pack of a special sale is paid, once the server has confirmed the payment.</summary>
+    /// <summary>
+    /// Shows that the player has paid for the pack of a special sale, once the server has confirmed the payment.
+    /// </summary>
     public void ShowRarePackBought()
     {
         ShowSaleKeys();

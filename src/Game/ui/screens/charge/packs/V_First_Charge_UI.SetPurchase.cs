@@ -17,7 +17,7 @@ public partial class V_First_Charge_UI
 
     public void eq_group_charge_get_2_btn_click(SceneObject? btn) => TakeSet(group: 2);
 
-    /// <summary>Shows that a set is paid, once the server has confirmed the payment.</summary>
+    /// <summary>Shows that the player has paid for a set, once the server has confirmed the payment.</summary>
     public void ShowSetBought()
     {
         ShowSetKey();

@@ -21,7 +21,7 @@ public partial class V_First_Charge_UI : Component
         | Door.ClosesPreview
         | (MapId.IsHub(Registry.Player.getCurMapId()) ? Door.None : Door.PausesGame);
 
-    /// <summary>Shows that the pack of this price is paid, and that its gifts can be taken.</summary>
+    /// <summary>Shows that the player has paid for the pack of this price, and that he can take its gifts.</summary>
     public void ShowPackBought(int yuan)
     {
         if (yuan == DayPack.Pets.Yuan)

@@ -3,7 +3,8 @@ using System.Text.Json.Nodes;
 
 namespace EmberWilds;
 
-// The server's answer about an order, and the button that asks again about kept orders
+// The server's answer about an order, and the button that asks again about kept orders, whose goods the player hasn't
+// got yet
 public partial class V_Charge_Sys_UI
 {
     /// <summary>Hands out a kept order when the server says that it is paid. Two questions about one order can be on their way at once; only the first answer hands it out.</summary>

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The two gifts a day for everybody, at 13:00 and at 20:00
 public partial class V_Charge_Sys_UI
 {
-    /// <summary>The hour from which on one of the day's two free gifts can be taken.</summary>
+    /// <summary>The hours from which on the day's first and second free gift can be taken.</summary>
     private const int NoonGiftHour = 13,
         EveningGiftHour = 20;
 

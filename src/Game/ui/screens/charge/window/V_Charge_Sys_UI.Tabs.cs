@@ -13,7 +13,7 @@ public partial class V_Charge_Sys_UI
         BonusTab = 6,
         PassTab = 7;
 
-    /// <summary>The level at which the tab of the growth funds, or of the passes, opens.</summary>
+    /// <summary>The player's levels at which the tabs of the growth funds and of the passes open.</summary>
     public const int FundsOpenAt = 15,
         PassOpensAt = 20;
 
