@@ -47,7 +47,9 @@ public partial class V_Gameing_UI_Root
     /// <summary>Shows the player's own rank (段位), and whether a reward for it waits.</summary>
     public void ShowRank() => updatePlayerStep();
 
-    /// <summary>Fits the band behind the rank to its text, so that it can be read on bright ground.</summary>
+    /// <summary>
+    /// Fits the band behind the rank to the rank's text. The band keeps the text readable on bright ground.
+    /// </summary>
     /// <param name="lines">The number of lines below the rank itself.</param>
     private void FitStepBand(int lines)
     {

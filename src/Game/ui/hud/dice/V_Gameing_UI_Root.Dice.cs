@@ -9,9 +9,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>True while the die rolls.</summary>
     public bool isOpenTouZiIng;
 
-    /// <summary>
-    /// Begins a roll, but not before the last one has ended, since a roll uses up a try only at its end.
-    /// </summary>
+    /// <summary>Begins a roll, unless one is still going on: a roll uses up a try only at its end.</summary>
     public void openTouZi()
     {
         if (uiTouZi.Active)

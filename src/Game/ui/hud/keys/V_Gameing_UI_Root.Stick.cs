@@ -3,10 +3,10 @@ namespace EmberWilds;
 // The on-screen stick that moves the hero. It has a fixed place, or appears where the finger touches the screen
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The parent of the copy of the stick that is in use.</summary>
+    /// <summary>The parent of the on-screen stick.</summary>
     public SceneObject mobileControlObj;
 
-    /// <summary>The parent of the copy of the stick that is in use.</summary>
+    /// <summary>The parent of the on-screen stick.</summary>
     public ref SceneObject StickHolder => ref mobileControlObj;
 
     public SceneObject tenJoyFixPb,

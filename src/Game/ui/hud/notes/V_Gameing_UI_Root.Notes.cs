@@ -51,7 +51,7 @@ public partial class V_Gameing_UI_Root
         var (paper, label, tween) = isPrinted
             ? (UI_PAPER_MSG_2, paperMsgTxt_2, paperMsgTween_2)
             : (NoteWindow, paperMsgTxt, paperMsgTween);
-        paper.Get<Panel>().VeilGoesFirst = false; // true if the previous note is still folding
+        paper.Get<Panel>().VeilGoesFirst = false; // the flag is still set while the previous note is folding
         label.Text = LangUtil.getStr(text).Replace('@', '\n').Replace('#', '\t');
         tween.Rewind();
         tween.PlayForward();

@@ -3,7 +3,9 @@ namespace EmberWilds;
 // The cover over the game during an advert, and how the game goes on afterwards
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>For how many seconds after an advert no sound can be stopped.</summary>
+    /// <summary>
+    /// For how many seconds after an advert <see cref="Audio_Util"/> ignores all calls that would stop a sound.
+    /// </summary>
     private const float AdvertReturnSeconds = 5;
 
     public SceneObject ad_pause_bg;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The cell of a spare body tool, or of the remaining material for body tools.</summary>
+/// <summary>The cell of a spare body tool, or of material for body tools that the player hasn't laid out yet.</summary>
 public class UI_BodyToolItem : ItemCell
 {
     public Label levelLabel;
