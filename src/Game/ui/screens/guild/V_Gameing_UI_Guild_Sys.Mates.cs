@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Learns what other members of the guild change while the player is at home
+// While the player is at home, the game asks the server again and again what other members have changed in the guild
 public partial class V_Gameing_UI_Guild_Sys
 {
     private const float ListenAgainSeconds = 10;

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// Asks the server for news of the guild, without the player's asking
+// The game asks the server for news of the guild by itself, without a tap of the player
 public partial class V_Gameing_UI_Guild_Sys
 {
     /// <summary>Asks quietly for the state of the guild. Called when a map begins.</summary>

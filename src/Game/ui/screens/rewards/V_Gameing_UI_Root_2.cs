@@ -54,8 +54,8 @@ public partial class V_Gameing_UI_Root_2 : Component
     }
 
     /// <summary>
-    /// Shows the signs beside the bag's button for mail and achievements that wait. This is called after a start, and
-    /// when the player comes back from the survival islands.
+    /// Shows the signs beside the bag's button for mail and achievements that wait. This is called when the game has
+    /// started, and when the player comes back from the survival islands.
     /// </summary>
     public void ShowBadgesThatWait()
     {

@@ -26,7 +26,7 @@ public partial class V_Gameing_UI_Root_3
 
     public SocketAction stone_btn_type;
 
-    /// <param name="showType">Which card is shown: one of the cards of <see cref="SocketCell"/>.</param>
+    /// <param name="showType">Which card is shown, such as <see cref="SocketCell.FittedCard"/>.</param>
     public void showStoneInfo(CollectObj item, int showType)
     {
         int rarity = item.Record.rarity;

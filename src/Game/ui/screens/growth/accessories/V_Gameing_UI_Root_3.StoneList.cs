@@ -33,7 +33,7 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>
     /// Opens the list of accessories. If the list is open already, it now serves the socket that was tapped last.
     /// </summary>
-    /// <param name="windowType">What the list is for: one of the purposes of <see cref="SocketCell"/>.</param>
+    /// <param name="windowType">What the list is for, such as <see cref="SocketCell.ForMerge"/>.</param>
     /// <param name="wantedRarity">The rarity of the accessories that pay for the next star; no other purpose needs one.</param>
     public void openStoneList(int windowType, int wantedRarity = 0)
     {

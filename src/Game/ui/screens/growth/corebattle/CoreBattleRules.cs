@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The names, prices and rewards of the core battle, a fight against a mutant that changes each day. The
+/// The names, prices and rewards of the core battle, a fight against a mutant. Each day brings another mutant. The
 /// difficulty runs from 2 to 7.
 /// </summary>
 public static class CoreBattleRules

@@ -18,8 +18,8 @@ public class FollowerFace : Component
     public SceneObject status;
 
     /// <summary>
-    /// The mark that something can be done for the follower. The mark disappears when the follower's sheet is
-    /// opened.
+    /// The mark that tells the player to choose a new talent for the follower. It disappears when the follower's sheet
+    /// is opened.
     /// </summary>
     public SceneObject newMark;
 

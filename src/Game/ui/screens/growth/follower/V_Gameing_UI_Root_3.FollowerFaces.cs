@@ -89,13 +89,13 @@ public partial class V_Gameing_UI_Root_3
             face.Object.Get<Widget>().Alpha = isHere ? 1 : 0.4f;
     }
 
-    /// <summary>Marks the first follower's face, since something can be done for him.</summary>
+    /// <summary>Marks the first follower's face, since a new talent can be chosen for him.</summary>
     public void showFollowerNewTip() => FirstFollowerFace.newMark.Active = true;
 
     /// <inheritdoc cref="showFollowerNewTip"/>
     public void MarkFirstFollower() => showFollowerNewTip();
 
-    /// <summary>Marks the second follower's face, since something can be done for him.</summary>
+    /// <summary>Marks the second follower's face, since a new talent can be chosen for him.</summary>
     public void showFollowerNewTip2() => SecondFollowerFace.newMark.Active = true;
 
     /// <inheritdoc cref="showFollowerNewTip2"/>

@@ -18,7 +18,10 @@ public partial class V_Gameing_UI_Root_3
 
     public ref bool IsFollowerSheetOpen => ref is_view_follower_info;
 
-    /// <summary>The follower whose sheet is open, or was open last: a value of <see cref="FollowerPosts"/>.</summary>
+    /// <summary>
+    /// The follower whose sheet is open, or was open last: <see cref="FollowerPosts.First"/> or
+    /// <see cref="FollowerPosts.Second"/>.
+    /// </summary>
     public string curFollowerId = FollowerPosts.First;
 
     /// <inheritdoc cref="curFollowerId"/>

@@ -49,7 +49,7 @@ public partial class V_Rock_Sys_UI
     /// <summary>
     /// Opens the list of gems. If the list is open already, it now serves the socket that was tapped last.
     /// </summary>
-    /// <param name="windowType">What the list is for: one of the purposes of <see cref="SocketCell"/>.</param>
+    /// <param name="windowType">What the list is for, such as <see cref="SocketCell.ForMerge"/>.</param>
     public void openRockList(int windowType)
     {
         Registry.Hud.ShelterWindows.stoneListCloseClick();
@@ -68,7 +68,7 @@ public partial class V_Rock_Sys_UI
             && !(gem == Rock_level_up_m && gem.CountOutsideSockets == Feed.Slots);
     }
 
-    /// <param name="showType">Which card is shown: one of the cards of <see cref="SocketCell"/>.</param>
+    /// <param name="showType">Which card is shown, such as <see cref="SocketCell.FittedCard"/>.</param>
     public void showRockInfo(CollectObj item, int showType)
     {
         var (bonus, extra) = GemMerge.Effects(item.Record);

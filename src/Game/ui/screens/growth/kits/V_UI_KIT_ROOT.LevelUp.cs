@@ -108,7 +108,7 @@ public partial class V_UI_KIT_ROOT
             return;
         }
         bool hasRisen = _kit.GainKitExperience(experience, reached);
-        Registry.Player.Kits.updateKitP(); // this does nothing by itself: scripts hook in here
+        Registry.Player.Kits.updateKitP(); // this does nothing by itself, but scripts that come with patches can replace it
         SaveUtil.SavePlayerItemList();
         Registry.Player.ThemeDays.CountDeed(EventQuestKind.LevelKit);
         updateOverKit();

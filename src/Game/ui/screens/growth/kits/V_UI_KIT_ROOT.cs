@@ -5,7 +5,7 @@ namespace EmberWilds;
 /// </summary>
 public partial class V_UI_KIT_ROOT : Component
 {
-    /// <summary>The kit whose card was open when this window was opened.</summary>
+    /// <summary>The kit whose card was open when the window of its level-up was opened.</summary>
     private CollectObj _kit;
 
     protected override void Awake()

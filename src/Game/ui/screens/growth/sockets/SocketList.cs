@@ -23,7 +23,7 @@ public sealed class SocketList<TRow>(Widget window, RowList<TRow> rows, SceneObj
 
     public TRow? First => rows.First;
 
-    /// <param name="purpose">What the list is for: one of the purposes of <see cref="SocketCell"/>.</param>
+    /// <param name="purpose">What the list is for, such as <see cref="SocketCell.ForMerge"/>.</param>
     public void Show(IEnumerable<CollectObj> stacks, int purpose)
     {
         _purpose = purpose;

@@ -29,7 +29,7 @@ public static class Sockets
                     : gem => !Idle.IsWhollyIn(gear, gem)
             );
 
-    /// <param name="card">Which card is shown: one of the cards of <see cref="SocketCell"/>.</param>
+    /// <param name="card">Which card is shown, such as <see cref="SocketCell.FittedCard"/>.</param>
     /// <param name="isTaken">Whether something lies in the socket.</param>
     public static SocketAction ActionOf(int card, bool isTaken) =>
         card switch

@@ -52,9 +52,7 @@ public partial class V_Gameing_UI_Root_3
         LetEnterGoOnFrom(cell);
     }
 
-    /// <summary>
-    /// Makes the Enter key choose the next talent that can be raised, while the shown talent can't be.
-    /// </summary>
+    /// <summary>While the shown talent can't be raised, the Enter key chooses the next one that can.</summary>
     private void LetEnterGoOnFrom(UI_TalentItem shown)
     {
         bool isStuck = TalentTree.FreePoints > 0 && !TalentRules.MayRise(TalentTree, shown.Talent);

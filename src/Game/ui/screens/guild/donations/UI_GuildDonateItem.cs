@@ -17,7 +17,7 @@ public sealed class UI_GuildDonateItem : Component
     public Button supply_1_Btn;
     public SceneObject has_donate;
 
-    /// <summary>The red dot on goods that the player has to spare.</summary>
+    /// <summary>The red dot on goods of which the player would have some left after the gift.</summary>
     public SceneObject rot_can_donate;
 
     private Action<GuildDonateItem>? _given;

@@ -6,7 +6,7 @@ public partial class V_Gameing_UI_Guild_Sys
     /// <summary>The button that lets the server choose a guild for the player.</summary>
     public SceneObject btn_quick_join;
 
-    /// <param name="code">What has come of an application: a value of <see cref="UI_GuildItem"/>.</param>
+    /// <param name="code">What has come of an application: <see cref="UI_GuildItem.Waits"/> or <see cref="UI_GuildItem.JoinedAtOnce"/>.</param>
     public void joinGuildCallBack(int code)
     {
         if (code == UI_GuildItem.JoinedAtOnce)

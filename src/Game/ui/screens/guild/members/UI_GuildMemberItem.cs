@@ -58,8 +58,9 @@ public sealed partial class UI_GuildMemberItem : GuildPerson
     }
 
     /// <summary>
-    /// Shows on the leader's row how long he has been away. The server alone decides when he may be deposed. For a
-    /// new member, the days count from the day on which he joined.
+    /// Shows on the leader's row how long he has been away. The server alone decides when he may be deposed. If the
+    /// player has joined the guild since the leader was last online, the days count from the day on which the player
+    /// joined.
     /// </summary>
     private void DrawLeader(int days)
     {

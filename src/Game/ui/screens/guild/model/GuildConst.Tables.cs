@@ -40,7 +40,7 @@ public static partial class GuildConst
     public static List<GuildDonateItem> GetDonateListToday(List<int> curIndex) =>
         [.. curIndex.Where(listDonateData.ContainsKey).Select(index => listDonateData[index])];
 
-    /// <summary>Returns the trades at these places of the table, none of them made yet.</summary>
+    /// <summary>Returns the trades at these places of the table, and marks them as not made yet.</summary>
     public static List<GuildRecyclingData> GetRecyclingListToday(List<int> curIndex)
     {
         List<GuildRecyclingData> trades =

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The points that the player has earned for the guild
+// The points that the player earns by what he does for his guild
 public sealed partial class GuildData
 {
     /// <summary>Returns the points that the player can spend.</summary>
@@ -16,8 +16,8 @@ public sealed partial class GuildData
     public static int ContributedThisCycle() => getUserContributionSeason();
 
     /// <summary>
-    /// Adds points that the player has earned for the guild: they count for the current cycle of the salary, and he
-    /// can spend them.
+    /// Gives the player points for something that he has done for his guild. They count for the current cycle of the
+    /// salary, and he can spend them.
     /// </summary>
     public static void addContribution(int point)
     {

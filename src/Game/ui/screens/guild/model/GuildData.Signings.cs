@@ -23,8 +23,8 @@ public sealed partial class GuildData
     }
 
     /// <summary>
-    /// Reads the two signings from one number. Its last digit is 1 after signing with coins, and the digit before is
-    /// 1 after signing with gold.
+    /// Reads the two signings from one number. Its last digit is 1 after signing with coins, and the digit to the left
+    /// of it is 1 after signing with gold.
     /// </summary>
     private void ReadSignings(string saved)
     {

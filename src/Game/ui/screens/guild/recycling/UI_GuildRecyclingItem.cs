@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The row of a press that makes coins of one material, once a day.</summary>
+/// <summary>A press in the guild's scrapyard. Once a day, it turns a certain material into coins.</summary>
 public sealed class UI_GuildRecyclingItem : Component, IChoosable, ITouched
 {
     public GuildRecyclingData data = null!;

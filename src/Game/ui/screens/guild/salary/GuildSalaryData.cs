@@ -3,7 +3,9 @@ namespace EmberWilds;
 /// <summary>A day of the guild's salary.</summary>
 public sealed class GuildSalaryData(int day, int needCount, string itemKey, int itemCount)
 {
-    /// <summary>The day of the salary cycle from which on the pay can be claimed, from 1.</summary>
+    /// <summary>
+    /// The number of the day in the salary cycle, counted from 1. From this day on, its pay can be claimed.
+    /// </summary>
     public int day = day;
 
     /// <summary>The points that the player must earn in this cycle.</summary>
@@ -22,7 +24,9 @@ public sealed class GuildSalaryData(int day, int needCount, string itemKey, int 
     /// <inheritdoc cref="hasGet"/>
     public ref int RewardTaken => ref hasGet;
 
-    /// <summary>1 once the pay was claimed again for an advert.</summary>
+    /// <summary>
+    /// 1 once the player has got the day's pay for an advert or a ticket. He gets this on top of the usual pay.
+    /// </summary>
     public int canViewAd;
 
     /// <inheritdoc cref="canViewAd"/>

@@ -64,7 +64,7 @@ public sealed partial class UI_GuildSalaryItem : Component
         adTipLabel.Text =
             isUsed ? "[i]已领取[/i]  "
             : isClaimed ? $"[i]观看{Consts.AdvertWord}再次领取[/i]"
-            : $"[i]观看{Consts.AdvertWord}多领一份[/i]"; // "again" would be wrong before the first time
+            : $"[i]观看{Consts.AdvertWord}多领一份[/i]"; // "claim again" would be wrong before the first claim
         adTipBtn.Get<Button>().Usable = !isUsed;
     }
 

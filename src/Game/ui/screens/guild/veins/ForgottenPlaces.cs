@@ -11,8 +11,7 @@ public static class ForgottenPlaces
     /// <summary>Notes that the reward of the last contest was taken.</summary>
     public static void NoteTaken() => SaveUtil.SaveRewardedContest(LastContest(Registry.LastServerTime));
 
-    /// <param name="standing">What the server tells of the vein, with the guild's places of the last
-    /// days.</param>
+    /// <param name="standing">The server's reply about the vein, with the guild's places in the last contests.</param>
     public static void Mail(JsonElement standing)
     {
         if (SaveUtil.LoadRewardedContest() is not { } rewarded)

@@ -23,7 +23,9 @@ public static partial class GuildConst
             speedsUp: buffType == BuffType.Add
         );
 
-    /// <summary>Returns the text about a bonus or burden of the vein. A strength below 0 lowers a value, or slows.</summary>
+    /// <summary>
+    /// Returns the text about a bonus or burden of the vein. A strength below 0 weakens the foes, or slows the diggers.
+    /// </summary>
     public static string GetBuffInfo(int buffKind, float strength) =>
         BuffInfo(buffKind, strength, raisesFoes: strength > 0, speedsUp: strength > 0);
 

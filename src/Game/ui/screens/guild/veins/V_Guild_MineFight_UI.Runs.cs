@@ -31,7 +31,10 @@ public partial class V_Guild_MineFight_UI
         GuildRoad.SetOut(MapId.GuildMine);
     }
 
-    /// <summary>Whether the player can go into the vein today; if not, a message says why. He may have opened the window before midnight, on the day of a contest.</summary>
+    /// <summary>
+    /// Whether the player can go into the vein today; if not, a message says why. The day is checked again, since the
+    /// window may have been open since yesterday.
+    /// </summary>
     private bool HasEntry()
     {
         bool isContest = guildMineData.IsContestToday();
@@ -45,7 +48,7 @@ public partial class V_Guild_MineFight_UI
     {
         guildMineData.EntriesToday++;
         SaveUtil.saveGuildMineDataToday();
-        // the server counts the entry, too
+        // tells the server, which counts the entries, too
         MyHttpUtil.commitActivity();
     }
 

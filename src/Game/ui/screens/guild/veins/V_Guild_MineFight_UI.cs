@@ -29,7 +29,8 @@ public partial class V_Guild_MineFight_UI : Component
     public Label countLabel;
 
     /// <summary>
-    /// What the player and his guild had done at the vein today when the window opened. Digging adds to it.
+    /// What the player and his guild have done at the vein today: the object that <see cref="GuildData.VeinDay"/> had
+    /// when the window was opened.
     /// </summary>
     public GuildMineData guildMineData = new();
 

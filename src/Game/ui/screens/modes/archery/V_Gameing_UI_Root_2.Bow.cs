@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The bow, which the player needs for some challenges
+// Some challenges can only be entered with a crossbow, which is called a bow here
 public partial class V_Gameing_UI_Root_2
 {
     private const string BowRefusalToast = "必须佩戴弓弩类武器方可进入！",

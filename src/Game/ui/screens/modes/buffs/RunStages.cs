@@ -46,7 +46,7 @@ public static class RunStages
         EventQuests.Count(EventQuestKind.ArcheryFloor, Registry.ArcheryFloor);
     }
 
-    /// <param name="current">The map just played, from 1.</param>
+    /// <param name="current">The map that was just played, counted from 1. It can't come first when the five maps begin a new round.</param>
     public static int Draw(List<int> left, int current)
     {
         if (left.Count == 0)

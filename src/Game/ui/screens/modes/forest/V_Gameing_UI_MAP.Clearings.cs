@@ -42,7 +42,8 @@ public partial class V_Gameing_UI_MAP
         forstDayBarArr[i].Active = isOpen;
         forstDayHealthArr[i].Value = health;
 
-        // A guardian who can't be fought yet is only a shadow between the trees. A beaten guardian isn't shown
+        // While a clearing isn't open yet, its guardian is only a shadow between the trees. A beaten guardian isn't
+        // shown
         var guardian = forstGuardianArr[i];
         guardian.Tint = isOpen ? Colour.White : Unseen;
         guardian.Object.Active = clearing != Clearing.Passed;

@@ -19,20 +19,17 @@ public static class LimitChallenge
     private const int PortionExperience = 160,
         SweepPortions = 3;
 
-    /// <summary>
-    /// The floor that the player counts as having reached after a sweep, in the event for new servers.
-    /// </summary>
+    /// <summary>In the event for new servers, a sweep counts as having reached this street.</summary>
     private const int SweptFloorInNewServerEvent = 6;
 
-    /// <summary>
-    /// The floor that the player counts as having reached after a sweep, in the event with a theme for each day.
-    /// </summary>
+    /// <summary>In the event with a theme for each day, a sweep counts as having reached this street.</summary>
     private const int SweptFloorInThemeDays = 10;
 
     public static Price SweepPrice => new(2000, Currency.Coins);
 
     /// <summary>
-    /// The two materials that the boxes in the streets can hold. Each box holds one of them, except the last box.
+    /// The two materials that the boxes in the streets can hold. Each box holds one of them. Only the last box has a
+    /// piece of orange gear instead.
     /// </summary>
     public static CollectObj[] BoxHolds => [new(ItemKey.GearAdvance, 1), new(ItemKey.GearBreak, 1)];
 
@@ -43,7 +40,7 @@ public static class LimitChallenge
         Registry.Account.NextLimitChallengeMilestone < BeyondLastMilestone
         && Registry.Account.LimitChallengeProficiency >= Registry.Account.NextLimitChallengeMilestone;
 
-    /// <summary>Gives the player the tries of a new day, and saves the server's time.</summary>
+    /// <summary>Gives the player the tries of a new day, and saves when he got them.</summary>
     public static void BeginDay(string serverTime) =>
         SaveUtil.AllOrNothing(() =>
         {

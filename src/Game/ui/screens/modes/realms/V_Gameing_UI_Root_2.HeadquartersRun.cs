@@ -19,7 +19,7 @@ public partial class V_Gameing_UI_Root_2
             Registry.Hud.Confirm(ConfirmKind.SweepHeadquarters);
     }
 
-    /// <param name="row">The row of the floor list; 0 is the second row.</param>
+    /// <param name="row">The row of the floor list, counted from 0 without the top row, which is for a sweep.</param>
     public void mi_jing_B_go_floor(int row)
     {
         if (HeadquartersMapsOwned < 1)

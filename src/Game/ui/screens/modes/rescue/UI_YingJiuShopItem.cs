@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The row of an exchange in the rescue mode: an item for thanks points. The player can make the same exchange as
-/// long as he has points.
+/// The row of an exchange in the rescue mode: an item for thanks points. The player can make the same exchange again
+/// and again, until his points run out.
 /// </summary>
 public sealed class UI_YingJiuShopItem : Component, IChoosable, ITouched
 {

@@ -80,7 +80,7 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
         AskForRescuers();
     }
 
-    /// <summary>Shows in an open window the tries that midnight has brought.</summary>
+    /// <summary>Shows the new day's tries after midnight, if the window is open.</summary>
     public void BeginDay()
     {
         if (!RescueDoor.IsOpen)

@@ -37,7 +37,7 @@ public sealed partial class PopUp_Live_Bag_UI : SurvivalWindow
         checkOpenBag();
     }
 
-    /// <summary>Closes the bag, also by the back key.</summary>
+    /// <summary>Closes the bag. The back key calls this, too.</summary>
     public override void HideUI(object?[] arguments)
     {
         isOpening = false;

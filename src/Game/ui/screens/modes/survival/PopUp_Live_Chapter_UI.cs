@@ -11,10 +11,7 @@ public sealed class PopUp_Live_Chapter_UI : SurvivalWindow
     [Count(SurvivalIsland.Count)]
     public Button[] chapter_btn_arr;
 
-    /// <summary>
-    /// The level of the monsters on each island. Against them the player has only the items that he has found on
-    /// the islands.
-    /// </summary>
+    /// <summary>The level of the monsters on each island.</summary>
     [Count(SurvivalIsland.Count)]
     public Label[] level_txt_arr;
 
@@ -47,7 +44,7 @@ public sealed class PopUp_Live_Chapter_UI : SurvivalWindow
     }
 
     /// <summary>
-    /// Shows in an open chart what midnight has brought: new survival keys, and on some days another island.
+    /// After midnight, shows the new day if the chart is open: new survival keys, and on some days another island.
     /// </summary>
     public void BeginDay()
     {

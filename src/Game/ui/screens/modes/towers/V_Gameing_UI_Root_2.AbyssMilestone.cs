@@ -4,7 +4,8 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Root_2
 {
     /// <summary>
-    /// The mail for players who took gifts of the nightmare before a later version made these gifts larger.
+    /// The mail with the difference for players who took gifts for nightmare floors when these gifts were still
+    /// smaller.
     /// </summary>
     private static readonly NightmareBackPay AbyssDifference = new(
         Mark: "send_deep2_reward_for_020",

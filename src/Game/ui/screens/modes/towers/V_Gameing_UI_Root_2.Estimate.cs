@@ -13,8 +13,8 @@ public partial class V_Gameing_UI_Root_2
     public List<UI_RushOverItem> rushViewOverItemList = [];
 
     /// <summary>
-    /// The <see cref="SweepKind"/> whose estimate is shown; 0 while the window is closed. For scripts; the game
-    /// itself has no use for it.
+    /// The <see cref="SweepKind"/> whose estimate is shown; 0 while the window is closed. Only scripts that come with
+    /// patches read it.
     /// </summary>
     public int rush_view_over_type;
 

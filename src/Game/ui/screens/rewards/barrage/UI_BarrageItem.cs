@@ -12,7 +12,7 @@ public sealed class UI_BarrageItem : Component
     public Label lbl_barrage_txt;
 
     /// <summary>
-    /// The height of the line's lane. <see cref="V_Barrage_UI.showBarrage"/> has the lanes by their heights.
+    /// The y coordinate of the line's lane. It is also the lane's key in <see cref="V_Barrage_UI.showBarrage"/>.
     /// </summary>
     public int yKey;
 

@@ -19,16 +19,18 @@ public partial class V_Barrage_UI : Component
     /// <summary>The band, which holds the lines.</summary>
     public SceneObject parentTs;
 
-    /// <summary>The lines that run in each lane, by the lane's height. A lane is missing until it is first used.</summary>
+    /// <summary>
+    /// The lines that run in each lane. The key is the lane's y coordinate. A lane is missing until it is first used.
+    /// </summary>
     public Dictionary<int, List<UI_BarrageItem>> showBarrage = [];
 
     /// <summary>The lines that aren't in use.</summary>
     public List<UI_BarrageItem> poolBarrage = [];
 
-    /// <summary>The heights of the lanes, from the top one on.</summary>
+    /// <summary>The y coordinates of the lanes, from the top one on.</summary>
     public List<int> allPositionYKey = [];
 
-    /// <summary>The seconds that a line takes from edge to edge, by the lane's height.</summary>
+    /// <summary>The seconds that a line takes from edge to edge. The key is the y coordinate of its lane.</summary>
     public Dictionary<int, float> barrageSpeed = [];
 
     /// <summary>Shows these texts, one line after another.</summary>
@@ -75,7 +77,10 @@ public partial class V_Barrage_UI : Component
         return line;
     }
 
-    /// <summary>Returns the height of a lane for the next line: any lane that was never used, or else the one with the fewest lines.</summary>
+    /// <summary>
+    /// Returns the y coordinate of a lane for the next line: any lane that was never used, or else the one with the
+    /// fewest lines.
+    /// </summary>
     private int getKeyY()
     {
         int[] unused = [.. allPositionYKey.Where(y => !showBarrage.ContainsKey(y))];

@@ -12,7 +12,9 @@ public partial class V_Gameing_UI_Root_2
     public SceneObject[] honor_tab_arr,
         honor_tab_choose_arr;
 
-    /// <summary>The red dots on the tabs of pages where an entry can be lit.</summary>
+    /// <summary>
+    /// The red dots on the tabs of pages where the player can light an entry. Each lit entry gives him a bonus.
+    /// </summary>
     [Count(3)]
     public SceneObject[] honor_tab_alert_pint_arr;
     public Label honor_all_point_txt;
@@ -73,7 +75,7 @@ public partial class V_Gameing_UI_Root_2
         HonorRows.First?.Choose();
     }
 
-    /// <summary>Marks the tabs of the pages on which an entry can be lit.</summary>
+    /// <summary>Marks the tabs of the pages on which the player can light an entry.</summary>
     public void checkHonorTabPoint()
     {
         honor_tab_alert_pint_arr[0].Active = Registry.Player.CollectionBook.PetsToLight > 0;

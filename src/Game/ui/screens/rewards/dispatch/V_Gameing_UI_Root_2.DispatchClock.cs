@@ -56,7 +56,7 @@ public partial class V_Gameing_UI_Root_2
         refreshSurviorQuestNow(reply.Time);
         if (!MissionWindow.Active)
             return;
-        // The speed-ups are closed, since the rows change their places
+        // The window of the speed-ups belongs to one row. It closes, since that row may now show another mission
         Registry.Hud.CloseSpeedUps(Wait.Dispatch);
         refreshSurviorQuestListView();
     }

@@ -27,7 +27,9 @@ public sealed partial class V_Fun_Rank_UI
 
     public void HideKey() => btn_ranking_open.Active = false;
 
-    /// <summary>Hides the button if the window is open at midnight.</summary>
+    /// <summary>
+    /// Hides the button at midnight, when the contest is over. This only runs while the window is open.
+    /// </summary>
     protected override void Update()
     {
         if (!ranking_main.Active || (time_tip -= Clock.RealDelta) > 0)
