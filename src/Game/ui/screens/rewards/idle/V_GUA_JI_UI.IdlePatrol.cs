@@ -20,7 +20,9 @@ public partial class V_GUA_JI_UI
     [Count(FollowerKinds)]
     public Label[] gua_ji_f_power_arr;
 
-    /// <summary>The button at the place of the third follower. It says that she can be had for season points.</summary>
+    /// <summary>
+    /// The button where the third follower stands. A tap on it tells that the player can get her for season points.
+    /// </summary>
     public SceneObject gua_ji_f_girl;
 
     /// <summary>The coins that the patrol earns in <see cref="IdlePay.PeriodMinutes"/>.</summary>

@@ -30,8 +30,8 @@ public sealed class UI_New_Year_Charge_Item : PaidGiftRow
     }
 
     /// <summary>
-    /// Writes a line to the server's log when the player has taken the free gift. The condition would leave out a
-    /// gift of gold of type 1, but this event's offers all have type 2.
+    /// Writes a line to the server's log when the player has taken the free gift. Gold in an offer of type 1 would get
+    /// no line, but all offers of this event have type 2.
     /// </summary>
     protected override void TellTaken()
     {

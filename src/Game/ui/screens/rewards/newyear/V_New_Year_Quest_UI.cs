@@ -145,7 +145,7 @@ public sealed partial class V_New_Year_Quest_UI : Component
             tip_txt.Text = Obstacle ?? "";
     }
 
-    /// <summary>Puts the rows that are done behind the open ones, in reverse order.</summary>
+    /// <summary>Moves what is done to the end of the list, and reverses the order of that part.</summary>
     private static IEnumerable<T> DoneLast<T>(IEnumerable<T> all, Func<T, bool> isDone) =>
         all.Where(one => !isDone(one)).Concat(all.Where(isDone).Reverse());
 }

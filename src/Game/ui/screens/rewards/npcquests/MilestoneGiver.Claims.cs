@@ -34,8 +34,8 @@ public sealed partial record MilestoneGiver
     }
 
     /// <summary>
-    /// Returns when the player can begin to work towards the milestone; null when he can already. The mode is open,
-    /// but the milestone may ask for an island, for example, that opens in some days.
+    /// Returns when the player can begin to work towards the milestone; null when he can already. A milestone can be
+    /// closed although its mode is open: for example, it may ask for an island that opens in some days.
     /// </summary>
     public static string? OpensAt(NpcQuestObj quest)
     {

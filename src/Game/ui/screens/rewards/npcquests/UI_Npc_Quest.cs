@@ -77,7 +77,7 @@ public sealed partial class UI_Npc_Quest : QuestRow
     {
         Registry.MilestonesWindow!.Close();
         if (Kind == GiverKind.Survival)
-            UIManager.ShowUI(PopUp_Live_Chapter_UI.UIInfo()); // the person stands on the pier from which the player sets out
+            UIManager.ShowUI(PopUp_Live_Chapter_UI.UIInfo()); // the player is already at the pier, where this person stands, so only the sea chart has to open
         else
             Util.GoToFeature(Feature);
     }

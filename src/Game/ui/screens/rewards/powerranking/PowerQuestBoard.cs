@@ -70,9 +70,9 @@ public abstract class PowerQuestBoard
             : Quests.Where(quest => quest.Goal >= place).Sum(quest => quest.reward_count);
 
     /// <summary>
-    /// Returns the index of the quest to which the list scrolls: the first quest with a reward to claim. Without any,
-    /// it is the quest before the first claimed one. <see cref="Util.scroll"/> counts cells from 1, so the list then
-    /// begins one row above this quest.
+    /// Returns the index of the quest to which the list scrolls: the first quest with a reward to claim, or, without
+    /// any, the quest before the first claimed one. <see cref="Util.scroll"/> counts cells from 1, so one more row is
+    /// seen above this quest.
     /// </summary>
     public int FirstOfInterest()
     {

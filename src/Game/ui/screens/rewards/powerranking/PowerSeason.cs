@@ -31,8 +31,8 @@ public static class PowerSeason
     public static string Title(int season) => season < FirstWithNumber ? "战力竞技" : $"战力竞技:第{season}季";
 
     /// <summary>
-    /// Settles the season in which the player took part, when the first ranking of a later season has come. Returns
-    /// whether it has done so.
+    /// Settles the season in which the player took part, once the server has sent a ranking of a later season. Returns
+    /// whether the season was settled by this call.
     /// </summary>
     public static bool Settle(int season, JsonElement ranking)
     {

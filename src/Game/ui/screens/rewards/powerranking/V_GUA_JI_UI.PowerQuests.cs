@@ -11,7 +11,7 @@ public partial class V_GUA_JI_UI
     /// <summary>Stands for a place that the server wasn't asked for again: the last known place is kept.</summary>
     private const int AsBefore = -1;
 
-    /// <summary>Keeps the player's places in the power rankings, and shows the red dots anew.</summary>
+    /// <summary>Remembers the player's new places in the power rankings, and shows the red dots anew.</summary>
     public void checkShowAlert(int myZoneRank = AsBefore, int allZoneRank = AsBefore)
     {
         if (myZoneRank != AsBefore)
@@ -36,7 +36,7 @@ public partial class V_GUA_JI_UI
         ShowPowerDots();
     }
 
-    /// <summary>Keeps the player's place in the ranking of this board.</summary>
+    /// <summary>Remembers the player's place in the ranking of this board.</summary>
     public void RememberPlace(PowerQuestBoard board, int place)
     {
         if (board == PowerQuestBoard.OfOwnZone)

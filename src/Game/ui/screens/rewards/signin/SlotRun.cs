@@ -11,7 +11,9 @@ public static class SlotRun
 
     /// <summary>Returns the seconds at which the light moves on. It starts before the first item.</summary>
     /// <param name="prize">The index of the item that the player gets, from 0.</param>
-    /// <param name="mostFurtherSteps">Returns how many further steps there may be at most. It is called anew before each of them.</param>
+    /// <param name="mostFurtherSteps">
+    /// Returns how many steps may follow the run's fifteen. It is asked again before each of them.
+    /// </param>
     public static List<float> StepTimes(int prize, Func<int> mostFurtherSteps)
     {
         List<float> steps = [];

@@ -7,7 +7,8 @@ namespace EmberWilds;
 public partial class UI_ActiveQuestItem : Component
 {
     /// <summary>
-    /// The number of tries left before the first try, and before the last try that costs stamina.
+    /// How many tries are left: <see cref="Fresh"/> before the first try, and <see cref="LastPaid"/> before the last
+    /// try that costs stamina.
     /// </summary>
     private const int Fresh = 3,
         LastPaid = 2;

@@ -4,7 +4,9 @@ namespace EmberWilds;
 /// How many people of the zone have signed up for supplies so far. The number follows a curve over the day, from
 /// nobody at the start to everybody at the end.
 /// </summary>
-/// <remarks>A progress of 1 stands for ten thousand people. It goes on growing after the end.</remarks>
+/// <remarks>
+/// A progress of 1 stands for ten thousand people. After the end of the sign-up the progress grows beyond 1.
+/// </remarks>
 public readonly record struct SupplyDrive(DateTime Start, DateTime End)
 {
     public const int People = 10000,
@@ -30,7 +32,7 @@ public readonly record struct SupplyDrive(DateTime Start, DateTime End)
     /// </summary>
     private static readonly float[] BarValues = [0, 0.071f, 0.3f, 0.53f, 0.762f, 1];
 
-    /// <param name="opening">The time at which the zone has opened, on that same day.</param>
+    /// <param name="opening">The time at which the zone opened on its first day.</param>
     public static SupplyDrive OfFirstDay(DateTime opening, DateTime end)
     {
         var soonest = opening.AddHours(LeastHours);

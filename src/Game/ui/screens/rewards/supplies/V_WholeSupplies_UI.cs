@@ -61,7 +61,7 @@ public partial class V_WholeSupplies_UI : Component
 
     /// <summary>
     /// Hands the server's news to the component of the camp or the shelter, which also learns from them when the next
-    /// day's sign-up ends. The server tells some news only once, so that component must get all of them.
+    /// day's sign-up ends. The server tells some news only once, so the whole reply is handed on.
     /// </summary>
     public void getNoticeTimeSucc(JsonElement reply)
     {
@@ -103,7 +103,7 @@ public partial class V_WholeSupplies_UI : Component
     {
         if (!reply.Text("ok").Equals("true", StringComparison.OrdinalIgnoreCase))
             return;
-        supplieObj = Registry.Account.ZoneSupplies.SettleAndGetToday(); // the server may have counted the sign-up for the next day, after midnight
+        supplieObj = Registry.Account.ZoneSupplies.SettleAndGetToday(); // after midnight the sign-up counts for the new day
         if (HasSignedUp)
             return;
         supplieObj!.isSignUp = 1;

@@ -87,7 +87,7 @@ public partial class V_Gameing_UI_Root_2
     }
 
     /// <summary>
-    /// Shows the titles that other players read over the player's head, and how many more can be chosen.
+    /// Shows the titles that other players read over the player's head, and says how many titles are worn and shown.
     /// </summary>
     public void ShowChosenTitles()
     {

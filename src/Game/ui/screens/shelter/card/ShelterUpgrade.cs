@@ -38,8 +38,8 @@ public static class ShelterUpgrade
     private static WorksLook Look => new(SkinGroup.Shelter);
 
     /// <summary>
-    /// Whether the player has handed in all supplies that the next level needs at the canteen, or at the
-    /// clinic.
+    /// Whether the player has handed in this group of the supplies that the next level needs: those for the canteen, or
+    /// those for the clinic.
     /// </summary>
     public static bool IsSuppliedBy(int supplyGroup) =>
         SupplyNeed.Current.TrueForAll(need => need.Group != supplyGroup || need.IsMet);
