@@ -72,7 +72,9 @@ public sealed partial class Session
             Tap(title.uiNewsCloseBtn);
     }
 
-    /// <summary>Makes the account in another game without a scene. The game that follows gets the account from the save.</summary>
+    /// <summary>
+    /// Makes the account in a short game without a scene, and ends that game. The session's own game then loads the account from the save.
+    /// </summary>
     private void MakeAccount()
     {
         int level = Setup.Level ?? Setup.Account.Level;

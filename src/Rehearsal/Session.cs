@@ -36,7 +36,7 @@ public sealed partial class Session : IDisposable
     public event Action? BeforeFrame;
 
     /// <summary>
-    /// Called after each frame with the work that it has taken, without that of the test player and of the drawing.
+    /// Called after each frame with the work that the game has done in it. The work of the test player and of the drawing doesn't count.
     /// </summary>
     public event Action<Work>? FrameTook;
 
@@ -116,7 +116,7 @@ public sealed partial class Session : IDisposable
         }
     }
 
-    /// <summary>Moves the server's clock on without a frame. The game learns the time with its next reply.</summary>
+    /// <summary>Moves the server's clock on without a frame. The game learns the new time with the server's next reply.</summary>
     public void Skip(TimeSpan time)
     {
         _world?.Web.AwaitReplies(); // requests under way are answered with the time at which they were sent

@@ -3,7 +3,10 @@ using System.Runtime.InteropServices;
 
 namespace EmberWilds.Rehearsal;
 
-/// <summary>Measures how long the current thread has worked. On a busy machine this says more than the clock, which also runs while others work.</summary>
+/// <summary>
+/// Measures how long the current thread has worked. On a busy machine this says more than the clock, which also runs while other threads
+/// work.
+/// </summary>
 public static partial class ThreadTime
 {
     private const int OfThisThread = 3;

@@ -192,8 +192,8 @@ public sealed class UsualPlayer
     }
 
     /// <summary>
-    /// Returns how many breakthroughs an item needs for its level. An item at its highest level needs a breakthrough, which opens
-    /// further levels.
+    /// Returns how many breakthroughs an item has behind it at this level. Each breakthrough raises the highest level that the item can
+    /// reach.
     /// </summary>
     private static int BreaksFor(int level, int[] topLevels) =>
         Array.FindIndex(topLevels, top => top >= level);

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What the canteen and the clinic still need for the next level, and the ways there
+// What the canteen and the clinic still need for the shelter's next level, and the buttons that lead to them
 public partial class V_Gameing_UI_Root_3
 {
     /// <summary>The button that leads to the canteen, which takes food and ammunition.</summary>

@@ -15,7 +15,7 @@ public partial class V_Gameing_UI_Root_3
     public SceneObject baseCityInfoUpBtnGuideShine,
         baseCityInfoUpingBg;
 
-    /// <summary>The scaffold before the shelter, which shows while it is being raised.</summary>
+    /// <summary>The scaffold in front of the shelter, shown while the shelter is being raised.</summary>
     public SceneObject baseCityInfoScaffold;
     public SceneObject baseCityInfoLevelFull;
 

@@ -6,7 +6,7 @@ namespace EmberWilds;
 /// </summary>
 public static class MotorCharges
 {
-    /// <summary>The number of charges from which on none come back.</summary>
+    /// <summary>While the player has this many charges or more, none come back.</summary>
     public const int Full = 30;
 
     /// <summary>How long it takes until one more charge has come back.</summary>
@@ -16,8 +16,8 @@ public static class MotorCharges
         BulletsInMail = 30;
 
     /// <summary>
-    /// Returns the charges that have come back, and the time to the next one. The time that has passed since the last
-    /// of these charges came back is taken off.
+    /// Returns the charges that have come back, and the time to the next one. The time since the last charge came back
+    /// already counts towards the next one.
     /// </summary>
     public static (int Charges, int SecondsToNext) Refill(long secondsOverdue) =>
         (

@@ -23,13 +23,13 @@ public partial class V_Gameing_UI_Root_3
         if (uiChapterItemJsList.Find(row => row.Chapter.chapter_id == chapter) is not { } row)
             return;
         ShowChapter(row);
-        AimEnterAt(row.Object); // so that Enter doesn't press the button that costs stamina at once
+        AimEnterAt(row.Object); // otherwise Enter would press the button that enters the chapter and costs stamina
     }
 
     /// <summary>
     /// Offers a button that leads to the chapter with which the player goes on. This chapter may be out of sight,
-    /// since the list begins at chapter 1, which is chosen. Enter presses this button first, since setting out costs
-    /// stamina.
+    /// since the list begins at chapter 1, which is chosen. Enter presses this button, and not the one that enters the
+    /// chosen chapter for stamina.
     /// </summary>
     private void ShowWayToNextChapter(int difficulty)
     {

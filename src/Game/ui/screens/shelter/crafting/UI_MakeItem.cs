@@ -24,8 +24,8 @@ public class UI_MakeItem : RecipeRow
         HeroWords.RemarkOn(HeroMoment.Crafted);
         if (made.Key == V_Gameing_UI_Root.FirstBomb)
         {
-            // Turns the hero's feet off for a moment, so that the road block at which he stands notices him
-            // anew
+            // A road block offers to use the bomb when the hero's feet enter its zone. He may stand in the zone
+            // already, so his feet are turned off and on
             Registry.Hero.Feet.Active = false;
             Registry.Hero.Feet.Active = true;
         }
@@ -40,7 +40,7 @@ public class UI_MakeItem : RecipeRow
         if (IsGear)
             player.Achievements.check_Achieve_make_equip_count();
         if (ItemRecord.type == ItemKind.Equipment)
-            // counts for the achievement that asks for all five pieces for one range of ten levels
+            // counts for the achievement for making all five pieces of equipment of the same range of ten levels
             player.Achievements.check_Achieve_make_group_equip(made, RecipeRecord.group_key);
         if (ItemRecord.type == ItemKind.Weapon)
             player.DailyQuests.CountDeed(DailyQuestKind.MakeWeapon);

@@ -35,7 +35,8 @@ public sealed partial record MachineCard
 
     /// <summary>
     /// Returns the chances of extra explorations, in words. The chances that the motorcycle's level and its skin give
-    /// are added, as in <see cref="MotorCharges.Extra"/>. What is above 1 is the chance of a second one.
+    /// are added, as in <see cref="MotorCharges.Extra"/>. The part of the sum above 1 is the chance of a second extra
+    /// exploration.
     /// </summary>
     public static string Chances(float chance, float bySkin)
     {

@@ -112,7 +112,8 @@ public partial class V_Gameing_UI_Root_3
             return;
         }
         ErrorLine.Clear();
-        // The card closes, whichever machine it shows, and what lies over it must close, too
+        // The card closes, even if it shows another machine, and the window of speed-ups that lies over it must close,
+        // too
         if (MachineOnCard is { } shown)
             Registry.Hud.CloseSpeedUps(shown.WaitKind);
         closeMakeSys();

@@ -6,8 +6,8 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Root_3
 {
     /// <summary>
-    /// Takes the materials on the card, and does the work if it takes no time. False when materials are
-    /// lacking.
+    /// Takes the materials on the card. A repair or the motorcycle's next level is done at once; the level-up of
+    /// another machine is only paid for. False when materials are lacking.
     /// </summary>
     /// <param name="newLevel">The motorcycle's new level; machines and repairs need none.</param>
     public bool makeSysNow(int newLevel = 0)
@@ -42,7 +42,7 @@ public partial class V_Gameing_UI_Root_3
             LangUtil.getStr(record.item_key) + " " + LangUtil.getStr("修复成功！再次对话打开功能"),
             seconds: 4
         );
-        // "make" is the workbench
+        // Any other repair is that of the workbench, whose name in the code is "make"
         SaveUtil.OpenFacility(_systemOnCard is science or lab or motor ? _systemOnCard : make);
         repairTar?.Active = true;
         oldTar?.Active = false;

@@ -30,10 +30,10 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>The record of the machine or repair on the card; null while no card is open.</summary>
     public GDEMakeItemRootData? curMakeSysBase;
 
-    /// <summary>The mended look of the facility on a repair's card.</summary>
+    /// <summary>The facility on the map as it stands there once it is mended.</summary>
     public SceneObject? repairTar;
 
-    /// <summary>The broken look of the facility on a repair's card.</summary>
+    /// <summary>The broken facility on the map, which the mended one replaces.</summary>
     public SceneObject? oldTar;
 
     private System_Name_All _systemOnCard;

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The rules of the parts machine. It makes as many parts a day as it has levels, and its level follows the power rating.</summary>
+/// <summary>
+/// The rules of the parts machine. At level 5 it makes five parts a day, for example. Its level follows from the
+/// player's power rating.
+/// </summary>
 public static class PartsOutput
 {
     private const int MostDays = 3;

@@ -44,8 +44,7 @@ public partial class V_Gameing_UI_Root_3
     }
 
     /// <summary>
-    /// Marks the sciences on the blackboard that can be researched now. The others wait, for example for a
-    /// higher level of the shelter.
+    /// Marks the sciences on the blackboard that can be researched now.
     /// </summary>
     private void MarkReadySciences()
     {

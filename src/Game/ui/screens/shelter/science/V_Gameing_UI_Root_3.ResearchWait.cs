@@ -31,7 +31,7 @@ public partial class V_Gameing_UI_Root_3
         updateScienceRightTimeTxt();
     }
 
-    /// <summary>Shows which research is running, and for how long.</summary>
+    /// <summary>Shows which research is running, and how long it still takes.</summary>
     public void updateScienceRightTimeTxt()
     {
         science_free_txt.Object.Active = !IsResearchRunning;

@@ -34,7 +34,7 @@ public partial class UI_SkinItem
         Registry.ShelterWindows.refreshSkinListView();
         Cheer.Bounce(Registry.ShelterWindows.skinInfoImg);
         Announce.Toast("使用成功");
-        // These skins may mark the player's name, which others see
+        // A skin of the ranking board can make the player's name red or let it glow, which other players see
         if (Record.group == SkinGroup.Ranking && isSuper > 0)
             MyHttpUtil.updatePlayerTitle();
     }

@@ -9,7 +9,8 @@ public partial class V_Gameing_UI_Root_3
         skin_close_btn,
         skin_help_btn;
 
-    // Opens at the moment when another window has closed for it, so it needn't wait after a change of windows
+    // This window opens right after a facility's window has closed, so the pause after a change of windows doesn't hold
+    // it up
     private WindowDoor SkinDoor =>
         new(uiSkinMain, skinCloseBtnClick, Door.OpensWhileNoneIsOpen & ~Door.NotRightAfterWindowChange);
 

@@ -40,8 +40,8 @@ public partial class UI_SupplyItem
     private bool IsOfNoUse() => HasNone() || ShelterUpgrade.IsAtTop || Need is not { IsMet: false };
 
     /// <summary>
-    /// Hands in pieces for a need. The last piece, of which only a part was needed, stays with the player. At the
-    /// highest level nothing is needed any more.
+    /// Hands in pieces for a need. When only a part of the last piece is needed, the need is met, and the piece stays
+    /// with the player. At the highest level nothing is needed any more.
     /// </summary>
     private void HandIn(SupplyNeed need, int count)
     {

@@ -24,7 +24,7 @@ public partial class V_Friend_Sys_UI : Component
         friendSeats,
         searchBtn;
 
-    /// <summary>The button that recommends other players.</summary>
+    /// <summary>The button that replaces the recommended players by others.</summary>
     public SceneObject changeBtn;
     public Label friendCountLbl,
         myIdTxt,
@@ -39,8 +39,8 @@ public partial class V_Friend_Sys_UI : Component
         new(uiFriendListMain, closeFriendListBtnClick, Door.HidesHud | Door.ClosesOnBackKey);
 
     /// <summary>
-    /// True while the window shows friends, requests or recommendations, whose rows have buttons for friendship of
-    /// their own. A player who was found by a search can be asked for friendship only on his card.
+    /// True while the window shows friends, requests or recommendations. Then a player's card doesn't offer friendship,
+    /// since the rows have their own buttons for it. Rows of a search have none, so the card offers it.
     /// </summary>
     public bool RowsOfferFriendship => FriendDoor.IsOpen && curFriendListType != FriendList.Search;
 

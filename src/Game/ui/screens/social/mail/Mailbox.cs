@@ -112,7 +112,8 @@ public sealed class Mailbox
         bool isDue = IsLocal(mail)
             ? SaveUtil.loadAllMail()?.Exists(saved => saved.id == mail.id) == true
             : !Notes(Paid(mail));
-        // A mail about a purchase that is delivered again only shows the goods. Claiming such a mail pays nothing
+        // When a purchase was delivered a second time, the mail about it only shows the goods. Claiming this mail pays
+        // nothing
         var rewards = mail.RedeliveredPurchase == "" ? mail.rewardList : [];
         var state = isDue ? ClaimState.Ready : ClaimState.Claimed;
         bool isPaid = EmberWilds.Claim.MarkAndGrant(

@@ -50,7 +50,7 @@ public partial class V_Gameing_UI_Root_3
             string level = wing == null ? "" : ItemSlot.Level(wing.wing_level);
             Show(slot, wing, Util.RarityOfStep(wing?.wing_step ?? 0), level);
         }
-        // The field after the three wings tells which pair of wings the mech wears
+        // The field after the three pairs of wings tells which pair the mech wears
         var onMech = wings.ElementAtOrDefault(
             profile.Fields("wing_info").Int(WingListObj.Slots, otherwise: -1)
         );

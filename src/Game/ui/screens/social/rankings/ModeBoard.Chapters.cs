@@ -34,8 +34,8 @@ public sealed partial record ModeBoard
     }
 
     /// <summary>
-    /// Returns the chapter whose ranking is shown: the chapter chosen in the list, the chapter that was just
-    /// won, or the player's present chapter.
+    /// Returns the chapter whose ranking is shown: the chapter chosen in the list; without one, the chapter that was
+    /// just won; otherwise the player's present chapter.
     /// </summary>
     private static GDEChapterRootData ChosenChapter()
     {

@@ -8,7 +8,7 @@ namespace EmberWilds;
 /// <param name="Titles">The player's titles, with markup; "" without any.</param>
 public readonly record struct ShownName(bool IsRed, bool Glows, string Titles)
 {
-    /// <summary>The marks by which the server keeps how a name looks.</summary>
+    /// <summary>The marks that tell the server, and other players' games, how a name looks.</summary>
     public const string NoMark = "0",
         RedMark = "1",
         GlowingMark = "2";

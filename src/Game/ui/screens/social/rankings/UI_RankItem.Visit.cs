@@ -16,7 +16,6 @@ public partial class UI_RankItem
             && player_id != "";
         visitBtn.Object.Active = isOffered;
         bool wasVisited = Registry.Hud.curTypeRankHasVisitUserArr.Contains(player_id);
-        // The button can be used while visits are left today
         visitBtn.Usable = Registry.Hud.curTypeRankVisitCount > 0 && !wasVisited;
         visitBtn.Refuses = !MayVisit;
         visitBtn.Text =

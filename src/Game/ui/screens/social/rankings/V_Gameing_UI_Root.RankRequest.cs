@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// Asks the server for a ranking; meanwhile the window shows a picture of what the ranking compares
+// Asks the server for a ranking, and shows a picture of what the ranking compares
 public partial class V_Gameing_UI_Root
 {
     private static readonly int[] BoardsWithScenes =
@@ -20,7 +20,9 @@ public partial class V_Gameing_UI_Root
     public SceneObject[] rankScenes;
     public Image uiRankBadge;
 
-    /// <summary>Returns the request for the first places of a ranking, by the name that the server has for it.</summary>
+    /// <summary>
+    /// Returns the request for the first places of a ranking. The key is the server's name for the ranking.
+    /// </summary>
     private static Action<Action<JsonElement>, Action> RankingRequest(string key, int places) =>
         (hear, fail) => MyHttpUtil.getRank(hear, key, places, fail);
 
