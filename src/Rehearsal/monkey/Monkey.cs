@@ -209,8 +209,8 @@ public sealed class Monkey
     }
 
     /// <summary>
-    /// Restarts the game and compares the account. After midnight the start begins a new day, and in a chapter it brings new loot. In these
-    /// two cases the account may have gained something, but it must not have lost anything.
+    /// Restarts the game and compares the account. After midnight the restarted game begins a new day, and in a chapter it puts out new
+    /// loot. In these two cases the account may have gained something, but it must not have lost anything.
     /// </summary>
     private void CompareWithSave()
     {
@@ -242,6 +242,6 @@ public sealed class Monkey
         if (_session.Setup.Prepare is not { } prepare)
             return;
         prepare(_session.Player);
-        _session.Restart(); // the window shows the new supplies only after a restart
+        _session.Restart(); // the game's windows show the new supplies only after a restart
     }
 }

@@ -38,7 +38,7 @@ public sealed class QuietRestart(Session session)
         }
     }
 
-    /// <summary>Waits for the end of a fight: only then rounds are saved and the power rating is computed.</summary>
+    /// <summary>Waits for the end of a fight, since only then the game saves the ammunition and computes the power rating.</summary>
     private void AwaitPeace() =>
         session.RunUntil(() => Registry.Hero is { isFighting: false, KeepsFacingTarget: false });
 

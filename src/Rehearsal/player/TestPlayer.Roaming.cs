@@ -186,7 +186,7 @@ public sealed partial class TestPlayer
         bool isAtThing =
             Vector2.Distance(place, Feet) < PickReach
             && (_errand is V_Collect || Now > _errandAt + LongestFetchSeconds); // a chest may keep the player from the middle of its zone
-        if (way == default || isAtThing || (isCutOff && Now > _errandAt + LongestFetchSeconds)) // no floor comes to lead the player back
+        if (way == default || isAtThing || (isCutOff && Now > _errandAt + LongestFetchSeconds)) // no floor comes over which the player could go on
             Stay();
     }
 

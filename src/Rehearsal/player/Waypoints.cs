@@ -95,7 +95,7 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
             && Way(point).CompareTo(Way(area.curAreaSavePointArr[saved - 1].Get<SavePoint>())) < 0;
 
         // The save points aren't always numbered in the order of the way: one that was added to the map afterwards has a higher number than
-        // those behind it
+        // those further along the way
         (float FromLanding, int Number) Way(SavePoint to) =>
             (
                 pathfinder.WayBetween(area.relivePoint!.Position, to.Position, Reach) ?? float.MaxValue,

@@ -7,7 +7,8 @@ public static partial class Ways
     private const int FirstContest = 2;
 
     /// <summary>
-    /// A day by which the residents (players whom the server plays) have won the guild's first chapter, so that the player can sweep it.
+    /// A day by which the residents (players whom the server plays) have won the guild's first chapter, so that the player can get its
+    /// rewards without a fight.
     /// </summary>
     private const int DayWithWonChapter = 8;
 

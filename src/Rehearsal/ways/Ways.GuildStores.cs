@@ -12,7 +12,8 @@ public static partial class Ways
                 Needs = Having(_ =>
                 {
                     EarnSalary(daysAgo: 4, contribution: 900);
-                    // For each day: its number, and whether its salary was claimed, can be claimed, and was claimed again for an advert
+                    // Four numbers for each day: the day, then 1 or 0 for "was claimed", for "can be claimed" and for "was claimed again
+                    // for an advert"
                     SaveUtil.WriteRecord("guild_salary", "1_1_1_0|2_1_1_1");
                 }),
             },
@@ -78,7 +79,7 @@ public static partial class Ways
                 session.Tap(key);
         });
 
-    /// <summary>Lets the player's pay from the guild begin this many days ago, and gives him some contribution to the guild.</summary>
+    /// <summary>Lets the player's salary from the guild begin this many days ago, and gives him some contribution to the guild.</summary>
     public static void EarnSalary(int daysAgo, int contribution)
     {
         SaveUtil.saveGuildSalaryRefreshTime(

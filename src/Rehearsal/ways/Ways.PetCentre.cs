@@ -47,8 +47,8 @@ public static partial class Ways
         ];
 
     /// <summary>
-    /// Gives the player exactly this many of each item. They come first in the bag, the last named one at the very front. Pieces that don't
-    /// stack are added.
+    /// Gives the player exactly this many of each item. They come first in the bag, the last named one at the very front. Of items that
+    /// don't stack, the player also keeps those that he has already.
     /// </summary>
     public static void HoldExactly(int count, [ItemKey] params string[] keys)
     {

@@ -151,7 +151,10 @@ internal static class Logins
         return id;
     }
 
-    /// <summary>Gives an account this name and secret. When no account has the name, the account of the first known player gets both.</summary>
+    /// <summary>
+    /// Gives the account with this name a new secret. When no account has the name, the account of the first known
+    /// player gets the name and the secret.
+    /// </summary>
     public static void Recognise(Session store, IEnumerable<long> players, string name, string secret)
     {
         string hash = Secret.Hash(secret);

@@ -18,8 +18,8 @@ public partial class V_Gameing_UI_Root_2
     public List<UI_Mp3_Item> uiMp3ItemList = [];
 
     /// <summary>
-    /// The door of the jukebox's window. The window opens in the same moment in which the question about the music
-    /// records in the bag closes, so it may open right after another window.
+    /// How the jukebox's window opens. It follows at once when the player has answered the question about the music
+    /// records in his bag, so it doesn't keep the usual pause after another window.
     /// </summary>
     private WindowDoor MusicDoor =>
         new(
@@ -39,7 +39,9 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>Wires the button that closes the jukebox.</summary>
     public void initMp3() => mp3_close_btn.OnClick(mp3CloseClick);
 
-    /// <param name="offersBagRecords">Whether the player is asked first whether to put the music records from his bag into the jukebox.</param>
+    /// <param name="offersBagRecords">
+    /// True to ask the player first whether the music records from his bag go into the jukebox.
+    /// </param>
     public void openMp3(SceneObject? btn, bool offersBagRecords)
     {
         if (offersBagRecords && Registry.Player.Bag.checkHasItemByType(ItemKind.MusicRecord))

@@ -11,7 +11,7 @@ public sealed class UI_New_Year_Quest : QuestRow
 
     public NewYearQuestObj questObj = null!;
 
-    /// <summary>The red packet over a dark one, shown when the packet can be opened.</summary>
+    /// <summary>The bright red packet. It covers the dark one when the packet can be opened.</summary>
     public SceneObject packet;
     public Image reward_rarity,
         reward_icon;

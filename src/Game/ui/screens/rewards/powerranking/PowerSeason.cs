@@ -3,8 +3,8 @@ using System.Text.Json;
 namespace EmberWilds;
 
 /// <summary>
-/// The seasons of the contest of power: the rewards for their places, and the mail that pays them when the next
-/// season has begun.
+/// The seasons of the contest of power: what each place in a season's ranking earns, and the mail that pays it when the
+/// next season has begun.
 /// </summary>
 public static class PowerSeason
 {

@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The row of one day in the list of rewards for the daily sign-in. The next day counts down to the midnight at which
-/// it can be claimed, and the server's clock confirms the claim.
+/// The row of one day in the list of rewards for the daily sign-in. The row of the next day shows how long it is until
+/// the midnight at which this day can be claimed. The server's clock confirms the claim.
 /// </summary>
 public partial class UI_LoginRewardItem : Component, IChoosable
 {
@@ -61,8 +61,8 @@ public partial class UI_LoginRewardItem : Component, IChoosable
     public void loginRewardClaimBtnClick(SceneObject? btn) => _claim.Start(checkLoginRewardClaimByServerTime);
 
     /// <summary>
-    /// Gives the player the day's reward if the server's time allows it. Does nothing when a late or second answer
-    /// comes and the day was claimed already.
+    /// Gives the player the day's reward if the server's time allows it. The server may answer late or twice, so this
+    /// does nothing when the day was claimed already.
     /// </summary>
     public void checkLoginRewardClaimByServerTime(DateTime serverTime)
     {
@@ -98,7 +98,7 @@ public partial class UI_LoginRewardItem : Component, IChoosable
         if (!IsNext || (updateTimeTxtTip -= Clock.RealDelta) > 0)
             return;
         updateTimeTxtTip = 1;
-        next_day.Active = true; // the day before may just have been claimed
+        next_day.Active = true; // this row's day becomes the next one when the day before is claimed
         double seconds = (Registry.ServerNow - Registry.Account.NextLoginReward).TotalSeconds;
         ShowWait(seconds < 0);
         if (seconds < 0)

@@ -5,7 +5,7 @@ public partial class V_Gameing_UI_Activity_About
 {
     private readonly ServerJob _newcomerClaim = new();
 
-    /// <summary>The button that lets the light run, which chooses one of the three items.</summary>
+    /// <summary>The button that starts the light. The light chooses one of the three items.</summary>
     public Button newBieRewardClaimBtn;
 
     /// <summary>The server's time at the last claim. The wait for the next gift begins then.</summary>

@@ -3,7 +3,7 @@ using System.Text.Json;
 namespace EmberWilds;
 
 /// <summary>
-/// The window of the supplies for which all players of a zone sign up, on each of its first eight days.
+/// The window of the supplies for which all players of a zone can sign up, on each of the zone's first eight days.
 /// </summary>
 public partial class V_WholeSupplies_UI : Component
 {

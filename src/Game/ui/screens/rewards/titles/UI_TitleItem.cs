@@ -9,8 +9,8 @@ public partial class UI_TitleItem : Component
         MostShown = 5;
 
     /// <summary>
-    /// A kind of title, in addition to those of <see cref="TitleKind"/>, for titles without a number that grows. No
-    /// title has it at present: even a title for a place in a contest counts from 0 to 1.
+    /// One more kind of title beside those of <see cref="TitleKind"/>: a title whose row shows no progress. No title is
+    /// of this kind at present, since even a title for a place in a contest counts from 0 to 1.
     /// </summary>
     public const int WithoutProgress = 99;
 

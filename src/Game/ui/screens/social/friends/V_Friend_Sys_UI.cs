@@ -24,7 +24,7 @@ public partial class V_Friend_Sys_UI : Component
         friendSeats,
         searchBtn;
 
-    /// <summary>The button that replaces the recommended players by others.</summary>
+    /// <summary>The button that asks the server again for players to recommend.</summary>
     public SceneObject changeBtn;
     public Label friendCountLbl,
         myIdTxt,

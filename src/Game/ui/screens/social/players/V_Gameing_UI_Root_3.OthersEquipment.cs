@@ -34,7 +34,10 @@ public partial class V_Gameing_UI_Root_3
         new Doll(uiOtherPlayerSkinIcon, other_player_clothes_arr).Show(profile.Skin, worn);
     }
 
-    /// <summary>Fills the slots of devices or kits, and returns what they hold. The profile tells only the kind of each.</summary>
+    /// <summary>
+    /// Fills the slots of devices or kits, and returns what they hold. The profile tells which item lies in each slot,
+    /// but not the item's level.
+    /// </summary>
     private static CollectObj?[] OthersGadgets(OtherProfile profile, string column, int kind, WornSlot[] slots)
     {
         Gadgets rules = kind == ItemKind.Kit ? Kits.Rules : BodyTools.Rules;
