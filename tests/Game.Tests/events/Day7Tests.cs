@@ -97,7 +97,7 @@ public class Day7Tests : EventGame
             ["游戏之王"] = EventQuestKind.PlayAdventureOrSpace,
             ["摩托升级"] = EventQuestKind.MotorcycleReaches,
         };
-        // A day begins with its offers: two lists in the first week, one in the second
+        // The first titles of each day name lists of offers, not of quests: two titles in the first week, one in the second
         foreach (
             var (serverDay, titles, offers) in new[]
             {
@@ -177,7 +177,10 @@ public class Day7Tests : EventGame
     /// </summary>
     private void LeaveTheBeginning() => Player.setCurMapId(MapId.BrokenBridge, isSaveNow: true);
 
-    /// <summary>When the next week begins, the points become coins. So the player can no longer claim these rewards himself.</summary>
+    /// <summary>
+    /// The points of a week open these rewards. When the next week begins, the points become coins, so the player can no longer claim the
+    /// rewards himself.
+    /// </summary>
     [Theory]
     [InlineData(7, ItemKey.FirstWeekScore, ItemKey.WhiteStoneBox, 8, ItemKey.PetTicket, 1)]
     [InlineData(14, ItemKey.HalfMonthScore, ItemKey.GreenStoneBox, 8, ItemKey.PetTicket, 2)]
@@ -195,7 +198,7 @@ public class Day7Tests : EventGame
         Give(score, 200); // enough for the first four rewards
         Event.allDay7ScoreGetList[0] = Event.allDay7ScoreGetList[1] = 1; // the first two rewards are claimed
         SaveUtil.saveDay7ScoreRewardAbout();
-        // The second time brings no second mail
+        // A second login brings no second mail
         for (int look = 0; look < 2; look++)
         {
             OnServerDay(lastDay + 1);

@@ -7,7 +7,7 @@ public abstract class EventGame : AccountGame
 {
     protected static readonly DateTime FirstDay = new(2026, 3, 1);
 
-    /// <summary>Logs in again on a day of the server, at noon or another hour.</summary>
+    /// <summary>Logs in again on a day of the server, at noon unless the test names another hour.</summary>
     protected void OnServerDay(int day, int hour = 12)
     {
         Registry.ServerFirstDay = FirstDay;

@@ -52,7 +52,7 @@ public class GiftForChargeTests : EventGame
         SaveUtil.saveGiftForChargeAbout();
         OnServerDay(10);
         Assert.Equal(Registry.LastServerTime.AddHours(17), Gifts.endTime);
-        Game.Run(6); // the gifts are saved by then
+        Game.Run(6); // the game saves the gifts five seconds after the login
         OnServerDay(13);
         // lastDay: the day on which this offer began
         Assert.Equal((true, 13), (Gifts.IsRunning, Gifts.lastDay));

@@ -31,7 +31,7 @@ public class PassTests : EventGame
     [InlineData(2, 7, Noted.None, new[] { 1, 0, 0 })]
     [InlineData(3, 7, Noted.None, new[] { 1, 0, 1 })]
     [InlineData(3, 0, "3", new[] { 0, 1, 0 })]
-    // The season has five weeks, and is over
+    // In week 6 the season is over, since it has five weeks
     [InlineData(6, 7, Noted.None, new[] { 0, 0, 0 })]
     public void Quests_of_weeks_that_have_begun_count_what_fits(
         int currentWeek,
@@ -67,7 +67,7 @@ public class PassTests : EventGame
         Assert.Equal(5, Quests.weekPassQuestDict[1][0].curProgress);
     }
 
-    /// <summary>A quest says in words which skill it counts. It has to be the one that its kind counts.</summary>
+    /// <summary>The text of a quest names the skill that it counts. The quest's kind has to count the same skill.</summary>
     [Fact]
     public void Quests_count_the_skill_that_they_name()
     {

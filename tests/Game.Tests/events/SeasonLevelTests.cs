@@ -18,7 +18,7 @@ public class SeasonLevelTests
     [InlineData(80, 0, 400, 80, 0, false)]
     [InlineData(10, 80, -50, 10, 30, false)]
     [InlineData(10, 30, -50, 9, 80, false)]
-    // A loss of more than the level's experience takes one level more, and pays back its 100
+    // A loss of more than 100 points can take one level more than needed. The 100 points of that level are given back as experience
     [InlineData(10, 80, -150, 8, 130, false)]
     // Nobody falls below the first level, but the 100 of a lost level are paid back all the same
     [InlineData(1, 20, -300, 1, 120, false)]

@@ -9,7 +9,7 @@ public class ServerEventTests : EventGame
     /// <summary>The settings of an event that runs for some days from now on. Quest 1 asks for 80 slain humans.</summary>
     /// <remarks>
     /// A gift is for a "date" (month.day). Each of the "recharges" is a reward for purchases with real money.
-    /// If "charge_type" is 0, it counts the purchases whose price is its "charge", up to its "amount".
+    /// If "charge_type" is 0, such a reward counts the purchases whose price is its "charge", up to its "amount".
     /// If "charge_type" is 1, the total of all purchases earns the rewards in "accumulate".
     /// A "rank" is the number of a band of places: band 1 is the first place, band 4 the places from 4 to 10.
     /// </remarks>
@@ -70,7 +70,7 @@ public class ServerEventTests : EventGame
         OnServerDay(5);
         Holiday.Init(Config(id: "7"));
         Assert.Equal(1, Holiday.holidayShopChangeListObj[0].get_times);
-        SaveUtil.saveHolidayShopOrChangeRefreshTime("no day"); // a date that can't be read is over
+        SaveUtil.saveHolidayShopOrChangeRefreshTime("no day"); // a date that can't be read counts as past
         Holiday.Init(Config(id: "7"));
         Assert.Equal(0, Holiday.holidayShopChangeListObj[0].get_times);
     }
@@ -130,7 +130,7 @@ public class ServerEventTests : EventGame
     [Fact]
     public void Rewards_for_draws_come_by_mail_when_they_were_not_taken()
     {
-        // A blessing's score has to reach the "integration", and the number of tries at the machine the "amount"
+        // A reward opens when the blessing's score reaches its "integration", or the number of tries at the vending machine its "amount"
         string old = Config(
             id: "7",
             $$"""

@@ -78,7 +78,8 @@ public class SurvivorMissionTests : EventGame
     [InlineData(60, 60)] // the gear is ten levels behind
     public void Gear_that_waited_too_long_follows_the_player(int playerLevel, int gearLevel)
     {
-        // Mission, state (finished), reward, end, seen an advert; the 0 behind the bar ends the list
+        // A mission is saved as its key, its state (3 = finished), its reward, its end, and whether an advert was seen. The 0 behind the |
+        // ends the list
         Save("Player_Survior_Quest_Has_Get", "survior_quest_11,3,clothes_50_6*1,0,0|0");
         OnServerDay(1);
         Player.curLevel = playerLevel;

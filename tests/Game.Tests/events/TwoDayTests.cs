@@ -65,7 +65,7 @@ public class TwoDayTests : EventGame
             )
         );
         var letter = Assert.Single(SaveUtil.loadAllMail()!, mail => mail.title == "任务奖励补发");
-        // The rewards of that quest: the first theme is pets
+        // The first theme is about pets, so its quests bring pet food
         Assert.Equal([ItemKey.PetFood, ItemKey.Coins], letter.rewardList.Select(reward => reward.Key));
     }
 

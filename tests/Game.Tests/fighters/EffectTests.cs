@@ -138,7 +138,7 @@ public sealed class EffectTests : FighterGame
     [Fact]
     public void Cores_and_add_ons_of_the_mech()
     {
-        // The rows of core_group are bonuses for so many fitted cores, not levels of one effect
+        // The rows of core_group are bonuses for different numbers of fitted cores, not levels of one effect
         foreach (var (kind, levels) in Kinds(GdeRootUtil.CoreRoot, "core").Where(k => k.Kind != "core_group"))
             Try(
                 kind,
@@ -224,7 +224,8 @@ public sealed class EffectTests : FighterGame
     }
 
     /// <summary>
-    /// The damage that a volley does to a near enemy, who is hit by all arrows to the front, and the number of all arrows.
+    /// How strong a volley is: the damage to a near enemy, who is hit by all arrows that fly straight ahead, and the number of arrows in
+    /// all directions.
     /// </summary>
     private sealed class Salvo
     {

@@ -185,7 +185,7 @@ public sealed class FollowerTests : FighterGame
         Assert.Equal(("神秘组织", 30, other.maxHp), (other.playerName, other.curLevel, other.curHp));
         var worn = other.Gear.Worn(EquipType.Hat)!.Item;
         Assert.Equal((stone.OwnKey, ItemKey.PurpleAttackGem), (worn.FirstStone?.OwnKey, worn.Gems[1]?.Key));
-        // The other player shoots with a rifle of 20 rounds, whatever he holds; here it is a blade
+        // The other player shoots with a rifle of 20 rounds, whatever he holds; here he holds a blade
         Assert.Equal(
             (20, EquipType.LongGun, WeaponFamily.Rifle),
             (other.InHand!.RoundsInClip, other.InHand.Record.type, other.InHand.Record.sub_type)

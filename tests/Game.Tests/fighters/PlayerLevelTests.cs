@@ -11,7 +11,7 @@ public sealed class PlayerLevelTests : FighterGame
     [InlineData(0, false, 0.101f, 1, 0, ExperienceFrom.Kill, false, 221)] // 200 and 20.2, rounded up
     [InlineData(200, false, 0, 1, 0, ExperienceFrom.Kill, true, 400)]
     [InlineData(301, false, 0, 1, 0, ExperienceFrom.SweptRaid, false, 150)] // a raid that is swept, and not fought, gives half
-    [InlineData(150000, false, 0, 1, 0, ExperienceFrom.Reward, false, 200)] // so large a number is a mistake, and counts as a kill
+    [InlineData(150000, false, 0, 1, 0, ExperienceFrom.Reward, false, 200)] // so large a number must be a mistake, so the player gets only what a kill gives
     [InlineData(150000, false, 0, 1, 0, ExperienceFrom.IdleReward, false, 150000)]
     [InlineData(99999, false, 0.1f, 1, 0, ExperienceFrom.Reward, true, 219998)] // 99999 is the most, and the player's bonuses come on top
     public void Each_source_gives_its_own_share_of_experience(
@@ -85,7 +85,7 @@ public sealed class PlayerLevelTests : FighterGame
         Player.levelUp(testLevels: Consts.TopLevel - Player.curLevel);
         SaveUtil.WriteRecord("Player_cur_exp", "186000000");
         Player.readLocalData();
-        Assert.Equal(Player.LevelBeginsAt, Player.TotalExperience); // other players see where the last level begins, however much experience the player has
+        Assert.Equal(Player.LevelBeginsAt, Player.TotalExperience); // the save has less experience than the top level takes today, so the player gets just what the level takes
     }
 
     [Fact]
@@ -127,7 +127,7 @@ public sealed class PlayerLevelTests : FighterGame
     }
 
     [Theory]
-    [InlineData(28, new[] { "21", "25" }, new[] { "20" })] // this gear can be made up to level 27
+    [InlineData(28, new[] { "21", "25" }, new[] { "20" })] // gear of level 20 can be made only up to level 27
     [InlineData(19, new[] { "20" }, new[] { "21", "25" })]
     public void The_bench_offers_gear_around_the_players_level(int level, string[] offered, string[] gone)
     {

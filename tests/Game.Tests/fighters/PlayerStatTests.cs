@@ -111,7 +111,7 @@ public sealed class PlayerStatTests : FighterGame
         Player.Kits.Fitted[1] = kit;
         Assert.Equal((100, 10, 1000), Stats());
         BeAtLevel(Consts.KitsOpenAt);
-        // A golden kit gets 330 by three breaks, which open its further levels; the breaks of a defence kit raise the attack
+        // The kit has had three breaks, which open its further levels. On a golden kit for defence they also add 330 attack
         Assert.Equal((100 + 330, 10, 1100), Stats());
         Assert.Equal(0.25f, Player.DodgeRate);
     }

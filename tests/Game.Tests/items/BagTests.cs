@@ -184,7 +184,7 @@ public sealed class BagTests : IDisposable
         _game.ExpectError($" itemInfoArr[0] =  {ItemKey.Bandage} itemInfoArr[1] =  many error:");
     }
 
-    /// <summary>This happens when the save is opened by an older version of the game, which doesn't know the thing.</summary>
+    /// <summary>An older version of the game may open a newer save, and doesn't know all things in it. It must not lose them.</summary>
     [Fact]
     public void A_thing_of_an_unknown_kind_comes_back_with_its_kind()
     {
@@ -250,7 +250,7 @@ public sealed class BagTests : IDisposable
         var lesser = Add("bodyTool2_0_4");
         Add("bodyTool3_0_4", 1, t => t.IsLocked = true);
         var chosen = _bag.PickForBodyTool(tool);
-        // The material in fives, and then the free tools, the lesser one first
+        // First the material, in portions of five, and then the tools that aren't locked, the one of lower rarity first
         Assert.Equal([5, 5, 2, 1, 1], chosen.Select(i => i.count));
         Assert.Same(lesser, chosen[3]);
 

@@ -22,7 +22,7 @@ public sealed class DropTests : IDisposable
     private static string[] Names(DropSerObj drop) => [.. drop.Things.Select(i => $"{i.Key}*{i.count}")];
 
     private static GDEDropRootData Row(string key = "test") =>
-        // The row chooses three times among the materials: chance | item
+        // The row drops three things, and all of them are materials. "rate7_in" lists the materials: chance | item
         GdeRootUtil.DropRoot[key] = new GDEDropRootData
         {
             Key = key,
@@ -212,7 +212,7 @@ public sealed class DropTests : IDisposable
         );
 
         Registry.IsInWorldBossFight = true;
-        // The world's boss and the monsters around it all leave what their row says
+        // In the fight against the world's boss every monster leaves the same few coins, whatever its row says
         Assert.Equal(Enumerable.Repeat($"{ItemKey.Coins}*30", 3), Names(new DropSerObj("test")));
         Assert.Equal(10, new DropSerObj("cai_hong_reward_box").Things.Count);
     }

@@ -1,13 +1,16 @@
 namespace EmberWilds.Tests;
 
-/// <remarks>An item's key has its kind, its level (0 where there is none) and its rarity, as in "ak1_40_6". Gear of a set has the set's number behind them. In place of the level, a mech part has its slot (1 to 6) and a wing its number.</remarks>
+/// <remarks>
+/// An item's key has its kind, its level (0 where there is none) and its rarity, as in "ak1_40_6". If gear belongs to a set, the set's
+/// number follows. In place of the level, a mech part has its slot (1 to 6) and a wing its number.
+/// </remarks>
 public sealed class ItemRecordTests : IDisposable
 {
     private readonly TestGame _game = new();
 
     public ItemRecordTests()
     {
-        // All pools contain the same affixes here. 14 is the kind of hats (EquipType)
+        // All pools of affixes get the same ones here. The 14 in their names stands for hats (EquipType)
         var player = _game.Player;
         foreach (
             int kind in (int[])

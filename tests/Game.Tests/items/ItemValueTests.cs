@@ -50,8 +50,9 @@ public sealed class ItemValueTests : IDisposable
     public void Levels_of_mech_parts_and_wings_grow_with_rarity_and_the_wings_own_stat()
     {
         var wing = Gear(ItemKind.Wing, Rarity.Gold, atk: 100, def: 100, subType: StatKind.Defence);
-        wing.wing_level = 10; // the level raises the wing's main stat, here the defence, in full, and its attack by a fifth. For gold this is multiplied by 1.15 and 1.196
-        // 24.19 × 10 × 1.196 / 5 of attack, 2.344 × 10 × 1.15 of defence, rounded up
+        wing.wing_level = 10;
+        // A level adds 24.19 attack and 2.344 defence, multiplied by 1.196 and 1.15 for gold. Only the wing's main stat, here the defence,
+        // gets all of this; the attack gets a fifth
         Assert.Equal((100 + 58, 100 + 27, 0), Recomputed(wing));
 
         // A mech part's values grow only with its own level: 25.58 × 10 × 1.196 = 305.9…
@@ -63,7 +64,7 @@ public sealed class ItemValueTests : IDisposable
     [Theory]
     // Quality → attack and critical rate, which are 101 and 0.1 at full quality. At half quality the attack is half as high, but the rate 1.2 + 0.107 × 0.5 times as high
     [InlineData(0, 101, 0.1f)]
-    [InlineData(-2, 101, 0.1f)] // every quality below 0 is one that the player hasn't been told yet; this one is perfect
+    [InlineData(-2, 101, 0.1f)] // below 0 the player hasn't been told the quality yet; -2 stands for full quality
     [InlineData(-0.5f, 51, 0.12535f)]
     [InlineData(0.5f, 51, 0.12535f)]
     public void Orange_gear_of_less_than_full_quality(float quality, int attack, float critical)
@@ -118,7 +119,7 @@ public sealed class ItemValueTests : IDisposable
     [Fact]
     public void Tools_and_kits_have_one_value_by_level_and_rarity()
     {
-        // 1.421 × (400 + 30 × 4) = 738.9…
+        // The saw's attack at level 5 is 1.421 × (400 + 30 × 4) = 738.9…
         var saw = new CollectObj("bodyTool1_0_6", 1, withoutAffixes: true);
         // The first 500 points raise the saw to level 5, and one point more raises it no further
         Assert.True(

@@ -131,8 +131,8 @@ public sealed class CampTests
     }
 
     /// <summary>
-    /// An earlier fault: when the player had quit at this point, the hero stood in the shelter at the next start, but its doors stayed shut
-    /// until the start after that.
+    /// An earlier fault: when the player had quit after the last boss, the hero stood in the shelter at the next start, but its doors
+    /// stayed shut until the start after that.
     /// </summary>
     [Fact]
     public void A_player_who_quits_between_the_last_boss_and_the_shelters_gate_has_his_shelter()

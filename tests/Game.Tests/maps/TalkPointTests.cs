@@ -6,12 +6,12 @@ namespace EmberWilds.Tests;
 
 public sealed class TalkPointTests
 {
-    // The numbers of two stories that begin only when the hero speaks to somebody
+    // The numbers of two stories. Usually they begin only when the hero speaks to somebody
     private const int OneStory = 8,
         AnotherStory = 9;
     private const int UltimateLook = 7;
 
-    /// <summary>Begins a game and waits until the name of the place has gone, since nobody speaks first before that.</summary>
+    /// <summary>Begins a game and waits until the name of the place has gone, since until then nobody begins a talk by himself.</summary>
     private static Session AfterArrival()
     {
         var session = new Session(Account.Mid);
@@ -41,7 +41,7 @@ public sealed class TalkPointTests
 
     [Theory]
     [InlineData(StoryId.LandMineLesson, "null", true, false)]
-    [InlineData(OneStory, "m2_s4", true, false)] // this story begins by itself, and is told only once
+    [InlineData(OneStory, "m2_s4", true, false)] // with this key a story begins by itself, and is told only once
     [InlineData(OneStory, "null", false, true)]
     [InlineData(0, "null", false, false)] // there is no story
     public void A_story_begins_by_itself_or_waits_for_the_key(int id, string once, bool plays, bool offersKey)

@@ -140,7 +140,7 @@ public class JewelGameTests
         Assert.Equal(GameJewelObj.MovesADay - stepsPaid, Record.MovesLeft);
     }
 
-    /// <summary>A swap before the board is saved could meet a board whose jewels have just been replaced.</summary>
+    /// <summary>After a swap the player has to wait until the board is saved, even if he closes the help meanwhile.</summary>
     [Fact]
     public void Help_that_closes_while_jewels_fall_frees_no_board_before_it_is_saved()
     {

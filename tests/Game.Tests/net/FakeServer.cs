@@ -56,7 +56,7 @@ public sealed class FakeServer : IDisposable
             _game.World.Frame(realSeconds: 0);
     }
 
-    /// <summary>Returns the fields of the last request of this name, in their order.</summary>
+    /// <summary>Returns the fields of the last request of this name, in the order in which they were sent.</summary>
     public string Sent(string name) =>
         string.Join(
             '&',

@@ -35,8 +35,8 @@ public class PlatformTests
     }
 
     /// <summary>
-    /// An earlier fault: a save that was copied to a machine on which the game had been tried went on under another account, so the role
-    /// was there twice.
+    /// An earlier fault: a save that was copied to a machine on which the game had been tried went on under another account, so the server
+    /// had the player's role twice.
     /// </summary>
     [Theory]
     [InlineData(35, true)]

@@ -57,7 +57,7 @@ public sealed class RequestTests : IDisposable
     [InlineData("""{"code":"0","data":{"time":"soon"}}""", "[vorn]Request callback error 1")]
     [InlineData("""{"data":{}}""", "[vorn]Request callback error 2")]
     [InlineData("no json", "[vorn]Request callback error 2")]
-    [InlineData("""{"code":"-996","data":{}}""", "serverCode -996")] // there is neither a title nor a head-up display to show it
+    [InlineData("""{"code":"-996","data":{}}""", "serverCode -996")] // there is neither a title nor a head-up display to show this refusal, so the sender of the request hears of it
     public void Each_reply_reaches_its_callback_as_data_or_as_an_error(string reply, string heard)
     {
         _server.Reply = _ => reply;

@@ -5,9 +5,9 @@ namespace EmberWilds.Tests;
 
 /// <summary>Tests the enemies of the adventure: how each one acts, and how it can be beaten.</summary>
 /// <remarks>
-/// duzu, the hero of the adventure, has three hearts (hp) and five peas to shoot (mp). A clock takes six blows, a kettle two, and every other enemy one.
-/// J strikes or uses the tool in duzu's hand, L shoots, Q and E change the tool. docs/adventure.md explains the characters of the levels.
-/// In the state "wind" an enemy winds up for its attack, which takes at least 0.4 seconds.
+/// duzu, the hero of the adventure, has three hearts (hp) and five peas to shoot (mp). A clock takes six blows, a kettle two, and every
+/// other enemy one. J strikes or uses the tool in duzu's hand, L shoots, Q and E change the tool. docs/adventure.md explains how levels are
+/// written. In the state "wind" an enemy winds up for its attack, which takes at least 0.4 seconds.
 /// </remarks>
 public sealed class FoeTests
 {

@@ -4,7 +4,10 @@ using Engine;
 namespace EmberWilds.Tests;
 
 /// <summary>Tests the things that help duzu: where they come from, what they do, and when their effect ends. duzu has three hearts.</summary>
-/// <remarks>In a level c is a crab, ? a parcel, * a shield, ! oil, w a watch and x a whistle; r and y are wrenches. docs/adventure.md explains all characters.</remarks>
+/// <remarks>
+/// In a level c is a crab, ? a parcel, * a shield, ! oil, w a watch and x a whistle; r and y are wrenches. docs/adventure.md explains how
+/// levels are written.
+/// </remarks>
 public sealed class LevelHelpTests
 {
     private static void Hurt(StoryLevel level) =>

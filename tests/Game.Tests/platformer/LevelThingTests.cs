@@ -3,7 +3,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests the things of a level, each in a few cells. docs/adventure.md explains all characters.</summary>
+/// <summary>Tests the things of a level, each in a few cells. docs/adventure.md explains how levels are written.</summary>
 /// <remarks>The lowest row of cells begins at height 0, so a figure that stands on it is at 1.</remarks>
 public sealed class LevelThingTests
 {

@@ -2,7 +2,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Small hits gain exactly one point at the end, so most cases stay below 20.</summary>
+/// <summary>A hit gains a few points by chance at the end. Damage below 20 always gains one point, so most cases stay below 20.</summary>
 public sealed class DamageTests : FighterGame
 {
     private const string LittleBoss = "little_boss_test",

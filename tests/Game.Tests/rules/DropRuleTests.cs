@@ -19,7 +19,7 @@ public sealed class DropRuleTests : IDisposable
             Enumerable.Range(0, 600).Select(_ => roll()).Distinct().Order(StringComparer.Ordinal)
         );
 
-    /// <summary>The game drops pieces of levels near the player's, and most levels have only some kinds.</summary>
+    /// <summary>The game drops pieces of levels near the player's. Not every kind of piece exists at each level.</summary>
     [Theory]
     [InlineData(3, "clothes_1_5 pants_3_5 shose_2_5")]
     [InlineData(7, "armor_5_5 armor_7_5 clothes_5_5 hat_5_5 hat_8_5 pants_5_5 shose_5_5")]
@@ -177,7 +177,7 @@ public sealed class DropRuleTests : IDisposable
 
         Assert.All(
             SaveUtil.ReadRecord("DDD_jijia_skill").Split('|', ',').Where(e => e.Length > 0),
-            // Of a part's five add-ons 1 and 2 exclude each other
+            // Of a part's five add-ons, 1 and 2 exclude each other
             entry => Assert.True(entry.Count(c => c is '1' or '2') < 2, entry)
         );
         Assert.Equal(5, Gen_Drop_Pool.gen_next_pool_for_surviorQuest().Split(',').Distinct().Count());

@@ -273,7 +273,7 @@ public sealed class RecordTests : AccountGame
         };
         SaveUtil.saveOneMail(gift);
         SaveUtil.saveOneMail(new MailInfoData(id: 70, "C", content: "") { RankingPeriod = 5 });
-        // Id # title # text # rewards # the period of a ranking that the mail pays for # kind of ranking # kind within that
+        // Id # title # text # rewards # and of the ranking that the mail pays for: its period # its kind # its contest
         Assert.Equal(
             $"7#A｜B#1＃2\n3#{ItemKey.Gold}*100,{ItemKey.Biscuit}*2#0#0#0|70#C##null#5#0#0",
             Saved("mail_item_list")

@@ -215,7 +215,7 @@ public sealed class SaveSlotTests
         Session Play(GameServer server, string name, Account account)
         {
             string before = save;
-            save = Path.Combine(folder, Path.GetRandomFileName()); // the keys are read once for each folder
+            save = Path.Combine(folder, Path.GetRandomFileName()); // the game reads its keys anew only when the folder has changed, so each start gets a new folder
             return new(
                 new SessionSetup
                 {

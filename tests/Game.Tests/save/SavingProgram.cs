@@ -17,7 +17,7 @@ public static class SavingProgram
 
     public static string File(string folder) => Path.Combine(folder, "player.db");
 
-    /// <summary>Saves again and again until the process is killed. This can also happen while the store is being opened.</summary>
+    /// <summary>Saves again and again until the process is killed, be it while it saves or while it opens the store.</summary>
     public static void Run(string folder)
     {
         while (true)

@@ -283,7 +283,7 @@ public class FirstMonthTests : PlayerLife
         Assert.Equal(1, follower.SlotBreaks.curLevel);
     }
 
-    /// <summary>Lets a follower join, as at the beginning of a map: <c>initFollowerFight</c> without the actor.</summary>
+    /// <summary>Lets a follower join as <c>initFollowerFight</c> does at the beginning of a map, but makes no figure of him.</summary>
     private static void MeetFollower()
     {
         Registry.Follower = Registry.AssignedFollower = new FollowerFightObj(FollowerFight_All_Pb.Cowboy);

@@ -123,7 +123,9 @@ public sealed class NothingLostTests
         static int Screws() => Registry.Player.Bag.getItemCount(ItemKey.Screws);
     }
 
-    /// <summary>A piece has a cell in the bag and one in the list of spare gear, and either of these cells may be drawn last.</summary>
+    /// <summary>
+    /// A piece has a cell in the bag and one in the list of spare gear, but knows only the cell that was drawn last. Both cells have to go.
+    /// </summary>
     [Fact]
     public void Dismantled_gear_leaves_every_list()
     {

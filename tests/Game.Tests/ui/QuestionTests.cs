@@ -117,7 +117,7 @@ public sealed class QuestionTests
     [Fact]
     public void The_die_never_repeats_a_face_and_ends_on_three_or_more()
     {
-        const int faces = 5 + 3 + 3 + 3 + 3; // the die rolls at five speeds, one after the other, and shows so many faces at each
+        const int faces = 5 + 3 + 3 + 3 + 3; // the numbers of faces that the die shows at each of its five speeds
         var chance = new Random(1);
         for (int roll = 0; roll < 100; roll++)
         {

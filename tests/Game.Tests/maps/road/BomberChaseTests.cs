@@ -64,7 +64,7 @@ public sealed class BomberChaseTests : IDisposable
             marked.Add(Crosshairs);
             _session.RunUntil(() => !Bomber.isFireReadyStart);
         }
-        Assert.Equal([5, 5, 10], marked); // from the third attack on two lanes are bombed
+        Assert.Equal([5, 5, 10], marked); // from the third attack on, two lanes are bombed
 
         _session.RunUntil(() => !Registry.IsDriving);
         Assert.False(Bomber.isStart);

@@ -18,7 +18,7 @@ public class CarMotionTests
     /// <summary>
     /// Speeds are in units a second, along x and y. Forwards the car reaches 10 and -5, backwards -3 and 1.5. Each time step of 0.02 s
     /// changes the speed by 0.08 and 0.04. While the car still rolls against the key, it also brakes by 0.16 and 0.08, unless it swerves. A
-    /// swerve adds 0.2 for each time step forwards and 0.104 for each one backwards, up to a limit.
+    /// swerve adds 0.2 in each time step while the car drives forwards, and 0.104 while it drives backwards, up to a limit.
     /// </summary>
     [Theory]
     [InlineData("", "", 1, 10, -5)]

@@ -97,7 +97,9 @@ public sealed class ShooterRunTests
         Assert.Equal(1, Letters);
     }
 
-    /// <summary>The boss is the punch clock. It flies to the ship, fires its rings, and flies on.</summary>
+    /// <summary>
+    /// The boss is the punch clock. While it flies to the ship it is dark, and no shot hurts it. When it fires its rings, it can be hurt.
+    /// </summary>
     [Fact]
     public void A_dark_boss_takes_no_shots()
     {
@@ -140,7 +142,7 @@ public sealed class ShooterRunTests
         Assert.Equal(NextWait(), NextWait(), 2);
     }
 
-    /// <summary>The boss is the punch clock. It first flies to the left edge, where most ships are.</summary>
+    /// <summary>The boss is the punch clock. It first flies to the left edge, where most players keep their ship.</summary>
     [Fact]
     public void A_boss_that_arrives_over_the_ship_lets_it_get_away()
     {
@@ -162,8 +164,8 @@ public sealed class ShooterRunTests
     }
 
     /// <summary>
-    /// The boss is the punch clock. It waits in the middle of the left edge, where new ships come in. The ship is lost by
-    /// touching it, or by its first ring, when touching it does no harm yet.
+    /// The boss is the punch clock. It waits in the middle of the left edge, where new ships come in. The old ship was destroyed by
+    /// touching the boss, or earlier by the boss's first ring, while touching does no harm yet.
     /// </summary>
     [Theory]
     [InlineData(false)]
