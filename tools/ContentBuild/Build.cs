@@ -96,8 +96,8 @@ public sealed class Build(string source, string output, string? gameAssembly)
         $"{typeof(Build).Module.ModuleVersionId} {Engine.Packing.Version}";
 
     /// <summary>
-    /// Returns a text that changes with the source text in one folder of this tool. It is part of the key of results that
-    /// take long to make. <see cref="Version"/> wouldn't do, because it changes with each constant of the game, and differs
+    /// Returns a text that changes with the source text in one folder of this tool. It is part of the cache's keys for
+    /// results that take long to make. <see cref="Version"/> wouldn't do, because it changes with each constant of the game, and differs
     /// between checkouts.
     /// </summary>
     internal static string VersionOf(string folder)

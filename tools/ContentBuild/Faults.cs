@@ -43,7 +43,7 @@ public sealed class Faults
 
     /// <summary>
     /// Makes the faults of a generated file appear under the file that it was made from. A fault that several such files
-    /// share appears once. False when the generated file has been named before.
+    /// share appears once. Returns false when this was already done for the generated file.
     /// </summary>
     public bool TryRedirect(string madeUp, string file, string subject)
     {

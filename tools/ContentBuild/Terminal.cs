@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace ContentBuild;
 
-/// <summary>Shows the progress of a long build. MSBuild doesn't show the output of tools, so then it is written directly to the terminal.</summary>
+/// <summary>Shows the progress of a long build. When MSBuild runs this tool, it hides the output. So the progress is also written directly to the terminal.</summary>
 internal sealed class Terminal
 {
     private const int SilentSeconds = 5;

@@ -32,7 +32,7 @@ internal static class Baker
             () => box is { } exact ? Draw(document, exact, scale) : DrawAll(document, scale)
         );
 
-    /// <summary>Draws several documents of the same box over each other, the first lowest.</summary>
+    /// <summary>Draws the same part of several documents over each other, the first lowest.</summary>
     public static PackedPixels Bake(Cache cache, IReadOnlyList<string> layers, Box box) =>
         Cached(
             cache,

@@ -10,7 +10,7 @@ namespace ContentBuild.Art;
 /// <code>
 /// string picture = build.Drawings.RequestPicture("infected#w_head", kind.Colours, file, line);   // "infected#w_head|cloth:5b6a96"
 /// // in the game: world.Pictures[picture]
-/// Drawing? crate = build.Drawings.Find("machines#crate", file, line);                  // its foot, its lamp
+/// Drawing? crate = build.Drawings.Find("machines#crate", file, line);                  // tells its foot and its lamp
 /// Pixels wall = build.Drawings.Compose("""&lt;g filter="url(#ink)"&gt;&lt;use href="walls#brick"/&gt;&lt;/g&gt;""", new Box(0, -390, 312, 390), colours);
 /// </code>
 /// </remarks>
@@ -71,7 +71,7 @@ public sealed class Drawings(Build build)
         string id = art[(hash + 1)..];
         if (Source(art[..hash]) is not { } source)
         {
-            // A file that exists but can't be read is reported elsewhere
+            // If the file exists but can't be read, Read has reported it already
             if (!Files().Contains(art[..hash]))
                 build.Faults.AddWithHint(
                     file,
@@ -224,7 +224,7 @@ public sealed class Drawings(Build build)
         }
     }
 
-    /// <summary>Returns the filters of ink.svg in one line, so that the lines of the file that they are put into keep their numbers.</summary>
+    /// <summary>Returns the filters of ink.svg in one line. They are put into each file of drawings, and mustn't change the line numbers that faults name.</summary>
     private static string SharedFilters(Build build)
     {
         string text = File.ReadAllText(build.SourcePath("art/ink.svg"));

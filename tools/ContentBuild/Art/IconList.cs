@@ -19,7 +19,8 @@ internal sealed partial class IconList
     private const string UsualSize = "144 144";
 
     /// <summary>
-    /// From this factor on, an enlarged drawing gets thinner ink. The ink is still thicker than that of drawings that aren't enlarged.
+    /// Enlarging a drawing also thickens its lines. Above the factor <see cref="Enlarged"/> they are made thinner again, but not quite as
+    /// thin as those of drawings that aren't enlarged.
     /// </summary>
     private const float Enlarged = 1.5f,
         InkOfEnlarged = .7f;
@@ -205,7 +206,7 @@ internal sealed partial class IconList
         return factor > Enlarged ? ThinInk(svg, factor * InkOfEnlarged) : svg;
     }
 
-    /// <summary>Makes the lines of an enlarged or reduced drawing as thick as those of its neighbours.</summary>
+    /// <summary>Divides the thickness of a drawing's lines by a factor.</summary>
     private static string ThinInk(string svg, float by) =>
         InkPattern()
             .Replace(
@@ -242,7 +243,10 @@ internal sealed partial class IconList
     private static int Count(string text) =>
         ListPattern().Matches(text).Select(m => Values(m.Groups[1].Value).Length).DefaultIfEmpty(1).Max();
 
-    /// <summary>Returns the text for one icon. Lists such as {a,b,c} and {1..8} are read side by side, and a short one starts again.</summary>
+    /// <summary>
+    /// Returns the text for one icon. The first icon gets the first value of each list such as {a,b,c} or {1..8}, the next icon the next
+    /// value. After its last value a list starts again.
+    /// </summary>
     private static string Pick(string text, int index) =>
         ListPattern()
             .Replace(

@@ -3,7 +3,10 @@ using System.Globalization;
 
 namespace ContentBuild.Art;
 
-/// <summary>The pictures that the steps of the build have requested. They are kept in a file for each step, because a step that is skipped requests nothing.</summary>
+/// <summary>
+/// The pictures that the steps of the build have requested. Each step has a file of its requests. When the step is skipped because nothing
+/// has changed, its old requests still count.
+/// </summary>
 internal sealed class PictureNeeds(string folder)
 {
     private readonly ConcurrentDictionary<string, (string File, int Line)> _asked = [];

@@ -9,11 +9,13 @@ namespace ContentBuild.Art;
 /// <summary>Draws all pictures that the other steps have requested, all icons and the pieces of the interface, and writes them to pictures.pack.</summary>
 public sealed class PictureStep : IBuildStep
 {
-    /// <summary>After how many pictures the build reports its progress. It reports none when they come from the cache, which is quick.</summary>
+    /// <summary>After how many pictures the build reports its progress.</summary>
     private const int TellEvery = 500;
+
+    /// <summary>Before this time nothing is reported, since pictures from the cache hardly take longer.</summary>
     private static readonly TimeSpan Quick = TimeSpan.FromSeconds(2);
 
-    /// <summary>The files of drawings that code asks for by name, in addition to those that layouts use.</summary>
+    /// <summary>Files whose drawings all become pictures, because the game's code may ask for any of them by name.</summary>
     private static readonly string[] Interface = ["kit", "hud", "space", "arcade"];
 
     public string Name => "pictures";
@@ -105,7 +107,7 @@ public sealed class PictureStep : IBuildStep
 
     private static (Picture, byte[]) Entry(string name, PackedPixels pixels, Drawing? drawing = null)
     {
-        // width and height, then one border for all sides, or one for the sides and one for above and below
+        // A slice has width, height and one border for all four sides; or width, height, the border left and right, and the border above and below
         var border = drawing?.Slice switch
         {
             [_, _, var aside, var above] => new Vector2(aside, above),

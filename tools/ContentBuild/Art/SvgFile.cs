@@ -33,10 +33,9 @@ public sealed record Drawing(string Id, float[]? FootSize, string? Light, float[
 /// <remarks>Ids become "file.id", so that elements of several files fit into one document.</remarks>
 internal sealed partial class SvgFile
 {
-    /// <summary>The character before the name of a colour in an element's text, where the source has &amp;name;</summary>
+    /// <summary>In an element's text, the name of a colour stands between this character and <see cref="Close"/>. The source writes it as &amp;name;</summary>
     public const char Open = '\uE000';
 
-    /// <summary>The character behind the name of a colour in an element's text.</summary>
     public const char Close = '\uE001';
 
     /// <summary>Elements that drawings use, but that aren't drawings themselves.</summary>
@@ -179,7 +178,7 @@ internal sealed partial class SvgFile
             .Replace(" xmlns:xlink=\"http://www.w3.org/1999/xlink\"", "");
     }
 
-    /// <summary>Converts a colour matrix for Svg.Skia, which counts its fifth column in 255ths.</summary>
+    /// <summary>Divides the fifth column of a colour matrix by 255, because in Svg.Skia it acts 255 times as strongly as it should.</summary>
     private static string MatrixForSkia(string values) =>
         string.Join(
             ' ',

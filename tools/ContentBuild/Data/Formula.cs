@@ -16,7 +16,7 @@ public sealed class Formula
     private readonly Func<Scope, Value> _root;
     private int _at;
 
-    private static readonly ConcurrentDictionary<string, Formula> Known = []; // several maps are built at the same time
+    private static readonly ConcurrentDictionary<string, Formula> Known = []; // several maps are built at the same time, and use formulas too
 
     /// <summary>Returns the parsed formula. Each text is parsed only once.</summary>
     public static Formula Of(string text) => Known.GetOrAdd(text, static text => new Formula(text));

@@ -62,7 +62,7 @@ public static class SourceFiles
         }
     }
 
-    /// <summary>Whether a row has no more cells than there are columns. Reports a fault when it has.</summary>
+    /// <summary>Reports a fault and returns false when a row has more cells than there are columns.</summary>
     public static bool FitsColumns(Build build, CsvFile file)
     {
         if (file.CellsInRow <= file.Columns.Count)

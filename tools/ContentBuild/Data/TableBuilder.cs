@@ -9,7 +9,7 @@ public sealed partial class TableBuilder(Build build, Curves curves)
     public Table Make(Schema schema)
     {
         var table = new Table(schema);
-        // With the key first, cell i + 1 of a row is cell i of the record
+        // A row begins with the key, so its cell i + 1 is cell i of the record
         List<string> columns = ["key", .. schema.Fields.Select(f => f.Name)];
         foreach (string path in SourceFiles.Of(build, "data/tables", schema.Name))
         foreach (var row in SourceFiles.Read(build, path, columns))

@@ -107,7 +107,7 @@ internal sealed class EffectCompiler(IReadOnlyDictionary<string, Node> effects, 
         return (words, layers);
     }
 
-    /// <param name="calls">The names of the methods that an effect with a clip calls at its end, and before and after its blow.</param>
+    /// <param name="calls">The names of the methods that an effect with a clip calls: when it begins to hurt, when it stops hurting, and at its end.</param>
     public EffectKind Compile(Node effect, Node? calls)
     {
         var (words, layers) = Resolve(effect);
@@ -252,7 +252,7 @@ internal sealed class EffectCompiler(IReadOnlyDictionary<string, Node> effects, 
                 _ => [],
             };
 
-    /// <summary>Reads colours over time, such as "0:a 100:ff7a1f". A single letter, from a on, is a tone of the ramp.</summary>
+    /// <summary>Reads colours over time, such as "0:a 100:ff7a1f". The letters a to d are the tones of the ramp.</summary>
     private static ColourKey[] Colours(string text) =>
         [
             .. text.Split(' ', StringSplitOptions.RemoveEmptyEntries)
@@ -276,7 +276,7 @@ internal sealed class EffectCompiler(IReadOnlyDictionary<string, Node> effects, 
         ]);
     }
 
-    /// <param name="text">A value. It may be followed by "~" and how far it may vary, and by a letter for the way to it: "60~5o".</param>
+    /// <param name="text">A value. It may be followed by "~" and how far it may vary, and by a letter for the ease with which it is reached: "60~5o".</param>
     private static CurveKey Key(string at, string text)
     {
         var way = text[^1] switch

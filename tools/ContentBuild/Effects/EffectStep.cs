@@ -32,7 +32,7 @@ public sealed class EffectStep : IBuildStep
         var effects = ByName(all, "effect", faults);
         AddClippedEffects(all, effects);
         var compiler = new EffectCompiler(effects, faults);
-        // "calls" names the methods that effects with a clip call at their end, and before and after their blow
+        // "calls" names the methods that effects with a clip call: when they begin to hurt, when they stop hurting, and at their end
         var kinds = effects.ToDictionary(
             e => e.Key,
             e => compiler.Compile(e.Value, all.Find(n => n.Tag == "calls"))

@@ -28,7 +28,7 @@ internal sealed partial class LayoutResolver(
         "showkey",
     ];
 
-    /// <summary>The key of {} among the values: it stands for the prefix of a window or part.</summary>
+    /// <summary>The key under which the values have the prefix of a window or part. Layouts write {} for it.</summary>
     private const string Prefix = "";
 
     /// <summary>Returns the id by which the game opens a window. Further ids may follow it, for the fields of other components.</summary>
@@ -201,7 +201,7 @@ internal sealed partial class LayoutResolver(
 
     /// <summary>
     /// Returns the content of a part. Attributes about the place are given to its one element, or to a panel around several
-    /// elements; a part with a size always gets a panel. The elements inside the part's use are added behind the content.
+    /// elements; a part with a size always gets a panel. Elements that a layout writes inside the part are added at the end.
     /// </summary>
     private List<XElement> UsePart(
         Theme.Part part,
@@ -275,7 +275,7 @@ internal sealed partial class LayoutResolver(
             string[] ids = written.Split(' ', StringSplitOptions.RemoveEmptyEntries);
             foreach (var renaming in context.Renamings)
                 ids = [.. ids.SelectMany(renaming.Of)];
-            // With more="yes", this element is added to an array that an element above it has begun
+            // With more="yes", an element may repeat the id of an earlier one, to join its array of widgets
             foreach (string id in ids)
                 CheckId(id, scope, context, line, words.ContainsKey("more"));
             if (ids.Length == 0)
@@ -319,7 +319,7 @@ internal sealed partial class LayoutResolver(
             "KeyCap",
             new XAttribute("text", Engine.KeyNames.MarkupFor(key)),
             new XAttribute("corner", corner),
-            // The cap of Enter is centred on the button's edge: the space beside the button may hold another one, and the text stands inside
+            // The cap of Enter is centred on the button's edge, so that it covers neither the button's text nor the next button
             new XAttribute(
                 "shift",
                 isAnswer

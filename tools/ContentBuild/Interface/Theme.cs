@@ -8,7 +8,7 @@ internal sealed class Theme(Build build)
 {
     public Dictionary<string, string> Colours { get; } = [];
 
-    /// <summary>The colour ramps by their names. A ramp lists the colours of a drawing that it replaces.</summary>
+    /// <summary>The colour ramps by their names. A ramp gives other values to the named colours of a drawing.</summary>
     public Dictionary<string, Dictionary<string, string>> Ramps { get; } = [];
 
     /// <summary>The parts by their names, which layouts use as elements.</summary>
@@ -65,7 +65,7 @@ internal sealed class Theme(Build build)
             build.Faults.Add(file, line, $"{colour} has a tone already");
     }
 
-    /// <summary>Checks that a part doesn't declare attributes that every element has. They must mean the same on a part.</summary>
+    /// <summary>Checks that a part doesn't declare attributes that every element has. These must mean the same on a part as on any element.</summary>
     private Part Checked(Part part, string name, int line)
     {
         foreach (string word in part.Source.Attributes().Select(a => a.Name.LocalName))

@@ -12,7 +12,7 @@ internal sealed class Legend(XElement file)
 
     private readonly Words _words = new(file.Element("lines") ?? new("lines"));
 
-    /// <summary>Signs that the build itself understands. All others have a template.</summary>
+    /// <summary>Signs that the build itself understands. All others have a template, or are in <see cref="OfLines"/>.</summary>
     private const string Ground = "#/\\-:.";
 
     public IReadOnlyDictionary<string, string> ColoursOf(string world) =>

@@ -214,7 +214,10 @@ internal sealed class LevelBuilder(Build build, string file, XElement source, Le
         }
     }
 
-    /// <summary>Returns the values for a row of cells: {cells} gives each cell a picture, and {between} has one picture fewer, so that each can move by a cell.</summary>
+    /// <summary>
+    /// Returns the values for a row of cells. {cells} has a tile for each cell. {between} is for the arrows on a belt, which move by up to a
+    /// cell: it has one tile fewer, so that the last arrow stays on the belt.
+    /// </summary>
     private static Dictionary<string, string> Length(int length)
     {
         return new()

@@ -7,10 +7,10 @@ internal static class LevelCheck
         Exit = 'E',
         Bolt = 'o';
 
-    /// <summary>The least width of water, in cells: duzu swims in a ring, which needs this room.</summary>
+    /// <summary>The least width of water, in cells. The hero swims with a rubber ring, which needs this room.</summary>
     private const int NarrowestWater = 3;
 
-    /// <summary>The words in a message about a missing start, exit or bolt. A level on trial may lack these.</summary>
+    /// <summary>A part of the messages about a missing start, exit or bolt. <see cref="TrialLevel"/> ignores messages with these words.</summary>
     public const string MissingOnTrack = "track needs";
 
     public static void Run(LevelGrid simple, LevelGrid difficult, Legend legend, Action<string> fault)

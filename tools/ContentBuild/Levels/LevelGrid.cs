@@ -163,7 +163,7 @@ internal sealed class LevelGrid
         }
     }
 
-    /// <summary>Whether there is air above such a box, and no more cells of the same sign.</summary>
+    /// <summary>Whether there is air above a box of cells with this sign, and no further cell with the sign.</summary>
     public bool IsUncovered(char sign, Vector2 low, Vector2 high)
     {
         var above = Enumerable

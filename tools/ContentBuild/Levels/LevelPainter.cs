@@ -42,7 +42,10 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
     private const int BuriedEvery = 14;
     private static readonly string[] Earth = ["ground", "ground", "ground_2", "ground_3", "ground_4"];
 
-    /// <summary>Returns all drawings that the painter may choose, so that a level can be tried before it belongs to the content.</summary>
+    /// <summary>
+    /// Returns all drawings that the painter may choose. The build makes pictures of them all, so that the game can also show levels that
+    /// aren't part of the content yet.
+    /// </summary>
     public static IEnumerable<string> Arts(Legend legend) =>
         Earth
             .Concat(Enumerable.Range(1, WaysToLieOpen).Select(static open => $"ground_{SidesOf(open)}"))
@@ -152,7 +155,7 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
         return shade == "0000" ? "" : shade;
     }
 
-    /// <summary>Returns how many cells of earth lie between each corner of the grid and the air.</summary>
+    /// <summary>Returns for each point where cells meet how many cells of earth lie between it and the air.</summary>
     private static int[,] Depths(LevelGrid grid)
     {
         var depths = new int[grid.Width + 1, grid.Height + 1];
@@ -219,7 +222,7 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
             )
             {
                 bool isLast = grid[x + (int)way.X, y + (int)way.Y] != sign;
-                // A floor covers the earth below it, even where that looks different on the other track
+                // The two tracks may have different pictures of the earth in this cell. The higher layer puts the floor above either of them
                 var sheet = legend.IsFloor(sign) ? Sheet.Turf : Sheet.Ground;
                 yield return At(sheet, isLast ? tile.Last : tile.Usual, x, y + 1);
             }

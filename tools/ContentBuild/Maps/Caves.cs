@@ -5,7 +5,10 @@ namespace ContentBuild.Maps;
 /// <summary>Makes the shapes of a map that is cut out of rock.</summary>
 internal static class Caves
 {
-    /// <summary>The length of the strokes of the pick, and how far their ends lie beside the outline, in world units.</summary>
+    /// <summary>
+    /// Rock looks as if it was cut with a pick: its outline consists of straight pieces of this length, whose ends lie up to this far beside
+    /// the smooth line. In world units.
+    /// </summary>
     private const float FacetLength = 0.5f,
         Roughness = 0.11f;
 

@@ -64,7 +64,7 @@ internal static class Crust
 
     /// <summary>
     /// Colours one pixel. Its colour depends on how near it is to the shore, on how hot the place is, and on whether it lies
-    /// on a plate, in a crack between two plates or in a channel between two fields. Each of these is a share from 0 to 1.
+    /// on a plate, in a crack between two plates or in a channel between two fields.
     /// </summary>
     private static void Paint(Span<byte> texel, Vector2 at, float depth)
     {

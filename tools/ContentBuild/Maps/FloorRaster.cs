@@ -75,7 +75,7 @@ internal sealed class FloorRaster(float width, float height)
         Keep(inside);
     }
 
-    /// <summary>Clears the cells that aren't set in <paramref name="inside"/> as well.</summary>
+    /// <summary>Clears the cells that aren't set in <paramref name="inside"/>.</summary>
     public void Keep(FloorRaster inside)
     {
         for (int i = 0; i < _cells.Length; i++)

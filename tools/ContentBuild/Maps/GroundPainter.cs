@@ -21,8 +21,8 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
     private const int Unseen = 1;
 
     /// <summary>
-    /// Raise this whenever this class, <see cref="Crust"/> or <see cref="Blotches"/> paints something differently. Until
-    /// then, pieces in the cache keep their old look. Afterwards all ground is painted anew once.
+    /// Raise this whenever this class, <see cref="Crust"/> or <see cref="Blotches"/> paints something differently.
+    /// Otherwise pieces of ground from the cache keep their old look.
     /// </summary>
     private const string PaintVersion = "g1";
 

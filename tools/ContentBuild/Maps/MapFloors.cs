@@ -308,7 +308,7 @@ internal sealed class MapFloors(Build build, MapSite site, Props props, Things t
             if (material.Name == "molten")
                 Glow(outline, deep);
             var bounds = Shapes.Bounds(outline);
-            if (outline.Length == 4 && outline.All(bounds.Corners.Contains)) // moving streams are only possible in a rectangle, which cuts them off at its sides
+            if (outline.Length == 4 && outline.All(bounds.Corners.Contains)) // streams always fill a rectangle, so only a pit of this shape can have them
                 Flow(material, bounds, deep, SceneTree.LineOf(pit));
         }
     }

@@ -99,7 +99,10 @@ internal sealed class MapProps(MapSite site, Props props, Things things, Func<st
         return things.Make(prop, name, at, up, site.File, line);
     }
 
-    /// <summary>Returns the object of a prop that may disappear during the game. So the ground gets no shadow, and stays free.</summary>
+    /// <summary>
+    /// Returns the object of a prop that may disappear during the game. No shadow is painted on the ground, and the ground isn't marked as
+    /// blocked, because both would outlast the prop.
+    /// </summary>
     public XElement Loose(Prop prop, string name, Vector2 at, int line)
     {
         var thing = things.Make(prop, name, at, up: 0, site.File, line);

@@ -95,7 +95,7 @@ internal sealed class MapSite
         return material.In(theme.FloorColours.GetValueOrDefault(name));
     }
 
-    /// <summary>Returns the air of the map, or of an area that has an air or a theme of its own.</summary>
+    /// <summary>Returns the daylight ("air") of the map, or of an area that has an air or a theme of its own.</summary>
     public XElement AirOf(XElement place, float fadeSeconds)
     {
         string air = place

@@ -82,7 +82,7 @@ internal sealed partial class MapStamp
     /// <summary>Makes sure that the next build builds the map again.</summary>
     public void Forget() => File.Delete(_path);
 
-    /// <summary>Saves the scene for the next build, which uses it unless something has changed.</summary>
+    /// <summary>Notes what the map was built from, and the lines of its objects. If nothing has changed, the next build uses the scene again.</summary>
     public void Keep(XElement scene) =>
         File.WriteAllLines(_path, [_state, string.Join(' ', scene.Descendants().Select(SceneTree.LineOf))]);
 

@@ -125,7 +125,7 @@ internal sealed class MapWalls(Build build, MapSite site, Words words, Things th
         );
     }
 
-    /// <summary>Hangs the things of a room on its walls. Each goes to the widest wall at its distance along the room.</summary>
+    /// <summary>Hangs the things of a room on its walls. Each has a distance from the room's left end, and hangs on the widest wall at this distance.</summary>
     private void HangAlong(XElement room, float left, List<Wall> walls)
     {
         foreach (var thing in room.Elements("hang").Attributes())

@@ -14,7 +14,7 @@ internal sealed class MapWays(Build build, MapSite site, Words words)
     private const float RimThickness = 0.25f,
         RimOverlap = 0.02f;
 
-    /// <summary>A little more than the size of a cell. At this distance from the floor's end, one can see what lies beyond it.</summary>
+    /// <summary>How far beyond the edge of a floor the build looks for a pit, in world units. It is a little more than the size of a cell.</summary>
     private const float JustBeyond = 0.08f;
 
     private readonly List<(string What, Vector2 At, float Reach, int Line)> _goals = [];
@@ -51,7 +51,7 @@ internal sealed class MapWays(Build build, MapSite site, Words words)
         return reached.ToGround();
     }
 
-    /// <summary>Adds invisible walls where the floor ends. Those around pits are separate, so that the game can open them.</summary>
+    /// <summary>Adds invisible walls where the floor ends. Those around pits belong to an object of their own.</summary>
     private void AddRims(FloorRaster free)
     {
         XElement rims = SceneTree.Obj("rims", at: default),

@@ -3,7 +3,7 @@ using System.Xml.Linq;
 
 namespace ContentBuild.Maps;
 
-/// <summary>Replaces the map words of the game by the objects that they stand for.</summary>
+/// <summary>Replaces map words, such as <c>&lt;boss&gt;</c>, by the objects that they stand for. <see cref="Words"/> knows their meaning.</summary>
 internal sealed class MapWords
 {
     private const float AirFadeSeconds = 2;
@@ -97,7 +97,10 @@ internal sealed class MapWords
         return text != null && _areas.Find(a => a.Box.Holds(Shapes.Places(text)[0])).Id is { } id ? id : "0";
     }
 
-    /// <summary>Places things that an attribute names. Every attribute that isn't an option of the word is such a name, with its places.</summary>
+    /// <summary>
+    /// Places the things that one attribute names, such as Otto in <c>&lt;npc otto="3 4"/&gt;</c>. Every attribute that isn't an option of the
+    /// word is such a name with places.
+    /// </summary>
     private void PlaceNamed(
         XElement element,
         string name,

@@ -159,7 +159,7 @@ internal sealed partial class Pattern(Func<string, string?> valueOf)
 
     /// <summary>
     /// Returns the value of a name. "x.2" is its second entry, "x.i" takes its entries in turn, and "@monsters/*|x" puts
-    /// each entry into the text before the bar.
+    /// each entry in the place of the star.
     /// </summary>
     private string? Value(string hole)
     {

@@ -56,7 +56,7 @@ internal static partial class Rooms
                 .Select(p => new Footprint(x - Half, p.From, x + Half, p.To))
                 .ToList();
             back.Feet.Add(parts[^1]);
-            // below a door a side wall is low, because it would hide the door otherwise
+            // the parts of a side wall that are nearer to the viewer than a door are low, so that they don't hide it
             walls.AddRange(parts.SkipLast(1).Select(part => Single(skin, Low, part.High, part)));
         }
         var front = new Wall(skin, Low, box.Low - Half);
@@ -85,7 +85,7 @@ internal static partial class Rooms
     /// <summary>Returns a building as seen from outside, with its roof.</summary>
     private static Wall Closed(Footprint box, string skin, float height, bool isShell)
     {
-        // the outside of a house stands a little in front of the room's own front wall
+        // the outside of a house covers the front wall of the room in it, so it must be a little nearer to the viewer
         var wall = new Wall(skin, height, box.Low - Half - (isShell ? 0.002f : 0))
         {
             Roof = box.Grown(Half),

@@ -93,7 +93,7 @@ internal static class SceneCheck
                 );
     }
 
-    /// <summary>Returns the valid name that was probably meant by a wrong one; null when no valid name is similar enough. NameCheck reports those.</summary>
+    /// <summary>Returns the valid name that was probably meant by a wrong one; null when no valid name is similar enough. The tool NameCheck reports such wrong names.</summary>
     private static string? Slip(string name, IEnumerable<string> valid) =>
         Faults.Nearest(name, valid) is { } near
         && Math.Abs(near.Length - name.Length) < 2

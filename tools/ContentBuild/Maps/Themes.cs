@@ -144,7 +144,7 @@ internal sealed class Themes
 
     private static Theme Read(XElement theme)
     {
-        // The names of the second and the third colour of a trim in drawings of walls; Palette.Trim is that of the first
+        // A wall's trim has three colours. These are the usual second and third one; the theme gives the first, Palette.Trim
         const string UsualTrim = "t2:3e3653 t3:e0a63a";
         string[] wall = ((string)theme.Attribute("wall")!).Split(' ', 2);
         var (skin, colours) = (wall[0], wall[1]);

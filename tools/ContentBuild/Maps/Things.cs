@@ -19,7 +19,7 @@ internal sealed class Things(Build build, Words words, Themes themes)
     /// <summary>The radius of a lamp whose element doesn't give one, in world units.</summary>
     private const float UsualRadius = 2.2f;
 
-    /// <summary>The strength of lamps that stand on their own.</summary>
+    /// <summary>The strength of lamps that don't hang on a wall.</summary>
     private const float UsualStrength = 0.9f;
 
     private readonly string _standing = words.NameOf("standing");
@@ -66,7 +66,7 @@ internal sealed class Things(Build build, Words words, Themes themes)
     private static XElement FadeBehind(Prop prop, float up)
     {
         const float allBut = 0.05f, // with a larger margin the prop would also fade for somebody who walks past its side
-            headAbove = 60; // in drawing units
+            headAbove = 60; // how much of a person's height the prop may hide without fading, in drawing units
         return SceneTree.Com(
             "SeeThrough",
             ("Low", new Vector2(-prop.Left / Units.PerWorldUnit - allBut, -up)),

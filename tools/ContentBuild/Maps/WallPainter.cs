@@ -173,7 +173,7 @@ internal static class WallPainter
     /// <summary>
     /// Cuts the picture of a room's walls into the part at the back and those that come forward at the sides, so that the
     /// empty middle needs no memory. The parts overlap a little, because their smooth edges would be visible otherwise. No
-    /// part is much higher than <c>Highest</c>, because pictures are packed in rows.
+    /// part is much higher than <c>Highest</c>, because the game puts pictures in rows on a texture, where high ones waste room.
     /// </summary>
     public static IEnumerable<Pixels> Cut(Pixels whole, Wall wall)
     {

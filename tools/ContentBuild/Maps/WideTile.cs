@@ -114,7 +114,7 @@ internal static partial class WideTile
                 yield return new(x, y);
     }
 
-    /// <summary>Returns the marks of one tile, without the copies that hide its seams.</summary>
+    /// <summary>Returns the marks of one tile. A mark across the tile's edge is drawn at both edges, so the one with its middle outside is left out.</summary>
     private static List<Mark> Marks(XElement group)
     {
         List<Mark> marks = [];

@@ -3,8 +3,8 @@ using System.Xml.Linq;
 namespace ContentBuild.Maps;
 
 /// <summary>
-/// The map words: short elements that only the game understands. content/maps/words.xml and the files of content/maps/words
-/// say which objects and components they stand for.
+/// The map words: short elements that stand for things of the game. content/maps/words.xml and the files of content/maps/words
+/// say which objects and components the build puts in their place.
 /// </summary>
 internal sealed class Words(XElement file)
 {

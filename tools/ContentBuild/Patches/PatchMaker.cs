@@ -7,8 +7,8 @@ using Engine;
 namespace ContentBuild.Patches;
 
 /// <summary>
-/// Makes a patch from the published content and a newer build. The patch contains each file that differs, if a patch can change it. It also
-/// contains each file of the last patch, since players keep those: the new one, or else the published one.
+/// Makes a patch from the published content and a newer build. The patch contains each file that differs, if a patch can change it.
+/// Players also keep the files of the last patch. If such a file no longer differs, the patch brings back the published one.
 /// </summary>
 public sealed class PatchMaker(string published, string built, string? earlier)
 {

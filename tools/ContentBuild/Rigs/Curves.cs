@@ -4,7 +4,7 @@ using Engine;
 
 namespace ContentBuild.Rigs;
 
-/// <summary>Reads how a value changes in rig files: "5" is constant, "2~3*2@30" is a wave, and "0:0 50:-20i" lists percent, value and way.</summary>
+/// <summary>Reads how a value changes in rig files: "5" is constant, "2~3*2@30" is a wave, and "0:0 50:-20i" lists percent, value and a letter for the ease.</summary>
 internal static partial class Curves
 {
     /// <param name="rest">The value that has no effect. A wave swings around it.</param>

@@ -35,7 +35,7 @@ internal sealed class Rig
     public Node Where { get; }
     public Dictionary<string, string> Colours { get; }
 
-    /// <summary>The usual states that the figure doesn't have on purpose.</summary>
+    /// <summary>The usual states that the figure lacks on purpose.</summary>
     public HashSet<string> Without { get; }
 
     /// <summary>The attributes of each part, by the part's name.</summary>
@@ -198,7 +198,7 @@ internal sealed class Rig
         foreach (var key in node.All("key"))
         foreach (string part in Known(key["part"]!))
         {
-            // "as", the same motion as another part, replaces everything that was inherited
+            // With "as", the part moves like another one, so its inherited motion is dropped
             if (
                 (key["as"] is { } other && Known(other).Count > 0 && !written.Contains(part))
                 || !keys.ContainsKey(part)

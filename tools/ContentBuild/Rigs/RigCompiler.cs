@@ -22,7 +22,7 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
         ("show", Channel.Show, 1),
     ];
 
-    /// <summary>How many parts may follow each other "as" another one. More means that they form a circle.</summary>
+    /// <summary>A part can move "as" another one, which moves "as" a third one, and so on. A chain longer than this must be a circle.</summary>
     private const int DeepestAs = 8;
 
     private readonly List<string> _partNames = [.. rig.Parts.Keys];
@@ -284,7 +284,10 @@ internal sealed class RigCompiler(Rig rig, Drawings drawings, Faults faults)
     /// <summary>Returns the value at the end of the clip.</summary>
     private static float End(FigureTrack track) => track.Curve.At(percent: 100 - track.LaterPercent);
 
-    /// <summary>Returns the speed of the ground that fits the motion "move". It is taken from the longest even movement of the first foot or wheel.</summary>
+    /// <summary>
+    /// Returns the speed at which the feet or wheels don't slide over the ground in the clip "move". It is taken from the longest even
+    /// movement of the first foot or wheel.
+    /// </summary>
     private float FeetSpeed(List<FigureClip> clips)
     {
         if (clips.Find(c => c.Names.Contains("move")) is not { } move)

@@ -1,6 +1,6 @@
 namespace ContentBuild.Sound;
 
-/// <summary>Plays one event of one layer. It reuses its buffers, so each thread needs a player of its own.</summary>
+/// <summary>Plays a layer of a sound once. It reuses its buffers, so each thread needs a player of its own.</summary>
 public sealed class LayerPlayer
 {
     /// <summary>The highest frequency of a ringing tone, in Hz.</summary>
@@ -212,7 +212,7 @@ public sealed class LayerPlayer
                 + 3 * layer.Breath * dice.Around() * open;
         }
         wave.Clear();
-        // These are the values of the three resonances
+        // How sharp and how loud each of the three resonances of a vowel is
         ReadOnlySpan<float> sharpness = [6, 8, 9],
             levels = [.5f, .325f, .15f];
         var frequency = Take(ref _sway, wave.Length);

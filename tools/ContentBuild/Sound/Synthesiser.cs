@@ -116,7 +116,7 @@ public sealed class Synthesiser
         {
             for (int i = 0; i < repeat.Count; i++)
             {
-                // Only a machine repeats exactly in time
+                // A layer with a spread isn't a machine, so it doesn't repeat in exactly equal times either
                 float slip = layer.Spread > 0 ? 1 + .06f * dice.Around() : 1;
                 Add(
                     i * repeat.Gap * change.Stretch * slip,

@@ -67,7 +67,10 @@ public sealed class StoryVoices(Build build)
         }
     }
 
-    /// <summary>Gives voices to the words that people say in passing. They are shown with the speaker's name in front of them, except for the hero's.</summary>
+    /// <summary>
+    /// Gives voices to the words that people say in passing. The game finds the sound by the text on the screen, which begins with the
+    /// speaker's name, except for the hero's words.
+    /// </summary>
     private void VoicePassingWords()
     {
         foreach (var (_, cells) in Rows(Events, "voice", "text"))

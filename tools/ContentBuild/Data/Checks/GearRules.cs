@@ -2,7 +2,7 @@ using EmberWilds;
 
 namespace ContentBuild.Data.Checks;
 
-/// <summary>Checks that all gear that drops and recipes can draw exists, since they name gear only by family and level.</summary>
+/// <summary>Checks that a record exists for each piece of gear that the game can draw by lot. Drops and recipes only name its family and level.</summary>
 public static class GearRules
 {
     /// <summary>The first level whose gear the tables draw.</summary>

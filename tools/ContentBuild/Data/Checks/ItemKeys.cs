@@ -19,7 +19,7 @@ public static class ItemKeys
         string[] parts = key.Split('_');
         if (parts.Length != 3 || !int.TryParse(parts[2], out int rarity) || rarity is < 1 or > HighestRarity)
             return false;
-        // An x in a key stands for something that the game draws: "x" for a level, "3x" and "6x" for one of three or six kinds
+        // An x in a key stands for something that the game chooses later: "x" for a level, "3x" and "6x" for one of three or six kinds
         return (Family: parts[0], Level: parts[1]) switch
         {
             ("kit" or "wing", "3x") or ("jijia", "6x") => true,

@@ -48,7 +48,7 @@ public static class OfferRules
     private static void CheckPrice(DataSet data, Record gift)
     {
         string[] parts = gift.Key.Split('_');
-        // In the new year's event, gifts of families with an odd number become more expensive faster
+        // "new_year_charge_3_2" is the second gift of family 3. In families with an odd number, the prices rise faster
         bool isDearNewYear = parts[0] == "new" && int.Parse(parts[^2], CultureInfo.InvariantCulture) % 2 == 1;
         // The number of the gift in its family decides the price: "c" with the yuan that it costs
         string? price = (parts[^1], isDearNewYear) switch
@@ -68,7 +68,7 @@ public static class OfferRules
             data.Fault(gift, $"the game sells a gift with this key for {price} only, not {given}");
     }
 
-    /// <summary>Checks that the terms of a gift for a charge contain the price and number of its key, because the game finds the gift by them.</summary>
+    /// <summary>Checks that sell_info repeats the price and the number from the key of a gift for a payment, because the game finds the gift by them.</summary>
     private static void CheckOwnNumber(DataSet data, Record gift)
     {
         string[] key = gift.Key.Split('_'),
@@ -85,7 +85,7 @@ public static class OfferRules
                 data.Fault(record, $"reward{i} may not be empty here");
     }
 
-    /// <summary>Checks that a shop has a row without a content pack for its first visitors, because otherwise the game can't fill its list.</summary>
+    /// <summary>Checks that some goods of a shop need no content pack and no higher level than the shop itself. Without them the game can't fill the shop's list.</summary>
     private static void CheckOpenRow(DataSet data, string shop, int firstLevel)
     {
         var rows = data.Family("Shop", shop).ToList();

@@ -3,7 +3,7 @@ namespace ContentBuild.Data.Checks;
 /// <summary>Words that stand for an item in some offers and rewards. The game chooses the item when it shows them.</summary>
 public static class RolledGoods
 {
-    // A word with a 2 stands for a red piece instead of an orange one; in missions only sometimes
+    // The words with a 2 stand for red pieces, the others for orange ones. In missions, those with a 2 also give orange pieces
     private static readonly string[] Gear = ["equip", "weapon", "equip2", "weapon2"];
     private static readonly string[] Shop =
     [

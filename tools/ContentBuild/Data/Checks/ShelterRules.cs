@@ -2,7 +2,10 @@ using EmberWilds;
 
 namespace ContentBuild.Data.Checks;
 
-/// <summary>Checks the supplies of the shelter: an item counts as many points as it is worth, and supplies that are counted by the piece count one.</summary>
+/// <summary>
+/// Checks the field "point" of items that the shelter takes. It says how much a piece adds to the supplies, and must be 1 for goods that are
+/// counted by the piece.
+/// </summary>
 public static class ShelterRules
 {
     public static void Check(DataSet data)

@@ -6,7 +6,10 @@ namespace ContentBuild.Maps;
 /// <summary>Finds names and numbers in a map that don't exist: those of records, figures, stories, texts, music and exits.</summary>
 internal sealed class MapNames(Build build, Lists lists, Figures figures)
 {
-    /// <summary>The numbers that an exit may lead to: maps, and codes for a landing place in a hub or for a question. The game's MapId and Landing name them.</summary>
+    /// <summary>
+    /// The numbers that an exit may lead to: maps, and codes for a landing place in a hub or for a question to the player. The game's MapId
+    /// and Landing name them.
+    /// </summary>
     private static readonly (int First, int Last)[] ExitCodes =
     [
         (1, BuiltMap.LastChapter),

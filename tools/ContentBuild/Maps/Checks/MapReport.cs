@@ -2,7 +2,7 @@ using System.Xml.Linq;
 
 namespace ContentBuild.Maps;
 
-/// <summary>Prints measures of the built maps between the first and the last chapter, and warns of bare, similar, miscounted and missing ones.</summary>
+/// <summary>Prints measures of the chapters and hubs. Warns of maps that are missing, bare or like another one, and of wrong numbers of things.</summary>
 public sealed class MapReport
 {
     /// <summary>The least number of props on half of the screens, in a chapter and in a hub; then the least number on all but the barest tenth of the screens.</summary>
@@ -10,7 +10,7 @@ public sealed class MapReport
         PropsInHub = 20,
         FewestProps = 5;
 
-    /// <summary>How many drawings should lie on the floor of half of the screens.</summary>
+    /// <summary>At least half of the screens should have this many drawings on the floor.</summary>
     private const int Decals = 15;
     private const float Median = 0.5f,
         LowestTenth = 0.1f;
@@ -156,7 +156,7 @@ public sealed class MapReport
 
     private IEnumerable<string> Missing()
     {
-        // some diaries lie on the maps of modes
+        // This looks at all scenes, since some diaries lie on the maps of modes
         var found = Directory
             .EnumerateFiles(_build.BuiltPath("scenes"), "*.xml")
             .SelectMany(file => new BuiltMap(file, XElement.Load(file)).Fields("M_Can_Talk", "story_id"))

@@ -98,7 +98,7 @@ internal sealed class RoadCheck(BuiltMap map, Lists lists)
             1 => DispatchRoom,
             2 => Camp,
             3 => Shelter,
-            19 => 20, // the only chapter with an odd number after which the hero doesn't go home
+            19 => 20, // after the other odd chapters from 5 on, the hero goes home
             var even when even % 2 == 0 => even + 1,
             _ => ToShelter,
         };

@@ -128,7 +128,7 @@ internal sealed class Family(Build build, string file, XElement source, Figures 
         }
     }
 
-    /// <summary>Returns the pattern filled with the values of a row; null when the row lacks a value that the whole pattern needs.</summary>
+    /// <summary>Returns the pattern filled with the values of a row; null when the row doesn't meet the conditions in "needs" of the pattern's outermost element.</summary>
     private XElement? Fill(Row row)
     {
         var plain = new Pattern(name => row[name]) { Curves = curves };
