@@ -14,8 +14,8 @@ public sealed class UsualPlayer
         FirstBladeLevel = 10,
         FirstLevelHandedOn = 20, // below this level the gear that the followers brought along is better
         FirstPetLevel = 3,
-        FirstRarePetLevel = 46, // the gift of the seventh day contains a pet of this rarity
-        FirstToolLevel = 33, // on the third day the player reaches the headquarters
+        FirstRarePetLevel = 46, // players have this level on the seventh day, whose gift contains a rare pet
+        FirstToolLevel = 33, // players have this level on the third day, when they reach the headquarters
         SlotOfRarePets = 1;
 
     private const string FirstMake = "_1_1";

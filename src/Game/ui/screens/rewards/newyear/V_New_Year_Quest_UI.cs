@@ -113,7 +113,9 @@ public sealed partial class V_New_Year_Quest_UI : Component
             Announce.Toast(Obstacle ?? LookLocked);
     }
 
-    /// <summary>Whether a reward waits on this page, or for <see cref="AllPages"/> on any page.</summary>
+    /// <summary>
+    /// Whether a reward waits on this page. With <see cref="AllPages"/>: whether one waits on any page.
+    /// </summary>
     public bool checkShowAlertPoint(int questType)
     {
         bool isFreeOfferLeft = Event.newYearChargeList is [{ TimesLeft: > 0 }, ..];

@@ -7,7 +7,7 @@ public sealed partial record MilestoneGiver
     public string? UseOfKeyMeanwhile { get; private init; }
 
     /// <summary>
-    /// Returns the number of the next milestone that can be claimed. They are claimed in their order.
+    /// Returns the number of the next milestone that can be claimed. Milestones are claimed in their order.
     /// </summary>
     public static ref int NextClaim(int giverKind)
     {

@@ -9,7 +9,7 @@ public static class SlotRun
     private const int Slots = 3,
         StepsOfRun = 15;
 
-    /// <summary>Returns the seconds at which the light moves on. It starts before the first item.</summary>
+    /// <summary>Returns the seconds at which the light moves on. The light starts before the first item.</summary>
     /// <param name="prize">The index of the item that the player gets, from 0.</param>
     /// <param name="mostFurtherSteps">
     /// Returns how many steps may follow the run's fifteen. It is asked again before each of them.

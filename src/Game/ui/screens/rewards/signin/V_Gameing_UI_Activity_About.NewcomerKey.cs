@@ -14,7 +14,7 @@ public partial class V_Gameing_UI_Activity_About
     private static bool HasGift =>
         Registry.Account is { NewcomerStep: <= Gifts, curNewBieRrwardRoot: not null };
 
-    /// <summary>Shows the button that leads to the newcomer's gifts while one is left.</summary>
+    /// <summary>Shows the button that leads to the newcomer's gifts while a gift is left.</summary>
     public void initNewBieReward()
     {
         mainPageNewBieRewardBtn.Active = HasGift;

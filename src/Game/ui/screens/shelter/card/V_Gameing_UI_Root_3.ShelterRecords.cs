@@ -13,7 +13,7 @@ public partial class V_Gameing_UI_Root_3
         baseCityInfoSciencePointLabel,
         baseCityInfoSurvivorCountLabel;
 
-    /// <summary>The name of the shelter's owner.</summary>
+    /// <summary>The label that says whose shelter this is.</summary>
     public ref Label ShelterCardName => ref baseCityInfoNameLabel;
 
     /// <summary>The label with the number of floors of the headquarters that were passed.</summary>

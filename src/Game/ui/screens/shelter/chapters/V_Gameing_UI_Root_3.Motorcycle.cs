@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The motorcycle stands beside the chapters that it can ride through
+// The picture of the motorcycle, which is shown beside the chapters that it can ride through
 public partial class V_Gameing_UI_Root_3
 {
     public SceneObject chapterTimeIcon;

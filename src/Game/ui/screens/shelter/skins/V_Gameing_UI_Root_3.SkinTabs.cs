@@ -3,14 +3,14 @@ namespace EmberWilds;
 // The tabs of the window with the skins, one for each kind of facility
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>The number of a player's first days on which the gifts have no dots.</summary>
+    /// <summary>For how many days a new player sees no red dots for the gifts.</summary>
     private const int DaysWithoutSkinDots = 1;
 
     [Count(11)]
     public SceneObject[] skin_tab_arr,
         skin_tab_choose_arr;
 
-    /// <summary>The red dots of the tabs. A dot is lit while a gift of the day waits there.</summary>
+    /// <summary>The red dots of the tabs. A dot is lit while today's gift of its tab waits.</summary>
     [Count(11)]
     public SceneObject[] skin_tab_alert_point_arr;
 
@@ -19,7 +19,7 @@ public partial class V_Gameing_UI_Root_3
 
     private TabBar SkinTabs => new(skin_tab_arr, skin_tab_choose_arr) { List = skinGrid };
 
-    /// <summary>Marks the tabs where a gift of the day waits.</summary>
+    /// <summary>Marks the tabs whose gift of today waits.</summary>
     public void checkSkinTabAlertPoint()
     {
         bool showsDots = Registry.PlayerDay > DaysWithoutSkinDots;

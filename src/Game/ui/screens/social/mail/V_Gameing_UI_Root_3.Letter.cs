@@ -28,8 +28,8 @@ public partial class V_Gameing_UI_Root_3
         new(uiMailInfoMain, uiMailInfoCloseBtnClick, Door.ClosesOnBackKey | Door.ClosesPreview);
 
     /// <summary>
-    /// The mail that is read. It isn't taken from the row that was tapped, since that row may show another mail by
-    /// now.
+    /// The mail that the player is reading. It isn't taken from the row that was tapped, since that row may show
+    /// another mail by now.
     /// </summary>
     private MailInfoData? OpenedMail { get; set; }
 

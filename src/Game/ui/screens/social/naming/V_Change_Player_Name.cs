@@ -3,7 +3,7 @@ using System.Globalization;
 namespace EmberWilds;
 
 /// <summary>
-/// The window in which the player changes the name for gold. The server has to accept the new name first; a refused
+/// The window in which the player pays gold to change his name. The server has to accept the new name first; a refused
 /// name costs nothing.
 /// </summary>
 public class V_Change_Player_Name : Component

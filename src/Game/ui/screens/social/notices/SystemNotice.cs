@@ -2,15 +2,15 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>A notice of the server itself. It names two times, one time or none.</summary>
+/// <summary>A notice of the server itself. It can name a start and an end, only an end, or neither.</summary>
 /// <param name="Text">The text of the notice, with "{0}" and "{1}" in place of the times.</param>
 /// <param name="Times">The times, in seconds of Unix time.</param>
 public sealed record SystemNotice(string Kind, string Text, long[] Times)
 {
-    /// <summary>The kind of a notice that names two times, and is over after the second one.</summary>
+    /// <summary>The kind of a notice that names a start and an end, and is over after the end.</summary>
     public const string Between = "1";
 
-    /// <summary>The kind of a notice that counts down to one time, and is over at that time.</summary>
+    /// <summary>The kind of a notice that names only an end, and counts down to it.</summary>
     public const string Until = "2";
 
     /// <summary>The kind of a notice that names no time, and is never over.</summary>

@@ -23,7 +23,7 @@ public partial class V_Gameing_UI_Root_3
     [Count(8)]
     public Label[] other_player_p_arr;
 
-    /// <summary>The profile of the player who was looked at last; null when the player's card has closed.</summary>
+    /// <summary>The profile of the player who was looked at last; null once that player's card has closed.</summary>
     public JsonElement? curOtherPlayerData;
 
     private WindowDoor OthersGearDoor =>

@@ -48,7 +48,7 @@ public abstract partial class RankedRow : Component
     public int rankNum;
     public int playerStep;
 
-    /// <summary>Whether the row shows the player of this game.</summary>
+    /// <summary>Whether this is the player's own row.</summary>
     protected bool IsOwn => player_id == Registry.UserId;
 
     /// <summary>

@@ -45,7 +45,7 @@ public readonly record struct ShownName(bool IsRed, bool Glows, string Titles)
         titles.Text = Titles;
     }
 
-    /// <summary>Tells where the colour of a red name comes from.</summary>
+    /// <summary>Tells the player why a name is red.</summary>
     public void Explain()
     {
         if (IsRed)

@@ -41,7 +41,10 @@ public partial class V_Gameing_UI_Root
     /// <summary>Shows who has asked the player to fight beside him.</summary>
     public void openInviteListClick(SceneObject? btn = null) => openVisitList(Invitations);
 
-    /// <summary>Marks the buttons of the lists that the player hasn't read yet, also after a restart.</summary>
+    /// <summary>
+    /// Marks the buttons of the lists that the player hasn't read yet. The save keeps unread lists, so a restart
+    /// doesn't lose the marks.
+    /// </summary>
     public void MarkVisitsAndInvitations()
     {
         NewVisitsDot.Active = SaveUtil.getNewVisitList() != "";
