@@ -24,8 +24,8 @@ public sealed class CareerTests : FighterGame
         Reach(level: 10, atk: 60, def: 3, hp: 268);
         Assert.Equal(new Strength(Attack: 105, Defence: 3, Health: 268, Rating: 775), Counted());
 
-        // Breaks are the steps that open further levels. The slot of the hat adds 4.9 % for two breaks and 3.6 % for nine sub-levels: 2 + 4 of the levels below, and three of 10
-        // experience each. A gem adds 5 % of defence
+        // The slot of the hat has had two breaks (steps that open further levels), which add 4.9 %. Its nine sub-levels add 3.6 %: 2 + 4
+        // from the levels below, and 3 from its 30 experience. A gem adds 5 % of defence
         _hat = Item(ItemKind.Equipment, rarity: Rarity.Gold, atk: 7, def: 33, hp: 121);
         _hat.EquipRecord!.type = EquipType.Hat;
         _hat.Gems[0] = Gem(kind: GemKind.Defence, value: 0.05f);
@@ -54,7 +54,7 @@ public sealed class CareerTests : FighterGame
         Reach(level: 40, atk: 160, def: 13, hp: 640);
         Assert.Equal(new Strength(Attack: 1238, Defence: 176, Health: 4350, Rating: 15593), Counted());
 
-        // The rifle counts half of its 900 for its quality, and 20 % × 1.33 from an accessory
+        // Because of its quality, the rifle has only half of its 900 attack. An accessory adds 20 % × 1.33
         var rifle = Item(ItemKind.Weapon, rarity: Rarity.Orange, atk: 900);
         // The quality is below 0 until the player has been told that the rifle has half of its full values
         (rifle.OrangeQuality, rifle.FirstStone) = (

@@ -80,7 +80,7 @@ public sealed class EventCalendarTests : IDisposable
 
         Assert.Equal([39], PaidOn("糖果排名"));
         Assert.Equal((true, 0), (Holiday.IsOpen, Holiday.CandyScore));
-        Assert.NotEmpty(Holiday.holidayTotalChargeObj); // the second edition of the event
+        Assert.NotEmpty(Holiday.holidayTotalChargeObj); // only every second round of the event has these rewards
     }
 
     [Fact]
@@ -124,7 +124,10 @@ public sealed class EventCalendarTests : IDisposable
         _clock.Pass(days);
     }
 
-    /// <summary>Logs in, and asks for the rewards of all events that are over, as the game does on every map. The second time must bring nothing.</summary>
+    /// <summary>
+    /// Logs in, and asks for the rewards of all events that are over, as the game does on every map. It asks twice, and the second time
+    /// must bring nothing.
+    /// </summary>
     private void LogIn()
     {
         _game.Restart();

@@ -81,7 +81,7 @@ public sealed class EnterTests
     [InlineData("blessing")]
     [InlineData("guild_signin")]
     [InlineData("pass_levels")]
-    [InlineData("pet_draw.ten")] // the tickets run out
+    [InlineData("pet_draw.ten")] // when the tickets run out, the next draw would cost gold
     [InlineData("skins.craftsman")]
     [InlineData("week_cards.rock_week_btn")]
     public void Enter_spends_no_gold(string way)

@@ -43,7 +43,7 @@ public sealed class BagStoryTests : IDisposable
     [Fact]
     public void A_new_box_calls_the_player_into_the_bag_and_has_a_dot_until_he_looks_at_it()
     {
-        const string box = "other18"; // 紫色武器箱
+        const string box = "other18"; // a box with a purple weapon
         Bag.Gain(new CollectObj(box, 2), PlayerItemListObj.NotInServerLog);
         _session.Restart();
         Assert.True(_session.IsShown("bagPoint"));

@@ -12,8 +12,7 @@ public sealed class ItemCardTests
     private static CollectObj New(string key) => new(key, 1);
 
     /// <summary>
-    /// Returns one item of each family in the game. For a family that comes in all rarities, it also returns the item of the highest
-    /// rarity.
+    /// Returns one item of each family in the game. For a family that comes in all rarities, it also returns the red item.
     /// </summary>
     private static IEnumerable<CollectObj> OneOfEach()
     {

@@ -21,7 +21,7 @@ public sealed class LoadoutRuleTests
 
     /// <summary>
     /// The offers from which the game picks one after a death. In the shelter, in both camps and at the mine's entrance, the last offer is
-    /// the guide to growing. Elsewhere the last pack is in the list twice.
+    /// the guide to growing. Elsewhere the last pack is in the list twice, so it is offered more often.
     /// </summary>
     [Theory]
     [InlineData(true, false, MapId.MinePit, "PetPack PetPack")]

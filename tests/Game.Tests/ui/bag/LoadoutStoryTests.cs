@@ -180,12 +180,14 @@ public sealed class LoadoutStoryTests : IDisposable
         Assert.True(Registry.Hud.IsAsideForWindow);
     }
 
-    /// <param name="deployed">What the pet in each slot adds: a is attack, d defence, h health, and b both attack and defence.</param>
+    /// <param name="deployed">
+    /// What the pet in each slot adds: a is attack, d defence, h health, and b both attack and defence. A - is an empty slot.
+    /// </param>
     [Theory]
     [InlineData("a-a-", 'a', 0, null)] // the new pet takes the place of one of the two
     [InlineData("a-a-", 'a', 3, "攻击")]
     [InlineData("dd--", 'b', 2, "防御")]
-    // A pet that is in a slot already and adds both counts for its attack only
+    // Of a pet in a slot that adds both attack and defence, only the attack counts
     [InlineData("bd--", 'd', 2, null)]
     [InlineData("h--h", 'h', 1, "生命")]
     public void Only_two_pets_add_the_same_value(string deployed, char candidate, int slot, string? refusedFor)

@@ -142,7 +142,7 @@ public sealed class PurchaseTests : IDisposable
         Charges.chargeNow(yuan: 6, PurchaseKind.FirstChargeOrSet);
         _session.Run(0.3f);
         _session.Tap("choose_close_btn");
-        Assert.True(_session.IsShown("UI_FIRE")); // UI_FIRE is the fire button
+        Assert.True(_session.IsShown("UI_FIRE")); // the fire button, UI_FIRE, is there only while the player has the controls
     }
 
     [Fact]

@@ -48,9 +48,9 @@ public sealed class ReliefTests : EventWindowGame
     }
 
     [Theory]
-    [InlineData("22:00", "23:00", "22:45", 0.5)] // the drive ends at half past eleven at the latest
-    [InlineData("10:00", "11:00", "11:30", 0.5)] // the drive lasts at least three hours
-    [InlineData("6:00", "22:00", "7:00", 0.1)] // a fifth of the people sign up until eight
+    [InlineData("22:00", "23:00", "22:45", 0.5)] // players can sign up until half past eleven at the latest
+    [InlineData("10:00", "11:00", "11:30", 0.5)] // players can sign up for at least three hours
+    [InlineData("6:00", "22:00", "7:00", 0.1)] // a fifth of the people have signed up by eight o'clock
     [InlineData("23:40", "22:00", "23:41", 1)]
     public void A_zone_that_has_just_opened_has_its_whole_drive_today(
         string opens,
@@ -77,7 +77,7 @@ public sealed class ReliefTests : EventWindowGame
         const int firstReward = 1000;
         // showIndex counts from 1, so this is the second reward
         Assert.Equal((coins + firstReward, 2), (Held(ItemKey.Coins), Relief.showIndex));
-        session.Tap("items_rarity[1]"); // the supplies are for all, so a tap only explains them
+        session.Tap("items_rarity[1]"); // the supplies come by mail, so a tap only shows what they are
         Assert.Equal([1, 0, 0, 0, 0], Today.rewardHasGet);
         ItemSlot.ClosePreview();
         TapTwice("gift_rarity[1]"); // the first tap takes the second reward, and the second tap only explains it

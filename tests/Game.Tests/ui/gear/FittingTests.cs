@@ -2,7 +2,7 @@ using EmberWilds.Rehearsal;
 
 namespace EmberWilds.Tests;
 
-/// <remarks>An item's key ends in its level and its rarity. The keys of red gear of a set have the number of the set behind them.</remarks>
+/// <remarks>An item's key ends in its level and its rarity. If red gear belongs to a set, the set's number follows.</remarks>
 public sealed class FittingTests : IDisposable
 {
     private readonly Session _session = new(new SessionSetup { Account = Account.Late });
@@ -120,7 +120,7 @@ public sealed class FittingTests : IDisposable
         }
     }
 
-    /// <summary>Two, three and five pieces bring a bonus each.</summary>
+    /// <summary>A set has three bonuses: for two, for three and for five worn pieces.</summary>
     [Theory]
     [InlineData(1, 0)]
     [InlineData(2, 1)]

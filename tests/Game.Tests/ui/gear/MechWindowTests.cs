@@ -140,7 +140,7 @@ public sealed class MechWindowTests : IDisposable
     public void Parts_that_are_made_are_paid_and_lie_in_the_open_bag()
     {
         const int part = 18,
-            betterMaterial = 50; // both are paid for with the low material
+            betterMaterial = 50; // both numbers are prices, in pieces of the low material
         Hold(ItemKey.LowMechCraft, betterMaterial + 2 * part);
         Hold(ItemKey.MiddleMechCraft, 1);
         var before = Bag.Items.ToList();
@@ -228,8 +228,8 @@ public sealed class MechWindowTests : IDisposable
     public void A_strong_mech_sweeps_three_times_a_day()
     {
         var (mech, enemies) = (Registry.Player.Mech, new MechBattle(Difficulty: 1, Chapter: 1).Enemies);
-        // To sweep the battle (to win it without a fight), the mech needs as much of both values as the chapter's enemies ask for:
-        // value1_float and value1_ps
+        // To sweep the battle (to win it without a fight), the mech's ShieldFromDark has to reach the enemies' value1_float, and its
+        // PierceOfDark their value1_ps
         (mech.ShieldFromDark, mech.PierceOfDark) = (enemies.value1_float, 0);
         Battle.OpenBattleUI();
         Battle.rush_btn_click();

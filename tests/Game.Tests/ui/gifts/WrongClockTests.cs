@@ -111,7 +111,7 @@ public sealed class WrongClockTests : IDisposable
         Assert.InRange((Registry.Account.PurchaseWeekEnd - Registry.LastServerTime).TotalDays, 0, 8);
     }
 
-    /// <summary>The clock goes wrong with a flat battery, and is right again at the next start.</summary>
+    /// <summary>When the machine's battery is flat, its clock shows a date years ago. At the next start the clock is right again.</summary>
     [Theory]
     [InlineData(5)]
     [InlineData(12)] // a feast and a hunt are on
