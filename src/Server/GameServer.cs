@@ -37,7 +37,10 @@ public sealed record ServerSetup(WireKeys Keys, string Database, string Address 
     /// <summary>Called with a sentence about each fault of the settings that the server finds only after its start.</summary>
     public Action<string> Tell { get; init; } = doubt => Console.WriteLine($"Settings: {doubt}");
 
-    /// <summary>Called with the name of each request before it is answered. It may throw a refusal instead.</summary>
+    /// <summary>
+    /// Called with the name of each request before it is answered. If it throws a refusal, the game gets this as the
+    /// answer.
+    /// </summary>
     public Action<string>? BeforeAnswer { get; init; }
 }
 
@@ -72,7 +75,9 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>What was wrong with the database before the server repaired it; null when nothing was wrong.</summary>
     public string? Repaired { get; private init; }
 
-    /// <summary>How long the certificate is valid, in a sentence; null without a certificate in a file.</summary>
+    /// <summary>
+    /// How long the certificate is valid, in a sentence; null when the server reads no certificate from a file.
+    /// </summary>
     public string? Certificate { get; private init; }
 
     private GameServer(WebApplication web, Database store, GameClock clock, ServerSetup setup)
@@ -89,7 +94,7 @@ public sealed class GameServer : IAsyncDisposable
         RefuseOpenAddress(setup.Address);
         var opening = Task.Run(() => OpenStore(setup));
         var builder = WebApplication.CreateSlimBuilder(["--hostBuilder:reloadConfigOnChange=false"]); // watching a folder takes long
-        builder.Logging.ClearProviders(); // requests carry logins
+        builder.Logging.ClearProviders(); // a log of the requests would contain logins
         builder.Services.AddSingleton<IHostLifetime, NoSignals>();
         builder.Services.AddRequestTimeouts(timeouts =>
             timeouts.DefaultPolicy = new() { Timeout = setup.LongestWait }

@@ -23,7 +23,7 @@ public static class RefusalCode
     /// <summary>The account is banned.</summary>
     public const string LoginBarred = "-997";
 
-    /// <summary>The server is closed for maintenance. The message tells of it.</summary>
+    /// <summary>The server is closed for maintenance. The message gives the reason.</summary>
     public const string Closed = "-996";
 
     /// <summary>The zone hasn't been opened yet.</summary>

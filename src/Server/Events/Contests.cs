@@ -48,8 +48,8 @@ internal static class Contests
         };
 
     /// <summary>
-    /// The number of the season that is running. The rankings for the levels of passes and for the floors of the headquarters
-    /// run for one season.
+    /// The number of the season that is running. Two rankings run for one season each: by the level of the season pass,
+    /// and by the floors of the headquarters.
     /// </summary>
     public static long Season(Actor actor) => Seasons.NumberAt(actor.Now, Zones.FirstOpened(actor)).Number;
 

@@ -116,7 +116,7 @@ public sealed record VendingMachine(
 }
 
 /// <summary>The blessing, in which players pay gold to draw. Each draw brings 100 points and a common item, unless a rare item is due.</summary>
-/// <param name="Level">The level from which a player takes part.</param>
+/// <param name="Level">The lowest level at which a player can take part.</param>
 public sealed record Blessing(string Title, int Level, Goal[] Goals, RarePrize[] Rare, Reward[] Common)
     : Edition(Title)
 {

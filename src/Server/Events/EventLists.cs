@@ -43,7 +43,7 @@ internal static class EventLists
         string Shown(DateOnly date) => date.Year < year ? "1.1" : $"{date.Month}.{date.Day}";
     }
 
-    /// <summary>The packs that are sold for yuan.</summary>
+    /// <summary>The rewards that are sold for yuan, or given to players who have paid a certain sum of yuan.</summary>
     public static Reply[] Packs(Pack[] packs) =>
         Keyed(
             "pack",
@@ -51,7 +51,7 @@ internal static class EventLists
             pack => new(Giving(pack.Rewards)) { ["charge"] = $"{pack.Yuan}", ["amount"] = $"{pack.Times}" }
         );
 
-    /// <summary>An entry with the numbers that some quests have in the game's tables.</summary>
+    /// <summary>An entry that names these quests by their numbers in the game's tables.</summary>
     public static Reply Quests(int[] numbers) => new() { ["tasks"] = string.Join(',', numbers) };
 
     public static bool AreQuests(int[] numbers) =>

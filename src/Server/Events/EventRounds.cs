@@ -4,7 +4,10 @@ using EmberWilds.Server.Calls;
 namespace EmberWilds.Server.Events;
 
 /// <summary>Tells the game which rounds of the calendar are running, and which rewards the finished rounds pay.</summary>
-/// <remarks>The game settles a round by itself as soon as that round no longer runs. It asks for the rewards and for its place, and writes the mail.</remarks>
+/// <remarks>
+/// The game settles a round by itself as soon as that round no longer runs. It asks the server for the rewards and for
+/// the player's place, and writes the mail itself.
+/// </remarks>
 internal static class EventRounds
 {
     public const string HolidayBoard = "holiday_rank_",
@@ -90,7 +93,10 @@ internal static class EventRounds
     }
 
     /// <summary>Adds the field that puts a herald and carols into the camp in the last days of the year.</summary>
-    /// <remarks>The other four parts of the field say how often the game reports, and from which rarity on it logs items. Empty parts change nothing.</remarks>
+    /// <remarks>
+    /// The field has four more parts: how often the game sends the save and the profile, and from which rarity on it logs
+    /// items that are gained or lost. They are empty here, which changes nothing.
+    /// </remarks>
     public static void Tell(Actor actor, Reply reply)
     {
         bool isChristmas = Calendar.Date(actor.Now) is { Month: 12, Day: >= ChristmasFrom };
@@ -101,8 +107,9 @@ internal static class EventRounds
     public static void TellAtLogin(Call call, Reply reply)
     {
         var events = call.Settings.Events;
-        // The dice game in the shelter runs as long as the holiday. It reads these dates whenever the shelter loads. So the next
-        // holiday is sent in advance, and can begin while somebody plays.
+        // During a holiday the camp is decorated, and somebody there plays dice. Whenever the camp loads, the game
+        // compares the time with the dates from its login. So the next holiday is sent in advance, and can begin after
+        // the login.
         if (RunningOrNext(call, events.Holiday) is { } holiday)
         {
             Tell("holiday", holiday);

@@ -13,8 +13,8 @@ internal static class Supplies
         MostNames = 50;
 
     /// <summary>
-    /// The game shows how many players have signed up today. That count is full at ten in the evening, given here in seconds
-    /// after midnight.
+    /// The game shows a count of today's sign-ups. The count reaches its last goal at ten in the evening, given here in
+    /// seconds after midnight.
     /// </summary>
     private const long FullAfterSeconds = 22 * 60 * 60;
 
@@ -51,7 +51,9 @@ internal static class Supplies
         return new() { ["users"] = names.Shuffle() };
     }
 
-    /// <summary>Returns when the count that the game shows is full. Players can still sign up until midnight.</summary>
+    /// <summary>
+    /// Returns when the count that the game shows reaches its last goal. Players can still sign up until midnight.
+    /// </summary>
     public static Reply WhenFull(Call call)
     {
         var reply = new Reply();
@@ -60,8 +62,8 @@ internal static class Supplies
     }
 
     /// <summary>
-    /// Adds the time at which today's count is full. The game mails a day's supplies when it hears of a later day's count. So
-    /// everybody who has ever signed up is told of every later count.
+    /// Adds the time at which today's count reaches its last goal. When the game gets this time, it also mails the
+    /// supplies of an earlier day. So players who have ever signed up get it even after the last day of supplies.
     /// </summary>
     public static void Tell(Actor actor, Reply reply)
     {

@@ -38,7 +38,7 @@ internal static class Mails
         int claimed = call.Store.Run(
             $"INSERT INTO claimed_mails(player, mail) VALUES({call.Player}, {id}) ON CONFLICT(player, mail) DO NOTHING"
         );
-        return claimed == 1 ? Reply.Ok() : throw new Refusal(RefusalCode.NotAccepted); // the game hands out the rewards of every claim that succeeds
+        return claimed == 1 ? Reply.Ok() : throw new Refusal(RefusalCode.NotAccepted); // the game hands out the rewards of each claim that succeeds, so a second claim has to fail
     }
 
     /// <summary>Everything that waits for the player: mails, requests for friendship, gifts, the guild's bosses and events.</summary>

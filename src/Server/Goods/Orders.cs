@@ -24,7 +24,7 @@ internal static class Orders
         }
         string order = call["orderNo"],
             product = call["productId"],
-            func = call["func"], // the game's kind of purchase, and which of that kind
+            func = call["func"], // the kind of thing that is bought; "sub_func" tells which one
             subFunc = call["sub_func"];
         long amount = (long)call.Fraction("amount", least: 0, DearestYuan);
         int made = call.Store.Run(
@@ -72,8 +72,9 @@ internal static class Orders
         );
 
     /// <summary>
-    /// Opens orders again that were made before a copy of the save, and whose goods were handed out after it. A player who
-    /// goes back to that copy doesn't have these goods yet. The game asks only about orders that the copy names.
+    /// Lets the goods of all orders from before a copy of the save be handed out again. A player who goes back to the
+    /// copy has lost the goods that came after it. He gets no others twice, since the game asks only about the orders
+    /// whose goods the copy still waits for.
     /// </summary>
     public static void ReopenMadeUntil(Call call, long copied) =>
         call.Store.Run(

@@ -22,7 +22,7 @@ internal sealed record Boss(
     /// <summary>How many kinds of bosses there are. Kind 1 is the weakest.</summary>
     public const int KindCount = 5;
 
-    /// <summary>The field in which the game names a boss.</summary>
+    /// <summary>The field of requests and replies that holds a boss's id.</summary>
     public const string IdField = "cache_id";
 
     /// <summary>

@@ -20,7 +20,10 @@ internal sealed record Guild(
     long Members
 )
 {
-    /// <summary>The columns that <see cref="Read"/> needs. The query has to call its guild "g", and may have other columns after these.</summary>
+    /// <summary>
+    /// The columns that <see cref="Read"/> needs. The query has to name the table of guilds "g", and may have other
+    /// columns after these.
+    /// </summary>
     public static readonly FormattableString Columns =
         $"g.id, g.zone, g.name, g.leader, (SELECT name FROM players WHERE id = g.leader), g.reviews, g.exp, g.chapter_fights, g.members";
 

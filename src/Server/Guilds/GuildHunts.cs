@@ -82,7 +82,7 @@ internal static class GuildHunts
         var order = call.Store.Rows($"SELECT p.id {hunters}", row => row.GetInt64(0));
         return new()
         {
-            // value, second value (this list shows none), likes
+            // value, second value (which this list doesn't show), likes
             ["rank"] = Rows.OfRanking(call, $"h.score, h.score, '0'", $"{hunters} LIMIT {length}"),
             ["myRankNo"] = Boards.PlaceOrFalse(order.IndexOf(call.Player) + 1),
         };

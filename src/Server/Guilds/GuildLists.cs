@@ -5,7 +5,7 @@ namespace EmberWilds.Server.Guilds;
 /// <summary>Lists of guilds, to join one or to compare them. The guilds with the most experience come first.</summary>
 internal static class GuildLists
 {
-    /// <summary>How many rows every ranking of guilds has.</summary>
+    /// <summary>The most rows that a ranking of guilds has.</summary>
     public const int RowsShown = 30;
     private const int LargestPage = 20,
         LastPage = 100_000;

@@ -94,8 +94,8 @@ internal static class Members
     }
 
     /// <summary>
-    /// Whether the member may take the leader's place. The member must have been in the guild for as long as the leader was
-    /// away, since anybody can join an open guild.
+    /// Whether the member may take the leader's place. The leader must have been away for five days, and the member must
+    /// have been in the guild for as long. Otherwise a stranger could join an open guild and take it over at once.
     /// </summary>
     private static bool MayImpeach(Actor member, Guild guild) =>
         member.Store.Any(

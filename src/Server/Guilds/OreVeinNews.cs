@@ -7,7 +7,10 @@ internal static class OreVeinNews
 {
     private const int LinesShown = 50;
 
-    /// <summary>For how many days a member is told of the guild's places. With fewer, somebody who plays once a week could miss a reward.</summary>
+    /// <summary>
+    /// For how many days a member is told of the guild's places. The game pays for a place only when it is told of it. So
+    /// with fewer days, somebody who plays once a week could miss a reward.
+    /// </summary>
     public const int DaysTold = 9;
 
     /// <summary>

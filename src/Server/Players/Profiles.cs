@@ -13,8 +13,8 @@ internal static class Profiles
         LongestColumn = 1 << 16;
 
     /// <summary>
-    /// Writes the columns that the request sends. The request may name columns that it doesn't send. But an unknown column
-    /// refuses the whole request, since nobody would notice the mistake otherwise.
+    /// Writes the columns that the request sends. The request may name columns that it doesn't send. If it sends an
+    /// unknown column, the whole request is refused. Otherwise nobody would notice the mistake.
     /// </summary>
     public static Reply Write(Call call)
     {
@@ -78,7 +78,7 @@ internal static class Profiles
         if (name.Length is 0 or > LongestName || !Markup.IsName(name))
             return false;
         if (name == actor.PlayerName)
-            return true; // the name may be older than the rule
+            return true; // players can keep an old name that newer rules forbid
         if (IsTaken(actor.Store, actor.Zone, name, actor.Player))
             return false;
         actor.Store.Run(
@@ -124,7 +124,10 @@ internal static class Profiles
         return reply;
     }
 
-    /// <summary>Returns the record with the name that the server has for the player, in place of the name at its beginning.</summary>
+    /// <summary>
+    /// Returns the record with the player's present name as its first field. The name that the game has put there may be
+    /// an older one.
+    /// </summary>
     private static string UnderName(string name, string basics) =>
         string.Join('|', basics.Split('|').Skip(1).Prepend(name.Length > 0 ? name : Nameless));
 }

@@ -90,9 +90,10 @@ internal sealed class Achievements
 
     /// <summary>
     /// Reports the results of the challenges, each from the level at which the game opens it. Times are in seconds. A
-    /// good player can beat the residents: a day's fifty moves in the jewel game bring about 1,300 points, and a
-    /// whole run of the space shooter 2,500. The automatic player of the tests needs 616 seconds for the limit
-    /// challenge and 46 for a rescue. The adventure opens two maps a day, with three stars each.
+    /// good player can beat the residents: a day's fifty moves in the jewel game bring about 1,300 points, and a whole
+    /// run of the space shooter 2,500. The automatic player of the tests needs 616 seconds for the limit challenge and 46
+    /// for a rescue. The adventure opens two maps a day with three stars each, so a player can gain six stars a day, and
+    /// a resident five.
     /// </summary>
     private void OfChallenges(long zoneDay)
     {
@@ -131,8 +132,9 @@ internal sealed class Achievements
     }
 
     /// <summary>
-    /// Reports how fast the resident was today: in a few chapters that it has cleared, in a chapter of the mech
-    /// battle, and against the boss of the survival mode. All chapters are about equally long.
+    /// Reports how fast the resident was today: in a few chapters that it has cleared, in a chapter of the mech battle,
+    /// and against the boss of the survival mode. The usual time is the same for all chapters, since they are about
+    /// equally long.
     /// </summary>
     private void OfRaces()
     {

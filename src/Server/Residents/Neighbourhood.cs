@@ -54,8 +54,8 @@ internal sealed class Neighbourhood(Database database, ServerSettings settings)
     }
 
     /// <summary>
-    /// Returns the evenings of the days without any request. The residents play them afterwards. Otherwise a player who stays
-    /// away would win every event.
+    /// Returns the evenings of the days without any request. The residents play them afterwards. Otherwise they would
+    /// have no scores from these days, and a player could win an event without rivals.
     /// </summary>
     private static List<long> MissedEvenings(Session store, string zone, long now)
     {

@@ -253,7 +253,7 @@ public sealed record Mail(
 public sealed record GiftCode(string Code, string Kind, Reward[] Rewards);
 
 /// <summary>
-/// An account that took part in a test, by its login name. It gets back once what it paid in the test, in vouchers of one
-/// yuan each.
+/// An account that took part in a test, by its login name. What the player paid in the test is refunded once, in vouchers
+/// of one yuan each.
 /// </summary>
 public sealed record Tester(string Account, int Refund = 0);

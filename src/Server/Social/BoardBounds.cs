@@ -56,7 +56,9 @@ internal static class BoardBounds
     /// </summary>
     private const int MostOf2048 = 3_932_156;
 
-    /// <summary>The highest value of things that players can buy, or earn for weeks. No table limits them.</summary>
+    /// <summary>
+    /// The highest score in rankings for which the tables set no limit: players can earn or buy points for weeks.
+    /// </summary>
     private const int OpenEnd = 100_000_000;
 
     private static readonly Dictionary<string, (long Least, long Most)> ByName = new()
@@ -72,7 +74,7 @@ internal static class BoardBounds
         ["speed_battle_floor"] = (0, FloorsOfADay), // archery
         ["ji_xian_time"] = (ShortestRun, LongestRun), // the limit challenge
         ["ying_jiu_time"] = (ShortestRun, LongestRun), // the rescue
-        ["live_boss_time"] = (ShortestFight, LongestRun), // the islands
+        ["live_boss_time"] = (ShortestFight, LongestRun), // the boss of the survival mode
         ["boss_damage"] = (0, OpenEnd), // the world boss
         ["game_jewel_score"] = (0, MostInArcade), // the jewels
         ["game_space"] = (0, MostInArcade), // the space shooter

@@ -27,7 +27,7 @@ internal static class Boards
             GuildHunts.MembersRanking(call, asked, length)
             ?? Hunts.GroupRanking(call, asked, length)
             ?? OfPlayers(call, asked, likedAs, length);
-        Visits.AddNewVisitors(call, reply); // each visitor is told only once, so this deletes them from the store
+        Visits.AddNewVisitors(call, reply); // this also deletes them from the store, since the player is told of each visitor only once
         return reply;
     }
 

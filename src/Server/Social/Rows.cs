@@ -18,7 +18,7 @@ internal static class Rows
         Slots = Shown("equip_list", otherwise: ""),
         Gear = Shown("item_about_list_2", otherwise: "", ProfileColumns.LongestWornGear);
 
-    /// <summary>Three columns with all that the game needs to draw the player "p" in his gear. They have the same names as in the profile.</summary>
+    /// <summary>Three columns with all that the game needs to draw the player "p" in his gear.</summary>
     public static readonly FormattableString Look = $"{Skin}, {Slots}, {Gear}";
 
     /// <summary>

@@ -11,8 +11,9 @@ internal static class Scores
     private const int DaysKept = 3;
 
     /// <summary>
-    /// How many old scores each report deletes. The residents of a zone (survivors whom the server plays) report
-    /// about this many scores at once, so with a lower number old scores would pile up.
+    /// How many old scores of a ranking are deleted in one transaction. All residents of a zone (survivors whom the
+    /// server plays) report in the same transaction, and add about this many scores to the ranking. So with a lower
+    /// number old scores would pile up.
     /// </summary>
     private const int ClearedAtOnce = 40;
 

@@ -133,7 +133,10 @@ internal static partial class Tables
         return found.Except(wanted).Concat(wanted.Except(found)).FirstOrDefault().Name;
     }
 
-    /// <summary>Returns the SQL with which each table and index was made. Spaces are removed, since older versions wrote other ones.</summary>
+    /// <summary>
+    /// Returns the SQL with which each table and index was made. Spaces are removed, since older versions of the server
+    /// wrote the same SQL with other spaces.
+    /// </summary>
     private static List<(string Name, string Text)> Parts(Session file) =>
         file.Rows(
             $"SELECT name, sql FROM sqlite_schema WHERE sql IS NOT NULL",
@@ -180,7 +183,8 @@ internal static partial class Tables
             $"CREATE TABLE IF NOT EXISTS claimed_mails(player BIGINT NOT NULL, mail BIGINT NOT NULL, PRIMARY KEY(player, mail))",
             // Each player can use one code of each "kind"
             $"CREATE TABLE IF NOT EXISTS used_codes(player BIGINT NOT NULL, code TEXT NOT NULL, kind TEXT NOT NULL, PRIMARY KEY(player, kind))",
-                // "func" is the game's kind of purchase, and "sub_func" which of that kind; "state" is one of those that Orders names
+                // "func" is the kind of thing that is bought, and "sub_func" tells which one; "state" is one of those
+                // that Orders names
                 $"""
                 CREATE TABLE IF NOT EXISTS orders(id TEXT PRIMARY KEY, player BIGINT NOT NULL, product TEXT NOT NULL, amount BIGINT NOT NULL, func TEXT NOT NULL,
                     sub_func TEXT NOT NULL, state BIGINT NOT NULL, made BIGINT NOT NULL)

@@ -47,7 +47,7 @@ public class DrawingOrderTests
         for (int i = 0; i < 2; i++)
             Draw(test);
         Assert.Equal(["rug", "fox", "hero", "twin", "rug", "fox", "hero", "twin"], drawn);
-        test.ExpectError("drawing Card on \"broken\""); // the error comes once, since the card is switched off
+        test.ExpectError("drawing Card on \"broken\""); // the error comes only once, since the card is switched off after it
     }
 
     private sealed class House : Sprite

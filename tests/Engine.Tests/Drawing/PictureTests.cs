@@ -34,7 +34,7 @@ public class PictureTests
                     taken[y, x] = true;
             }
         }
-        // Pictures of so different sizes fill about half of a page
+        // Since the pictures differ so much in size, they fill only about half of the page
         Assert.InRange(
             pictures.Sum(p => (double)p.Width * p.Height)
                 / (PicturePage.Size * (PicturePage.Size - FirstLine)),

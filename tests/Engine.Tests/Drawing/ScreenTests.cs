@@ -24,7 +24,7 @@ public class ScreenTests
         {
             _work = work;
             _ = new Xna.GraphicsDeviceManager(this) { GraphicsProfile = GraphicsProfile.HiDef };
-            IsFixedTimeStep = false; // otherwise the window would catch up with a slow start
+            IsFixedTimeStep = false; // otherwise the window would draw several times after a slow start, to catch up
         }
 
         protected override void Update(Xna.GameTime time) => _work(GraphicsDevice);

@@ -73,9 +73,9 @@ public class EffectTests
     }
 
     [Theory]
-    [InlineData(0.5f, 0, 0.9f, 1)] // open from 0.5 s on
+    [InlineData(0.5f, 0, 0.9f, 1)] // the collider is open from 0.5 s on
     [InlineData(0.5f, 0, 0.4f, 0)] // the collider isn't open yet
-    [InlineData(0.1f, 0.3f, 0.95f, 3)] // closed and opened again at 0.1, 0.4 and 0.7 s
+    [InlineData(0.1f, 0.3f, 0.95f, 3)] // the collider opens at 0.1 s, and is closed and opened again at 0.4 and 0.7 s
     public void A_collider_hurts_while_it_is_open(float from, float again, float seconds, int hits)
     {
         using var test = Make(

@@ -36,7 +36,7 @@ public class CallbackTests
         var o = test.Make("thing");
         var lines = new List<string>();
         o.Add(new Diary { lines = lines });
-        Assert.Equal(["awake", "on"], lines); // Start never runs inside the call that makes it
+        Assert.Equal(["awake", "on"], lines); // Start never runs inside the call that adds the component
         test.Frame();
         o.Active = false;
         o.Active = true;

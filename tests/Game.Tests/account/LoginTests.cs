@@ -70,8 +70,8 @@ public class LoginTests : AccountGame
             (1, 0, Registry.LastServerTime),
             (Account.NextLoginRewardDay, Account.LoginRewardsTaken, Account.NextLoginReward)
         );
-        // The two secret realms are the meeting and the headquarters: the player's level in the meeting, the floors of the headquarters that
-        // count as passed, and the tries left for the meeting
+        // The player's level in the meeting (one of the two secret realms), the floors that count as passed in the
+        // headquarters (the other one), and the tries left for the meeting
         Assert.Equal(
             (1, 4, 3),
             (Account.MeetingProficiency, Account.HeadquartersFloorsPassed, Account.MeetingRealmTriesLeft)

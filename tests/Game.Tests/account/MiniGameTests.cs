@@ -140,7 +140,8 @@ public class MiniGameTests : AccountGame
         var game = Account.SpaceGame = new GameSpaceObj();
         Assert.True(game.curMonthHasFight);
         game.UpdateScore(500);
-        // The ranking hears of every new best. During a game, lastUpdateScore changes only when the score has risen by more than 20
+        // lastUpdateScore is a copy of the best score. During a game it is renewed only when the score has risen by more
+        // than 20
         game.UpdateScore(510, isFinal: false);
         Assert.Equal((510, 500), (game.curHighestScore, game.lastUpdateScore));
         game.UpdateScore(521, isFinal: false);

@@ -30,7 +30,7 @@ public class NewDayTests : AccountGame
                 curSleepCount = 2,
                 curBigMapRewardCount = 3, // rewards of the world map
                 curHasRushKuangDongCount = 1, // sweeps of the mine
-                curHasRushDeepHoleCount_2 = 1, // sweeps of the abyss' nightmare
+                curHasRushDeepHoleCount_2 = 1, // sweeps of the nightmare abyss
             },
             Account
         );
@@ -50,7 +50,8 @@ public class NewDayTests : AccountGame
         Assert.Equivalent(
             new
             {
-                // Visits to the graveyard today; then the fights left with the world's boss, and with mutants
+                // Today's visits to the graveyard and damage to the world's boss; then the fights left with that boss,
+                // and with mutants
                 curMuDiIdx = 0,
                 curWorldBossDamage = 0f,
                 curWorldBossCount = 1,

@@ -6,7 +6,7 @@ public class OfferTests : AccountGame
     [Fact]
     public void Levels_earn_offers_of_sets_one_after_another()
     {
-        Player.curLevel = 19; // levels 20 and 50 earn the first two
+        Player.curLevel = 19; // the first two sales of sets come at the levels 20 and 50
         Assert.False(Account.OfferSet());
         Player.curLevel = 55;
         Assert.True(Account.OfferSet());
@@ -20,7 +20,7 @@ public class OfferTests : AccountGame
         Assert.True(Account.OfferSet());
         Assert.Equal((2, 3), (Account.FirstSetOnSale, Account.SecondSetOnSale));
         SetTime(Registry.LastServerTime.AddHours(13));
-        Assert.False(Account.OfferSet()); // level 80 earns the third
+        Assert.False(Account.OfferSet()); // the third sale comes at level 80
     }
 
     [Fact]

@@ -61,7 +61,10 @@ public sealed partial class StartTests
         Assert.Equal((level, false), (SaveUtil.getPlayerLevel(), Title.uiLoadingAnim.Active));
     }
 
-    /// <summary>With the command bd1 the server has the automatic copy restored, and with bd2 the one that was saved by hand.</summary>
+    /// <summary>
+    /// With the command bd1 the server tells the game to restore the automatic copy, and with bd2 the copy that was saved
+    /// by hand.
+    /// </summary>
     [Theory]
     [InlineData("bd1", ForGame, 12)]
     [InlineData("bd2", ForGame, 5)]

@@ -64,7 +64,7 @@ public sealed class AchievementTests : AccountGame
         Assert.Equal(before + reward.count, Player.Bag.getItemCount(reward.Key));
         Restart();
         Assert.Equal(AchieveCurInfo.Claimed, Info(second).getRewardType(Row(second, level: 1)));
-        // Kind, its present level, and the levels whose reward is taken, behind a 0
+        // Kind, its present level, and the levels whose reward is taken. Their list always begins with a 0
         Assert.StartsWith(
             $"ach_{first},3,0*1*2|ach_{second},2,0*1|ach_{third},1,0|",
             Saved("Player_Achieve_cur_status")
@@ -133,7 +133,7 @@ public sealed class AchievementTests : AccountGame
         Player.HighestOpenDifficulty = Row(AchieveKind.Difficulties, level: 1).value1; // the player has to get beyond this difficulty
         Achievements.check_difficult_clear();
         Assert.Equal((2, 1), (Info(AchieveKind.Chapters).curLevel, Info(AchieveKind.Difficulties).curLevel));
-        Achievements.check_Achieve_player_chapter_clear(curMapId: 3, Difficulty.Normal); // this counts the second chapter as well, which lies behind the player
+        Achievements.check_Achieve_player_chapter_clear(curMapId: 3, Difficulty.Normal); // the second chapter counts as well, since the player must have cleared it before the third
         Assert.Equal(4, Info(AchieveKind.Chapters).curLevel);
         Player.HighestOpenDifficulty++;
         Achievements.check_difficult_clear();

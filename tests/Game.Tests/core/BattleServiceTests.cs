@@ -255,7 +255,7 @@ public sealed class BattleServiceTests : IDisposable
             children.Object.Add(new SortLiveUtil { Picture = Picture("shelf"), childSort = children }),
             order: 600
         );
-        // The first picture on the shelf is drawn 81 orders in front of it, and each further one another order in front
+        // The first visible picture gets the shelf's order plus 81, and each further one gets one more
         Assert.Equal([681, 0, 682], children.itemShowSpArr.Select(c => c.Order));
     }
 }

@@ -69,7 +69,7 @@ public sealed class PetTests : AllyYard
             barks += World.Sounds.Voices.Count(voice => voice.Name == "pet_ke_ji");
             Play(3.6f);
         }
-        Assert.Equal(3, barks); // the barks within 36 seconds lie at least 11 apart
+        Assert.Equal(3, barks); // the ten turns take 36 seconds, and at least 11 seconds lie between two barks
     }
 
     [Fact]

@@ -11,8 +11,8 @@ public sealed class PictureTests
         Height = 360;
 
     /// <summary>
-    /// The number of blocks across and down, and the pixels along a block's side. Pictures are compared block by block, so that a missing
-    /// figure counts as much as a missing light.
+    /// The number of blocks across and down, and the pixels along a block's side. Pictures are compared block by block,
+    /// since a missing figure would hardly change the average of a whole picture.
     /// </summary>
     private const int Columns = 16,
         Rows = 9,
@@ -27,7 +27,7 @@ public sealed class PictureTests
     {
         string now = Path.Combine(AppContext.BaseDirectory, "fight.png");
         DrawingThread.Run(() => ShootFight(now));
-        DrawingThread.Run(() => ShootFight(now)); // figures are kept for the next game, but their pictures aren't; in an earlier fault the second game drew no figures
+        DrawingThread.Run(() => ShootFight(now)); // the second game takes over the figures of the first, but not their pictures; in an earlier fault it drew no figures
 
         using SKBitmap liked = Small(Path.Combine(AppContext.BaseDirectory, "battle", "look", "liked.png")),
             seen = Small(now);

@@ -116,7 +116,10 @@ public sealed class MonsterMindTests : MonsterYard
         Assert.Equal((blows, false), (Target.Hits, monster.isAttacking));
     }
 
-    /// <summary>After an elite's blow the others wait. The more elites there are, the shorter they wait, or some would never strike.</summary>
+    /// <summary>
+    /// After an elite's blow the others wait. The more elites there are, the shorter they wait. Otherwise some would
+    /// never strike.
+    /// </summary>
     [Theory, InlineData(4, 12, 0.99f), InlineData(8, 24, 0.39f), InlineData(13, 39, 0.29f)]
     public void Elites_who_stand_round_the_player_strike_one_after_the_other(
         int count,

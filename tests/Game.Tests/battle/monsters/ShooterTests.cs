@@ -16,7 +16,7 @@ public sealed class ShooterTests
         Assert.True(shooter.IsOnScreen);
     }
 
-    /// <summary>These monsters stun the hero, slow him and bind his arms.</summary>
+    /// <summary>Each of these monsters either stuns the hero, slows him or binds his arms.</summary>
     [Theory]
     [InlineData("robot1")]
     [InlineData("ruan_ni_guai_1")]

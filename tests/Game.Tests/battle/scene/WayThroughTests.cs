@@ -293,7 +293,8 @@ public class WayThroughTests : ModeMap
     }
 
     /// <summary>
-    /// In the prison the arrow leads to a sight first. Brings the hero there, so that the arrow leads on. Does nothing on other maps.
+    /// In the prison the arrow first leads to a place with something to see. Brings the hero to this place, so that the
+    /// arrow leads on. Does nothing on other maps.
     /// </summary>
     private void SeeWhatLiesOnTheWay()
     {
