@@ -198,7 +198,9 @@ internal static class Bosses
 
     private static void RefuseFight(Actor member, Boss boss, long began)
     {
-        Refusal.Unless(!boss.IsFoughtByAsker, GuildRefusal.BossFoughtAlready); // comes first, since a game that missed the answer to its report sends the report again
+        // This check comes first. A game that missed the answer to its report sends the report again, and learns from
+        // this code that the fight has counted
+        Refusal.Unless(!boss.IsFoughtByAsker, GuildRefusal.BossFoughtAlready);
         Refusal.Unless(!boss.IsBeaten || began < boss.KilledAt, GuildRefusal.BossBeaten); // somebody else was quicker
         Refusal.Unless(began <= boss.FleesAt, GuildRefusal.BossFled);
         Refusal.Unless(Fights.Left(member) > 0, GuildRefusal.FightsUsedUp);

@@ -6,7 +6,7 @@ namespace EmberWilds.Server.Players;
 
 /// <summary>
 /// Keeps two copies of every player's save: the automatic one, and the one that the player has saved by hand. When a
-/// machine that has never seen a copy replaces it, the old copy is kept beside the two.
+/// machine replaces a copy that it has never seen, the old copy is kept beside the two.
 /// </summary>
 internal static class Saves
 {

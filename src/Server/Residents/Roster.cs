@@ -5,8 +5,8 @@ namespace EmberWilds.Server.Residents;
 public sealed record Resident(string Name, int Level)
 {
     /// <summary>
-    /// Residents who begin with this level or a higher one rise as the zone grows older. All others keep their level,
-    /// so that newcomers always have company.
+    /// Residents who begin with this level or a higher one gain levels as the zone grows older. All others keep their
+    /// level, so that newcomers always have company.
     /// </summary>
     private const int LeastToClimb = 50;
 

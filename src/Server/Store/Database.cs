@@ -97,7 +97,7 @@ public sealed class Database : IDisposable
             file.Dispose();
             throw new StrangeDatabaseException(path);
         }
-        // The cache is 64 MB at most: a ranking of a full zone reads rows from all over the file.
+        // The cache may take 64 MB, since a ranking of a full zone reads rows from all over the file.
         command.CommandText = """
             PRAGMA busy_timeout = 5000; PRAGMA foreign_keys = ON; PRAGMA cache_size = -65536;
             PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL; PRAGMA quick_check(1);
@@ -143,7 +143,7 @@ public sealed class Database : IDisposable
                 return Try(work);
             }
             catch (DbException error) when (attempt < MostAttempts && (error.IsTransient || IsMeeting(error)))
-            { } // tries once more
+            { } // the loop tries again
             finally
             {
                 _free.Release();

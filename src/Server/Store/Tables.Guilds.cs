@@ -49,8 +49,8 @@ internal static partial class Tables
                     ore BIGINT NOT NULL)
                 """,
             $"CREATE INDEX vein_ore_in_zone ON vein_ore(zone, day, ore DESC, guild)",
-                // "guild" is the guild in whose log the line stands. "guild_name" is the guild of the player who did it, which may be a
-                // rival. The "amount" of a buff is in thousandths
+                // "guild" is the guild in whose log the line stands. "guild_name" is the guild of the player who did the
+                // deed, which may be a rival. The "amount" of a buff is in thousandths
                 $"""
                 CREATE TABLE vein_deeds(guild BIGINT NOT NULL REFERENCES guilds ON DELETE CASCADE, day BIGINT NOT NULL, line BIGINT NOT NULL,
                     kind BIGINT NOT NULL, player BIGINT NOT NULL, guild_name TEXT NOT NULL, buff BIGINT NOT NULL, amount BIGINT NOT NULL,

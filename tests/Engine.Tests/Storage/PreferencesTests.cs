@@ -193,7 +193,7 @@ public sealed class PreferencesTests : IDisposable
         {
             using (var prefs = new Preferences(Path))
             {
-                // The code that writes the diary may read the bag. Code that returns false, as the last one does, changes nothing
+                // The code that writes the diary may read the bag
                 prefs.ChangeAllOrNothing(() =>
                 {
                     foreach (string earlier in bags)
@@ -201,7 +201,7 @@ public sealed class PreferencesTests : IDisposable
                     prefs.SetLater("bag", text => text.Append(bag).Length >= 0);
                     prefs.SetLater("diary", text => text.Append("has ").Append(prefs.Get("bag")).Length > 0);
                 });
-                prefs.SetLater("bag", text => text.Append("spoilt").Length < 0);
+                prefs.SetLater("bag", text => text.Append("spoilt").Length < 0); // returns false, and so changes nothing
             }
             using var again = new Preferences(Path);
             written.Add(again.Get("bag"));

@@ -18,7 +18,7 @@ public sealed class DecorationTests : IDisposable
         o.Add(
             new TweenMoveLoop
             {
-                skipTime = 1, // seconds from one turn to the next
+                skipTime = 1, // seconds from the beginning of one move to the beginning of the next
                 moveTime = 1, // the object moves for so many seconds, and then stands still
                 moveTipY = 5,
                 // With any value but 0 the object moves around the place where it stands

@@ -19,7 +19,7 @@ public class GuildRunTests
     /// A fight against a boss costs a try when its time is up. The fights in the guild's chapters and in the ore vein cost a try when the
     /// player sets out, so entering the vein before midnight costs none of the new day's tries.
     /// </summary>
-    /// <param name="triesLeft">The tries left: of three against bosses, and of two in the chapters and the vein. Null when there is no guild any more.</param>
+    /// <param name="triesLeft">The tries left: of three against bosses, and of two in the chapters and the vein. Null when the server can't be asked, since the player has left the guild.</param>
     /// <param name="letters">How many mails bring the reward of a fight against a boss.</param>
     [Theory]
     [InlineData("guild_boss", Ending.TimeIsUp, 2, 1)]

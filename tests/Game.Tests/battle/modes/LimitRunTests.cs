@@ -82,7 +82,7 @@ public sealed class LimitRunTests : IDisposable
         if (lacks == "tries")
             Registry.Account.LimitChallengeTriesLeft = 0;
         else if (lacks == "gift")
-            Registry.Account.NextLimitChallengeMilestone = 40; // the next milestone to claim, which the player has reached
+            Registry.Account.NextLimitChallengeMilestone = 40; // the player has reached this level, and hasn't claimed its gift yet
         else if (lacks == "bow")
             _session.Player.UsualWeapons.Slots[EquipType.LongGun] = null;
         else

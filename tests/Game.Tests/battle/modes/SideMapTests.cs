@@ -10,7 +10,7 @@ public class SideMapTests : ModeMap
     private static readonly Vector2 AmongPiles = new(6.5f, 2.4f),
         WayIntoMaze = new(16.5f, 8.5f);
 
-    /// <summary>The forest has another guardian on each of seven days. These tests use the third.</summary>
+    /// <summary>The forest has seven guardians, one for each of seven days. These tests use the third.</summary>
     private const int ForestDay = 3;
 
     [Fact]

@@ -15,8 +15,8 @@ public sealed class AssaultTests
     private const int AfterFirstHours = 6;
 
     /// <summary>
-    /// Each kind of monster attacks from afar in another way: by a leap, a pound, a rush, a throw or an ambush. A hero who strikes can run
-    /// only after his swing.
+    /// Each kind of monster has its own way to attack from afar: by a leap, a pound, a rush, a throw or an ambush. A hero
+    /// who strikes can run only after his swing.
     /// </summary>
     [Theory]
     [InlineData("womanA", Key.W, false)]
