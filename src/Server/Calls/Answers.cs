@@ -20,7 +20,10 @@ internal sealed class Answers(Database store, ServerSettings settings, GameClock
 
     private readonly Neighbourhood? _residents = settings.Residents == true ? new(store, settings) : null;
 
-    /// <summary>Called with the name of each request before it is answered. It may throw a refusal instead.</summary>
+    /// <summary>
+    /// Called with the name of each request before it is answered. If it throws a refusal, the game gets this as the
+    /// answer.
+    /// </summary>
     public Action<string>? BeforeAnswer { get; init; }
 
     /// <summary>Returns the whole answer to a request as text. A refusal is an answer, too.</summary>
