@@ -2,7 +2,7 @@ using EmberWilds.Wire;
 
 namespace EmberWilds.Server.Tests;
 
-/// <summary>Tests a player who sends requests that no game would send, and what the other players see of them.</summary>
+/// <summary>Tests what becomes of requests that no game would send, and what other players see of their sender.</summary>
 public class HostilePlayerTests
 {
     public static TheoryData<string> Engines => TestServers.Engines;
@@ -132,7 +132,7 @@ public class HostilePlayerTests
         var heard = new List<string>();
         for (int turn = 0; turn < 25; turn++)
         {
-            // One honest player speaks each time, and then ten at once
+            // In each of the first ten turns one honest player speaks, and in the next turn the ten others
             var speakers =
                 turn < 10 ? honest[turn..(turn + 1)]
                 : turn == 10 ? honest[10..]

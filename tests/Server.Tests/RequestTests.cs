@@ -76,7 +76,7 @@ public class RequestTests
             (
                 account.GetProperty("versionState").GetString(),
                 account.GetProperty("servers")[0].GetProperty("id").GetString(),
-                // A switch of the settings: the update with cores and 2048 is out
+                // A switch of the settings, which opens the cores and the game 2048
                 account.GetProperty("dlc_1").GetString()
             )
         );
@@ -87,7 +87,7 @@ public class RequestTests
         );
         Assert.Equal(ann.Id, account.GetProperty("users")[0].GetProperty("id").GetString());
         ann.Token = account.GetProperty("access_token").GetString()!;
-        var zone = await ann.Ask("account.ulogin", ("zoneId", "1"), ("force", "0")); // Ann doesn't insist on a full zone
+        var zone = await ann.Ask("account.ulogin", ("zoneId", "1"), ("force", "0")); // 0: Ann doesn't force her way into a full zone
         long opened = zone.GetProperty("serverStartat").GetInt64(),
             now = zone.GetProperty("time").GetInt64();
         const int day = 86400,
@@ -164,7 +164,7 @@ public class RequestTests
         var ann = new Player(server.Address);
         var account = await ann.Ask("account.alogin", ("sdkId", "brenmar_ann"), ("sdkToken", "secret"));
         ann.Token = account.GetProperty("access_token").GetString()!;
-        // The newcomer insists on this zone
+        // 1: the newcomer tries to force his way into this full zone
         Assert.Equal(code, await ann.Code("account.ulogin", ("zoneId", "1"), ("force", "1")));
     }
 

@@ -124,7 +124,7 @@ public sealed class Player(string address)
     {
         var reply = await Ask("account.alogin", ("sdkId", account), ("sdkToken", secret));
         Token = reply.GetProperty("access_token").GetString()!;
-        var joined = await Ask("account.ulogin", ("zoneId", zone), ("force", "0")); // the player doesn't insist on a full zone
+        var joined = await Ask("account.ulogin", ("zoneId", zone), ("force", "0")); // 0: the player doesn't force his way into a full zone
         Id = joined.GetProperty("userid").GetString()!;
         return joined;
     }

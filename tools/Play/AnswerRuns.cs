@@ -9,7 +9,7 @@ internal static class AnswerRuns
         RipensSeconds = 65; // by then the server knows the player's power rating, and a newcomer's first gift is due: for both, a button appears
 
     /// <summary>
-    /// Ways that can't be repeated in one game: one claims the gift of a mail, and one shows a question over a window that isn't there.
+    /// Ways that can't be repeated in one game: one claims the gift of a mail, and one shows the question of a window that isn't open.
     /// </summary>
     private static readonly string[] OpenOnce = ["letter.claimed", "choose.advert"];
 

@@ -117,7 +117,7 @@ public sealed record PlayOptions(params string[] Words)
     /// <summary>The folder for strips of odd frames; null = frames aren't checked.</summary>
     public string? Film { get; init; }
 
-    /// <summary>From how many milliseconds of work on a frame is listed; null = frames aren't measured.</summary>
+    /// <summary>A frame is listed when its work takes at least this many milliseconds; null = frames aren't measured.</summary>
     public double? SlowFrameMilliseconds { get; init; }
 
     /// <summary>For the second of two games that play together: the folder of the meeting that the first one has opened.</summary>

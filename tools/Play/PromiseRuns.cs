@@ -118,7 +118,7 @@ internal static class PromiseRuns
     private static string NameOf(Session session, SceneObject key) =>
         $"{session.Setup.Account.Level} {session.Setup.Day} {Front.MeaningAndPage(key)}";
 
-    /// <returns>What the player finds in place of something to do; null if there is something.</returns>
+    /// <returns>What is wrong when the button leads to nothing; null if the player finds something to do.</returns>
     private static (string? Fault, bool IsRefusal, bool StaysHere) Try(Session session, SceneObject key)
     {
         var root = session.World.Interface.Root;
@@ -146,8 +146,8 @@ internal static class PromiseRuns
     private static string Toast => Registry.Hud is { } hud ? $"{hud.ToastText.Text}{hud.ErrorText.Text}" : "";
 
     /// <summary>
-    /// Returns the buttons that promise something: those with a dot, orange ones, hearts to give, and others that do
-    /// something.
+    /// Returns the buttons that promise something: those with a red dot, orange ones, hearts for likes, and those whose text
+    /// says that they do something for the player.
     /// </summary>
     private static HashSet<SceneObject> Inviting(SceneObject root) =>
         [

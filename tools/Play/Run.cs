@@ -9,7 +9,7 @@ public sealed record Run(string Name, SessionSetup Setup, Action<Trial> Play)
     /// <summary>The run's own seed; null = that of the command line.</summary>
     public int? Seed { get; init; }
 
-    /// <summary>Whether pictures are taken only when the run asks for one, since drawing takes longer than playing.</summary>
+    /// <summary>Whether pictures are taken only when the run asks for one, and not every few seconds.</summary>
     public bool AsksForPictures { get; init; }
 }
 

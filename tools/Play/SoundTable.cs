@@ -11,7 +11,7 @@ internal sealed class SoundTable
     /// <summary>The loudness below which a sound counts as silence.</summary>
     private const double SilenceLufs = -60;
 
-    /// <summary>How far below a scene's average a part must be so that it doesn't count for its loudness.</summary>
+    /// <summary>A part that is this far below the average of its scene doesn't count for the scene's loudness.</summary>
     private const double GateDecibels = -10;
     private const double LongestSilenceSeconds = 2;
 

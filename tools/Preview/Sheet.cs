@@ -57,7 +57,7 @@ public sealed class Sheet(World world)
         }
     }
 
-    /// <summary>Adds a row for each effect, with eight moments; "name:ramp" shows it in other colours.</summary>
+    /// <summary>Adds a row for each effect, with eight moments; "name:ramp" takes its colours from the row "ramp" of content's colours.xml.</summary>
     public void AddEffects(List<string> names)
     {
         const int Moments = 8;

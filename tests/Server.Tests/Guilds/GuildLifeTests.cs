@@ -72,7 +72,7 @@ public sealed class GuildLifeTests
         Assert.Equal(Done, await _bob.Strike(boss, damage: "1.1143"));
         Assert.Equal(GuildRefusal.BossFoughtAlready, await _bob.MayFight(boss));
         var seen = (await _bob.Ask("guild.getGuildBossInfo", ("cache_id", boss))).GetProperty("boss");
-        Assert.Equal("0.8857 2 0", seen.Show("remaining_hp total_times boss_times")); // 0.8857 of the whole health, which is 2, is left
+        Assert.Equal("0.8857 2 0", seen.Show("remaining_hp total_times boss_times")); // the boss had 2 points of health, and 0.8857 points are left
 
         Assert.Equal(Done, await _cat.Strike(boss, damage: "1.1143"));
         Assert.Equal(GuildRefusal.BossBeaten, await _ann.MayFight(boss));
@@ -85,7 +85,7 @@ public sealed class GuildLifeTests
             )
         );
         var log = await _ann.Ask("guild.getGuildBossLog", ("cache_id", boss));
-        // The types of the lines: 1 found the boss, 2 beat it, 3 struck it, for so many percent
+        // The types of the lines: 1 = the player has found the boss, 2 = he has beaten it, 3 = he has taken so many percent of its health
         Assert.Equal(
             ["Cat 2 0", "Cat 3 44.3", "Bob 3 55.7", "Bob 1 0"],
             log.Show("logs", "username type percent")

@@ -31,7 +31,7 @@ public class GuildRuleTests
         foreach (var (name, code) in cases)
             Assert.Equal((name, code), (name, await bob.Code("guild.createGuild", ("guild_name", name))));
         Assert.Equal(GuildRefusal.NoRight, await ann.Code("guild.createGuild", ("guild_name", "Second")));
-        await (await servers.Gather("王𬱖"))[0].FoundGuild("𠮷野"); // rare characters consist of two halves
+        await (await servers.Gather("王𬱖"))[0].FoundGuild("𠮷野"); // C# stores each of these rare characters as two chars
         await bob.Ask("user.savePlayerData", ("keys", "level"), ("level", "17")); // one level too low
         Assert.Equal(GuildRefusal.LevelTooLow, await bob.Code("guild.createGuild", ("guild_name", "Young")));
     }

@@ -72,7 +72,7 @@ public sealed class CodeNames
 
     /// <summary>
     /// Checks the keys with which tables are asked directly, as in <c>GdeRootUtil.ItemRoot["food1"]</c>. The indexer belongs to the
-    /// dictionary, so it can't carry a mark with the kind of name.
+    /// dictionary's class, so no attribute on its parameter can tell which names it takes.
     /// </summary>
     private IEnumerable<Finding> TableLookUps() =>
         from element in _code.Operations.OfType<IPropertyReferenceOperation>()

@@ -14,7 +14,7 @@ internal static class Marks
             .FirstOrDefault(type => type?.BaseType?.Name == nameof(NameAttribute))
             ?.Name;
 
-    /// <summary>Whether a symbol is a function that puts the names of one family together, and that the check can call.</summary>
+    /// <summary>Whether a symbol is a function that puts a name together from its arguments, and whose arguments the check can list.</summary>
     public static bool MakesNames(ISymbol symbol) =>
         symbol
             is IMethodSymbol { IsStatic: true, Parameters.Length: > 0, MethodKind: MethodKind.Ordinary } method

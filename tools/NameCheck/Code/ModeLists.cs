@@ -5,7 +5,7 @@ using Microsoft.CodeAnalysis.CSharp.Syntax;
 
 namespace NameCheck.Code;
 
-/// <summary>Finds long lists of modes outside <see cref="ModeTraits"/>. They belong there, so that a new mode is added to all of them in one place.</summary>
+/// <summary>Finds conditions that ask for many modes. They belong into <see cref="ModeTraits"/>, where whoever adds a mode finds them all.</summary>
 public static class ModeLists
 {
     private const int Long = 4;

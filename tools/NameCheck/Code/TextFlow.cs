@@ -15,14 +15,15 @@ internal sealed record Frame(Call Call, Frame? Caller)
 
 /// <summary>
 /// Finds the texts that an expression can have, by following it back through variables, parameters, returns and choices.
-/// A collection counts as all that it holds. The search stops at a marked symbol, which is checked by itself.
+/// For a collection these are the texts of all its elements. The search stops at a symbol that is marked as a name, since such
+/// symbols have a check of their own.
 /// </summary>
 /// <param name="valuesInScenes">Returns the values that scenes and templates write into a field.</param>
 internal sealed class TextFlow(CodeIndex code, Func<ISymbol, IEnumerable<Spelling>> valuesInScenes)
 {
     private const int DeepestCall = 6;
 
-    /// <summary>How many texts an expression is followed to. When a further piece would make more, the piece counts as unknown.</summary>
+    /// <summary>The most texts that are put together for one expression. A piece that would lead to more counts as unknown.</summary>
     private const int MostSpellings = 2000;
 
     private static readonly Spelling[] Unknown = [Spelling.Unknown];

@@ -10,7 +10,7 @@ public static class Unbuilt
     public const string EmptyClass = "empty",
         FixedReply = "reply";
 
-    /// <summary>Finds classes without any members in any of their files. A class that inherits from a class of the game isn't counted, since it may need no more.</summary>
+    /// <summary>Finds classes without any members in any of their files. A class with another base than Component or UIBase isn't counted, since it may need nothing of its own.</summary>
     public static IEnumerable<Finding> EmptyClasses(IEnumerable<SyntaxTree> files) =>
         from declaration in SourceFiles.Nodes<ClassDeclarationSyntax>(files)
         group declaration by declaration.Identifier.Text into parts

@@ -9,7 +9,7 @@ namespace NameCheck.Content;
 /// <summary>Checks layouts against their components: every id in a layout needs a field, and every field needs a widget.</summary>
 public sealed class LayoutBindings
 {
-    /// <param name="NeedsField">Whether the id needs a field. A window's own id, which only opens it, doesn't, and neither does an id that a part brings along.</param>
+    /// <param name="NeedsField">Whether the id needs a field. A window's own id, which only opens it, doesn't, and neither does an id from a part that the layout uses.</param>
     private sealed record Named(string Id, Place Place, Func<bool> NeedsField);
 
     /// <summary>All widgets for the fields of one component. The owner of windows gets those of all its windows, and the component of a list's row those of that row.</summary>
@@ -147,7 +147,7 @@ public sealed class LayoutBindings
             $"{name} takes one widget, and {widgets[0].Place} gives it one already"
         );
 
-    /// <summary>Whether a field links one owner to another. The game fills such a field by its class.</summary>
+    /// <summary>Whether a field links one owner to another. The game fills such a field itself, with the owner of the field's type.</summary>
     private bool IsLink(FieldInfo field) =>
         IsOwner(field.FieldType)
         || field.Name.Equals(field.FieldType.Name, StringComparison.OrdinalIgnoreCase);

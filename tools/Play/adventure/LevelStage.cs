@@ -85,7 +85,7 @@ internal sealed class LevelStage : IDisposable
         code.Add(Duzu.slots.controller!.Object.Find<JumpState>()?.currentJump);
         code.Add(World.Input.IsDown(Key.Space));
         if (DialogueManager.Instance is { isDialogueActive: true, textBox: { } talk })
-            code.Add(talk.isCloseEnabled ? 0 : World.Clock.Now); // a talk's text appears character by character: nothing else changes, but the clock brings progress
+            code.Add(talk.isCloseEnabled ? 0 : World.Clock.Now); // while the text of a talk appears, nothing else changes, so the time has to count
         if (Duzu.slots.controller.currentState is GroundPoundState pound)
             code.Add((pound.currentHoverFrame, pound.currentStunFrame)); // duzu pauses before he comes down, and again when he has landed
         if (Duzu is Booster { attacks.subweaponAttackSet: { allowFastToggle: true } tools })

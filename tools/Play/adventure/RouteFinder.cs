@@ -51,7 +51,7 @@ internal sealed class RouteFinder
     private readonly string[] _keys;
     private readonly int _steps;
 
-    /// <summary>The goal that couldn't be reached, as far as is known.</summary>
+    /// <summary>The next goal after those that the best failed try has reached; null if none has failed.</summary>
     public Goal? OutOfReach { get; private set; }
 
     /// <param name="keys">The sets of keys to try.</param>
@@ -143,7 +143,7 @@ internal sealed class RouteFinder
         part.Open.Enqueue(place, away + place.Cost - part.From.Cost - WorthOfGoal * met);
     }
 
-    /// <summary>Returns the cost of a hold. Waiting for a lift in a good place is cheaper than looking for another place meanwhile.</summary>
+    /// <summary>Returns the cost of a hold. To go on waiting costs little, so that duzu rather waits for a lift than walks about.</summary>
     private float CostOf(Hold hold, Hold after) =>
         hold.IsWait && after.IsWait ? CostOfWait
         : _stage.IsSwimming ? CostOfStroke

@@ -50,7 +50,7 @@ internal static class PetRuns
 
     private static void Strike(Trial trial, Arena arena, V_Pet pet)
     {
-        // until just before the pet's special skill
+        // waits until just before the pet uses its special skill
         trial.Session.Run(pet.pet_s_skill_tip - 0.5f);
         var monsters = AllyRuns.Surround(arena, count: 8, distance: 2.5f);
         trial.Player.Temper = Temper.Watches;

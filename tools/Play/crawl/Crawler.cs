@@ -141,7 +141,7 @@ internal sealed class Crawler(Session session, Stage stage, IReadOnlyList<ICrawl
         session.Run(Session.GlanceSeconds);
     }
 
-    /// <summary>Goes back by one window. If the back key has no effect, a question needs an answer.</summary>
+    /// <summary>Goes back by one window. If the back key closes nothing, a question is open, which needs an answer.</summary>
     private void GoBack()
     {
         int windows = OpenWindows.curOpenWinList.Count;

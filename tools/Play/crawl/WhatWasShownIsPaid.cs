@@ -60,8 +60,8 @@ internal sealed partial class WhatWasShownIsPaid : ICrawlRule
     }
 
     /// <summary>
-    /// Returns the items that come with every purchase at this price: the gold, the gifts for purchases, and an extra. The window shows the
-    /// gold with other pictures, so it can't be read there.
+    /// Returns the items that come with every purchase at this price: the gold, the gifts for purchases, and the extra item in the price's
+    /// record. The window shows the gold with other pictures, so it can't be read there.
     /// </summary>
     private static List<string> Promised(string price) =>
         [

@@ -9,7 +9,7 @@ internal sealed class BlowTally
     private readonly List<double> _blows = [];
     private double _lostBefore = double.MaxValue;
 
-    /// <summary>The share that three of four blows don't exceed, which leaves out critical ones; 0 without any blow.</summary>
+    /// <summary>The share that three of four blows don't exceed; 0 without any blow. Critical blows are rarer, so they hardly change it.</summary>
     public double Heavy => At(0.75);
 
     /// <summary>Looks for a new blow. It is called once in each frame.</summary>

@@ -12,7 +12,7 @@ internal static class GroupRuns
     /// <summary>How often the player meets each group in each manner. Hits are few and large, so one fight says little.</summary>
     private const int Rounds = 3;
 
-    /// <summary>Pauses before a fight: a sprint has to end, and so has the protection of a player who was just revived.</summary>
+    /// <summary>How long the player rests before a fight, until a sprint or the protection after a revival is over, and then waits beside the group.</summary>
     private const float RestSeconds = 4,
         EntrySeconds = 1;
 

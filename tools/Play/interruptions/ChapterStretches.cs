@@ -38,7 +38,7 @@ internal static class ChapterStretches
             && (!MapScenes.IsOn(chapter) || beginsAnew);
     }
 
-    /// <summary>Gives the player the stamina of a sleep in the tent, since each return to the chapter costs stamina.</summary>
+    /// <summary>Gives the player as much stamina as a sleep in the tent, since each return to the chapter costs stamina.</summary>
     private static void Rest()
     {
         Registry.Stamina = Comforts.MostStaminaByRest;

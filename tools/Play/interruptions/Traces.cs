@@ -46,8 +46,9 @@ internal sealed class Traces
     ];
 
     /// <summary>
-    /// The beginnings of notes that don't count, since an interruption may change which of these things the player meets. If he quits at home
-    /// or after a boss, he wakes up before the next chapter, and walks past some of them. He also makes no remarks while others talk.
+    /// The beginnings of notes that don't count, since an interruption may change which of these things the player meets. If he quits at
+    /// home or after a boss, he wakes up before the next chapter, and walks past some of them. The hero also makes some remarks only if
+    /// nobody else is talking.
     /// </summary>
     private static readonly string[] SeenByTheWay = ["m999_", "m997_", "book_", "player_say_", "first_mutter"];
 

@@ -164,8 +164,8 @@ internal sealed class Killings(PlayOptions options, TextWriter results) : IDispo
     }
 
     /// <summary>
-    /// Whether the change is only the player's way home. The game saves the destination before it loads the map, and the diary goes on when
-    /// he is there.
+    /// Whether the change is only the player's way home. The game saves the destination before it loads the map, and the next entry of the
+    /// diary comes only after the arrival.
     /// </summary>
     private static bool IsWayHome(Diary.Entry entry, string change) =>
         entry.Deed == BusyPlayer.ComesIn

@@ -7,8 +7,8 @@ namespace Play;
 internal sealed class ChapterGear(PlayerObj player)
 {
     /// <summary>
-    /// The player considers a new piece from this share of the worn piece's worth on, since affixes, a set or a later level-up may make it
-    /// the better one.
+    /// The player considers a new piece if it is worth at least this share of the worn one, since affixes, a set or a later level-up may
+    /// make it the better one.
     /// </summary>
     private const double WorthAThought = 0.9;
 
@@ -18,8 +18,8 @@ internal sealed class ChapterGear(PlayerObj player)
         _putOn = [];
 
     /// <summary>
-    /// Looks for new gear. It is called after each fight, and once the boxes from it are opened: later the player dismantles what he
-    /// doesn't want.
+    /// Looks for new gear. It is called after each fight, and again when the boxes from the fight are opened. Later the player dismantles
+    /// what he doesn't want.
     /// </summary>
     public void Look()
     {

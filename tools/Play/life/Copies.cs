@@ -3,19 +3,19 @@ using EmberWilds;
 namespace Play;
 
 /// <summary>
-/// Counts the copies of worn items. A worn item at its highest level needs a break, which opens further levels and uses up copies of the
-/// item. So the player may still need a second one.
+/// Counts the copies of worn items. A worn item at its highest level needs a breakthrough, which opens further levels and uses up copies of the
+/// item. So the player still needs copies of what he already wears.
 /// </summary>
 internal static class Copies
 {
-    /// <summary>Whether the next break of a worn item needs more copies than the player has.</summary>
+    /// <summary>Whether the next breakthrough of a worn item needs more copies than the player has.</summary>
     public static bool AreMissing(PlayerObj player, string key) =>
         RaisedByCopies(player).FirstOrDefault(thing => thing.Key == key) is { } worn
         && Spare(player, worn) < Needed(worn);
 
     /// <summary>
     /// Whether the player has enough copies to raise a new tool or kit as far as the old one that it would replace. The new one begins
-    /// without breaks.
+    /// without breakthroughs.
     /// </summary>
     public static bool AreEnoughFor(PlayerObj player, CollectObj better, CollectObj old)
     {
@@ -28,8 +28,8 @@ internal static class Copies
     }
 
     /// <summary>
-    /// Returns a text that lists the worn things: how many breaks each has had, how many copies its next break needs, and how many the
-    /// player has.
+    /// Returns a text that lists the worn things: how many breakthroughs each has had, how many copies its next breakthrough needs, and how
+    /// many the player has.
     /// </summary>
     public static string Report(PlayerObj player) =>
         string.Join(

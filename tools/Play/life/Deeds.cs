@@ -39,8 +39,8 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
     private readonly HashSet<string> _vain = [];
 
     /// <summary>
-    /// Buttons whose tap has changed nothing although their text says that they do something (<see cref="IsDeed"/>), such as the one that merges
-    /// pets.
+    /// Buttons whose tap has changed nothing although their text says that they do something (<see cref="IsDeed"/>), such as the one that
+    /// merges pets.
     /// </summary>
     private readonly HashSet<string> _vainDeeds = [];
     private int _tapsLeft;
@@ -161,7 +161,7 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
     private static string NameOf(SceneObject key) => $"{Front.MeaningOf(key)} at {Front.PixelOf(key)}";
 
     /// <summary>
-    /// Takes material out again while it is worth more levels than are open. The button then asks for a break first, which would open
+    /// Takes chosen material out again. If it is worth more levels than are open, the button asks for a breakthrough first, which would open
     /// further levels.
     /// </summary>
     private void TakeOutSurplus(SceneObject key, SceneObject window)

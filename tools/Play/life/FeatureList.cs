@@ -23,7 +23,7 @@ internal sealed class FeatureList(Hands hands)
             .First(kind => kind.GetRawConstantValue() is int code && code == feature)
             .Name;
 
-    /// <summary>Opens the directory. After a fight its button is missing for a moment, so it waits for the button.</summary>
+    /// <summary>Opens the directory. After a fight its button is missing for a moment, so this method waits for it.</summary>
     public bool Open()
     {
         const int MostSeconds = 5;

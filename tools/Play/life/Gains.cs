@@ -45,8 +45,8 @@ internal sealed class Gains
     public HashSet<string> Fruitful { get; } = [];
 
     /// <summary>
-    /// How often the player has drawn prizes from each machine today, and how many gifts he has given to his guild. They count whatever has
-    /// led him there, for example a red dot.
+    /// How often the player has drawn prizes from each machine today, and how many gifts he has given to his guild. They count even
+    /// if he came there for another reason, for example because of a red dot.
     /// </summary>
     private readonly int[] _ofToday = new int[OfToday.Length];
 

@@ -8,7 +8,7 @@ internal static class ModeList
 {
     private const string AnyPartner = "UI_OtherPlayerItem[0]/chooseBtn";
 
-    /// <summary>All modes. The last argument of each returns the player's amount of what the mode pays.</summary>
+    /// <summary>All modes. The last argument of each returns how much the player has of what the mode pays.</summary>
     internal static readonly Mode[] All =
     [
         new("guildboss", MapId.GuildBoss, "guild_boss", ["btn_operate_battle_enter"], Letters),

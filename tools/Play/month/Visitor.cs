@@ -126,7 +126,7 @@ internal sealed class Visitor
         _session.Run(AnswerSeconds); // a spinner or a closing window still covers the buttons
     }
 
-    /// <summary>Uses a window that has opened from the visited one, but none behind it.</summary>
+    /// <summary>Uses a window that has opened from the visited one, but not the windows that open from there.</summary>
     private void UseFront()
     {
         _isAbove = true;

@@ -79,7 +79,7 @@ public class GuildFightTests
         );
     }
 
-    /// <summary>An exploration that looks for a boss ends with the list of bosses. So only the first one of a day does.</summary>
+    /// <summary>An exploration can find a boss, and then opens the list of the guild's bosses. That happens only once a day.</summary>
     [Fact]
     public void An_exploration_looks_for_a_boss_once_a_day()
     {
@@ -286,7 +286,8 @@ public class GuildFightTests
 
     /// <summary>
     /// The reward comes in one mail: at once, or with the next login if the server's answer was lost. The last blow on the boss earns a
-    /// share of its own. The server decides who dealt it. What the player saw counts only when the server's answer was lost.
+    /// share of its own. The server decides who dealt it. If its answer was lost, the game guesses who it was from the boss's health before
+    /// the fight.
     /// </summary>
     // The fight brings five gold, and the last blow two. At level 120 the player is strong enough to deal that blow on the server, too
     [Theory, InlineData(true, 5 + 2), InlineData(false, 5), InlineData(false, 5 + 2, 120)]

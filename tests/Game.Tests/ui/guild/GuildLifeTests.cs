@@ -83,7 +83,7 @@ public sealed class GuildLifeTests : IDisposable
 
         _session.Tap("btn_hall_member_view");
         _session.Tap("btn_member_apply");
-        // The setting was "off". From now on the player decides who joins
+        // So far the guild has let everybody in. With this tap the player begins to decide on each applicant
         _session.Tap("btn_member_apply_setting_off");
         _session.RunUntil(() => Guild.isReview);
         _session.Back();

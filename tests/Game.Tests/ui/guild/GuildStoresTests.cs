@@ -4,7 +4,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>Tests the gifts of members to their guild, and the scrap that the guild takes for coins.</summary>
+/// <summary>Tests what members give to their guild, and the scrap for which the guild pays them coins.</summary>
 public sealed class GuildStoresTests
 {
     [Fact]

@@ -6,7 +6,7 @@ public sealed class SalaryTests
 {
     private const string NinthReward = ItemKey.OrangeDefenceGem;
 
-    /// <summary>The points that each day of the cycle asks for.</summary>
+    /// <summary>The points that the first day of the cycle asks for. The second day asks for twice as many, and so on.</summary>
     private const int DailyAim = 225;
     private static List<GuildSalaryData> Days => Registry.GuildWindows.guildSalaryData;
 

@@ -267,7 +267,7 @@ public sealed class HudTests
         );
         session.Run(0.4f);
         long gained = session.Player.TotalExperience - experience;
-        const int worth = 4 * 20 + 1; // a tenth of each kill's experience, rounded up. Of the first four kills only 200 each count
+        const int worth = 4 * 20 + 1; // a combo pays a tenth of each kill's experience, rounded up. At most 200 of a kill's experience count
         // Some effects increase the hero's gains, so the experience may be higher
         Assert.InRange(gained, worth, 2 * worth);
         Assert.Equal(
@@ -726,7 +726,7 @@ public sealed class HudTests
         using var session = new Session(way.Setup);
         way.Walk(session);
         int before = Prizes();
-        Registry.Hud.goToMap(MapId.Shelter, Player_in_area_id.area0); // the dice's prizes follow the player home
+        Registry.Hud.goToMap(MapId.Shelter, Player_in_area_id.area0); // the player leaves while the die still rolls, and gets the prizes at home
         session.RunUntil(() => !session.IsShown("uiTouZi"));
         Assert.Equal(1, Registry.Account.DiceGamesLeft);
         Assert.Matches("^获得[3-6]件奖励！$", Registry.Hud.ToastText.Text);

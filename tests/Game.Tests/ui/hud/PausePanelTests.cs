@@ -70,7 +70,7 @@ public sealed class PausePanelTests
         session.Tap(Registry.Hud.ConfirmKey);
         session.Tap(Registry.Hud.SecondChoiceKey); // downloads the copy
         session.RunUntil(() => Registry.OpenConfirmation == ConfirmKind.SaveDownloaded);
-        session.Skip(TimeSpan.FromDays(1)); // the old game's last message stays open over midnight
+        session.Skip(TimeSpan.FromDays(1)); // the message that the copy was downloaded stays open over midnight
         session.Run(70); // the game reports to the server every minute
         session.Restart();
         Assert.Equal(uploaded, (session.Player.curLevel, Held(ItemKey.Coins)));

@@ -42,7 +42,7 @@ public sealed class AchievementWindowTests
     public void A_player_who_comes_back_finds_the_next_reward_chosen()
     {
         using var session = AtReached(level: 8, kills: 50); // this is enough for two levels of one achievement
-        ComeBack(); // new achievements stand first only on the first look
+        ComeBack(); // new achievements stand first only until the window is opened again
         session.Tap("achieve_info_get_reward_btn");
         ComeBack();
         Assert.True(Registry.ChosenAchievement!.IsWaiting);

@@ -56,7 +56,7 @@ public sealed class CodexPageTests : AccountGame
         int before = HonorPages.Of(HonorPages.Stones).Count;
         Player.CollectionBook.NoteStone(new CollectObj($"stone12_0_{Rarity.Pink}", 1, withoutAffixes: true));
         var cells = HonorPages.Of(HonorPages.Stones);
-        Assert.Equal(before + 5, cells.Count); // one cell for each star
+        Assert.Equal(before + 5, cells.Count); // the accessory's row of stars has five cells
         Assert.Equal(3, cells.Count(cell => cell.Rarity == Rarity.Pink)); // only three kinds of accessories have a pink form
         Assert.Equal(
             HonorBook.Got,

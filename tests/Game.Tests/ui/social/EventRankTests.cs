@@ -31,7 +31,7 @@ public sealed class EventRankTests : IDisposable
         var row = _rows.players[0];
         row.init(placeFromZero: 0, Ranked(id: "7", "旅人"), type, subType);
         Assert.Equal((value, name), (row.lv_txt.Text, row.name_txt.Text));
-        // When the row is filled again, nothing of the last player is left
+        // The row is filled again, for a ranking that doesn't show the player's zone
         row.init(placeFromZero: 0, Ranked(id: "7", "旅人"), EventRankType.VendingMachine);
         Assert.Equal("旅人", row.name_txt.Text);
     }

@@ -54,7 +54,7 @@ public sealed class RankingTests
             shown.Select(row => Markup.Plain(row.name_txt.Text))
         );
         Assert.Equal([true, true, false], shown.Select(row => row.viewBtn.Object.Active));
-        // "raw" means markup that is read as it stands, which is right in a name
+        // The flaw "raw" is markup that players can read. In a name that is right
         Assert.DoesNotContain(Inspection.Of(session, Registry.Hud.RankingWindow), flaw => flaw.Rule != "raw");
     }
 

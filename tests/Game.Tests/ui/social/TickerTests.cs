@@ -38,7 +38,8 @@ public sealed class TickerTests
         using var session = new Session(new SessionSetup { Account = Account.Mid });
         session.Server.Refuse("user.pullRollingNotification");
         long now = ClacUtil.timeToInt(Registry.ServerNow);
-        // A notice about a player is kind|his id|name|item|its record|words. A notice from the server itself is when it runs|words|from|until
+        // A notice about a player: kind | his id | his name | item | the item's record | words.
+        // A notice from the server: Always, Until or Between | words | the times for Until and Between
         Hear(
             (NoticeKind.Feat, "4|5|[FF0000]红[-]|0|0|找到一罐[url=x]黄桃"),
             (NoticeKind.ItemGained, $"2|{Registry.UserId}|我|{ItemKey.Gold}||见过了"),

@@ -3,7 +3,7 @@ using EmberWilds;
 namespace Play;
 
 /// <summary>
-/// Levels up everything that the player wears, has fitted or takes along; of tools and kits the lowest first. Also makes the breaks that
+/// Levels up the player's tools, kits, mech parts and pets; of the tools and kits the lowest first. Also makes the breakthroughs that
 /// open further levels.
 /// </summary>
 internal sealed class Growth(Hands hands, Deeds deeds) : Habit(hands)
@@ -12,7 +12,7 @@ internal sealed class Growth(Hands hands, Deeds deeds) : Habit(hands)
     {
         var bag = Hud.BagKey;
         if (Player.curLevel >= Consts.GearBreaksOpenAt)
-            // a break of one weapon counts for all weapons, so only the first is tried
+            // a breakthrough of one weapon counts for all weapons, so only the first is tried
             foreach (var worn in Hud.player_weapon_arr.Take(1).Concat(Hud.PLAYER_EQ_ARR))
                 deeds.SeeBehind(bag, worn.Object, Hud.itemInfoBreakBtn.Object);
         foreach (var bay in LowestFirst(Hud.bodyToolBays, Player.BodyTools.Fitted))

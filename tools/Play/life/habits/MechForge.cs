@@ -4,7 +4,7 @@ namespace Play;
 
 /// <summary>
 /// Makes the best mech parts and wings that the player lacks, as far as he has the material. Also makes copies of those that he wears: the
-/// breaks that open their further levels use up copies.
+/// breakthroughs that open their further levels use up copies.
 /// </summary>
 internal sealed class MechForge(Hands hands) : Habit(hands)
 {
@@ -32,7 +32,7 @@ internal sealed class MechForge(Hands hands) : Habit(hands)
         && (
             Copies.AreMissing(Player, row.Item.Key)
             || !Bag.Items.Exists(owned =>
-                // the same part, in any rarity
+                // the same part, at least as rare
                 owned.Record.pb_key == row.Item.Record.pb_key
                 && owned.Record.rarity >= row.Item.Record.rarity
             )

@@ -59,14 +59,14 @@ internal sealed class Outings(
         Hands.GoHome();
     }
 
-    /// <summary>Gets rounds before a task, since the player may have found a gun of another kind on the last one. Always true.</summary>
+    /// <summary>Gets rounds before a task, since the player may have found a gun of another kind during the last task. Always returns true.</summary>
     private bool IsReady()
     {
         rounds.SeeToIt();
         return true;
     }
 
-    /// <summary>Returns the buttons in another order for each try: some can be used only once a day, or there are two of a kind.</summary>
+    /// <summary>Returns the buttons in another order for each try, since the first one may be used up for today.</summary>
     private static IEnumerable<string> InTurn(string[] keys, int first) =>
         keys.Select((_, i) => keys[(first + i) % keys.Length]);
 

@@ -72,7 +72,7 @@ internal sealed class ShelterWorks(Hands hands) : Habit(hands)
         int reserve =
             AmmunitionSupply.AreFor(Player, row.itemBase) ? RoundsInReserve
             : row.itemBase.type is ItemKind.Food or ItemKind.Water or ItemKind.Healing ? ProvisionsInReserve
-            : 0; // the player keeps no materials, since the rarest come one by one
+            : 0; // the player keeps no materials: the rarest come one by one, and a reserve would hold them back for long
         for (int batches = 0; batches < MostBatches; batches++)
         {
             bool isNeeded = SupplyNeed.Current.Exists(need => !need.IsMet && need.Keys.Contains(item));
