@@ -57,7 +57,7 @@ public class CrowdTests
         );
 
         var levels = (await ann.Ask("user.getClosePlayers")).Show("rank", "rankValue");
-        // Ann's own level, which Gather has given her
+        // Level 30 is Ann's own: Gather gives it to each player
         Assert.Equal(Enumerable.Repeat("30", 8), levels[..8]);
         Assert.Equal(["29", "31"], levels[8..].Distinct().Order());
     }

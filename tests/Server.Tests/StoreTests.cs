@@ -105,7 +105,7 @@ public class StoreTests
     }
 
     /// <summary>
-    /// An earlier fault: a copy that came from an evening on another machine was replaced without a trace, as soon as the player uploaded
+    /// An earlier fault: a save that the player had uploaded from another machine was replaced without a trace, as soon as he uploaded one
     /// at home.
     /// </summary>
     /// <param name="first">A save: "20 a.b" has level 20, and the marks a and b. Each time that the player begins to play, the save gets a new mark.</param>

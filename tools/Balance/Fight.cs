@@ -45,7 +45,7 @@ public sealed class Fight
     /// <summary>The player's attack, as the average of several accounts of this level.</summary>
     public double Attack { get; private set; }
 
-    /// <summary>The player's defense, as the average of the same accounts.</summary>
+    /// <summary>The player's defence, as the average of the same accounts.</summary>
     public double Defence { get; private set; }
 
     /// <summary>The player's health, as the average of the same accounts.</summary>

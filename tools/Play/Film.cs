@@ -73,7 +73,7 @@ public sealed class Film : IDisposable
         _looksFrom = _session.World.Clock.RealNow + CameraSeconds;
     }
 
-    /// <summary>Ends the present comparison: the next frames don't follow from the last ones.</summary>
+    /// <summary>Lets the comparison of frames begin anew, since the next frames show something else than the last ones.</summary>
     private void Cut()
     {
         SaveStrip();

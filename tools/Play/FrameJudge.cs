@@ -36,7 +36,7 @@ public sealed class FrameJudge
     private readonly List<Glance> _last = [];
     private int _seen;
 
-    /// <summary>Ends the present comparison: the next frame doesn't follow from the last ones.</summary>
+    /// <summary>Lets the comparison of frames begin anew. To be called when the next frame shows something else than the last ones.</summary>
     public void Forget() => _last.Clear();
 
     /// <summary>Takes the next frame. Returns what is odd about an earlier one; null if nothing is.</summary>

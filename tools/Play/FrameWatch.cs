@@ -12,7 +12,7 @@ internal sealed class FrameWatch : IDisposable
     private readonly Trial _trial;
     private readonly Studio _studio;
 
-    /// <summary>From how many milliseconds on a frame is reported on its own.</summary>
+    /// <summary>A frame that takes at least this many milliseconds is reported on its own.</summary>
     private readonly double _least;
     private readonly int[] _longer = new int[Steps.Length];
     private int _frames;

@@ -23,7 +23,7 @@ public sealed class Measures
         trial.Session.BeforeFrame += Watch;
     }
 
-    /// <summary>Seconds of the last try against the boss, without the time in which he talks.</summary>
+    /// <summary>Seconds of the last try against the boss, without the time in which the boss talks.</summary>
     public float BossSeconds { get; private set; }
     public double FullHealthsLostToBoss { get; private set; }
 

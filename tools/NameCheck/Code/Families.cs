@@ -4,7 +4,7 @@ using Engine;
 
 namespace NameCheck.Code;
 
-/// <summary>Checks the functions that put names together: calls each with all values that its marks list, and looks whether the names exist.</summary>
+/// <summary>Checks the functions that put names together: calls each with all values that the attributes of its parameters list, and looks whether the names exist.</summary>
 public sealed class Families(CodeIndex code, Catalogue catalogue)
 {
     private const BindingFlags Statics =
@@ -60,7 +60,7 @@ public sealed class Families(CodeIndex code, Catalogue catalogue)
         ];
     }
 
-    /// <summary>Returns the values that a mark's words stand for. Words without any value are an error, because then nothing would be checked.</summary>
+    /// <summary>Returns the values that an entry of <see cref="CheckedWithAttribute"/> stands for. An entry without any value is an error, because then nothing would be checked.</summary>
     private IReadOnlyList<string> ExpandToSome(string values) =>
         Expand(values).ToList() is { Count: > 0 } some
             ? some

@@ -10,7 +10,7 @@ namespace Play;
 /// </summary>
 internal static class BlindRunner
 {
-    /// <summary>After how many time steps of 0.02 s without progress a try ends. At a boss it has a minute after each hit.</summary>
+    /// <summary>After how many time steps of 0.02 s without progress a try ends. At a boss the try goes on for a minute after each hit.</summary>
     private const int StillSteps = 500,
         FightSteps = 3000;
     private const int MostSteps = 9000,

@@ -8,8 +8,8 @@ using Engine;
 namespace Play;
 
 /// <summary>
-/// A level in a world of its own, without the main game around it. It is made from the present state of its file, whether that is built or
-/// not.
+/// A level in a world of its own, without the main game around it. It is read from its source file, so a change of the level counts
+/// before the content is built.
 /// </summary>
 internal sealed class LevelStage : IDisposable
 {

@@ -26,7 +26,7 @@ internal static class WayThrough
         goals.AddRange(
             stage
                 .AllOf<ScorePowerup>()
-                .OrderBy(bolt => Vector2.DistanceSquared(bolt.Position, line[0])) // all bolts behind a run's start are at 0 along the line, and so keep this order
+                .OrderBy(bolt => Vector2.DistanceSquared(bolt.Position, line[0])) // bolts behind the start all count as 0 along the line, so the sorting at the end leaves them in this order
                 .Select(bolt => (Along(line, bolt.Position), (Goal)new BoltGoal(bolt)))
         );
         goals.AddRange(

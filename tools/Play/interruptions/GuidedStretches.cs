@@ -3,7 +3,7 @@ using EmberWilds.Rehearsal;
 
 namespace Play;
 
-/// <summary>The stretches in which a newcomer is shown everything: from waking up to the shelter, and among its people.</summary>
+/// <summary>The stretches in which a newcomer is shown everything: on the way from the first waking to the shelter, and then among the shelter's people.</summary>
 internal static class GuidedStretches
 {
     private const string ShownRoundShelter = "m999_shown_round";

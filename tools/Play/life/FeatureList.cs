@@ -3,7 +3,7 @@ using Engine;
 
 namespace Play;
 
-/// <summary>The directory of features. The player goes to a feature by its button there, wherever it is.</summary>
+/// <summary>The directory of features. It has a button for each feature, which leads the player there.</summary>
 internal sealed class FeatureList(Hands hands)
 {
     private const float TravelSeconds = 2;

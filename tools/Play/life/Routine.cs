@@ -9,7 +9,7 @@ namespace Play;
 internal sealed class Routine
 {
     /// <param name="Doing">The activity's name as in <see cref="Gains.Doing"/>.</param>
-    /// <param name="FromLevel">The player's level from which on he can do it.</param>
+    /// <param name="FromLevel">The level from which the player can do it.</param>
     /// <param name="Days">Within how many days it must bring something.</param>
     private sealed record Duty(string Doing, int Days, int FromLevel = 1);
 

@@ -4,7 +4,7 @@ using Engine;
 
 namespace Play;
 
-/// <summary>Interrupts every mode in every way, and checks that the player is the same afterwards.</summary>
+/// <summary>Interrupts every mode in every way, and checks that the player's values, weapons and buttons are the same afterwards.</summary>
 internal static class EndingRuns
 {
     private const float InsideSeconds = 3,

@@ -48,7 +48,7 @@ internal sealed record Mode(string Name, int Map, string Window, string[] Keys, 
     }
 
     /// <summary>Starts the mode by its window and buttons, and waits until the map is there.</summary>
-    /// <returns>The player's amount of the mode's reward before he left.</returns>
+    /// <returns>How much the player had of the mode's reward before he left.</returns>
     public long SetOut(Session session)
     {
         if (TakesMech)

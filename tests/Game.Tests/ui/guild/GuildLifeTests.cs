@@ -359,7 +359,7 @@ public sealed class GuildLifeTests : IDisposable
         Assert.Equal(coins - GuildConst.dailyGuildSignSilver, _session.Player.Bag.CountCoins());
         const int earnedByGuild = 100,
             earnedByMember = 50;
-        // With the lost signing the server gave the guild its share, so the share isn't added here again
+        // The server has counted the lost signing for the guild already, so the game doesn't add the guild's share again
         Assert.Equal(isLost ? exp : exp + earnedByGuild, Registry.GuildWindows.curGuildExp);
         Assert.Equal(points + earnedByMember, GuildData.PointsToSpend());
         const string WithCoins = "1";

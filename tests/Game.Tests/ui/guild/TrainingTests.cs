@@ -40,7 +40,7 @@ public sealed class TrainingTests
         int points = GuildData.PointsToSpend();
         Registry.GuildWindows.Membership.selfGuild!.level = 2;
         session.Tap("skill_up_btn");
-        // This method is what the button calls. It raises the skill to the second level
+        // The button calls this method, too. Here it raises the skill to the second level
         Window.skillWorkOver();
         Window.skillWorkOver(); // does nothing, since the skill has reached the guild's level
         float grown = attack + 2 * First(session.Player).Record.value1;

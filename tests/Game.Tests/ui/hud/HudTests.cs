@@ -506,7 +506,7 @@ public sealed class HudTests
     [Fact]
     public void The_sword_guide_leads_to_the_bag_then_to_the_first_weapon_and_ends()
     {
-        // Only this level teaches the sword
+        // The guide to the sword comes only at this level
         using var session = new Session(new SessionSetup { Account = Account.Camp, Level = 4 });
         // A player who knows the camp is also led to his accessories, by the same mark at the bag
         session.Player.KnowsCamp = false;

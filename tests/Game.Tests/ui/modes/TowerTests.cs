@@ -66,7 +66,7 @@ public class TowerTests
         using var session = new Session(Account.Late);
         var difference = new NightmareBackPay("a mark", Tower: "矿洞");
         int letters = SaveUtil.loadAllMail()?.Count ?? 0;
-        difference.Send(claimed: 37); // this pays for seven floors, since every fifth floor has a gift: 20 of one thing and one of another
+        difference.Send(claimed: 37); // up to floor 37 there are seven gifts, one on every fifth floor. For each the letter brings 20 of one thing and one of another
         difference.Send(claimed: 37);
         var mail = SaveUtil.loadAllMail()!;
         Assert.Equal(letters + 1, mail.Count);

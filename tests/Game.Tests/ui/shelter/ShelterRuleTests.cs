@@ -4,7 +4,7 @@ public sealed class ShelterRuleTests
 {
     /// <summary>
     /// The first three difficulties have 17, 19 and 21 chapters. On the first two, the list ends with a locked chapter that exists only on the
-    /// next difficulty. It is no longer listed once the player has reached it there.
+    /// next difficulty. Once the player has reached that chapter on the next difficulty, the list no longer has it.
     /// </summary>
     [Theory]
     [InlineData(Difficulty.Normal, 5, Difficulty.Normal, ChapterWindow.Select, 6, "通关前一章后可进入")]
