@@ -3,8 +3,14 @@ using EmberWilds.Server.Calls;
 
 namespace EmberWilds.Server.Goods;
 
-/// <summary>Tells players of gifts from friends, and of their shares in the guild's victories. The game mails these when it hears of them.</summary>
-/// <remarks>An answer may get lost. So each message about gifts has a number, and is repeated until the game sends that number back. A game that sends no numbers is told only once.</remarks>
+/// <summary>
+/// Tells players of gifts from friends, and of bosses that other members of their guild have beaten. For each of them
+/// the game writes the player a mail with goods.
+/// </summary>
+/// <remarks>
+/// An answer may get lost. So each message about gifts has a number, and is repeated until the game sends that number
+/// back. A game that sends no numbers is told only once.
+/// </remarks>
 internal static class Gifts
 {
     /// <summary>Adds the gifts of which the player hasn't been told yet.</summary>

@@ -72,9 +72,9 @@ internal static class Orders
         );
 
     /// <summary>
-    /// Lets the goods of all orders from before a copy of the save be handed out again. A player who goes back to the
-    /// copy has lost the goods that came after it. He gets no others twice, since the game asks only about the orders
-    /// whose goods the copy still waits for.
+    /// Lets the game hand out once more the goods of all orders that are older than a copy of the save. A player who
+    /// goes back to this copy loses the goods that he got after it was made. Goods that the copy already holds don't
+    /// come twice: the game asks only about the orders that are still open in the copy.
     /// </summary>
     public static void ReopenMadeUntil(Call call, long copied) =>
         call.Store.Run(

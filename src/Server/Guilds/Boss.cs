@@ -4,7 +4,8 @@ namespace EmberWilds.Server.Guilds;
 
 /// <summary>A boss that a member of a guild has found, as one player sees it.</summary>
 /// <param name="Health">The boss's remaining health, as the database stores it: 1,000,000 is the damage that a member of level 25 does in one fight.</param>
-/// <param name="FleesAt">When the boss flees, in seconds since 1970. <paramref name="KilledAt"/> is when it was beaten, or 0.</param>
+/// <param name="FleesAt">When the boss flees, in seconds since 1970.</param>
+/// <param name="KilledAt">When the boss was beaten, in seconds since 1970; 0 when it wasn't.</param>
 /// <param name="IsFoughtByAsker">Whether the player who asks has already fought the boss.</param>
 internal sealed record Boss(
     long Id,

@@ -14,7 +14,10 @@ internal static class Bosses
     /// <summary>How long a fight may last, in seconds. A fight that began in time still counts.</summary>
     private const long SecondsOfFight = 60;
 
-    /// <summary>The most victories of which a player is told at once. The game pays no more shares than that in a day.</summary>
+    /// <summary>
+    /// The most victories of which a player is told at once. The game rewards a player for no more victories of others
+    /// in a day.
+    /// </summary>
     private const int MostVictoriesTold = 10;
 
     /// <summary>
@@ -163,9 +166,9 @@ internal static class Bosses
     }
 
     /// <summary>
-    /// Returns the victories of which the game pays the player a share, each only once. They are all victories of the guild
-    /// since the player joined, even those in which the player didn't fight. Only bosses that the player has killed are left
-    /// out.
+    /// Returns the guild's victories over bosses of which the player hasn't been told yet. The game rewards him for
+    /// each, even if he didn't fight. Bosses that he has killed himself are left out, since the game has rewarded these
+    /// already.
     /// </summary>
     public static List<object> NewVictories(Actor member)
     {

@@ -51,7 +51,10 @@ internal static class Members
         return Reply.Ok();
     }
 
-    /// <summary>Takes the member out of the guild, even if he leads it. The member who has contributed most then becomes the leader.</summary>
+    /// <summary>
+    /// Takes the member out of the guild, even if he leads it. In that case the member who has contributed most becomes
+    /// the leader.
+    /// </summary>
     public static void LeaveAtAnyRate(Actor member)
     {
         if (Guild.TryLockOwn(member) is not { } guild)

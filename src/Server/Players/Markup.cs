@@ -31,8 +31,8 @@ internal static partial class Markup
     public static string Disarmed(string text) => text.Replace('[', '【').Replace(']', '】');
 
     /// <summary>
-    /// Whether the text can be a name: it has only letters and digits, and all of them are visible. All other characters may
-    /// separate fields in what the game saves and sends.
+    /// Whether the text can be a name: it has only letters and digits, and all of them are visible. Other characters
+    /// are refused, since the game uses many of them to separate the fields of what it saves and sends.
     /// </summary>
     public static bool IsName(string text) =>
         text.EnumerateRunes()

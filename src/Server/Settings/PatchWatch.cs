@@ -72,9 +72,9 @@ internal sealed class PatchWatch(Patch patch, Action<string> tell)
     }
 
     /// <summary>
-    /// Whether the error may concern only this server, while players can reach the patch. Many home routers don't let a
-    /// machine reach its own address from outside. But an unknown host name fails for everybody, and so does an address of
-    /// this machine where nobody answers.
+    /// Whether the error may concern only this server, while players can reach the patch. For example, many home
+    /// routers don't let a machine behind them reach the router's public address. But an unknown host name fails for
+    /// everybody, and so does an address of this machine where nobody answers.
     /// </summary>
     private bool IsOutOfReach(Exception error) =>
         error is OperationCanceledException

@@ -25,7 +25,7 @@ internal static class SettingsFile
     /// <summary>What a server offers unless its file says otherwise.</summary>
     public sealed record Offerings(News[] News, Mail[] Mails, GiftCode[] Codes, EventCalendar Events);
 
-    /// <summary>The offerings for everything that a settings file doesn't name.</summary>
+    /// <summary>The offerings in "usual.json".</summary>
     public static Offerings Usual => field ??= UsualText().Deserialize<Offerings>(With(new RewardForm()))!;
 
     public static ServerSettings Read(string path)
@@ -75,8 +75,8 @@ internal static class SettingsFile
     }
 
     /// <summary>
-    /// Finds characters in any text that the game can't draw, and sums that players can't pay. Texts are checked everywhere,
-    /// since players read nearly all of them.
+    /// Finds characters that the game can't draw, and sums that players can't pay. All texts of the settings are
+    /// checked, since players read nearly all of them.
     /// </summary>
     private static IEnumerable<string> MissingIn(JsonNode? told) =>
         told switch

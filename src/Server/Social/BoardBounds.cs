@@ -106,8 +106,8 @@ internal static class BoardBounds
         NightmareMechDifficulty = MechDifficulties + 3;
 
     /// <summary>
-    /// Returns the value as a whole number. A value that nobody can reach is refused. Damage may have a fraction, or be empty
-    /// for none.
+    /// Returns the value as a whole number. A value that nobody can reach is refused. Damage may have a fraction, and
+    /// an empty text counts as 0.
     /// </summary>
     public static long Check(string board, string value)
     {

@@ -45,7 +45,10 @@ internal static class BoardRules
     /// </summary>
     public static bool KeepsLatest(string board) => Begins(board, OfNow) || IsOfEvent(board);
 
-    /// <summary>Whether the ranking belongs to the holiday, the vending machine or the blessing.</summary>
+    /// <summary>
+    /// Whether the ranking belongs to one of the three events with rounds: the holiday, the vending machine and the
+    /// blessing.
+    /// </summary>
     public static bool IsOfEvent(string board) => Begins(board, EventRounds.Boards);
 
     /// <summary>Whether the ranking begins anew each day.</summary>

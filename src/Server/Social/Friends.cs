@@ -100,8 +100,8 @@ internal static class Friends
         > 0;
 
     /// <summary>
-    /// Writes down one direction of a friendship. If <paramref name="friend"/> has also asked for it, that request is
-    /// answered now.
+    /// Writes down one direction of a friendship. If <paramref name="friend"/> had asked the player for friendship,
+    /// that request is deleted.
     /// </summary>
     private static void Befriend(Actor actor, long player, long friend)
     {

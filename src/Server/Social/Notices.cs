@@ -32,7 +32,10 @@ internal static partial class Notices
         DifficultyCleared = 3,
         Feat = 4;
 
-    /// <summary>Returns the operator's news. A player who starts the game for the first time gets none, since they are of no use yet.</summary>
+    /// <summary>
+    /// Returns the operator's news. A player who starts the game for the first time gets none, since he couldn't make
+    /// sense of them yet.
+    /// </summary>
     public static Reply News(Call call) =>
         new()
         {

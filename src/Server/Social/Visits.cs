@@ -3,7 +3,10 @@ using EmberWilds.Server.Players;
 
 namespace EmberWilds.Server.Social;
 
-/// <summary>Visits and invitations. A player is told of them when he next looks at a ranking.</summary>
+/// <summary>
+/// Notes who has visited a player, and who has taken a copy of his hero along to a fight (an invitation). The player is
+/// told when he next looks at a ranking.
+/// </summary>
 internal static class Visits
 {
     /// <summary>The two kinds of notes.</summary>

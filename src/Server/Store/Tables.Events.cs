@@ -3,8 +3,8 @@ namespace EmberWilds.Server.Store;
 internal static partial class Tables
 {
     /// <summary>
-    /// The tables for events. The rounds of an event need no rows, since the calendar says when each begins. Their
-    /// rankings are in the same table as all others.
+    /// The tables for events. The rounds of an event need no rows, since the calendar says when each begins. The
+    /// rankings of events are in the same table as all others.
     /// </summary>
     private static FormattableString[] Events =>
         [

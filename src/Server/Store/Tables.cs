@@ -3,7 +3,10 @@ using Microsoft.Data.Sqlite;
 namespace EmberWilds.Server.Store;
 
 /// <summary>The server's tables. Times are whole seconds since 1970, and ids that players see are numbers.</summary>
-/// <remarks>Existing databases have already gone through the present steps. So never change a step, but add a new one.</remarks>
+/// <remarks>
+/// The tables are made and changed in steps, and each database runs every step once. So a changed step would never
+/// reach the existing databases: add a new one instead.
+/// </remarks>
 internal static partial class Tables
 {
     private static FormattableString[][] Steps =>

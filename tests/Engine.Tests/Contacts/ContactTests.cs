@@ -78,8 +78,8 @@ public class ContactTests
             }
         }
 
-        // Cells of the grid that lie 64 apart share a list, as if a new grid began at x = -64. So the test uses places on
-        // both sides of this line
+        // The grid repeats every 64 units, and one repetition begins at x = -64. So the test uses places on both sides
+        // of this line
         void Jump(SceneObject o) =>
             o.Position = new(random.NextSingle() * 12 - 70, random.NextSingle() * 12 - 6);
     }
