@@ -20,7 +20,7 @@ public static class HeroWords
     /// <param name="moment">A <see cref="HeroMoment"/>.</param>
     public static void RemarkOn(int moment)
     {
-        bool isAdvice = moment == HeroMoment.FellWithoutDodging; // a player who has died and was revived needs this advice now
+        bool isAdvice = moment == HeroMoment.FellWithoutDodging; // the advice to dodge: it comes at once, when the player has been revived
         if (Registry.CurrentMap is not { PassingWords: var words } map || !(words.IsIdle || isAdvice))
             return;
         if (Said.Contains(moment) || (map.Fight.IsOn && !IsOfFight(moment)))

@@ -66,7 +66,6 @@ public class M_NPC_ANIM : Component
             Defend();
         else
         {
-            // The pause before the next action can be a second longer than the one before the first action
             curSkipTime = Util.rndFloat(actionSkipTimeS, actionSkipTimeE + 1);
             if (actionAnimCount > 0)
                 anim?.Play($"action{Util.rndInt(1, actionAnimCount + 1)}", from: 0);
@@ -135,7 +134,7 @@ public class M_NPC_ANIM : Component
         if (shootIdx++ > Util.rndInt(5, 9))
         {
             shootIdx = 0;
-            curSkipTime = Math.Max(1, curSkipTime - 1); // the guard shoots again a second sooner than after his last shot
+            curSkipTime = Math.Max(1, curSkipTime - 1); // the pause after reloading is a second shorter than the one before it
             anim?.Play("reload", from: 0);
             return;
         }

@@ -14,7 +14,7 @@ public partial class Map_2_LuZhang
     public Drawable[] spArr = [];
     public SceneObject[] fireArr = [];
 
-    /// <summary>Whether the charge burns.</summary>
+    /// <summary>Whether the player has lit the charge.</summary>
     public bool isStartBoomIng;
 
     /// <summary>Lays the charge if the player has one and presses the button here.</summary>
@@ -22,7 +22,7 @@ public partial class Map_2_LuZhang
     {
         if (
             isInArea
-            && Registry.IsDetonatePressed // a press among too many monsters counts once they are beaten
+            && Registry.IsDetonatePressed // while too many monsters are near, the press is remembered until they are beaten
             && Util.IsAreaCleared(
                 saysWhyNot: true,
                 removesLastMonsters: false,
@@ -35,7 +35,7 @@ public partial class Map_2_LuZhang
     public void useBoom()
     {
         Registry.IsDetonatePressed = false;
-        // Without a charge the player can try again later. Otherwise the only way on would stay shut for good
+        // Without a charge the block stays as it is, and the player can try again later
         if (!Registry.Player.Bag.Spend(Charge, 1))
         {
             Registry.Hud.showErrTxt(LangUtil.getStr("{0}的数量不足", Util.getItemNameTxt(Charge)));

@@ -52,7 +52,8 @@ public class Map_5_area1_hill_event : ChapterEvent
     }
 
     /// <summary>
-    /// Brings the player back here after he has talked to the important people at the other end of the tunnel, and lets the roof fall in.
+    /// Brings the player back here after he has talked to the people in the tunnel whom he mustn't miss. Then the roof
+    /// falls in.
     /// </summary>
     private IEnumerator<float> ComeBack()
     {

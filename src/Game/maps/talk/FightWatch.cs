@@ -11,7 +11,7 @@ public sealed class FightWatch
     /// </summary>
     private const float Near = 5;
 
-    /// <summary>How many seconds without an attack end a fight, so that people begin to speak. A pause between two waves is shorter.</summary>
+    /// <summary>How many seconds without an attack end a fight, so that people begin to speak.</summary>
     private const float BreathSeconds = 0.8f;
     private const float PatienceSeconds = 60;
 

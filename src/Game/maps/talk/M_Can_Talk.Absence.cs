@@ -11,7 +11,7 @@ public partial class M_Can_Talk
 
     /// <summary>Whether visitors of the shelter can use the point.</summary>
     private bool IsOpenToVisitors =>
-        // Of the piggy bank's looks, visitors can open only the finest
+        // Visitors can open the piggy bank only if its owner has given it the finest skin
         Facility is shop or other_baseCity_tv_ad
         || (Facility == piggy_bag && Look == FinestPiggyBankLook);
 

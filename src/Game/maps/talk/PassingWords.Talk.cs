@@ -41,8 +41,8 @@ public sealed partial class PassingWords
         public bool IsElsewhere => !HasBegun && !isPlot && isOutOfSight?.Invoke() == true;
 
         /// <summary>
-        /// How many seconds of quiet the talk needs. Words about a place need less, since they may still be answered in the first seconds
-        /// of a fight.
+        /// How many seconds of quiet the talk needs. Words about a place need less, since the last of them may still be
+        /// said in the first seconds of a fight.
         /// </summary>
         public float SecondsOfQuiet
         {

@@ -109,8 +109,7 @@ public sealed partial class PassingWords
             hud.HideSpeech();
         if (isHidden || _now >= _endsAt)
             BreakOff();
-        // Nobody speaks about a place that the player can't see yet. After a talk its scene may go on, so nobody speaks in
-        // between
+        // Nobody speaks while the screen is still dark after the player's arrival, or between two talks of a scene
         bool isOver = _now > _toldAt + BreathSeconds,
             isHeard = !isHidden && (HaveStage || isOver) && Registry.Hero is { SecondsLeftInDark: 0 };
         bool isFree = _shown.Length == 0 || _shown == _said || _now > _shownSince + PatienceSeconds;

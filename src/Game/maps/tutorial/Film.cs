@@ -49,7 +49,7 @@ public sealed class FilmLayer : Component
     /// <summary>By how many degrees the picture tilts. It tilts and turns back again and again.</summary>
     public float sway;
 
-    /// <summary>How many seconds the picture takes to tilt, and to turn back.</summary>
+    /// <summary>How many seconds the picture takes to tilt. It takes as long to turn back.</summary>
     public float stepSeconds = 0.6f;
 
     /// <summary>The opacity of the picture at the shot's end; negative if it doesn't change.</summary>

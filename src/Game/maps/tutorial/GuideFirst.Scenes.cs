@@ -72,7 +72,7 @@ public partial class GuideFirst
     {
         isBattleOver = true;
         MyHttpUtil.ReportStep(TutorialStep.WinsFirstFight);
-        Registry.Player.setCurAreaId(Player_in_area_id.area1, isSaveNow: true); // the next area: a player who comes back there has done the tutorial
+        Registry.Player.setCurAreaId(Player_in_area_id.area1, isSaveNow: true); // saves that the player is in the next area, so that the tutorial doesn't run again
         Cutscene.Begin();
         Registry.Hud.guide_for_attack.Active = false;
         Audio_Util.StopMusic(SilenceAfterSeconds);

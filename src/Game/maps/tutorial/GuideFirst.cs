@@ -70,7 +70,7 @@ public partial class GuideFirst : PlayerZone
     /// <summary>Whether the player has yet to wake up.</summary>
     public bool isReadyOnce = true;
 
-    /// <summary>Whether the player can strike, since he was told how.</summary>
+    /// <summary>Whether the player was told how to strike. Before that he can't.</summary>
     private bool _mayStrike;
     private static bool IsArmed => Registry.Player.UsualWeapons.InHand != null;
 

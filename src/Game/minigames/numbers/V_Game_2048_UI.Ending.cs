@@ -7,8 +7,8 @@ public partial class V_Game_2048_UI
     private const float LookSeconds = 0.7f;
 
     /// <summary>
-    /// Ends the game when the board is full.
-    /// Everything that follows is saved at once, so that no game pays twice, whenever the player leaves.
+    /// Ends the game when the board is full. The end and the coins are saved at once. Otherwise a player who quits now
+    /// would be paid for this board again.
     /// </summary>
     public void GameOver()
     {

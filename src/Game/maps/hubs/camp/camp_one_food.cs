@@ -28,7 +28,7 @@ public class camp_one_food : PlayerZone
     public SceneObject? full_img_2;
     public SceneObject full_img_3;
 
-    /// <summary>Whether the player stands at the plot.</summary>
+    /// <summary>Whether the player stands at the plot, and it had something to harvest when he came.</summary>
     public bool isInArea;
 
     /// <summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Asks for a review in the store. Each <see cref="type"/> of zone asks once.</summary>
+/// <summary>Asks for a review in the app store when the player comes by, once for each <see cref="type"/>.</summary>
 public class Fire_iOs_Rate : PlayerZone
 {
     public int type = 1;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A place that gives the player buffs, and then none for a while.</summary>
+/// <summary>A place that gives the player buffs when he comes by, but at most once in twenty seconds.</summary>
 public class Map_999_get_buff : PlayerZone
 {
     private const int Tea = 1;

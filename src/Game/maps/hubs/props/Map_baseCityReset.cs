@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>Hides some objects and shows others when the player comes by, as when a barrier opens or shuts.</summary>
+/// <summary>
+/// Hides some objects and shows others when the player comes by. For example, a barrier opens for him.
+/// </summary>
 public class Map_baseCityReset : PlayerZone
 {
     public SceneObject?[] destroyArr = [],

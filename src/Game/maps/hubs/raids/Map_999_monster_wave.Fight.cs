@@ -94,7 +94,7 @@ public partial class Map_999_monster_wave
         monster.StormTarget = World.Chance.Pick(free_tar_pos_arr);
         free_tar_pos_arr.Remove(monster.StormTarget);
         Raiders.Add(monster);
-        // only flying raiders shoot
+        // only flying raiders shoot, so this one flies
         if (monster.attackType == V_Monster.Ranged)
             flyMonsterCount++;
     }
@@ -106,7 +106,10 @@ public partial class Map_999_monster_wave
         saveCurCountInfo();
     }
 
-    /// <summary>Removes a raider from the list, so that another can come. Raiders that left because the player died don't count as beaten.</summary>
+    /// <summary>
+    /// Removes a raider from the list, so that another can come. This alone doesn't count him as beaten: when the
+    /// player dies, the raiders leave alive.
+    /// </summary>
     private void StrikeOff(V_Monster monster)
     {
         if (monster.StormTarget is { } spot)

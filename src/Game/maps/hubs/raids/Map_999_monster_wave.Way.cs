@@ -11,12 +11,14 @@ public partial class Map_999_monster_wave
     /// <summary>The place at the wall to which the arrow points.</summary>
     private SceneObject? _spotPointedAt;
 
-    /// <summary>Points the arrow to the nearest raider, if none is in sight.</summary>
+    /// <summary>
+    /// Points the arrow to the nearest raider if the player has come to the wall and sees no raider there.
+    /// </summary>
     private void PointArrowAtRemaining()
     {
         if (_looksForRest.IsDue(Clock))
             PointArrowAt(
-                Util.DistanceToPlayer(alert_obj!.Position) < ArrowLeadsWithin // where the alarm has called the player
+                Util.DistanceToPlayer(alert_obj!.Position) < ArrowLeadsWithin // he has come to the wall
                 && Raiders.MinBy(m => Util.DistanceToPlayer(m.Position)) is { } next
                 && Util.DistanceToPlayer(next.Position) > InSight
                     ? next.StormTarget

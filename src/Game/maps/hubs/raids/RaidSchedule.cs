@@ -16,7 +16,10 @@ public static class RaidSchedule
     /// <summary>Returns the time at which a raid begins that ends at <paramref name="end"/>.</summary>
     public static DateTime StartOf(DateTime end) => end.AddSeconds(-BattleSeconds);
 
-    /// <summary>Returns how many monsters are left of a running raid. The guards have beaten some in the time that has passed.</summary>
+    /// <summary>
+    /// Returns how many monsters are left of a running raid. Without the player the guards beat them, evenly over the
+    /// two hours.
+    /// </summary>
     public static int MonstersLeft(int monsters, DateTime now, DateTime end)
     {
         int secondsLeft = Math.Abs((int)(now - end).TotalSeconds);

@@ -8,7 +8,7 @@ public static class HubMails
         MostBossShares = 10,
         StandInNames = 50;
 
-    /// <summary>How many coins a member's letter has for each unit of <see cref="ShareOf"/>.</summary>
+    /// <summary>How many coins a member gets for each piece of gold in his reward for a guild boss.</summary>
     public const int CoinsOfAShare = 100;
 
     /// <summary>Writes a letter with supplies for each gift that a friend has sent.</summary>
@@ -61,8 +61,8 @@ public static class HubMails
     }
 
     /// <summary>
-    /// Returns the share that each guild member gets of a beaten boss. A share of 3 brings 3 pieces of gold, 3
-    /// painkillers and three times <see cref="CoinsOfAShare"/> coins. The two strongest bosses bring more.
+    /// Returns the size of a member's reward for a guild boss that another member has beaten. A size of 3 means 3
+    /// pieces of gold, 3 painkillers and three times <see cref="CoinsOfAShare"/> coins.
     /// </summary>
     public static int ShareOf(string bossId) =>
         bossId switch

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>Makes loot fall straight down while the player is here. It is for narrow and moving floors.</summary>
 public class M_Drop_Control : PlayerZone
 {
-    /// <summary>Only scripts read this. Blood stays on the floor in any case.</summary>
+    /// <summary>Only scripts read this.</summary>
     public bool is_no_drop_blood;
     public bool is_drop_item_in_place;
     public DropControlInfo? curSetInfo;

@@ -6,7 +6,7 @@ public sealed partial class EffectSpawner
     private int ComboCount;
     private float ComboCountdown;
 
-    /// <summary>Counts a line that has broken soon after the last one, and shows the number.</summary>
+    /// <summary>Counts a broken line, and shows how many lines have followed each other.</summary>
     public void ComBoInc()
     {
         ComboLabel.Text = LangUtil.getStr("{0}连击", $"{++ComboCount}");

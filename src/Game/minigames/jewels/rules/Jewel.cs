@@ -4,9 +4,8 @@ namespace EmberWilds;
 public sealed class Jewel
 {
     /// <summary>
-    /// The two special kinds; kinds 0 to 4 are the day's items.
-    /// A magic jewel breaks all jewels of the kind with which it is swapped.
-    /// The star comes when the last layer has gone, and has to sink to the bottom.
+    /// The two special kinds; kinds 0 to 4 are the day's items. A magic jewel breaks all jewels of the kind with which
+    /// it is swapped. The star comes when no cell has layers under its jewel any more, and has to sink to the bottom.
     /// </summary>
     public const int Magic = 8,
         Star = 99;

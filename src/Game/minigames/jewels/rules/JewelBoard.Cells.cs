@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Layers under the jewels, covers over them, and the star that comes when the last layer has gone. The plain map has none of them
+// Layers under the jewels, covers over them, and the star that comes when the last layer has gone. The game's own board has none of them
 public sealed partial class JewelBoard
 {
     /// <summary>The star; null while it isn't on the board.</summary>

@@ -20,9 +20,8 @@ public sealed partial class JewelBoard
     }
 
     /// <summary>
-    /// The jewels that a power breaks.
-    /// Of a covered jewel, a power on a row or a column breaks only the cover.
-    /// Nothing breaks the star.
+    /// The jewels that a power breaks. A power that breaks a row or a column only breaks the covers of covered jewels,
+    /// not the jewels. Nothing breaks the star.
     /// </summary>
     public List<Jewel> StruckBy(Jewel jewel) =>
         [

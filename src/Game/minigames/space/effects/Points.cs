@@ -9,7 +9,9 @@ public sealed class Points : Drawable
     /// <summary>The height of the digits, in units.</summary>
     private const float Height = 0.36f;
 
-    /// <summary>The number of lines of the screen for which the digits are made. For a finer screen they are made larger.</summary>
+    /// <summary>
+    /// The number of lines of the screen for which the digits are made. On a finer screen they have more pixels.
+    /// </summary>
     private const float ScreenLines = 720;
 
     private static readonly TextStyle Digits = new(Face.Black, Size: 32, OutlineWidth: 2.8f);
