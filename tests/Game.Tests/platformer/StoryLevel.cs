@@ -10,7 +10,7 @@ internal sealed class StoryLevel : IDisposable
 {
     private const string Name = KorruSceneManager.LevelPrefix + "story";
 
-    /// <summary>The least number of rows. Empty rows are added above a lower grid.</summary>
+    /// <summary>How many rows a level has at least. A grid with fewer rows gets empty ones above it.</summary>
     public const int LeastHeight = 15;
 
     private readonly TestGame _game = new();

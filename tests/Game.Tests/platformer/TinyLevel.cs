@@ -19,7 +19,7 @@ internal sealed class TinyLevel : IDisposable
     /// <summary>Makes a level from rows of characters. One character is one cell, and the lowest row lies at 0: # is ground, - a plank, / and \ are slopes, and @ is where the figure stands.</summary>
     public TinyLevel(params string[] rows)
     {
-        World.Camera.HalfHeight = 100; // the view shows the whole level, so that everything in it is awake
+        World.Camera.HalfHeight = 100; // the view shows the whole level, since things far outside the view may stand still
         World.Scenes.Make("Input").Add(new AxisInputManager());
         Vector2 start = default;
         for (int row = 0; row < rows.Length; row++)

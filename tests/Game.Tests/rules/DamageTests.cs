@@ -2,7 +2,7 @@ using Engine;
 
 namespace EmberWilds.Tests;
 
-/// <summary>A hit gains a few points by chance at the end. Damage below 20 always gains one point, so most cases stay below 20.</summary>
+/// <summary>The last step of a hit adds a few random points to its damage. Below 20 it is always exactly one point, so most cases stay below 20.</summary>
 public sealed class DamageTests : FighterGame
 {
     private const string LittleBoss = "little_boss_test",
@@ -223,7 +223,8 @@ public sealed class DamageTests : FighterGame
         (_follower.curUpToBigBossDamageRate, _follower.curUpDamageByShootRate) = (0.5f, 0.1f);
         _monster.BossKey = BigBoss;
         _monster.Stats.curDefRate = 0.25f;
-        // 10 - 3 = 7, and one more for a small hit. Against a boss this makes 12, and 14 because a cowboy always counts as shooting
+        // Armour leaves 7 of 10 points, and every small hit gains one. The bonus against bosses makes 12 of these 8, and the bonus for shots 14:
+        // a cowboy always counts as shooting
         Assert.Equal(
             (HitKind.Plain, 14),
             Result(DamageUtil.clacFollowerAtkMonster(_monster, shot: null, _follower))
@@ -335,7 +336,7 @@ public sealed class DamageTests : FighterGame
 
     [Theory]
     [InlineData(0.1f, 10000, 0, 1000)] // a tenth of the health
-    [InlineData(0.1f, 1000, 0, 250)] // a strong boss takes more: his blow of 100 counts as 4 % of a full health, which is then 2500, and the skill takes a tenth of it
+    [InlineData(0.1f, 1000, 0, 250)] // a tenth of 25 plain blows of 100 points, since that is more than a tenth of the health
     [InlineData(0.1f, 10000, 0.25f, 750)]
     public void A_bosss_skill(float rate, long health, float defence, long damage)
     {
@@ -352,7 +353,7 @@ public sealed class DamageTests : FighterGame
             ruin = 3 * health;
         var prop = new DestroyObj("car_a", dropKey: "", specialDropKey: "") { maxHp = health };
         Player.curUpToDestroyDamageRate = 0.5f;
-        Assert.Equal((HitKind.Plain, 17), Result(DamageUtil.clacPlayerAtkDestroy(prop, isShot: false))); // 11 and its half
+        Assert.Equal((HitKind.Plain, 17), Result(DamageUtil.clacPlayerAtkDestroy(prop, isShot: false))); // 11 points and half as many again, rounded up
         Player.ChosenSkin = HeroSkin.Lamplight; // in this skin the hero wrecks props
         Assert.Equal((HitKind.ByAffix, ruin), Result(DamageUtil.clacPlayerAtkDestroy(prop, isShot: false)));
         Registry.IsDriving = true;

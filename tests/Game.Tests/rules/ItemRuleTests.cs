@@ -115,7 +115,8 @@ public sealed class ItemRuleTests : IDisposable
                 ClacUtil.getBodyToolHpByBreak(step: 3, Rarity.Red)
             )
         );
-        // Each of the 3 breaks, which open further levels, is worth 550, and purple gets a tenth of that. In single precision the result is exactly 165, not a little more
+        // 3 breakthroughs of 550 points each, of which a purple kit gets a tenth. In single precision this is exactly 165, so it isn't rounded up
+        // to 166
         Assert.Equal(165, ClacUtil.getKitAtkByBreak(step: 3, Rarity.Purple));
     }
 

@@ -32,7 +32,7 @@ public sealed class DamagedSaveTests : AccountGame
         NewDay();
         Game.Run(0.1f);
         Assert.True(Player.maxHp > 0, what);
-        Game.Errors.RemoveAll(e => e.Contains("怪物罐头") || e.Contains("itemInfoArr")); // these things are lost
+        Game.Errors.RemoveAll(e => e.Contains("怪物罐头") || e.Contains("itemInfoArr")); // the game reports things that it can't read any more
     }
 
     /// <summary>
@@ -181,7 +181,7 @@ public sealed class DamagedSaveTests : AccountGame
                     "armor_x_7",
                     "ak1_x_7",
                     "pet1_0_7",
-                    // x stands for the player's level, 3x and 6x for any of so many kinds
+                    // x stands for the player's level, 3x for any of 3 kinds, and 6x for any of 6
                     "jijia_6x_7",
                     "wing_3x_7",
                     "core1_0_8",

@@ -72,7 +72,7 @@ public sealed class SaveBeforeLeapTests : IDisposable
     }
 
     [Theory]
-    [InlineData(35, false, null)] // the player may only have got gifts, which bring no experience
+    [InlineData(35, false, null)] // the question stays open: no experience was gained, but the player may have got gifts
     [InlineData(35, true, false)]
     [InlineData(Consts.TopLevel, true, null)] // nobody gains experience at the top level, so the game can't tell
     public void Enter_gives_only_the_answer_that_costs_no_progress(int level, bool fights, bool? goesBack)

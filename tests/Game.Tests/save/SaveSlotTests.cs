@@ -200,7 +200,7 @@ public sealed class SaveSlotTests
 
     /// <summary>
     /// Two servers give out the same numbers. Earlier faults: a player who took his role along to the second server had none left on the
-    /// first, and a player who closed the question had to spend a download.
+    /// first, and a player who closed the question used up one of the week's downloads to get his save back.
     /// </summary>
     [Fact]
     public async Task A_role_that_comes_along_to_another_server_stays_at_home_too()
@@ -354,7 +354,7 @@ public sealed class SaveSlotTests
         session.Run(200);
         MyHttpUtil.UploadSave();
         session.Run(0.1f);
-        // If this machine noted a copy after its end, it would take the other machine's copy for its own
+        // This machine's login has ended. If it still noted new copies, it would take the other machine's copy for its own
         Assert.Equal(known, SaveSlots.KnownCopyOf(Registry.SavePrefix));
 
         Assert.False(session.World.IsOver);

@@ -5,7 +5,7 @@ namespace EmberWilds.Tests;
 /// <summary>Tests how the game recommends one of several saves of the same role.</summary>
 public sealed class SavesAtHandTests
 {
-    /// <summary>Reads a save from a text: "35 a.b" is level 35, last played in the sittings a and b. The things that the player carries may follow.</summary>
+    /// <summary>Reads a save from a text: "35 a.b" is level 35, and was played in the sittings a and b. Each start of the game adds a sitting. The things that the player carries may follow.</summary>
     private static PlayedSave? Save(string? text) =>
         text?.Split(' ') is [var level, .. var sittings]
             ? new(
@@ -20,8 +20,8 @@ public sealed class SavesAtHandTests
             : null;
 
     [Theory]
-    // Each row has the saves in the player's slot, under an old number, from another place and on the server, and then the usual, the other
-    // and the recommended choice
+    // After its story each row has four saves: that in the player's slot, one under a number that the server has forgotten, one from another
+    // server or zone, and the copy on the server. The last three values are explained at SavesAtHand.Choice
     [InlineData("a newcomer", null, null, null, null, NewRole, null, null)]
     [InlineData("plays as always", "35 a.b", null, "60 x", null, Own, null, null)]
     [InlineData("the last answer to an upload was lost", "35 a.b", null, null, "35 a.b", Own, null, null)]

@@ -56,7 +56,7 @@ public sealed class CareerTests : FighterGame
 
         // Because of its quality, the rifle has only half of its 900 attack. An accessory adds 20 % × 1.33
         var rifle = Item(ItemKind.Weapon, rarity: Rarity.Orange, atk: 900);
-        // The quality is below 0 until the player has been told that the rifle has half of its full values
+        // The rifle has half of its full values. The minus sign means that the player hasn't been told this yet
         (rifle.OrangeQuality, rifle.FirstStone) = (
             -0.5f,
             Stone(kind: StoneKind.Attack, value: 0.2f, breaks: 3)
@@ -100,7 +100,8 @@ public sealed class CareerTests : FighterGame
         Reach(level: 130, atk: 470, def: 44, hp: 1800);
         Assert.Equal(new Strength(Attack: 4335, Defence: 293, Health: 6282, Rating: 33527), Counted());
 
-        // Five lit entries of the collection book count 1 + 2 + … + 5 = 15 times, and another three times as a set
+        // The book's row adds 7 health for its first lit entry, twice as much for the second, and so on: 15 times 7 for five. The whole set adds 3
+        // times 7
         Player.Titles.allTitleList.Add(
             new TitleObj(
                 new GDETitleRootData { effect_type = StatKind.Defence, effect_value = 0.1f },

@@ -320,8 +320,8 @@ public class FirstMonthTests : PlayerLife
                 Restart(TimeSpan.FromDays(1));
             Assert.Equal((day, day), (Registry.PlayerDay, Registry.ServerDay));
             LiveOneDay();
-            // Two values of the special sales differ after each start: as nothing is on offer, the game sets the times of the last offers
-            // to ten days ago
+            // There was no special sale yet. For that the game notes that the last two ended ten days before its start, so these two values
+            // differ after each start
             if (day is 4 or 8 or 15 or 22 or 30)
                 RestartChangesNothing("_sale1", "_sale2");
             if (day == 16)
@@ -334,7 +334,7 @@ public class FirstMonthTests : PlayerLife
         Assert.Equal("30", SaveUtil.loadDayMailInfo()); // the number of daily mails so far
     }
 
-    /// <summary>Checks the event after seven days with ten sweets each. Two of the purchases count.</summary>
+    /// <summary>Checks the event after seven days with ten sweets and one purchase each. Only the first two purchases bring a gift.</summary>
     private static void LookAtCandyFeast()
     {
         var feast = Registry.HolidayEvent!;

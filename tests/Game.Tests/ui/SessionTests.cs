@@ -38,7 +38,7 @@ public sealed class SessionTests
 
     [Theory]
     [InlineData(20)]
-    [InlineData(null)] // without a level of its own, the second game begins with a copy of the first one's account
+    [InlineData(null)] // without a chosen level, the second session copies the account that the first one has made
     public void A_seed_gives_the_same_game_each_time(int? level)
     {
         string Play(int seed)

@@ -12,7 +12,7 @@ internal static class GroupRuns
     /// <summary>How often the player meets each group in each manner. Hits are few and large, so one fight says little.</summary>
     private const int Rounds = 3;
 
-    /// <summary>How long the player rests before a fight, until a sprint or the protection after a revival is over, and then waits beside the group.</summary>
+    /// <summary>How long the player rests before a fight, so that a sprint or the protection after a revival ends, and how long he then waits beside the group.</summary>
     private const float RestSeconds = 4,
         EntrySeconds = 1;
 

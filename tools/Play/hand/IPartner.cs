@@ -21,8 +21,8 @@ internal sealed class ConsolePartner(Action<string> tell) : IPartner
 }
 
 /// <summary>
-/// A partner who writes and reads through two named pipes, since his shell runs one command at a time. His reading command waits until the
-/// outcome is there.
+/// A partner whose shell runs one command at a time. One command writes his moves into a named pipe. The next one reads from a second pipe,
+/// and waits there for the outcome.
 /// </summary>
 internal sealed class PipePartner : IPartner
 {

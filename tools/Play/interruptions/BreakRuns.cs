@@ -181,7 +181,7 @@ internal static class BreakRuns
         new WayBack(session).CloseEverything();
         if (ArrivalGift.Shelter.State != ClaimState.Ready || !session.Find("new_day_reward_btn").Active)
             return;
-        var gift = session.Find("new_day_reward_btn"); // the gift's window comes up only once. If the player died just then, the gift still waits
+        var gift = session.Find("new_day_reward_btn"); // its window opens by itself only once. If the player died just then, he has to tap this button
         session.RunUntil(() =>
             Registry.Hud.IsAsideForWindow || Reach.Obstacle(Registry.Hud.KeyBarOpener) == null
         );

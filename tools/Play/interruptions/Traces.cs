@@ -58,7 +58,7 @@ internal sealed class Traces
     /// <summary>People and pages, which stay in their chapter until the player comes by.</summary>
     private static readonly string[] Finds = ["once ", "met ", Acquaintances, "Player_Get_Cd_Diary_Progress"];
 
-    /// <summary>Things that come with a level or a number of kills. A player who quits reaches them a little later, since his combos end.</summary>
+    /// <summary>Things that come with a level or a number of kills. A player who quits reaches them a little later, since this ends his combo of kills, which would have brought experience.</summary>
     private static readonly string[] BroughtByLevels =
     [
         Unseen.Recipe,

@@ -18,8 +18,8 @@ internal sealed class ChapterGear(PlayerObj player)
         _putOn = [];
 
     /// <summary>
-    /// Looks for new gear. It is called after each fight, and again when the boxes from the fight are opened. Later the player dismantles
-    /// what he doesn't want.
+    /// Looks for new gear. Call it after each fight, and again when the boxes from the fight are opened. Later it would miss pieces that the
+    /// player has dismantled.
     /// </summary>
     public void Look()
     {

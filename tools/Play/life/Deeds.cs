@@ -161,8 +161,8 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
     private static string NameOf(SceneObject key) => $"{Front.MeaningOf(key)} at {Front.PixelOf(key)}";
 
     /// <summary>
-    /// Takes chosen material out again. If it is worth more levels than are open, the button asks for a breakthrough first, which would open
-    /// further levels.
+    /// Takes material out again while it is too much for the levels that are open. Until then the button only asks for a breakthrough, which
+    /// would open further levels.
     /// </summary>
     private void TakeOutSurplus(SceneObject key, SceneObject window)
     {

@@ -16,7 +16,7 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
     private const float SecondsToWake = 6,
         LongestChapter = 900;
     private const int MostDeaths = 4,
-        MostIdleDays = 2, // late in the game a level takes longer than a day, and new gear is weaker until it has its gems
+        MostIdleDays = 2, // one day without progress is usual: a late level takes longer than a day, and new gear is weaker until it has its gems
         DaysOfGrace = 2,
         ChaptersToRecover = 3;
     private const double FurthestBehind = 1 / 3.0;

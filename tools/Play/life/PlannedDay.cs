@@ -19,7 +19,7 @@ public sealed record PlannedDay(int Level, double Power, int Difficulty, int Cha
             Systems = Enum.GetValues<System_Name_All>(),
         };
 
-    /// <summary>Returns the first days of the plan. Call it before a game runs, since it makes players of its own and forgets them again.</summary>
+    /// <summary>Returns the first days of the plan. Call it before a game runs: it makes players of its own, and its last step resets all static fields.</summary>
     public static PlannedDay[] First(Plan plan, int days)
     {
         var untouched = Session.Statics;

@@ -135,9 +135,9 @@ internal static class EndingRuns
         session.Run(seconds: 2);
         var way = new WayBack(session);
         way.CloseEverything();
-        if (IsAtHome() || way.TryToLeaveMap()) // a mode that is closed today has led home by itself
+        if (IsAtHome() || way.TryToLeaveMap()) // a mode that isn't open on the new day ends by itself
             return;
-        way.CloseEverything(); // the player has died on the way to the pause button
+        way.CloseEverything(); // the player died before he could leave, so he tries again
         if (!IsAtHome())
             way.LeaveMap();
     }

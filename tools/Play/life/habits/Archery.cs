@@ -19,7 +19,7 @@ internal sealed class Archery(Hands hands, FeatureList features, Deeds deeds, Ex
 
     public override void SeeToIt()
     {
-        bool isBeaten = false; // the player comes back tomorrow, when he is stronger
+        bool isBeaten = false; // a player who was beaten tries again tomorrow, when he is stronger
         for (int tries = 0; tries < TriesADay; tries++)
         {
             if (
