@@ -150,8 +150,10 @@ public class ChargeTests : AccountGame
     [Fact]
     public void Doublings_come_back_once()
     {
-        // The pack with pets # the pack with the sword, which is in its third day # for each amount of gold on sale,
-        // whether it was already doubled
+        // The record, part by part, with # between the parts:
+        // the pack with pets, which isn't bought
+        // the pack with the sword, which is in its third day
+        // for each amount of gold on sale: 1 when the player has already got it doubled
         Save("first_charge_about", "0|0|0|0#3|1|0#1|1|0|0|0|0|0");
         Restart();
         Assert.Equal(

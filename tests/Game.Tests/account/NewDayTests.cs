@@ -7,7 +7,7 @@ public class NewDayTests : AccountGame
     {
         Account.WeekCardGifts[3] = 1; // this reward is claimed already
         Account.FriendsGivenGift.Add("77");
-        // Visits to the graveyard, damage to the world's boss, and tries left against mutants, in the limit challenge and the rescue
+        // The "core battles" are the fights with mutants
         (Account.GraveyardVisitsToday, Account.WorldBossDamageInTenThousands, Account.CoreBattlesLeft) = (
             4,
             12.5f,

@@ -82,7 +82,7 @@ public sealed class SkinTests : AccountGame
         // A skin is "owned,worn". # separates the skins of a group, and | the groups
         Save("cur_skin_list", "x,0#1,1#2,0|1,1");
         Restart();
-        // Owning a skin without super forms twice counts like owning it once
+        // The third skin has no super forms. The record says that it is owned twice, which counts as once
         Assert.Equal([0, 1, 1, 0], Skins.getSkinListByGroup(SkinGroup.Science).Select(s => s.OwnedStage));
         Assert.Equal(
             (2, 1, 0),

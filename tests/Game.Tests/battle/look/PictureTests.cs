@@ -27,7 +27,7 @@ public sealed class PictureTests
     {
         string now = Path.Combine(AppContext.BaseDirectory, "fight.png");
         DrawingThread.Run(() => ShootFight(now));
-        DrawingThread.Run(() => ShootFight(now)); // the second game takes over the figures of the first, but not their pictures; in an earlier fault it drew no figures
+        DrawingThread.Run(() => ShootFight(now)); // once more, because an earlier fault left the figures out of every game but the first of a process
 
         using SKBitmap liked = Small(Path.Combine(AppContext.BaseDirectory, "battle", "look", "liked.png")),
             seen = Small(now);
