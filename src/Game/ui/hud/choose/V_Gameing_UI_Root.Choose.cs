@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The question with up to three answers. Asking again while it is shown replaces it
+// The question with up to three answers. Only one such question is shown at a time: the next one replaces it
 public partial class V_Gameing_UI_Root
 {
     private const int ChooseDepth = 2500;
@@ -104,7 +104,7 @@ public partial class V_Gameing_UI_Root
     public void closeChooseUI(bool bringsBackHud)
     {
         OpenWindows.Remove(closeChoose);
-        // The window below may be closed by now. It may even have closed before the question was shown
+        // A question that was asked in a window no longer lies over it if the window has closed meanwhile
         bool isOverWindow = _choice is { IsAskedInWindow: true } && OpenWindows.curOpenWinList.Count > 0;
         ChoiceWindow.Active = false;
         if (!isOverWindow) // a window below may have stopped the game, as the pause menu does

@@ -8,7 +8,7 @@ public partial class V_Gameing_UI_Root
 
     public Label map_time_label;
 
-    /// <summary>The time that is left, or in a rescue and the limit challenge the time that has passed.</summary>
+    /// <summary>The time that is left in a mode with a time limit; in other modes the time that has passed.</summary>
     public ref Label MapClock => ref map_time_label;
 
     /// <summary>Lets the clock pulse when little time is left.</summary>

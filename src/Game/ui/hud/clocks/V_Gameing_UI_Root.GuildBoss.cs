@@ -33,7 +33,7 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Sends the reports again to which no answer has come. The player gets his reward only with the server's answer.
+    /// Sends all reports again that the server hasn't answered. The player gets his reward only with the server's answer.
     /// The server counts each fight only once.
     /// </summary>
     public void RepeatBossReports()

@@ -11,8 +11,8 @@ public sealed record Confirmation(string Text, Action? Yes = null)
     public Action? No { get; init; }
 
     /// <summary>
-    /// Whether the button for yes is grey because no try is left. The question says so. A tap on the button shows a
-    /// message that says it, too.
+    /// Whether a yes would do nothing, for example because no try is left today. The button for yes is then grey, and a
+    /// tap on it only shows the reason.
     /// </summary>
     public bool IsInVain { get; init; }
 

@@ -35,7 +35,7 @@ public sealed class QuestionSubject : Component
         Notice,
     ];
 
-    /// <summary>The drawings that stand for the topics, one for each.</summary>
+    /// <summary>The drawings behind the badges, one for each of <see cref="Topics"/>.</summary>
     [Count(13)]
     public SceneObject[] places;
 

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The question that takes yes or no. Asking again while it is shown replaces it
+// The question that takes yes or no. Only one such question is shown at a time: the next one replaces it
 public partial class V_Gameing_UI_Root
 {
     private const int ConfirmDepth = 2200;

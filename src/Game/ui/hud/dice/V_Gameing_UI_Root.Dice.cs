@@ -9,7 +9,8 @@ public partial class V_Gameing_UI_Root
     /// <summary>True while the die rolls.</summary>
     public bool isOpenTouZiIng;
 
-    /// <summary>Begins a roll, unless one is still going on: a roll uses up a try only at its end.</summary>
+    /// <summary>Begins a roll, unless one is still going on. A roll uses up a try only at its end, so a second one could begin
+    /// without a try.</summary>
     public void openTouZi()
     {
         if (uiTouZi.Active)
@@ -19,7 +20,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Ends a roll. The prizes go into the bag at once, since the player may be on his way to another map by now.
+    /// Ends a roll. The prizes go straight into the bag. If they fell to the ground, a player who is leaving the map
+    /// would lose them.
     /// </summary>
     public void closeTouZi(int rewardCount)
     {

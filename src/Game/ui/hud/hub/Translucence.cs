@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Makes signs on the screen paler while they lie over an enemy or the hero, so that both can be seen. Signs are all
-/// parts of the head-up display, and texts that float in the world.
+/// Makes signs on the screen paler while they lie over an enemy or the hero, so that both can be seen. A sign is any part
+/// of the head-up display, or a text that floats in the world.
 /// </summary>
 public sealed class Translucence(World world)
 {
@@ -42,7 +42,7 @@ public sealed class Translucence(World world)
         HasEnemies = false;
         foreach (var monster in Registry.Monsters)
             if (monster is { IsSwitchedOn: true, isDead: false } && Note(monster.Figure))
-                HasEnemies |= monster.ActsByItself; // a sleeping enemy must be visible, but doesn't disturb anybody
+                HasEnemies |= monster.ActsByItself; // a sleeping enemy doesn't count here, but signs mustn't hide it either
         foreach (var vehicle in Registry.VehiclesOnTheirWay)
             if (vehicle.ComesForHero)
                 Note(vehicle.Figure);

@@ -127,7 +127,7 @@ public partial class V_Gameing_UI_Root
             return;
         if (RewardWindows.IsMapQuestShown)
             RewardWindows.mapQuestChange();
-        // a reward also lights the dot on the pets' button, which is in this bar
+        // lights the dot on the pets' button, which is in this bar, if a quest about pets has a reward
         Announce.To(() => GrowthQuestsWindow.MarkRewards(GoldQuestGroup.Pets));
         closeBtnBarPoint();
         KeyBar.Active = btnBarClose.Active = true;

@@ -74,7 +74,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>The button that opens the season pass.</summary>
     public SceneObject passBtn;
 
-    /// <summary>When the idle reward began to grow for which the dot was last lit.</summary>
+    /// <summary>The dot of the idle reward was last lit for the reward that began to grow at this time.</summary>
     private DateTime _idleRewardMarked;
 
     private bool _hasAskedForRanks;

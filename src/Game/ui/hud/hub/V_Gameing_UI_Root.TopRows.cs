@@ -4,8 +4,8 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Root
 {
     /// <summary>
-    /// Shows or hides the rows at the top. They are hidden in a fight. While the bar is folded out, it shows all
-    /// buttons in their usual places.
+    /// Shows or hides the rows at the top. Both are hidden in a fight. The longer one is also hidden while the bar is
+    /// folded out, since its buttons are then in the bar.
     /// </summary>
     public void ShowTopRows()
     {

@@ -126,8 +126,8 @@ public partial class V_Gameing_UI_Root
         BagKey.Active = KeyBarOpener.Active = btnQ.Active = true;
         for (int slot = 0; slot < Registry.Player.Weapons.Slots.Length; slot++)
             WeaponKey(slot).Active = Registry.Player.Weapons.Slots[slot] != null;
-        // the challenge still counts as running here, and while it does, the methods below never bring back a hidden
-        // button
+        // the challenge still counts as running here, and while it does, the two methods below leave hidden buttons
+        // hidden. So the buttons are shown first
         UI_Q.Active = UI_FOOD_btn.Active = UI_WATER_btn.Active = true;
         updateQBtn(Registry.Player.HealingItem);
         ShowMealKeys(areShown: true);

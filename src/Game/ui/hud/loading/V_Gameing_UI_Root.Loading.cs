@@ -47,7 +47,7 @@ public partial class V_Gameing_UI_Root
     {
         StickHolder.Active = true;
         LoadingScreen.Active = false;
-        _foeLastNearAt = _foeLastSeenAt = -CalmSeconds; // the fight is over for the player
+        _foeLastNearAt = _foeLastSeenAt = -CalmSeconds; // enemies of the last map no longer keep buttons hidden
     }
 
     private void Cover([PictureName] string picture)

@@ -13,7 +13,7 @@ public partial class V_Gameing_UI_Root
     public Button uiPauseGoToCampBtn,
         uiPauseRestartChapterBtn;
 
-    /// <summary>The texts below the buttons that say why they are off.</summary>
+    /// <summary>The texts below the two buttons that lead home. Each says why its button can't be used.</summary>
     public Label campRefusal,
         shelterRefusal;
 

@@ -15,8 +15,9 @@ public static class Comforts
 
     /// <summary>
     /// The kinds of bonus that the skins of the bed and the piggy bank have. Steady gives a bed extra stamina, and a
-    /// piggy bank a fixed share of extra coins. Only piggy banks have Lucky and Grand. Lucky gives its
-    /// whole share half of the time, and otherwise 1 %. Grand is the fixed share of the most expensive piggy bank.
+    /// piggy bank a fixed share of extra coins. Only piggy banks have Lucky and Grand. Lucky adds its
+    /// whole share of coins half of the time, and only 1 % of the coins otherwise. Grand is the fixed share of the most
+    /// expensive piggy bank.
     /// </summary>
     private const int Steady = 1,
         Lucky = 3,

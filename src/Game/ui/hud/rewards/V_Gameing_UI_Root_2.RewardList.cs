@@ -7,7 +7,7 @@ public partial class V_Gameing_UI_Root_2
     private const int MostLargeRewards = 12;
     private const float SmallRewards = 0.8f;
 
-    /// <summary>How many rows are visible. Half of the next row shows that the list goes on.</summary>
+    /// <summary>How many rows of a list with more than three are visible. Half a row shows that the list goes on.</summary>
     private const float MostRewardRows = 2.5f;
 
     public SceneObject getRewardShowMain,

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Journeys to other maps, and to the mini-games that have scenes of their own
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The last map of the modes, which have no difficulties.</summary>
+    /// <summary>The last map of the modes. The difficulty of the chapters doesn't apply to these maps.</summary>
     private const int LastMapOfModes = 4000;
     private const float PauseWaitsSeconds = 3;
 
@@ -57,7 +57,7 @@ public partial class V_Gameing_UI_Root
     {
         Registry.MiniGameScene = mapName;
         Registry.Hero.ResetForNextMap();
-        // for scripts: the game itself finds the player by his component
+        // only scripts look for the player by this tag
         Registry.Hero.Feet.Tag = "Untagged";
         Registry.IsMapChanging = true;
         Registry.NoPauseUntil = Clock.Now + PauseWaitsSeconds;

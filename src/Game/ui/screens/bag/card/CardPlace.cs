@@ -8,7 +8,7 @@ public static class CardPlace
 {
     /// <summary>
     /// How far a card lies in front of the window of which it is a part. The card covers that window's own widgets, but
-    /// windows that are opened from there lie over the card.
+    /// windows that are opened from that window lie over the card.
     /// </summary>
     private const int DepthOverHost = 5;
 

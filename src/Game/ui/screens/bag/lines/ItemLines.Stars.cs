@@ -23,7 +23,7 @@ public static partial class ItemLines
             core.CoreAffixes.Count,
             star =>
             {
-                string key = $"core_{core.CoreAffixKinds[star - 1]}_{star + 1}"; // the first star has the effect of a green core
+                string key = $"core_{core.CoreAffixKinds[star - 1]}_{star + 1}"; // the last number is a rarity: the first star brings the effect of a green core
                 var effect = GdeRootUtil.Needed<GDECoreRootData>(key);
                 return LangUtil.getStr(effect.desc, Number(effect.value1_float * 100) + "%");
             }
