@@ -33,8 +33,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Sends all reports again that the server hasn't answered. The player gets his reward only with the server's answer.
-    /// The server counts each fight only once.
+    /// Sends all reports again that the server hasn't answered. The player gets his reward only with the
+    /// server's answer. The server counts each fight only once.
     /// </summary>
     public void RepeatBossReports()
     {

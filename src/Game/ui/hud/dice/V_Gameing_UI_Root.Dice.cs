@@ -9,8 +9,10 @@ public partial class V_Gameing_UI_Root
     /// <summary>True while the die rolls.</summary>
     public bool isOpenTouZiIng;
 
-    /// <summary>Begins a roll, unless one is still going on. A roll uses up a try only at its end, so a second one could begin
-    /// without a try.</summary>
+    /// <summary>
+    /// Begins a roll, unless one is still going on. A roll uses up a try only at its end, so a second one could begin
+    /// without a try.
+    /// </summary>
     public void openTouZi()
     {
         if (uiTouZi.Active)

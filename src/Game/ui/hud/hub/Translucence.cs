@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Makes signs on the screen paler while they lie over an enemy or the hero, so that both can be seen. A sign is any part
-/// of the head-up display, or a text that floats in the world.
+/// Makes signs on the screen paler while they lie over an enemy or the hero, so that both can be seen. A sign is
+/// any part of the head-up display, or a text that floats in the world.
 /// </summary>
 public sealed class Translucence(World world)
 {

@@ -17,8 +17,8 @@ public sealed partial class ItemCard
     public Button gemSetKey;
 
     /// <summary>
-    /// Shows one lamp for each piece of the gear set. Beginners are also told that a tap shows the set. When the set does nothing
-    /// for the follower who gets the piece, all lamps stay dark and a note says why.
+    /// Shows one lamp for each piece of the gear set. Beginners are also told that a tap shows the
+    /// set. When the set does nothing for the follower who gets the piece, all lamps stay dark and a note says why.
     /// </summary>
     public void ShowSet(CollectObj piece, SetLamp[] lit, int playerLevel)
     {

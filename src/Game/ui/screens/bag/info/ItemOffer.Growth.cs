@@ -38,7 +38,7 @@ public sealed partial class ItemOffer
             _ => false,
         };
 
-    /// <summary>How often the item can still be rebuilt, which raises it by ten levels; empty for players of high levels.</summary>
+    /// <summary>The text that says how often the item can still be rebuilt; empty for players of high levels.</summary>
     public string RebuildsLeft =>
         _view.PlayerLevel > LastLevelOfRebuildCount
             ? ""

@@ -25,7 +25,7 @@ public partial class V_Gameing_UI_Root
     /// <param name="isWorn">Whether the item is worn itself, so that there is nothing to compare it with.</param>
     public void showEquipP(CollectObj collectObj, GDEItemRootData? record, int infoType, bool isWorn)
     {
-        // A wing has no random values, and keeps the level that it comes with
+        // A kind of item is explained by a new piece without affixes. A wing never has any, so it is shown as it is
         bool isMadeAnew = infoType == InfoType.AnyPiece && collectObj.Record.type != ItemKind.Wing;
         var item = isMadeAnew ? new CollectObj(collectObj.Key, 1, withoutAffixes: true) : collectObj;
         var worn = Wearer.InPlaceOf(item);

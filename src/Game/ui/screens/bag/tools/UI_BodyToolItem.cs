@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The cell of a spare body tool, or of material for body tools that the player hasn't laid out yet.</summary>
+/// <summary>The cell of a spare body tool or a material that the player can feed to another body tool.</summary>
 public class UI_BodyToolItem : ItemCell
 {
     public Label levelLabel;

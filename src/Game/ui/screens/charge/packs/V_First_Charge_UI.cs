@@ -13,7 +13,7 @@ public partial class V_First_Charge_UI : Component
     /// <summary>
     /// How the windows of the packs open. After the hero's death they can open by themselves. In a fight they pause
     /// the game, since the fight would go on behind them. At home and on the way there they don't pause it, since
-    /// nothing may delay the journey.
+    /// the journey would stop, too.
     /// </summary>
     private static Door DoorOfPacks =>
         Door.HidesHud

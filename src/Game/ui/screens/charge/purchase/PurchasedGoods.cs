@@ -24,7 +24,7 @@ public sealed partial class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI ch
 
     /// <summary>
     /// True when the purchase would bring nothing. That happens when the player has paid again for the same thing, or
-    /// for more than it, before a late payment was confirmed. It also happens when a patch has taken the gift out of
+    /// for a better pass, before a late payment was confirmed. It also happens when a patch has taken the gift out of
     /// the game.
     /// </summary>
     private bool BringsNothing =>
