@@ -11,7 +11,7 @@ public sealed class Fight
     /// <summary>The number of accounts that the values are averaged over. Each account has gear with other random affixes.</summary>
     private const int Accounts = 4;
 
-    /// <summary>The player can beat a monster if at most this many shots kill it, and if he survives at least this many of its hits.</summary>
+    /// <summary>The player can beat a monster if <see cref="MostShots"/> shots or fewer kill it, and if it needs <see cref="FewestHits"/> hits or more to kill him.</summary>
     private const int MostShots = 25,
         FewestHits = 4;
 

@@ -12,8 +12,8 @@ public sealed class NameSet(string kind, IEnumerable<string> names)
     public Func<string, bool> Derives { get; init; } = _ => false;
 
     /// <summary>
-    /// The table whose keys the names are; null for other names. Only keys of tables may be put together anywhere in the code, since
-    /// content/data/needed.csv lists the results.
+    /// The table whose keys the names are; null for other names. Only keys of tables may be put together anywhere in the code. The possible
+    /// results are listed in content/data/needed.csv, and the content build checks that they exist.
     /// </summary>
     public string? Table { get; init; }
 

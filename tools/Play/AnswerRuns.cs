@@ -6,7 +6,7 @@ namespace Play;
 internal static class AnswerRuns
 {
     private const float SettlesSeconds = 1.5f,
-        RipensSeconds = 65; // by then the server knows the player's power rating, and a newcomer's first gift is due: for both, a button appears
+        RipensSeconds = 65; // by then the buttons for the power rating and for a newcomer's first gift have appeared, and don't count as differences
 
     /// <summary>
     /// Ways that can't be repeated in one game: one claims the gift of a mail, and one shows the question of a window that isn't open.
@@ -59,7 +59,7 @@ internal static class AnswerRuns
     /// <summary>Opens the window, and returns the names of its buttons. All windows are closed before and after this.</summary>
     private static string[] KeysOf(Way way, Session session)
     {
-        const string BarKey = "btnBarClose"; // the folding bar is still open, since no window has come up that would have closed it
+        const string BarKey = "btnBarClose"; // is shown while the folding bar is open. A window that comes up closes the bar, but here none may have come up
         var back = new WayBack(session);
         back.CloseEverything();
         if (session.IsShown(BarKey))

@@ -145,7 +145,7 @@ internal sealed class Tale
             WriteDown();
         (_line, _since, _coveredFrames) = (said, _trial.Seconds, 0);
         (_enemies, _unitsAway) = (EnemiesNear(), UnitsFromPlaceOf(said));
-        // words that are only muttered in a fight don't count as heard
+        // what somebody tells the player needs a quiet moment, but words that are only muttered may come in a fight
         _isMeantForFight = Registry.CurrentMap is not { PassingWords.AreBeingHeard: true };
         _isInPanel = Registry.Hud is { isPlayingStory: true } || said.StartsWith(Written);
         _hasPicture = said.Length == 0;

@@ -253,7 +253,9 @@ public class GuildRuleTests
 
         servers.Clock.Pass(days: 4); // Saturday
         Assert.Equal("0 0 []", (await ann.Vein()).Show("rank mineral buff"));
-        foreach (var (ore, dug) in new[] { (7, 7), (7, 7), (5, 20), (0, 20) }) // the first report comes twice, since its answer was lost; before the third one, a report of eight pieces was lost
+        // Each report has the ore since the last report, and the day's total. The first one comes twice, since its answer was lost. A report of 8
+        // pieces never arrived, but the next total includes them
+        foreach (var (ore, dug) in new[] { (7, 7), (7, 7), (5, 20), (0, 20) })
             Assert.Equal(Done, await ann.Dig(ore, dug));
         servers.Clock.Pass(days: 2);
         Assert.Equal("1 20", (await ann.Vein()).Show("rank mineral"));

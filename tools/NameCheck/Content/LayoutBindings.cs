@@ -9,7 +9,7 @@ namespace NameCheck.Content;
 /// <summary>Checks layouts against their components: every id in a layout needs a field, and every field needs a widget.</summary>
 public sealed class LayoutBindings
 {
-    /// <param name="NeedsField">Whether the id needs a field. A window's own id, which only opens it, doesn't, and neither does an id from a part that the layout uses.</param>
+    /// <param name="NeedsField">Whether the id needs a field. Two kinds of ids don't: a window's own id, which only opens the window, and ids from a part that the layout uses.</param>
     private sealed record Named(string Id, Place Place, Func<bool> NeedsField);
 
     /// <summary>All widgets for the fields of one component. The owner of windows gets those of all its windows, and the component of a list's row those of that row.</summary>

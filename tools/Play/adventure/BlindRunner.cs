@@ -78,7 +78,7 @@ internal static class BlindRunner
                 (furthest, still) = (stage.Duzu.Position.X, 0);
             int health = bosses.Sum(static boss => boss.hp!.current);
             if (health == 0 && bosses.Length > 0)
-                return true; // duzu may still jump past the exit many times
+                return true; // this counts as a win: only the exit is left, and duzu, who jumps at random, may miss it many times
             if (health < healthOfBosses)
                 (healthOfBosses, furthest, still) = (health, stage.Duzu.Position.X, 0);
         }
