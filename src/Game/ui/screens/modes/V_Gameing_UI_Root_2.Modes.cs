@@ -4,8 +4,8 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Root_2
 {
     /// <summary>
-    /// True while the report of a sweep of the abyss is being written, line by line. The sign at the abyss's gate that
-    /// calls the player is hidden meanwhile.
+    /// True while the report of a sweep of the abyss is being written, line by line. Meanwhile the sign over the
+    /// abyss's gate, which invites the player in, is hidden.
     /// </summary>
     public bool is_rush_deep_hole_1000_repair_ing;
 

@@ -58,7 +58,10 @@ public partial class V_Gameing_UI_Guild_Sys
         }
     }
 
-    /// <summary>Begins a new cycle when all days are claimed. What could still be claimed again for an advert is lost.</summary>
+    /// <summary>
+    /// Begins a new cycle when all days are claimed. The player can then no longer claim a day of the old cycle a
+    /// second time for an advert.
+    /// </summary>
     public bool isNeedUpdateSalaryData()
     {
         guildSalaryData.ForEach(day => day.CheckCanGet());

@@ -9,7 +9,7 @@ public static partial class GuildConst
     /// <summary>The experience that the guild gains when a member signs in with coins.</summary>
     public static readonly int addExpSignSilver = 100;
 
-    /// <summary>The points for signing in with coins.</summary>
+    /// <summary>The guild points that a member gets for signing in with coins.</summary>
     public static readonly int addContributionSignSilver = 50;
 
     /// <summary>What signing in with gold costs.</summary>
@@ -18,6 +18,6 @@ public static partial class GuildConst
     /// <summary>The experience that the guild gains when a member signs in with gold.</summary>
     public static readonly int addExpSignGold = 300;
 
-    /// <summary>The points for signing in with gold.</summary>
+    /// <summary>The guild points that a member gets for signing in with gold.</summary>
     public static readonly int addContributionSignGold = 150;
 }

@@ -4,8 +4,8 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Guild_Sys
 {
     /// <summary>
-    /// Signs the player in for his guild. He pays only after the server has accepted it, since the server refuses a
-    /// second sign-in of the same kind on one day.
+    /// Signs the player in for his guild. The server refuses a second sign-in of the same kind on one day, so he pays
+    /// only once it has accepted this one.
     /// </summary>
     private void Sign(GuildSignInData signing)
     {

@@ -14,7 +14,10 @@ public static partial class GuildConst
         [RunBuffKind.Digging] = "挖矿速度",
     };
 
-    /// <summary>Returns the text about a bonus or burden. A burden always strengthens the foes and slows the diggers, whether its strength is above or below 0.</summary>
+    /// <summary>
+    /// Returns the text about a bonus or burden. The text about a burden always says that foes grow stronger or
+    /// diggers slower, even when its strength is below 0.
+    /// </summary>
     public static string GetBuffInfo(int buffKind, float strength, BuffType buffType) =>
         BuffInfo(
             buffKind,
@@ -24,7 +27,8 @@ public static partial class GuildConst
         );
 
     /// <summary>
-    /// Returns the text about a bonus or burden of the vein. A strength below 0 weakens the foes, or slows the diggers.
+    /// Returns the text about a change at the vein when only its strength tells whether it is a bonus or a burden. A
+    /// strength below 0 weakens the foes, or slows the diggers.
     /// </summary>
     public static string GetBuffInfo(int buffKind, float strength) =>
         BuffInfo(buffKind, strength, raisesFoes: strength > 0, speedsUp: strength > 0);

@@ -7,7 +7,7 @@ public sealed partial class GuildMineData
 
     public bool CanChallengeToday() => IsContestDay(Registry.ServerNow);
 
-    /// <summary>Whether guilds dig against each other on this day of the week.</summary>
+    /// <summary>Whether the guilds dig against each other today.</summary>
     public bool IsContestToday() => CanChallengeToday();
 
     /// <summary>Whether there is a contest on this day: on Tuesday, Thursday and Saturday.</summary>

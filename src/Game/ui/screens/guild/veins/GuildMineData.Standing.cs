@@ -47,8 +47,8 @@ public sealed partial class GuildMineData
     public void ReadContest(JsonElement reply) => SetMineBuff(reply);
 
     /// <summary>
-    /// Reads only the guild's place and ore anew, since other members dig at the same time. The guild's bonuses
-    /// and burdens stay as they were when the player went in.
+    /// Reads only the guild's place and ore anew, which change while other members dig. The list of bonuses and burdens
+    /// is left as it is.
     /// </summary>
     public void SetStanding(JsonElement reply) => GuildRows.ReadUntilBadField(() => ReadStanding(reply));
 

@@ -24,8 +24,8 @@ public partial class V_Guild_MineFight_UI
     }
 
     /// <summary>
-    /// Gives the guild the ore that the player has dug. Then asks how much ore the guild has now, since others
-    /// have dug, too.
+    /// Gives the guild the ore that the player has dug. Then asks the server how much ore the guild has now, since
+    /// other members have brought some, too.
     /// </summary>
     public void BringOre()
     {

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Setting out for the vein, and the dots that remind the player of it
+// Setting out for the vein, and the red dots that show what the player can still do there today
 public partial class V_Guild_MineFight_UI
 {
     public SceneObject guild_mineFight_challenge_red,
@@ -48,7 +48,7 @@ public partial class V_Guild_MineFight_UI
     {
         guildMineData.EntriesToday++;
         SaveUtil.saveGuildMineDataToday();
-        // tells the server, which counts the entries, too
+        // tells the server of this entry, since the server counts them, too
         MyHttpUtil.commitActivity();
     }
 

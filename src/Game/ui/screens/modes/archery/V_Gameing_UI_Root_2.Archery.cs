@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The archery challenge: the player clears a street at night, floor after floor, with only a bow
+// The archery challenge: with only a bow, the player clears one map after the other. Each map counts as a floor
 public partial class V_Gameing_UI_Root_2
 {
     public SceneObject speed_battle_main,

@@ -18,7 +18,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>The highest difficulty that is open. When all difficulties were won, it is the last one.</summary>
     private static int OpenCourse => Math.Clamp(Registry.Account.OpenArcheryCourses, 1, ArcheryCourse.Count);
 
-    /// <summary>The highest difficulty that was won; 0 for none.</summary>
+    /// <summary>The difficulty whose rewards a sweep brings: the highest one that was won; 0 for none.</summary>
     private static int SweptCourse => Registry.Account.OpenArcheryCourses - 1;
 
     /// <summary>Tells how many floors this difficulty of the archery challenge has.</summary>

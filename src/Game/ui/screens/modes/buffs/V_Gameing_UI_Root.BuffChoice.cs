@@ -37,10 +37,10 @@ public partial class V_Gameing_UI_Root
     public void openBuffChoose(bool isAtStart)
     {
         if (Registry.IsMapChanging)
-            return; // the player is leaving the run, so the game must not stand still
+            return; // the player is already leaving the run, and the choice would stop the game's clock
         isJiXianChooseByStart = isAtStart;
         if (!BuffDoor.IsOpen)
-            OpenWindows.CloseAllWindows(); // a window left open would cover the choice, and the back key couldn't close that window
+            OpenWindows.CloseAllWindows(); // an older window would cover the choice, and the back key could close neither
         if (!BuffDoor.Open())
             return;
         MoveHudAside(showsFoodAndWater: true);

@@ -26,7 +26,8 @@ public partial class V_Gameing_UI_MAP
     /// <summary>Opens the window of the forest.</summary>
     public void openForst()
     {
-        // On day 0 the player hasn't reached the level that opens the forest yet
+        // On day 0 no clearing is open yet. The next day opens one, but only the server can tell that a new day has
+        // begun
         if (Registry.Account.ForestDay == 0)
             Registry.Hud.showErrTxt("通信失败，请确保网络通畅", seconds: 4);
         else if (ForestDoor.Open())
@@ -60,7 +61,8 @@ public partial class V_Gameing_UI_MAP
         for (int day = 1; day <= ForestDays; day++)
             ShowClearing(day);
         ShowForestReward();
-        // This window also has a button that leads to the list of fights in which others took the player along
+        // This window also has a button that lists the fights into which other players have taken this player as a
+        // partner
         Registry.Hud.MarkVisitsAndInvitations();
     }
 

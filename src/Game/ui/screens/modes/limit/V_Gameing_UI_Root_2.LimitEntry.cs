@@ -34,8 +34,8 @@ public partial class V_Gameing_UI_Root_2
     }
 
     /// <summary>
-    /// Whether the player can set out with his bow. Puts the bow into his hands first, since the other weapons
-    /// stay behind.
+    /// Whether the player can set out with his bow. Puts the bow into his hands first, since the challenge is fought
+    /// with the bow only.
     /// </summary>
     private static bool TakesBow()
     {

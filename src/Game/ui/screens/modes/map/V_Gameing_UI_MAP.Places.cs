@@ -9,8 +9,8 @@ public partial class V_Gameing_UI_MAP
         mapWorldBossBtnTalk;
 
     /// <summary>
-    /// The place of the core battles against mutants. Until they open, <c>mapCoreBattleBtnReadyBtn</c> announces them
-    /// there.
+    /// The place of the core battles against mutants. Until they open, <c>mapCoreBattleBtnReadyBtn</c> is shown instead
+    /// and announces them.
     /// </summary>
     public SceneObject mapCoreBattleBtn,
         mapCoreBattleBtnReadyBtn,
@@ -18,14 +18,17 @@ public partial class V_Gameing_UI_MAP
         mapCoreBattleTalk;
 
     /// <summary>
-    /// The place of the mech's battles. Until they open, <c>mapJiJiaBattleReadyBtn</c> announces them there.
+    /// The place of the mech's battles. Until they open, <c>mapJiJiaBattleReadyBtn</c> is shown instead and announces
+    /// them.
     /// </summary>
     public SceneObject mapJiJiaBattleBtn,
         mapJiJiaBattleReadyBtn,
         mapJiJiaBattleBtnAlertPoint,
         mapJiJiaBattleBtnTalk;
 
-    /// <summary>The place of the rescue. Until it opens, <c>mapYingJiuReadyBtn</c> announces it there.</summary>
+    /// <summary>
+    /// The place of the rescue. Until it opens, <c>mapYingJiuReadyBtn</c> is shown instead and announces it.
+    /// </summary>
     public SceneObject mapYingJiuBtn,
         mapYingJiuReadyBtn,
         mapYingJiuBtnAlertPoint,

@@ -23,8 +23,8 @@ public partial class V_Gameing_UI_MAP : Component
         );
 
     /// <summary>
-    /// Opens the world map. The map opens even when the head-up display can't be moved aside, since the map may be
-    /// opened while the hero is still arriving.
+    /// Opens the world map. The map opens even when the head-up display refuses to move aside, as it does while the
+    /// player drives or a story scene plays.
     /// </summary>
     public void openMapMain()
     {

@@ -12,7 +12,7 @@ public static class PartnerFor
     public const int MechBattle = 14;
 
     /// <summary>
-    /// The nightmare of the mine. Nothing uses it: the mine's window asks with <see cref="Mine"/> for both
+    /// The nightmare of the mine. No window passes this number: the mine's window passes <see cref="Mine"/> for both
     /// difficulties.
     /// </summary>
     public const int MineNightmare = 21;

@@ -37,8 +37,9 @@ public partial class V_Gameing_UI_MAP
     }
 
     /// <summary>
-    /// Returns what to do when the request for partners fails. There is nobody to choose then, so the player may
-    /// close the list and go on alone, even at the foundry.
+    /// Returns what to do when the request for partners fails. There is nobody to choose then, so the player may close
+    /// the list and go on alone, even in the tutorial's fight at the foundry, where he otherwise has to choose a
+    /// partner.
     /// </summary>
     private Action Lonely(Action failed) =>
         () =>

@@ -63,7 +63,8 @@ public partial class V_Gameing_UI_MAP
     }
 
     /// <summary>
-    /// Closes the list, except while the foundry's helper has still to be chosen. The back key comes here, too.
+    /// Closes the list. In the tutorial's fight at the foundry, the player has to choose a partner first. The back key
+    /// calls this, too.
     /// </summary>
     public void closeOtherPlayerListBtnClick(SceneObject? button = null)
     {
@@ -82,7 +83,7 @@ public partial class V_Gameing_UI_MAP
             return;
         closeOtherPlayerListBtn.Usable = true;
         Registry.Hud.MoveHudBack(lowersFoodAndWaterBars: true, playsClick: false);
-        // The tutorial's helper counts as rescued
+        // The partner of the tutorial's fight counts as a rescued survivor
         Registry.Account.addOneSurvivor();
         curOhterPlayerTypeForSys = 0;
     }

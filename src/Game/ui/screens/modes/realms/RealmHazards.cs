@@ -25,7 +25,7 @@ public static class RealmHazards
 
     public static int Level(int clearedFloor, int ahead) => Math.Min(clearedFloor + ahead, HighestLevel);
 
-    /// <summary>Draws two hazards of different kinds; null where there is none.</summary>
+    /// <summary>Draws up to two hazards of different kinds. An entry is null when chance brings no hazard.</summary>
     public static GDEBodyToolRootData?[] Draw(int clearedFloor)
     {
         int level = Level(clearedFloor, ahead: Util.rndInt(5, 11));

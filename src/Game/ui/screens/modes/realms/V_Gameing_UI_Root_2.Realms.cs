@@ -32,7 +32,10 @@ public partial class V_Gameing_UI_Root_2
         RealmDoor.Close(btn);
     }
 
-    /// <summary>Shows the tries and the level of the secret realms.</summary>
+    /// <summary>
+    /// Shows the tries that are left today, the player's proficiency, and the floor that he has reached in the
+    /// headquarters.
+    /// </summary>
     public void updateMiJingView()
     {
         var account = Registry.Account;

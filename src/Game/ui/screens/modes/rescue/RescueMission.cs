@@ -15,7 +15,7 @@ public static class RescueMission
     private const int MilestoneStep = 5,
         SweepExperience = 70;
 
-    /// <summary>The kits that help in the rescue: one for each kind of fog.</summary>
+    /// <summary>The kits that help in the rescue. Each protects from one of the three kinds of fog there.</summary>
     public static CollectObj[] Kits =>
         [
             .. Enumerable

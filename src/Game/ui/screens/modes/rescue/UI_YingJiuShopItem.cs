@@ -43,7 +43,7 @@ public sealed class UI_YingJiuShopItem : Component, IChoosable, ITouched
         Choose();
     }
 
-    /// <summary>Marks the exchange as the chosen one, and explains its kit beside the shelf.</summary>
+    /// <summary>Marks the exchange as the chosen one, and shows what its item does.</summary>
     public void Choose()
     {
         RowList.Choose(ref Registry.ChosenRescueOffer, this);

@@ -20,7 +20,7 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
         ying_jiu_reward_btn,
         ying_jiu_rank_btn;
 
-    /// <summary>The pictures of the kits, one for each kind of fog.</summary>
+    /// <summary>The pictures of the kits. Each kit protects from one kind of fog.</summary>
     [Count(3)]
     public Image[] ying_jiu_item_btn_arr,
         ying_jiu_item_icon_arr;
