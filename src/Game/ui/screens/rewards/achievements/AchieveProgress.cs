@@ -76,7 +76,8 @@ public readonly record struct AchieveProgress(int Now, int Goal, string Details 
     {
         var best = new SavedRecord("pet rarities", string.Join('|', SaveUtil.BestPetRarities()));
         var lacking = Enumerable
-            // This window counts and names only the first kinds of pets; the achievement itself counts all
+            // The window of achievements counts and names only the first kinds of pets; the achievement itself counts
+            // all
             .Range(1, Consts.const_open_pet_max_count)
             .Where(kind => best.Amount(kind - 1) < rarity)
             .ToList();

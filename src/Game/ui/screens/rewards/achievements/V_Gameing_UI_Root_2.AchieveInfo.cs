@@ -20,7 +20,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>The button that says which pieces of gear are done, or which pets are missing.</summary>
     public SceneObject achieve_progress_info_btn;
 
-    /// <summary>The tag that says that the level brings ten points.</summary>
+    /// <summary>The tag that says that this level of the achievement brings ten points.</summary>
     public SceneObject achieve_info_point;
 
     public SceneObject achieve_info_has_get,
@@ -42,7 +42,7 @@ public partial class V_Gameing_UI_Root_2
         achieve_info_icon_rarity_bg.Art = ItemPictures.BagFrame(grade);
         achieve_info_icon.Art = UI_AchieveItem.Badge(level.imgId);
         achieve_info_levelTxt.Text = UI_AchieveItem.LevelOf(level);
-        // The achievement that counts achievements doesn't count itself
+        // The achievement for reaching other achievements brings no points
         achieve_info_point.Active = level.type != AchieveKind.Achievements;
         achieve_progress_info_btn.Active = row.curProgressText.Length > 0;
         ItemSlot.Write(achieve_info_name, level.name, grade);

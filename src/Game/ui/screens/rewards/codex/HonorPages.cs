@@ -8,7 +8,8 @@ namespace EmberWilds;
 public readonly record struct HonorCell(GDEItemRootData Row, int Rarity, int State, bool IsSetOn = false);
 
 /// <summary>
-/// Lays out the pages of the collection book: first the rows of five cells, and then the rarest item of each kind.
+/// Lays out the pages of the collection book. First come the rows of five cells: one for each rarity of an item from
+/// blue on, or for each star of a pink item. The pink items themselves follow.
 /// </summary>
 public static class HonorPages
 {
@@ -62,7 +63,8 @@ public static class HonorPages
         return
         [
             .. shown
-                // The last entry is the pink item itself. Its row of stars is shown only when the player has got it
+                // The last entry is the pink item itself. The row with its five stars is shown only when the player has
+                // got the item
                 .Where(row =>
                     row.Key.rarity != HonorBook.StarRowRarity || row.Value[Last] != HonorBook.Missing
                 )

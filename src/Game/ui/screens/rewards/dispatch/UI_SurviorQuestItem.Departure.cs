@@ -4,7 +4,8 @@ namespace EmberWilds;
 public partial class UI_SurviorQuestItem
 {
     /// <summary>
-    /// The id of the device's notification. A new notification with the same id replaces the last one.
+    /// The id of the notification that the device shows when a mission is over. A new notification with the same id
+    /// replaces the last one.
     /// </summary>
     private const int NoticeId = 2;
 

@@ -8,7 +8,7 @@ public partial class V_Activity_Hunting_UI
 
     /// <summary>
     /// The end of the hunt. A hunt lasts two days, and the next one begins after a day's break. The first hunt, with
-    /// the id 1, begins on the zone's third day.
+    /// the id 1, begins on the third day of the region, which is a group of servers with one calendar.
     /// </summary>
     private static DateTime End =>
         Registry.RegionOpenedAt.AddDays(DaysOfRound * Registry.Account.HuntingContest.ContestId + 1);
