@@ -29,7 +29,7 @@ public sealed class OtherProfile(JsonElement data)
         ];
     }
 
-    /// <param name="slot">The thing's key, "*" and its own key.</param>
+    /// <param name="slot">The key of the item's kind, "*", and the key that only this one item has.</param>
     public CollectObj? Thing(string slot, int kind) =>
         OtherPlayersItem.Rebuild(slot, _records) is { } thing && thing.Record.type == kind ? thing : null;
 

@@ -6,7 +6,10 @@ namespace EmberWilds;
 /// <remarks>Most lists of slots are copied from the save, so the caller has to save them first.</remarks>
 public sealed class PublicProfile(PlayerObj player, SysObj account)
 {
-    /// <summary>The names of all columns, as the server gets them. "item_about_list" has no column of its own: readers join the three lists.</summary>
+    /// <summary>
+    /// The names of all columns, as the server gets them. "item_about_list" is sent without a value: the game that reads a
+    /// profile makes it by joining the three numbered lists.
+    /// </summary>
     public const string Keys =
         "base_info|equip_list|weapon_list|item_about_list_1|item_about_list_2|item_about_list_3|item_about_list|prop_info|pet_info|follower_info"
         + "|follower_info_2|bodyTool_info|skin_info|s_s_info|player_skin|kit_info|ji_jia_list|wing_info|eq_break_info|show_pet_info|core_info";

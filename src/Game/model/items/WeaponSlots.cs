@@ -106,7 +106,6 @@ public abstract class WeaponSlots
                 && gun.AmmunitionStack == stack
                 && gun.SpareRounds + gun.RoundsInClip > left
             )
-                // takes the missing rounds out of the gun
                 gun.GiveUpRounds(gun.SpareRounds + gun.RoundsInClip - left, i);
     }
 

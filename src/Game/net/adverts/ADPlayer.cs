@@ -24,7 +24,10 @@ public class ADPlayer
 
     public virtual void OnInit() { }
 
-    /// <summary>Shows the veil, which disappears after a while whatever becomes of the advert. The platform's own player then asks for the advert.</summary>
+    /// <summary>
+    /// Shows the veil, which disappears after a while whatever becomes of the advert. Subclasses then ask the platform for
+    /// the advert.
+    /// </summary>
     public virtual void Load(string adId, string adName)
     {
         if (!canLoadAd)

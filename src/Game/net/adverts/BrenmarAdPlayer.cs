@@ -19,7 +19,10 @@ public sealed class BrenmarAdPlayer : ADPlayer
     /// <summary>For scripts; the game itself has no use for it.</summary>
     public void ShowADVideo() { }
 
-    /// <summary>The platform's name for the adverts to show: the channel's own on the general server, the publisher's on any other server.</summary>
+    /// <summary>
+    /// The platform's name for the kind of advert: adverts of the sales channel on <see cref="Deployment.GeneralServer"/>,
+    /// adverts of the publisher on any other server.
+    /// </summary>
     public string getPlugName() =>
         Build_Set.ServerInPlay.StartsWith(Deployment.GeneralServer, StringComparison.Ordinal)
             ? "ChannelAd"

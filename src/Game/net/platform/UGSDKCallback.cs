@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 
 namespace EmberWilds;
 
-/// <summary>Takes a store's answers and turns them into those of the platform, so that the game needs only one way to log in and to pay.</summary>
+/// <summary>Takes a store's answers and passes them on in the form of the platform's own answers, so that the game handles only one form.</summary>
 public sealed class UGSDKCallback : Component
 {
     private const string ObjectName = "(u8sdk_callback)";

@@ -3,7 +3,10 @@ namespace EmberWilds;
 // What the server is told after a save was downloaded
 public static partial class MyHttpUtil
 {
-    /// <summary>Tells the server what changed with the download of an older save: the score, the gold and the downloads that are left.</summary>
+    /// <summary>
+    /// Tells the server what changed with the download of an older save: the score in the event for new servers, the gold,
+    /// and how many downloads are left this week.
+    /// </summary>
     private static void AfterDownload(int paid, int levelOfCopy)
     {
         if (paid > 0)

@@ -12,7 +12,7 @@ public static partial class MyHttpUtil
     public static bool isGetSkipDayIng;
 
     /// <summary>Asks the server for its time. Lost messages are sent again with it: lines about gold, and reports to the guild.</summary>
-    /// <param name="failed">Also called when no answer comes, since callers wait for an end before they ask again.</param>
+    /// <param name="failed">Called when the server refuses or doesn't answer.</param>
     public static void getServerTime(
         Action<GetTimeResultData>? succeeded = null,
         Action<GetResultError>? failed = null

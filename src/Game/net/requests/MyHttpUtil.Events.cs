@@ -142,7 +142,7 @@ public static partial class MyHttpUtil
 
     // ---- supplies for everybody in the zone
 
-    /// <summary>Asks for the time at which today's count of players who have signed up for supplies is full ("receive_time").</summary>
+    /// <summary>Asks at what time today enough players will have signed up for the supplies. The answer calls this time "receive_time".</summary>
     public static void getWholeSupplie(Action<JsonElement>? resultCallback) =>
         Ask("material.getReceiveTime", Fields(("zoneid", Registry.ZoneId)), resultCallback);
 

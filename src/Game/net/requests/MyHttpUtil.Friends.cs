@@ -10,7 +10,7 @@ public static partial class MyHttpUtil
         AskWithSpinner("user.getClosePlayers", fields: null, resultCallback, ShowNetworkError)
             .WhenFailed(failed);
 
-    /// <summary>Asks for players who aren't friends of the player yet, those with the closest levels.</summary>
+    /// <summary>Asks for players who aren't the player's friends yet and whose levels are closest to his.</summary>
     public static void getSomeNoFirendPlayer(Action<JsonElement> resultCallback, Action? failed = null) =>
         AskWithSpinner("user.getRecommendFriends", fields: null, resultCallback, ShowNetworkError)
             .WhenFailed(failed);

@@ -45,7 +45,7 @@ public static partial class MyHttpUtil
     public static void transferGuild(string userid, Action<JsonElement>? resultCallback) =>
         AskGuild("guild.transferGuild", resultCallback, ("userid", userid));
 
-    /// <summary>Makes the player the leader in the place of one who has stayed away for long.</summary>
+    /// <summary>Makes the player the guild's leader, if the present leader hasn't played for a long time.</summary>
     public static void impeachGuildCommander(string userid, Action<JsonElement>? resultCallback) =>
         AskGuild("guild.impeachGuildCommander", resultCallback, ("userid", userid));
 }

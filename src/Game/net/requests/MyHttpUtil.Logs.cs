@@ -95,7 +95,7 @@ public static partial class MyHttpUtil
         );
     }
 
-    /// <summary>The player's bag; null on the title scene, where a downloaded save may bring vouchers back.</summary>
+    /// <summary>The player's bag; null on the title scene, where the download of a save is logged, too.</summary>
     private static PlayerItemListObj? Bag => Registry.Player?.Bag;
 
     /// <summary>

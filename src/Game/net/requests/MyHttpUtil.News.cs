@@ -45,7 +45,7 @@ public static partial class MyHttpUtil
             )
             .WhenFailed(failed);
 
-    /// <summary>Tells the server that the rewards of a mail were taken long ago.</summary>
+    /// <summary>Tells the server that the player already has the rewards of a mail.</summary>
     public static void NoteClaimed(int mail) =>
         Ask("user.claimMail", Fields(("keys", "mailId"), ("mailId", Text(mail))));
 

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// Requests about purchases with real money: the server tells when one is paid
+// Requests about purchases with real money. The game asks the server whether they are paid
 public static partial class MyHttpUtil
 {
     /// <summary>How many fields every order has. Some orders have more behind them.</summary>

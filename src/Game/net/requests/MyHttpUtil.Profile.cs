@@ -43,7 +43,7 @@ public static partial class MyHttpUtil
         return new PublicProfile(player, Registry.Account).Columns();
     }
 
-    /// <summary>The player's profile as others would see it now. The server has none of a player who hasn't been home yet.</summary>
+    /// <summary>The player's profile as others would see it now. Used while the server has none, because the player hasn't been home yet.</summary>
     public static JsonElement MyProfile() => WithAllItems(JsonSerializer.SerializeToElement(MyColumns()));
 
     /// <param name="isOpenCommunity">Has no effect.</param>
@@ -65,7 +65,7 @@ public static partial class MyHttpUtil
         );
 
     /// <summary>Asks the server whether the player may have a name. The player is told when he may not, or when no answer comes.</summary>
-    /// <param name="accepted">Called when the server has given him the name. The game still has to take it over.</param>
+    /// <param name="accepted">Called when the server has given him the name. This call has to put it into the save.</param>
     public static void askForName(string name, Action accepted, Action? failed = null)
     {
         SendName(

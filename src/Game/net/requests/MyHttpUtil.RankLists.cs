@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// Requests for rankings that are shown. Further parameters of a request are passed on to its callback
+// Requests for rankings that are shown
 public static partial class MyHttpUtil
 {
     /// <summary>The least number of rows for which a spinner turns, because the player waits for them. Shorter rankings are asked for in the background.</summary>

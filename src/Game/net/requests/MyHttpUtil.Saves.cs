@@ -49,7 +49,10 @@ public static partial class MyHttpUtil
             .Unreached(() => TellOfUpload(isByHand));
     }
 
-    /// <summary>Tells the player that the upload has failed, if he started it by hand or is at the title: he may be about to leave this machine.</summary>
+    /// <summary>
+    /// Tells the player that the upload has failed, if he started it by hand or is at the title. He may want to go on with
+    /// this copy on another machine.
+    /// </summary>
     private static void TellOfUpload(bool isByHand)
     {
         if (isByHand && Registry.Hud is { } hud)

@@ -23,8 +23,8 @@ public static partial class MyHttpUtil
     }
 
     /// <summary>
-    /// Sends the player's name when he goes on with an older role, because other players see the name that the server
-    /// knows. If another player has taken the name since, the save forgets it.
+    /// Sends the player's name when he goes on with another save that lies on this machine, because other players see the
+    /// name that the server knows. If another player has taken the name since, the save forgets it.
     /// </summary>
     /// <param name="goOn">Called when the server has answered, or can't be reached.</param>
     public static void TakeNameAlong(string name, Action goOn)
@@ -49,7 +49,7 @@ public static partial class MyHttpUtil
 
     private static bool IsName(string name) => !PlayerName.IsMissing(name);
 
-    /// <summary>Reports the results that the save holds. Times and the scores of single days aren't among them.</summary>
+    /// <summary>Reports the results that the save holds. Times aren't reported, nor scores that count for one day only.</summary>
     private static void ReportProgress(PlayerObj player, SysObj account)
     {
         const int FirstFloor = 1;

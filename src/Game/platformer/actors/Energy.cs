@@ -53,7 +53,7 @@ public sealed class Energy : Component
         bar?.SetValue(current, willAnimateTransition: false);
     }
 
-    /// <summary>Fills, empties or sets the energy when the actor comes back to life, as content says.</summary>
+    /// <summary>Fills, empties or sets the energy when the actor comes back to life: see <see cref="refillOnActorRevive"/>.</summary>
     public void RefillOnRevive()
     {
         switch (refillOnActorRevive.refillType)

@@ -190,8 +190,8 @@ public partial class KorruController
     }
 
     /// <summary>
-    /// Lets the actor fall through one-way floors for a moment. The routine belongs to his body, since he may fall into
-    /// water, where another controller takes over.
+    /// Lets the actor fall through one-way floors for a moment. The routine belongs to his body. If it belonged to this
+    /// controller, it would be stopped when the actor falls into water and another controller takes over.
     /// </summary>
     public void TemporarilyDisableOneWayPlatforms()
     {

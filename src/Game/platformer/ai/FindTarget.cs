@@ -12,7 +12,10 @@ public sealed class FindTargetData
 
     public TargetType targetType;
 
-    /// <summary>The target, if it is known. Content sets it for <see cref="TargetType.Transform"/>; otherwise it is looked for.</summary>
+    /// <summary>
+    /// The target, if it is known. The level's file names it for <see cref="TargetType.Transform"/>; for other types it is
+    /// looked for.
+    /// </summary>
     public SceneObject? otherTransform;
     public string targetName = "";
 

@@ -7,8 +7,7 @@ public sealed class KorruAIActionEventSet : Component
     public KorruAIRoutine? aiRoutine;
 
     /// <summary>
-    /// The event. If content names no event, the one on the set's own object is used. The same holds for the
-    /// actions.
+    /// The event. If the level's file names none, the event on the set's own object is used. The same holds for the actions.
     /// </summary>
     public KorruAIEvent? aiEvent;
     public List<KorruAIAction> actions = [];

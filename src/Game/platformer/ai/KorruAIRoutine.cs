@@ -2,8 +2,7 @@ namespace EmberWilds.KorruEngine;
 
 /// <summary>
 /// The AI of an actor whom no person steers: one movement that leads him, one sequence of actions, and events that set
-/// off other actions. Parts that content doesn't name are found on the AI's own object, events also on the objects
-/// below it.
+/// off other actions. Parts that the level's file doesn't name are found on the AI's own object, events also on the objects below it.
 /// </summary>
 public sealed class KorruAIRoutine : Stepped
 {

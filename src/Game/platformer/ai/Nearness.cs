@@ -44,7 +44,7 @@ internal static class Nearness
     }
 
     /// <summary>
-    /// Whether somebody at one place looks towards another. This is true when both places are the same.
+    /// Whether somebody at one place looks towards another. Also true when both places are the same.
     /// </summary>
     public static bool Faces(KorruController who, float from, float to) =>
         who.direction.horizontal switch

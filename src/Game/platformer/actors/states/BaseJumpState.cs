@@ -2,8 +2,7 @@ namespace EmberWilds.KorruEngine;
 
 /// <summary>
 /// A jump. The actor first rises at a fixed speed for some time steps; while the button is held, he rises for longer.
-/// Then he may float for a moment, and gravity follows. The jump goes on at every time step, even while the actor
-/// strikes or dashes.
+/// Then he may float for a moment before he falls. The jump goes on even while the actor strikes or dashes.
 /// </summary>
 public class BaseJumpState : KorruState
 {
@@ -165,7 +164,7 @@ public class BaseJumpState : KorruState
     {
         currentJumpFrame = currentHangtimeFrame = 0;
         isJumpActive = true;
-        isJumpBuffered = false; // one press is one jump; a press that couldn't begin one yet waits for the landing
+        isJumpBuffered = false; // one press begins only one jump
         hasReleasedButtonSinceJump = Body.properties.isFalling = false;
         if (Actor.currentAttack is { canceledBy.onJump: true } attack)
             attack.Cancel();

@@ -6,7 +6,10 @@ public sealed class BounceState : KorruState
     public const string idString = "Bouncing";
     private const float Clearance = 0.05f;
 
-    /// <summary>For how many time steps (0.02 s) the actor rises: at least, and at most while the jump button is held.</summary>
+    /// <summary>
+    /// The actor rises for <c>minFrames</c> time steps (0.02 s). While the jump button is held he rises on, up to
+    /// <c>maxFrames</c>.
+    /// </summary>
     public int minFrames = 6,
         maxFrames = 15;
     public float speed = 8;

@@ -1,8 +1,7 @@
 namespace EmberWilds.KorruEngine;
 
 /// <summary>
-/// A short burst of speed in a straight line, on the ground or in the air. A jump that begins during the dash
-/// keeps its speed.
+/// A short burst of speed in a straight line, on the ground or in the air. A jump that begins during the dash can keep the dash's speed.
 /// </summary>
 public class DashState : KorruState
 {

@@ -99,8 +99,7 @@ public class LadderState : KorruState
     private bool IsBelow(float height) => (height - Feet) * UpSign > LeastDepth;
 
     /// <summary>
-    /// The actor's distance from the height at which the clip for the ladder's upper end begins. That isn't the
-    /// end itself. The distance from the bottom is measured in the same way.
+    /// The actor's distance from the place below the ladder's upper end where the clip <see cref="Animations.cresting"/> begins.
     /// </summary>
     public float GetDistanceFromTop() => MathF.Abs(activeLadderTopCrestPosition - Actor.Position.Y);
 

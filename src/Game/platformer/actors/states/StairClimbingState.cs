@@ -2,7 +2,7 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Lets the actor climb stairs, which he can also pass by. The stairs are solid for him only while this state says so.</summary>
+/// <summary>Lets the actor climb stairs. He can also walk past them, so this state decides when they are solid for him.</summary>
 public class StairClimbingState : KorruState
 {
     public const string idString = "StairClimbing";
