@@ -44,7 +44,7 @@ public static partial class ClacUtil
             Rarity.Gold => Consts.const_rarity_5_s_epic_level,
             _ => Consts.const_rarity_4_s_epic_level,
         };
-        // An axe makes its target bleed anyway, so it doesn't draw that affix, too
+        // Axes make their targets bleed without an affix, so the affix for bleeding is left out
         int inborn = weaponFamily == WeaponFamily.Axe ? SuperAffix.Bleeding : 0;
         return PickAffix(
             Registry.Player.AffixesOf(piece, isSuper: true),

@@ -76,7 +76,7 @@ public static partial class ClacUtil
         return record;
     }
 
-    /// <summary>Returns the level nearest to the player's at which such pieces exist.</summary>
+    /// <summary>Returns the level nearest to the player's at which there is gear of this family.</summary>
     private static int LevelNearPlayer(string name)
     {
         int level = Registry.Player?.curLevel ?? 0;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// Calculates with times, days and ranking periods, and writes them as texts. The caller passes the time; nothing here reads a clock.
+// Calculates with times, days and ranking periods, and writes them as texts.
 public static partial class ClacUtil
 {
     /// <summary>The moment from which seconds are counted: the beginning of 1970 in London, as clocks in China showed it.</summary>

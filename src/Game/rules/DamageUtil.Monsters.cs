@@ -95,8 +95,8 @@ public static partial class DamageUtil
     }
 
     /// <summary>
-    /// The number of blows by which an attack's damage is divided. A monster that strikes several times in one attack does
-    /// less damage with each blow, but more in all. With two blows, each does two thirds.
+    /// What the damage of each blow is divided by when a monster strikes several times in one attack. This number is lower
+    /// than the number of blows, so such an attack does more damage in all.
     /// </summary>
     private static float PartsOfOneAttack(V_Monster attacker) =>
         attacker.KindProfile?.attack_sp switch

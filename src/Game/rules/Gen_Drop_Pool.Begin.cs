@@ -4,8 +4,7 @@ namespace EmberWilds;
 public static partial class Gen_Drop_Pool
 {
     /// <summary>
-    /// How many parts the mech has.
-    /// The queues for add-ons go through all parts of a rarity, and then on to the next rarity.
+    /// How many parts the mech has. For add-ons, each rarity has one queue for each part.
     /// </summary>
     public const int MechParts = 6;
 
@@ -25,7 +24,7 @@ public static partial class Gen_Drop_Pool
         new("DDD_core_box", Queues: 4, RolledAhead.CoreBox, First: BoxKind.OrangeCore),
     ];
 
-    /// <summary>Begins the queues that a save doesn't have yet, or has lost. Needs the player and the account.</summary>
+    /// <summary>Begins the queues that a save doesn't have yet, or has lost. The player and the account must be loaded before.</summary>
     public static void BeginQueues() => gen_init();
 
     public static void gen_init()

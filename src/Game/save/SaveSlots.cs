@@ -34,7 +34,10 @@ public static class SaveSlots
 
     public static void NoteMovedOut(string slot) => Store.Set(HomeKey + slot, MovedOut);
 
-    /// <summary>Whether the slot's save belongs to a player who is logged in at this server, zone and account. Older versions haven't noted where a slot belongs, so theirs belong anywhere.</summary>
+    /// <summary>
+    /// Whether the slot's save belongs to a player who is logged in at this server, zone and account. Slots of older versions
+    /// don't say where they belong, so they fit everywhere.
+    /// </summary>
     public static bool Belongs(string slot, SlotHome home) =>
         !IsMovedOut(slot) && (HomeOf(slot)?.Is(home) ?? true);
 
@@ -64,7 +67,10 @@ public static class SaveSlots
     /// <summary>Notes what the slot's last copy on the server holds.</summary>
     public static void NoteSent(string slot, PlayedSave sent) => Store.Set(SentKey + slot, sent.Sum);
 
-    /// <summary>Whether the player has played on since the slot's last copy was sent. A machine that continues that copy lacks this part.</summary>
+    /// <summary>
+    /// Whether the player has played on since the slot's last copy was sent. Another machine that goes on with that copy
+    /// doesn't have what was played since.
+    /// </summary>
     public static bool HasUnsent(string slot, PlayedSave now) =>
         Store.Get(SentKey + slot) is { Length: > 0 } sent && sent != now.Sum;
 

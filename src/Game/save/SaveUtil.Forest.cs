@@ -22,7 +22,7 @@ public static partial class SaveUtil
     /// <summary>How far the player is in the forest. In a new game it is day 0, since the forest isn't open yet.</summary>
     public static string getForstInfo() => Saved("Forst_Info", whenEmpty: "0" + FreshForest);
 
-    /// <summary>Lets the forest begin again on day one, after its reward.</summary>
+    /// <summary>Lets the forest begin again on day one, after the player has taken its reward.</summary>
     public static void clearForstInfo() => Save("Forst_Info", "1" + FreshForest);
 
     /// <summary>Saves how far the player is in the forest.</summary>

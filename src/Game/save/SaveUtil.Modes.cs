@@ -49,13 +49,13 @@ public static partial class SaveUtil
     public static void SaveGunBeforeArchery(string slot) => Save(GunBeforeArcheryKey, slot);
 
     /// <summary>
-    /// How many fights against the day's mutant are left, which mutant it is, and the draws paid for.
-    /// The values of a new game hold only until its first day begins, which sets the fights and draws the mutant.
+    /// How many fights against the day's mutant are left, which mutant it is, and how often the player has paid for another
+    /// mutant or other buffs. The values of a new game are replaced as soon as its first day begins.
     /// </summary>
     public static string LoadCoreBattleInfo() =>
         Saved("core_battle_info", whenEmpty: "4|1|2|1|1|0|0|0|0|0|0|0|0|0|0|0|0");
 
-    /// <summary>Saves how many fights against the day's mutant are left, which mutant it is, and the draws paid for.</summary>
+    /// <summary>Saves the fights against the day's mutant, see <see cref="LoadCoreBattleInfo"/>.</summary>
     public static void saveCoreBattleInfo() =>
         Save(
             "core_battle_info",

@@ -21,7 +21,10 @@ public static partial class SaveUtil
     /// <inheritdoc cref="reportNameSuccSave"/>
     public static void NoteServerKnowsName() => reportNameSuccSave();
 
-    /// <summary>Takes the player's name away, before he enters the game. The next name costs nothing, and the shelter's sign asks for it.</summary>
+    /// <summary>
+    /// Removes the player's name, because another player has got it. The next name costs nothing, and the shelter's sign asks
+    /// for it.
+    /// </summary>
     public static void LoseName() =>
         AllOrNothing(() =>
         {

@@ -64,7 +64,7 @@ public partial class Attack : AttackBase
     private string ActorState => Controller?.StateID() ?? "";
     private int Facing => Controller is { } controller ? (int)controller.direction.horizontal : 1;
 
-    /// <summary>Finds the parts that content doesn't name, on the object and above it.</summary>
+    /// <summary>Finds the parts that the level's file doesn't name, on the object and above it.</summary>
     protected override void Awake()
     {
         slots.actor ??= Object.FindInParents<KorruActor>();

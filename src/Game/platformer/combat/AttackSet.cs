@@ -15,7 +15,7 @@ public sealed class AttackSet : Stepped
     /// <summary>The weapon that is in the hand at first.</summary>
     public AttackBase? defaultAttack;
 
-    /// <summary>Whether the player can change the weapon with these two buttons.</summary>
+    /// <summary>Whether two buttons take the previous and the next weapon in hand.</summary>
     public bool allowFastToggle;
 
     /// <summary>The index in <see cref="attacks"/> of the weapon in hand.</summary>

@@ -20,8 +20,7 @@ static partial class Consts
     public static string GuestsComeOn => wang_hong_npc_start_time;
 
     /// <summary>
-    /// The day on which the <see cref="GuestSeason"/> is over: it ends as this day begins. The pet exchange for a limited
-    /// time ends then, too ("限时开启，" + date + "结束该功能").
+    /// The day on which the <see cref="GuestSeason"/> is over: it ends as this day begins. The exchange of pets also closes on this day.
     /// </summary>
     public const string wang_hong_npc_end_time = "2021-02-20";
 
