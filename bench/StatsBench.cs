@@ -54,7 +54,7 @@ public static class StatsBench
         for (int i = 0; i < 60; i++) // each part is random, and this many parts complete the mech
             player.Mech.changeOneJiJia(New("jijia_6x_7"));
         for (int i = 0; i < player.Wings.WingArr.Length; i++)
-            // any of the three wings
+            // "3x" asks for any of the three wings
             player.Wings.changeOne(i, New("wing_3x_7"));
         for (int i = 0; i < player.Cores.Fitted.Length; i++)
             player.Cores.FitIntoFreeSlot(New(GradedKey.Of($"core{i + 1}", Rarity.Pink)));

@@ -165,7 +165,7 @@ public static class TriggerBench
         );
 
         Console.WriteLine(
-            // both measurements have counted their time steps in one number
+            // "steps" counts the time steps of both measurements together, and each has made half of them
             $"steps {steps / 2}, enters {Counter.Enters} and {otherEnters}, exits {Counter.Exits} and {otherExits}, {bytes / StepsOfRound} bytes a step"
         );
         bool differ =

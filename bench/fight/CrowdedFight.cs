@@ -17,8 +17,8 @@ public sealed class CrowdedFight : IDisposable
     private const int LivesAFrame = 100;
 
     /// <summary>
-    /// The most things that lie on the floor, as many as there are monsters. Without this limit there would be far more, since
-    /// nobody picks them up, and a warm-up kills as many monsters as hours of play.
+    /// The most things that lie on the floor, as many as there are monsters. Without this limit there would be far more,
+    /// since nobody picks them up, and a warm-up kills as many monsters as a player does in hours.
     /// </summary>
     private const int MostLoot = 300;
 

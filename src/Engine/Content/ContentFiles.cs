@@ -16,7 +16,7 @@ public sealed class ContentFiles(string installed, ConcurrentDictionary<string, 
     public string PathOf(string folder, string file) =>
         PathInPatch(folder, file) ?? Path.Combine(installed, folder, file);
 
-    /// <summary>Reads a file. The caller must not change the object, since the next game may get the same one.</summary>
+    /// <summary>Reads a file. The caller must not change the object, since the next game in this process may get the same one.</summary>
     public T Read<T>(string folder, string file, Func<string, T> load)
         where T : class =>
         PathInPatch(folder, file) is { } patched
@@ -24,8 +24,8 @@ public sealed class ContentFiles(string installed, ConcurrentDictionary<string, 
             : ReadInstalled(Path.Combine(folder, file), load);
 
     /// <summary>
-    /// Reads the installed file, even if a patch has a newer copy. The caller must not change the object, since the next game
-    /// may get the same one.
+    /// Reads the installed file, even if a patch has a newer copy. The caller must not change the object, since the next
+    /// game in this process may get the same one.
     /// </summary>
     public T ReadInstalled<T>(string file, Func<string, T> load)
         where T : class

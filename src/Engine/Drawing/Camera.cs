@@ -21,7 +21,10 @@ public sealed class Camera(Clock clock)
     /// <summary>The object that must be seen behind walls, also while the camera follows another one; null = the target.</summary>
     public SceneObject? SeenThroughWalls { get; set; }
 
-    /// <summary>More components that must not be hidden behind walls now. The list may change all the time.</summary>
+    /// <summary>
+    /// Further components that walls must not hide. The list is read anew in each frame, so the code that owns it may
+    /// change it at any time.
+    /// </summary>
     public IReadOnlyList<Component> AlsoSeenThroughWalls { get; set; } = [];
 
     /// <summary>Whether the camera follows its target; off = it stays where it is.</summary>

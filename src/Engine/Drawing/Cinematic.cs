@@ -118,6 +118,6 @@ public sealed class Cinematic : Component
             return;
         World.Routines.StopAll(this);
         Zoom(_usualHalfHeight);
-        GiveCameraBack(followed: true); // the scene has ended before the cinematic has
+        GiveCameraBack(followed: true); // the scene has ended during the cinematic, and in the next scene the camera follows its target again
     }
 }

@@ -260,8 +260,8 @@ public sealed record EffectLayer(EffectShape Shape)
     public bool Has(EffectWord word) => Curves[(int)word] != null;
 
     /// <summary>
-    /// A number of the layer when <paramref name="percentOfLife"/> of its life has passed. <paramref name="chance"/>, from 0
-    /// to 1, picks one of the values that vary.
+    /// A number of the layer when <paramref name="percentOfLife"/> of its life has passed. Where the number differs from
+    /// particle to particle, <paramref name="chance"/> (0 to 1) picks the value.
     /// </summary>
     public float Get(EffectWord word, float otherwise, float percentOfLife = 0, float chance = 0.5f) =>
         Curves[(int)word]?.At(percentOfLife, chance) ?? otherwise;

@@ -108,7 +108,7 @@ internal sealed partial class EffectPainter
         Colour colour
     )
     {
-        const int StartsAt = 77; // any value that the pieces below don't use
+        const int StartsAt = 77; // stands for the point where the fork leaves the beam; any number that the pieces below don't use
         const float PieceLength = 17,
             LeastTurn = 0.5f, // in radians, away from the beam
             FurtherTurn = 0.6f,

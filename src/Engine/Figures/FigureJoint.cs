@@ -43,8 +43,8 @@ internal struct FigureJoint(FigurePart part, IEnumerable<FigureTrack> tracks)
     ];
 
     /// <summary>
-    /// The parts on which the place of a loose part depends; empty for other parts. A loose part bends towards its
-    /// place of a moment ago, which is worked out with them.
+    /// The parts on which the place of a loose part depends; empty for other parts. A loose part bends towards the place
+    /// where it was a moment ago. To find that place, these parts are placed once more as they were then.
     /// </summary>
     public int[] Chain = [];
 

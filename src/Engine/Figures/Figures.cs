@@ -52,7 +52,8 @@ public sealed class Figures(ContentFiles content, Pictures pictures)
 
     /// <summary>
     /// Returns the pictures of every part in a state, each with the percentage of the clip from which it is shown; null = no
-    /// picture. These lists belong to one game: the next game may use the same kinds, but has pictures of its own.
+    /// picture. These lists belong to one game: the next game in this process may use the same kinds, but has pictures of
+    /// its own.
     /// </summary>
     internal (float FromPercent, Picture? Picture)[]?[] PicturesOf(FigureState state) =>
         _dresses.TryGetValue(state, out var dress) ? dress : _dresses[state] = Dress(state);

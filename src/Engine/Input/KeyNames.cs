@@ -12,7 +12,10 @@ public static class KeyNames
 
     public static IEnumerable<string> All => Known.Keys;
 
-    /// <summary>Counts how often the player has changed to another keyboard, for texts that name keys.</summary>
+    /// <summary>
+    /// How often the player has changed to another keyboard. Texts that name keys are laid out anew when this number has
+    /// changed.
+    /// </summary>
     internal static int ChangeCount { get; private set; }
 
     /// <summary>

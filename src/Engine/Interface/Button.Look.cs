@@ -58,7 +58,7 @@ public sealed partial class Button
                 Object
                     .AllBelow<Label>()
                     .FirstOrDefault(label =>
-                        label.Object.Name == "word" && label.Object.FindInParents<Button>() == this // a card may hold buttons with labels of their own
+                        label.Object.Name == "word" && label.Object.FindInParents<Button>() == this // a large button may hold smaller ones with labels of their own
                     )
                 ?? OnlyLabel()
         );

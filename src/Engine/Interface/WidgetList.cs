@@ -93,8 +93,8 @@ internal sealed partial class WidgetList
     }
 
     /// <summary>
-    /// Adds a window that fades. Its veil fades faster than the rest: both lie over each other, and otherwise the picture
-    /// would first get darker.
+    /// Adds a window that fades. Its veil fades faster than the window itself. Otherwise the dark veil would show through
+    /// the fading window, and the screen would get darker before it gets brighter.
     /// </summary>
     private void AddFading(in Fading window)
     {

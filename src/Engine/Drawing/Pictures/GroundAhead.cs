@@ -2,7 +2,7 @@ namespace Engine;
 
 /// <summary>
 /// Unpacks pieces of ground in the background, a few at a time and always into the same arrays.
-/// A drive passes so many pieces that new arrays would pile up between two garbage collections.
+/// A car passes so many pieces that new arrays would pile up between two garbage collections.
 /// </summary>
 public sealed class GroundAhead(PicturePage.Unpacker unpack)
 {

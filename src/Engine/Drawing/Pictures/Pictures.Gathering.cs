@@ -4,8 +4,9 @@ namespace Engine;
 public sealed partial class Pictures
 {
     /// <summary>
-    /// The number of frames after which an unused further page is dropped. The page is kept that long because its window may
-    /// soon be opened again. After a change of scene it is kept for only <see cref="RecentFrames"/>.
+    /// The number of frames after which an unused further page is dropped. The page is kept that long because the window
+    /// that needs its pictures may soon be opened again. After a change of scene it is kept for only
+    /// <see cref="RecentFrames"/>.
     /// </summary>
     private const int IdleFrames = 300;
 

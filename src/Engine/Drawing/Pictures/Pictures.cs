@@ -124,7 +124,7 @@ public sealed partial class Pictures(ContentFiles content) : IDisposable
         return isFirst;
     }
 
-    /// <summary>Notes that another scene begins, of which hardly anything has been shown before.</summary>
+    /// <summary>Notes that another scene begins, which needs hardly any of the pictures that lie on the pages now.</summary>
     internal void MakeRoom() => _isStale = true;
 
     /// <summary>How often a new scene has emptied the page, so that the preloaded pictures are gone, too.</summary>
