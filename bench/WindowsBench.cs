@@ -80,8 +80,8 @@ public static class WindowsBench
     }
 
     /// <summary>
-    /// Returns the milliseconds of the slowest frame during and after the last step of the way to the window. The steps
-    /// before belong to other windows.
+    /// Returns the milliseconds of the slowest frame during and after the last step of the way to the window. The earlier
+    /// steps open other windows.
     /// </summary>
     private static double DearestFrame(Session session, Way way)
     {
@@ -99,7 +99,8 @@ public static class WindowsBench
     {
         Show(); // loads the window's pictures and glyphs
         Show(); // loads the pictures that animations show only at their end
-        // The pictures are rearranged from time to time, and this may happen during two of these measurements
+        // From time to time the game gathers its pictures on one page, which makes garbage. This may happen during two of
+        // these measurements, so the smallest one counts
         double bytes = Enumerable.Range(0, 3).Min(_ => BytesOfFrame());
         return (bytes, studio.Draw(session.World).DrawCalls);
 

@@ -15,7 +15,9 @@ internal sealed class BenchServer : TimeProvider, IAsyncDisposable
     public const int HuntNumber = 2;
     public static readonly WireKeys Keys = WireKeys.Make();
 
-    /// <summary>The day in the calendar on which the new zone begins. On earlier days the events aren't open yet.</summary>
+    /// <summary>
+    /// The zone begins with this day of its calendar, since the events aren't open on the days before it.
+    /// </summary>
     private const int DayOfZone = 7;
 
     private const int MostPlayers = 1000;
@@ -74,7 +76,9 @@ internal sealed class BenchServer : TimeProvider, IAsyncDisposable
         return player;
     }
 
-    /// <summary>Makes a member look as if he had joined long ago, since only a member of long standing may depose a leader.</summary>
+    /// <summary>
+    /// Makes a member look as if he had joined long ago, since only a member of long standing may depose a leader.
+    /// </summary>
     public void LetMemberBeOld(string player)
     {
         using var file = new SqliteConnection($"Data Source={File};Pooling=false");

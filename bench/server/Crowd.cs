@@ -156,7 +156,7 @@ internal static class Crowd
             SELECT {BenchServer.HuntNumber}, n, guild, luck FROM {members}
             """
         );
-        // Ore that the player has dug, without a buff
+        // Each line says that the player has dug 102 pieces of ore. Such a line has no buff
         store.Run(
             $"""
             INSERT INTO vein_deeds(guild, day, line, kind, player, guild_name, buff, amount, made)

@@ -14,7 +14,9 @@ internal static partial class BrokenProgram
 {
     private const string Title = "烬野";
 
-    /// <summary>The commands that show a text in a window on Linux desktops. The first one that is installed is used.</summary>
+    /// <summary>
+    /// The commands that show a text in a window on Linux desktops. The first one that is installed is used.
+    /// </summary>
     private static readonly string[][] LinuxDialogs =
     [
         ["zenity", "--error", "--no-markup", "--title", Title, "--text"],
@@ -68,7 +70,8 @@ internal static partial class BrokenProgram
             : Path.GetFileName(name);
     }
 
-    [MethodImpl(MethodImplOptions.NoInlining)] // if this were inlined, a missing engine would already end the caller
+    // If this were inlined, the caller itself would need the engine's library, and would end when that is missing
+    [MethodImpl(MethodImplOptions.NoInlining)]
     private static bool ShowOurWindow(string text) => Notice.Show(Title, text, Obstacle.ReadFont);
 
     private static void ShowWithSystem(string text)

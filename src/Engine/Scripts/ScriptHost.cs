@@ -61,7 +61,10 @@ public sealed class ScriptHost : IDisposable
     private readonly Func<string, (string Text, string Chunk)?> _module;
     private readonly Assembly[] _assemblies;
 
-    /// <summary>The game's own methods in whose place a script's function runs at this moment.</summary>
+    /// <summary>
+    /// The game's own methods in whose place scripts' functions run at this moment. A script calls the last of them as
+    /// <c>original</c>.
+    /// </summary>
     private readonly Stack<object> _originals = [];
 
     /// <param name="module">Returns the text of a module by its name, and the name that errors show for it.</param>

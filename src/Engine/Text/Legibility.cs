@@ -1,6 +1,9 @@
 namespace Engine;
 
-/// <summary>Makes letters in a vivid colour legible on a dark ground: pure red and blue sink into it, pure green and yellow glare.</summary>
+/// <summary>
+/// Makes letters in a vivid colour legible on a dark ground: pure red and blue sink into it, pure green and yellow
+/// glare.
+/// </summary>
 public static class Legibility
 {
     /// <summary>A colour is vivid when its highest and lowest components differ by at least this much.</summary>
@@ -12,7 +15,10 @@ public static class Legibility
     /// <summary>The most white that is mixed into a colour. With more, red would turn pink.</summary>
     private const float MostWhite = 0.28f;
 
-    /// <summary>Returns a vivid colour with as much white as it needs to be readable. Other colours, such as ink for paper, stay as they are.</summary>
+    /// <summary>
+    /// Returns a vivid colour with as much white as it needs to be readable. Other colours, such as the dark ink of texts
+    /// on paper, stay as they are.
+    /// </summary>
     public static Colour OnDark(Colour colour)
     {
         float lowest = Math.Min(colour.R, Math.Min(colour.G, colour.B)),

@@ -46,7 +46,9 @@ public sealed class TextBlock
     public int Lines { get; private set; }
     public Vector2 Size { get; private set; }
 
-    /// <summary>True when the text needs more lines than it may have. The last line that is left then ends in dots.</summary>
+    /// <summary>
+    /// True when the text needs more lines than it may have. The last line that is left then ends in dots.
+    /// </summary>
     public bool IsCutShort { get; private set; }
 
     /// <summary>
@@ -91,7 +93,10 @@ public sealed class TextBlock
         Lay(fonts, text, style, align, width);
     }
 
-    /// <summary>Finds the narrowest width that needs no more lines, or a slightly larger one at which all lines end after a clause.</summary>
+    /// <summary>
+    /// Finds the narrowest width at which the text still has this many lines, or a slightly larger one at which all lines
+    /// end after a clause.
+    /// </summary>
     private void Balance(Fonts fonts, string text, TextStyle style, float width, int lines)
     {
         const float MostUneven = 1.4f;

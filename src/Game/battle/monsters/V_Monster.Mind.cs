@@ -3,7 +3,10 @@ namespace EmberWilds;
 // Lets a monster think and walk, or stops both
 public partial class V_Monster
 {
-    /// <summary>Game time at which the monster last began to think, such as when it woke up or thawed.</summary>
+    /// <summary>
+    /// Game time since which the monster has been thinking, such as when it woke up or thawed. Going underground doesn't
+    /// interrupt this.
+    /// </summary>
     private float _thinksSince;
 
     /// <summary>Lets the monster think and walk again. Whatever it was doing is over.</summary>

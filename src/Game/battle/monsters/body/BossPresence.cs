@@ -120,8 +120,8 @@ public sealed class BossPresence : Component
     /// <summary>
     /// Whether the camera moves up for this monster.
     /// Of several elites and bosses, only the tallest moves the camera.
-    /// While another elite or boss stands below the player, the camera doesn't move up, because it would lose that
-    /// monster from the screen.
+    /// While another elite or boss stands below the player, the camera doesn't move up, because that monster would leave
+    /// the screen.
     /// </summary>
     private bool DrawsViewUp(V_Player player)
     {

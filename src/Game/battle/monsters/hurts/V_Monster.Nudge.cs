@@ -9,7 +9,9 @@ public partial class V_Monster
         _shownNudge;
     private float _nudgeEnds;
 
-    /// <summary>Moves the monster's body away from a hit. A heavy weapon moves it further, and a big body hardly moves.</summary>
+    /// <summary>
+    /// Moves the monster's body away from a hit. A heavy weapon moves it further, and a big body hardly moves.
+    /// </summary>
     private void Nudge(in MonsterHit hit)
     {
         const float byHeavyWeapon = 0.13f,
@@ -17,7 +19,7 @@ public partial class V_Monster
             byAllyOrSkill = 0.035f,
             usualWidth = 0.5f;
         if (hit.Source == Object || NeverWalks || isBigBoss())
-            return; // poison hits from within
+            return; // a hit whose source is the monster itself comes from within, such as poison
         float way =
             !hit.CountsAsOwnWeapon ? byAllyOrSkill
             : hit.IsCritical || HitFeel.IsHeavy(HitProcs.FamilyInHand) ? byHeavyWeapon
@@ -30,7 +32,9 @@ public partial class V_Monster
         _nudgeEnds = Clock.Now + NudgeSeconds;
     }
 
-    /// <summary>Moves the picture back by the nudge that it shows now. This is done before anything else moves the picture.</summary>
+    /// <summary>
+    /// Moves the picture back by the nudge that it shows now. This is done before anything else moves the picture.
+    /// </summary>
     private void TakeNudgeBack()
     {
         if (_shownNudge == default)

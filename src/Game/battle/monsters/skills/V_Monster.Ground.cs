@@ -19,8 +19,8 @@ public partial class V_Monster
         PlacesWhenHurt = SkillPlaces.EvenlySpread(count: 6, nearest: 1.2f, farthest: 2.6f, firstDegrees: 40);
 
     /// <summary>
-    /// The <see cref="MonsterSkill"/> that the boss has prepared, and that goes off with its blow; 0 when there is
-    /// none.
+    /// The <see cref="MonsterSkill"/> that the boss has prepared, and that goes off with its blow; 0 when there is none.
+    /// The first kind lays things around the boss, the second lays them in rows towards the player.
     /// </summary>
     public int is_boss_skill_place_ball_cast,
         is_boss_skill_line_ball_cast;

@@ -3,14 +3,19 @@ namespace EmberWilds;
 // How monsters heal and shield themselves. The numbers in most names here are values of MonsterSkill.
 public partial class V_Monster
 {
-    /// <summary>Whether the boss has prepared to heal itself. It does so when its blow lands.</summary>
+    /// <summary>
+    /// Whether the boss has prepared to heal itself, wholly or by a share of its health. It does so when its blow
+    /// lands.
+    /// </summary>
     public bool is_boss_skill_105_cast,
         is_boss_skill_130_cast;
 
     /// <summary>Whether the boss has healed itself wholly, which it does only once.</summary>
     public bool is_boss_skill_105_has_use;
 
-    /// <summary>Begins <see cref="MonsterSkill.HealWhole"/>, which brings a wounded boss back to full health, once in its life.</summary>
+    /// <summary>
+    /// Begins <see cref="MonsterSkill.HealWhole"/>, which brings a wounded boss back to full health, once in its life.
+    /// </summary>
     /// <param name="skillId">Not used.</param>
     public void playSkill_105(int skillId = MonsterSkill.HealWhole)
     {

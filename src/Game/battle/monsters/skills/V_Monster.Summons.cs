@@ -19,7 +19,9 @@ public partial class V_Monster
         skill_113_spawn_monster_count = 1,
         skill_14_spawn_monster_count = 2;
 
-    /// <summary>Whether the boss has prepared to call helpers. They come when its blow lands.</summary>
+    /// <summary>
+    /// Whether the boss has prepared to drop beetles, or to summon other helpers. They come when its blow lands.
+    /// </summary>
     public bool is_boss_skill_9_cast,
         is_boss_skill_113_cast;
 

@@ -35,7 +35,9 @@ public readonly record struct SpawnBatch(
             : new(count.Value, isElite, Source.Drawn);
     }
 
-    /// <summary>Plans the only wave of an area. The area's name may ask for elites, or for no more monsters than planned.</summary>
+    /// <summary>
+    /// Plans the only wave of an area. The area's name may ask for elites, or for no more monsters than planned.
+    /// </summary>
     public static SpawnBatch OfArea(int planned, string name, bool isInRoom)
     {
         bool isElite = name.Contains("little_boss");
@@ -54,7 +56,7 @@ public readonly record struct SpawnBatch(
             var (ordinary, littleBosses) = InChapter(planned, difficulty, isInRoom);
             return Drawn(ordinary, littleBosses) with { IsAtOnce = true };
         }
-        // only the shelters of other players have enemies
+        // in another player's shelter, elites of one kind come
         if (Registry.IsVisiting)
             return new(planned, IsElite: true, Source.OneElite);
         if (Registry.IsInLimitChallenge)
