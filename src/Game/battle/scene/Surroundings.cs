@@ -64,8 +64,9 @@ public sealed record Surroundings(string[] Sounds, float ShortestRest = 15, floa
         };
 
     /// <summary>
-    /// The sounds of an area; null where there are none. The time for the next sound is then already over, so the player
-    /// hears a sound of the next place as soon as he walks in.
+    /// The sounds of an area.
+    /// An area with null is as silent as one with <see cref="Quiet"/>, but no rest is counted there.
+    /// So the player hears a sound of the next area as soon as he walks in.
     /// </summary>
     public static Surroundings? Of(int map, Player_in_area_id area) =>
         (map, (int)area) switch

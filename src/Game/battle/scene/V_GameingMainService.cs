@@ -97,7 +97,7 @@ public partial class V_GameingMainService : Component
 
     /// <summary>
     /// Computes the player's strength anew after a change of the save, since the change may affect it.
-    /// In a fight every blow is saved, so this waits for the fight's end.
+    /// In a fight the save changes all the time, with health and ammunition, so this waits until the fight is over.
     /// </summary>
     private void RecountWhatWasSaved()
     {

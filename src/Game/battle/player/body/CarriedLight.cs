@@ -3,7 +3,10 @@ namespace EmberWilds;
 /// <summary>Lets a lamp be faded like a picture: the alpha of this drawable's tint is the lamp's strength.</summary>
 public sealed class CarriedLight : Drawable
 {
-    /// <summary>The lamp's strength at full alpha. It is above 1, since areas ask for an alpha of at most 0.44.</summary>
+    /// <summary>
+    /// The lamp's strength for an alpha of 1.
+    /// It is above 1 because the brightest area sets an alpha of only 0.44, which should give nearly full strength.
+    /// </summary>
     private const float StrengthOfAlpha = 2.2f;
 
     public Lamp lamp;

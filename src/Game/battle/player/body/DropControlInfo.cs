@@ -7,9 +7,8 @@ namespace EmberWilds;
 public sealed class DropControlInfo(bool is_no_drop_blood, bool is_drop_item_in_place)
 {
     /// <summary>
-    /// Whether blood is unwanted here.
-    /// The game only stores this for scripts.
-    /// Blood falls here all the same.
+    /// Whether the place asks for no blood on its floor.
+    /// Only scripts read this. The game itself drops blood here all the same.
     /// </summary>
     public bool is_no_drop_blood = is_no_drop_blood;
 

@@ -32,7 +32,7 @@ public partial class V_Player
     public void setCurSkin(int skinId)
     {
         if (IsMech)
-            BreakOffAttack(); // the end of the mech's swing would never be played
+            BreakOffAttack(); // a swing ends with its clip, and the mech's clip is replaced here
         IsMech = false;
         PutOn(SkinTemplate(skinId));
         wing.Object.Active = false;

@@ -67,7 +67,8 @@ public partial class V_Player_Follower_Normal
         {
             if (Buffs.getOneBuff(BuffKind.HalfDamageTaken) != null)
                 damage.damage /= 2;
-            damage.damage = InRealm(damage.damage) / 2; // this half is shown; changeHp halves it again, since a follower is meant to lose a quarter of the damage
+            // A follower loses a quarter of the damage: it is halved here, and once more in changeHp. The number over him shows the half
+            damage.damage = InRealm(damage.damage) / 2;
             follower.Fighter.changeHp(-damage.damage, showsGainInHud: false);
         }
         if (follower.Fighter.curHp <= 0)

@@ -13,7 +13,7 @@ public partial class V_Player_Follower_Normal
         Player,
         Follower,
 
-        /// <summary>No fighter: the skill that gives the status also shows it. The table only hides it.</summary>
+        /// <summary>No fighter: the skill that gives the status also shows it. <see cref="StatusLooks"/> is only used to hide it.</summary>
         Nobody,
     }
 

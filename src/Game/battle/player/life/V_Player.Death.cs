@@ -109,7 +109,7 @@ public partial class V_Player
             CameraRig.Zoom(FallenHalfHeight, DarkSeconds);
         Movement.stopMove();
         Registry.Hud?.HideStick();
-        TakePlaceButtonsAway(); // the buttons of this place
+        TakePlaceButtonsAway();
         After(DarkSeconds, WakeUp);
     }
 

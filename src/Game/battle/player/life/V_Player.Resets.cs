@@ -7,7 +7,7 @@ public partial class V_Player
     private const int OrderOfPets = 50,
         OrderOfFollowers = 150;
 
-    /// <summary>The strips behind buildings that are reset when the player dies.</summary>
+    /// <summary>The strips of ground behind tall buildings. They are reset when the player dies.</summary>
     public List<V_BuildBackSort> registGameOverEvent_vBuildBackSort = [];
 
     /// <summary>Adds a strip behind a building, which is reset when the player dies.</summary>
@@ -21,8 +21,8 @@ public partial class V_Player
     {
         Registry.NoPauseUntil = Clock.Now + SecondsWithoutPause;
         ForgetRoom();
-        TakePlaceButtonsAway(); // the buttons of the old place
-        SendMonstersAwayAndResetHero(); // the monsters of the old place
+        TakePlaceButtonsAway();
+        SendMonstersAwayAndResetHero();
         Movement.stopMove();
         Registry.Hud?.HideStick();
     }

@@ -13,8 +13,8 @@ public partial class V_PlayerInput
     private Vector2 _lastAfterimage;
 
     /// <summary>
-    /// Returns the speed at which the player sets out now. If a swing has made a dash possible, the speed is that of the
-    /// dash, which is used up by this.
+    /// Returns the speed at which the player sets out now.
+    /// If a blow has just landed, he dashes. The next step is an ordinary one again.
     /// </summary>
     private float TakeSpeed()
     {

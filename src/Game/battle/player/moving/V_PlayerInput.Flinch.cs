@@ -51,7 +51,7 @@ public partial class V_PlayerInput
             return;
         bool wasHurt = Figure.State.EndsWith("hurt", StringComparison.Ordinal);
         float left = 1 - FlinchProgress;
-        // Poison, which comes again and again, isn't shown as a blow
+        // Only a blow pushes the player. Poison and other lasting harm doesn't, and flashes less, because it comes again and again
         float whiteness = _pushed == default ? AilingWhiteness : FlinchWhiteness;
         Figure.Flash = whiteness * Math.Max(0, 2 * left - 1);
         Figure.DrawnAside = _pushed * left;

@@ -17,8 +17,8 @@ public partial class V_PlayerInput
 
     /// <summary>
     /// The slot whose weapon was asked for when it couldn't be changed: during a shot, while the player was frozen or
-    /// stunned, or too soon after the last change. A player who holds the attack button has no free moment between two
-    /// shots.
+    /// stunned, or too soon after the last change. Without this note a player who holds the attack button could never
+    /// change weapons, since each shot follows the last at once.
     /// </summary>
     private int? _slotAskedFor;
 

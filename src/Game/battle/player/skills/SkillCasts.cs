@@ -87,9 +87,9 @@ public static class SkillCasts
     }
 
     /// <summary>
-    /// Begins the time in which nobody on the player's side can become invincible again.
-    /// Until it is over, no affix makes anybody invincible, and no accessory makes the shield ready.
-    /// The shield's own talent still works.
+    /// Begins a time in which affixes and accessories can't make anybody on the player's side invincible.
+    /// An accessory doesn't make the energy shield ready then, because a talent makes the player invincible as he raises it.
+    /// A player who raises the shield without such help still becomes invincible.
     /// </summary>
     public static void BeginInvincibilityRest() =>
         Registry.InvincibleAgainAt = World.Current.Clock.Now + Registry.InvincibleRest;

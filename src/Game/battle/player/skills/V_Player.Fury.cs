@@ -83,7 +83,7 @@ public partial class V_Player
     private void EndFury(int setStep)
     {
         skill_2_near_box.Enabled = false;
-        GainBuff(BuffKey.TalentAttackUp); // given with or without a talent
+        GainBuff(BuffKey.TalentAttackUp); // every fury blast gives this buff, even if the player has no talent that does
         if (setStep == SetStep.AllFivePieces)
             GainBuff(BuffKey.GearSetCriticalDamageUp);
     }

@@ -38,7 +38,7 @@ public partial class V_Player
     /// <summary>
     /// Opens and closes the collider of a swing.
     /// It is called before the contacts of each time step, so that the collider is open for exactly one time step at any frame rate.
-    /// A monster that is hit by something else in that time step takes the blow in the next one.
+    /// Only if something else hits the monster in that time step, the collider stays open for the next one, in which the blow lands.
     /// </summary>
     private void StepBladeBox()
     {

@@ -139,7 +139,6 @@ public partial class V_Player
                     Facing.WayAt(aim + SalvoFan[i])
                 );
         }
-        // The flash lights up what is near
         shootLightNow();
         Util.shakeCamera(ShakeKind.HeavyShot);
         Sound("kong_qi_pao_shoot");

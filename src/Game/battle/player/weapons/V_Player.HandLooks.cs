@@ -22,7 +22,7 @@ public partial class V_Player
         }
     }
 
-    /// <summary>Puts the player's own weapon into the hand. The hand itself only knows how to move with the weapon's family.</summary>
+    /// <summary>Draws the player's own weapon in his hands. All weapons of a family share the same hands.</summary>
     private void HoldWornWeapon(string familyKey)
     {
         var worn = Array.Find(

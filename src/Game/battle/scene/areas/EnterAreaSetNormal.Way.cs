@@ -11,9 +11,9 @@ public partial class EnterAreaSetNormal
         Object.Parent!.Child($"area{area - 1}/boards") ?? Object.Parent.Child($"area{area}/relivePoint");
 
     /// <summary>
-    /// Lets the arrow lead the player on when he arrives in a chapter, since he doesn't know the way.
-    /// It leads to the second area, and in the last area to the end.
-    /// It may lead him first to a place that he must see on the way.
+    /// Shows the arrow to a player who enters the first or the last area of a chapter.
+    /// In the first area it leads to the second, in the last to the boss or the exit.
+    /// If there is a place that he must see on the way, it leads to that place first.
     /// </summary>
     private void ShowWay()
     {

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The rain of a map's area
 public partial class EnterAreaSetNormal
 {
-    /// <summary>The value of <see cref="area_fog_idx"/> for rain, the only weather that makes a sound.</summary>
+    /// <summary>The value of <see cref="area_fog_idx"/> for rain, the only weather that an area can have.</summary>
     private const int Rain = 2;
 
     /// <summary>The area's weather: <see cref="Rain"/>, or -1 for none.</summary>

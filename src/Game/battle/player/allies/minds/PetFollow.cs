@@ -76,7 +76,7 @@ public sealed class PetFollow : MonsterFollow<V_Pet>
 
     /// <summary>
     /// Lets the pet leave the thing that it fetches, because of a talk or a full bag.
-    /// If the pet fetches the thing later, it has the full time for it again.
+    /// If the pet sets out for the thing again, the time after which it gives up begins anew.
     /// </summary>
     private void LeaveThing() => Me.tarItem = null;
 

@@ -46,7 +46,7 @@ public static class PetSlots
             (player.curPet, Registry.PetActor, Registry.PetObject) = (item, pet, pet.Object);
     }
 
-    /// <summary>The template of this pet, in the form into which it may have been changed.</summary>
+    /// <summary>The template of this pet's figure: that of its kind, or of the form into which the pet has been changed.</summary>
     public static string TemplateOf(CollectObj item) =>
         item.FormOfPet switch
         {

@@ -22,7 +22,7 @@ public partial class V_Pet
     /// <summary>Gives up a thing that the pet can't reach. No pet goes for it again.</summary>
     private void WatchFetch()
     {
-        // A thing that has been picked up may come out of its pool as another thing
+        // The thing has been picked up. Its object is back in the pool and may soon lie somewhere else as another thing
         if (tarItem is not { IsSwitchedOn: true })
         {
             tarItem = null;

@@ -23,7 +23,7 @@ public partial class V_Pet
 
     private static V_Player_Follower_Normal HerosBody => Registry.Hero.HitBody;
 
-    /// <summary>Uses a skill. True when it has done something and must rest.</summary>
+    /// <summary>Uses a skill. Returns true if the skill has to cool down now.</summary>
     public bool checkCastSkill(GDEPetSkillRootData skill)
     {
         switch (skill.type)
@@ -42,7 +42,7 @@ public partial class V_Pet
                 return true;
             case PetSkillKind.BreakGuards:
                 BreakGuards();
-                return false; // no rest is needed: the skill stays ready
+                return false; // this skill never cools down
             case PetSkillKind.AfflictShooters or PetSkillKind.AfflictSummoned or PetSkillKind.AfflictAll:
                 return AfflictNearMonsters(skill);
             default:

@@ -4,8 +4,8 @@ namespace EmberWilds;
 public partial class V_Pet
 {
     /// <summary>
-    /// How many guards are noted for a monster when a pet breaks its guard. That is more than a monster may make in its
-    /// life, so the monster never guards again.
+    /// The number to which a pet sets a monster's <see cref="V_Monster.TimesGuarded"/> when it breaks the monster's guard.
+    /// A monster may guard only twice in its life, so it never guards again.
     /// </summary>
     private const int AllGuards = 3;
 

@@ -125,11 +125,11 @@ public class land_boom : Component
             int point in ClacUtil.DrawDifferent(count, least: 0, most: skill_placeBall_pointArr.Length - 1)
         )
         {
-            // like ice on the ground, the ball freezes about half of the monsters that it touches
+            // Though made of lightning, the ball freezes about half of the monsters that it touches
             if (SkillCasts.Cast(light_ball_pb, from, FighterId.Player, damage, AllyBox.Frost) is { } ball)
                 SkillCasts.Fly(
                     ball.Object,
-                    // The ball flies away from the launch point, to the far side of the mine
+                    // The point only gives the direction: the ball starts at the mine and flies away from the point
                     Bursts.DirectionFromTo(skill_placeBall_pointArr[point].Position, from),
                     BallSeconds
                 );

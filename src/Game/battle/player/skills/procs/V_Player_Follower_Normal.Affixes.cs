@@ -94,7 +94,10 @@ public partial class V_Player_Follower_Normal
             _ => null,
         };
 
-    /// <summary>Applies an affix that harms the monster. Bosses take no statuses.</summary>
+    /// <summary>
+    /// Applies an affix that works only when a monster was hit.
+    /// It gives the monster a status, unless that is a boss, or it frees the fighter from harm or gives him rage.
+    /// </summary>
     private void ActOnMonster(GDEEquipEpicRootData affix, V_Monster monster)
     {
         switch (affix.type)
