@@ -134,8 +134,9 @@ public static partial class SDK_CallBack
     public static void ReCheckChargeOrderCallBack(string data) => Log.Note(" data = " + data);
 
     /// <summary>
-    /// Takes over what the platform tells about the device. Values that are missing stay as they were.
-    /// Only the operating system and the processor's kind are then read from the machine.
+    /// Takes over what the platform tells about the device.
+    /// If it doesn't name the operating system or the kind of processor, these are read from the machine.
+    /// All other values that are missing stay as they were.
     /// </summary>
     public static void GetDeviceInfoCallBack(string deviceInfo)
     {

@@ -57,8 +57,8 @@ public partial class MainGame_1
         if (isNewTestAccount)
             level = TestAccount.OpenSystems();
 
-        // This is a time of the device's clock, as scripts expect. A test that runs faster than the clock
-        // plays for minutes before these seconds are over
+        // Scripts expect a time of the device's clock here. So in a test that runs faster than real time, these seconds last
+        // for minutes of the game
         Registry.PowerIsToldFrom = DateTime.Now.AddSeconds(SecondsWithoutPowerChange);
         // updates the save of an older version
         Version_Update_Check.checkNowBegin();

@@ -22,8 +22,9 @@ public sealed partial class WayAhead
     }
 
     /// <summary>
-    /// A point on the next part of the way, for a player who has cut a corner. He passes this corner before he sees the
-    /// next one. Without the point, the arrow would turn back to the corner behind him.
+    /// The point nearest to the player on the way between the next corner and the one after it.
+    /// It is for a player who has gone past the next corner at a distance, but can't see the one after it yet.
+    /// Without this point the arrow would turn back to the corner behind him.
     /// </summary>
     private Vector2? BesideNextLeg(Vector2 feet)
     {

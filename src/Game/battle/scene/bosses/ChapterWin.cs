@@ -40,7 +40,7 @@ public static class ChapterWin
     }
 
     /// <summary>
-    /// Shows the first offers.
+    /// Shows the first packs that are on sale.
     /// Also replaces the blade that was lent to the player in the first chapter by a plain one.
     /// </summary>
     /// <returns>What the player is told of the swap, after the boss's last words; null without a swap.</returns>

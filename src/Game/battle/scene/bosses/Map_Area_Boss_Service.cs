@@ -65,7 +65,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
         Audio_Util.stopAllMoveSound();
         isSkipMovie = HasHeardHim;
         if (!isSkipMovie)
-            Embers.EndLastingAttacks(); // after a short opening the player's traps can still be of use
+            Embers.EndLastingAttacks(); // only for the long opening: the short one is over so soon that the player's traps can still be of use
         _hasSpoken = true;
         if (isSkipMovie ? bossId == ChapterBoss.Foundry : bossId != ChapterBoss.Spider)
             Audio_Util.Play("boss1_start_bg");
@@ -80,7 +80,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     public void enableBossAI()
     {
         Rouse(boss);
-        Registry.Hud.filmBars.Active = false; // some bosses speak on while they come nearer
+        Registry.Hud.filmBars.Active = false; // the fight begins here, even if the boss goes on speaking
         if (!IsFightOn)
             return; // the boss has been killed in the middle of his speech
         Registry.IsChapterWonOrBossEntering = false;

@@ -154,7 +154,7 @@ public partial class V_GameingMainService
         Log.Note(
             $"dif:{Consts.DifficultyNames[Registry.Player.getCurDifficult() - 1]},chapter:{Registry.MapScene}"
         );
-        Registry.HeroObject!.Tag = "player_tag"; // the player's feet get their tag back when the map has placed him
+        Registry.HeroObject!.Tag = "player_tag"; // only the hero's body: zones mustn't notice his feet before the map has placed him
         World.Scenes.Load(Registry.MapScene);
         Registry.Hero.Movement.isMoveing = false;
         Registry.IsMapChanging = false;

@@ -11,7 +11,7 @@ public class Map_World_Boss_Load : PlayerZone
 {
     private const int RowsShown = 5;
 
-    /// <summary>Damage up to this amount isn't uploaded. In ten thousands.</summary>
+    /// <summary>Damage up to this amount isn't uploaded. One unit is ten thousand points of damage.</summary>
     private const float LeastDamage = 10;
 
     /// <summary>The ground on which the boss stands.</summary>
