@@ -54,8 +54,8 @@ internal static class Saves
     }
 
     /// <summary>
-    /// Keeps the last copy aside when the new copy doesn't contain its latest mark, or has a lower level. Copies from older
-    /// games have no marks, and one of these may replace another.
+    /// Keeps the last copy aside when the new copy doesn't contain its latest mark, or has a lower level. Copies from
+    /// older games have no marks. When neither copy has any, the last one isn't kept.
     /// </summary>
     private static void KeepUnseen(Call call, int byHand, long level, string[] sittings)
     {

@@ -14,9 +14,9 @@ internal sealed class Neighbourhood(Database database, ServerSettings settings)
         SecondsOfHour = 3600;
 
     /// <summary>
-    /// The longest that an event lasts, in days. When no player was there for a long time, the residents make up only
-    /// for this many days at the beginning of that time, and for this many at its end. No player sees a ranking of the
-    /// days between any more.
+    /// The longest that an event lasts, in days. When no player was there for a long time, the residents play the
+    /// missed days afterwards, but only this many from the beginning of that time and this many from its end. No player
+    /// can still see a ranking of the days between.
     /// </summary>
     private const long DaysOfRound = 7;
 

@@ -13,9 +13,9 @@ internal static partial class GameKeys
     private static HashSet<string> Charges => field ??= Of("Charge");
 
     /// <summary>
-    /// Whether there is an item with this key. The table lists each piece of gear only in its lowest rarity. A key may also
-    /// name a higher rarity ("near1_10_4"), a piece that suits the player's level ("near1_x_4") or a piece of gear set 2
-    /// ("hat_70_7_2").
+    /// Whether there is an item with this key. The table lists each piece of gear only in its lowest rarity. A key may
+    /// also name a higher rarity ("near1_10_4"), a piece that suits the player's level ("near1_x_4") or a piece that
+    /// belongs to a set of gear, here the second ("hat_70_7_2").
     /// </summary>
     public static bool IsItem(string key) =>
         Items.Contains(key)

@@ -56,7 +56,8 @@ internal static partial class Tables
 
     /// <summary>
     /// Adds a form of each name that is the same for all names that look alike: see <see cref="Players.NameLooks"/>.
-    /// Removes the two columns for the joinings of a day, since the members' rows tell the same.
+    /// Removes the two columns that counted how many players had joined a guild today, since the members' rows tell
+    /// when each of them joined.
     /// </summary>
     private static FormattableString[] LooksOfNames =>
         [

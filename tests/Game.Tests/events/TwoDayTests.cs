@@ -85,8 +85,8 @@ public class TwoDayTests : EventGame
     }
 
     /// <summary>
-    /// In a key, x stands for the kind of the day, and xx for the kind of the next day. The kind of the day is number day % kinds + 1. Kits
-    /// and wings have three kinds, body tools four and mech parts six.
+    /// In a key, x stands for the kind of the day, and xx for the kind of the next day. If there are three kinds, a day
+    /// has the kind day % 3 + 1. Kits and wings have three kinds, body tools four and mech parts six.
     /// </summary>
     [Theory]
     [InlineData("kit_x_6", "kit2_0_6")]

@@ -77,7 +77,7 @@ public class UndergroundTests : ModeMap
     }
 
     [Theory]
-    [InlineData(0)] // the map's exit, which lies before the rockfall, also waits for the talk
+    [InlineData(0)] // nothing bars the map's exit, which lies before the rockfall, so the exit has to wait for the talk, too
     [InlineData(V_Go_Next_Map.TooManyMonsters)]
     public void A_hero_who_has_run_past_the_neighbour_hears_him_before_the_roof_falls(int infected)
     {
