@@ -2,8 +2,8 @@ namespace EmberWilds;
 
 /// <summary>
 /// Puts the train into the state of a save point, so that a player who comes back there needn't fight through all
-/// carriages again. The area's list of events must name this one after the train, whose own reset begins the ride
-/// in the last carriage.
+/// carriages again. The area's list of events must name this component after the train: the train's own reset begins
+/// the ride in the last carriage, and this one then corrects that.
 /// </summary>
 public sealed class TrainStages : Component, IAreaEvent
 {

@@ -1,6 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>A helper whom the player meets in one zone of the foundry and loses in another, as long as he has no shelter.</summary>
+/// <summary>
+/// A helper whom the player meets in one zone of the foundry and loses in another. A player who owns a shelter doesn't
+/// meet him.
+/// </summary>
 public class Guide_Zhu_Zhan : PlayerZone
 {
     private const int Helper = 1;

@@ -13,7 +13,10 @@ public abstract class CabinetWindow : Component
     public SceneObject close_btn,
         rank_btn;
 
-    /// <summary>Whether the board listens to the player's finger, because no question, help or ranking lies over it.</summary>
+    /// <summary>
+    /// Whether the board listens to the player's finger. It doesn't while a question, the help or the ranking lies over
+    /// it.
+    /// </summary>
     public bool canMove = true;
 
     /// <summary>Whether a question about the game is open. The back key closes it without an answer.</summary>

@@ -3,7 +3,9 @@ namespace EmberWilds;
 /// <summary>A place in the power ranking that pays gold once the player has reached it.</summary>
 public partial class PowerQuestObj(int isReached, int rewardTaken, int goal, int gold)
 {
-    /// <summary>1 once the player has reached the place since the login.</summary>
+    /// <summary>
+    /// 1 once the player's place was found to be good enough. This isn't saved, but found out again after each login.
+    /// </summary>
     public int isOver = isReached;
 
     /// <summary>The place to reach. A better one counts, too.</summary>

@@ -198,7 +198,7 @@ public partial class SysObj
         WorldBossFightsLeft = 1;
         WorldBossDamageInTenThousands = 0;
         LastWorldBossRankingPlace = WorldBossRankingRewardTaken = 0;
-        // The next answer to an upload of the world boss's damage must not count as a change of day
+        // Otherwise the next answer to an upload of the world boss's damage would look like a change of day, and the player would have to leave the fight
         MyHttpUtil.LastBossDamageAnswer = DateTime.MinValue;
         SaveUtil.saveWorldBossInfo();
         SaveUtil.WriteRecord(Util.BossDropsKey, "0");

@@ -96,7 +96,7 @@ public partial class SysObj
             genCoreBattleBuffInfo(isPaid: false);
         }
         ExtraCoreBattlesToday = 0;
-        // The next answer to an upload of the world boss's damage must not count as a change of day
+        // Otherwise the next answer to an upload of the world boss's damage would look like a change of day, and the player would have to leave that fight
         MyHttpUtil.LastBossDamageAnswer = DateTime.MinValue;
         SaveUtil.saveCoreBattleInfo();
         Announce.To(() => Registry.Hud?.CoreWindows.ShowNewMutant());

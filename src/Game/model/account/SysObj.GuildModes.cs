@@ -18,7 +18,7 @@ public partial class SysObj
     /// <summary>Fights in the guild's chapters that are left today.</summary>
     public ref int GuildChaptersLeft => ref curGuildChapterCount;
 
-    /// <summary>Shares received today of guild bosses that other members have beaten.</summary>
+    /// <summary>How often the player was rewarded today for a guild boss that another member has beaten.</summary>
     public int curGuildBossShareCount;
 
     /// <inheritdoc cref="curGuildBossShareCount"/>

@@ -169,7 +169,7 @@ public partial class SysObj
         initWholeSupplie();
         OneDayContest = new FunRankService();
         initAdSpeedCount();
-        // the shares received today of guild bosses that other members have beaten
+        // how often the player was rewarded today for guild bosses that other members have beaten
         initGuildBossShareData();
         // rewards for places in the power rankings
         initPowerQuest();

@@ -3,7 +3,10 @@ namespace EmberWilds;
 // How a follower levels up, and changes his weapon
 public partial class FollowerFightObj
 {
-    /// <summary>Raises the follower to the player's level. If he is further behind than allowed, he stays at his own.</summary>
+    /// <summary>
+    /// Raises the follower to the player's level. A follower who is more than <paramref name="mostLevelsBehind"/>
+    /// levels behind stays at his own.
+    /// </summary>
     /// <param name="mostLevelsBehind">
     /// How many levels the follower may be behind. In normal play it is 1, and 0 counts as 1, too. A tester can raise the
     /// player by many levels at once.

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>A subject of research and its level.</summary>
 public partial class ScienceObj
 {
-    // Each level uses the next record of the cost table. From level 20 on all would use its last record, but no subject has so many levels
+    // Each level uses the next record of the cost table. From level 20 on all subjects would use the table's last record, but none has so many levels
     private const int LastOwnCostLevel = 19,
         LastCostRow = 41;
 

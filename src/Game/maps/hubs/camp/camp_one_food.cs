@@ -18,7 +18,10 @@ public class camp_one_food : PlayerZone
     /// <summary>How many units can be harvested.</summary>
     public int food_count;
 
-    /// <summary>The empty plot. Barrels and wood piles have only the ripe look.</summary>
+    /// <summary>
+    /// The picture of the empty plot. Barrels and wood piles have none: they have a single picture, for when there is
+    /// something to fetch.
+    /// </summary>
     public SceneObject? empty_img;
 
     /// <summary>The look of a plot that has been sown.</summary>

@@ -13,7 +13,9 @@ public partial class Map_999_monster_wave
         static void ComplainOfLine() => Complain("连接失败，请稍后再试。");
     }
 
-    /// <summary>Tries again later: the game's clock says that the raid is due, but the server's clock is behind it and says no.</summary>
+    /// <summary>
+    /// Tries again later: by the game's clock the raid begins or ends now, but by the server's clock it doesn't yet.
+    /// </summary>
     private void PutOff()
     {
         Complain("时间验证错误，重试中");

@@ -6,7 +6,10 @@ public class M_SortChild : Component
     /// <summary>Only for the map editor; the game doesn't use it.</summary>
     public bool isInUp = true;
 
-    /// <summary>The pictures. If there are none, the standing pictures below the child "itemShow" are used.</summary>
+    /// <summary>
+    /// The pictures. If there are none, the pictures below the child "itemShow" are used that lie on the <see
+    /// cref="GameWorld.StandingLayer"/>.
+    /// </summary>
     public Sprite[] childSpArr = [];
 
     /// <summary>The pictures, from back to front.</summary>

@@ -12,10 +12,10 @@ public abstract class AttackBoss : Component
     /// <summary>The bosses' hit points from the second stage on. The first boss keeps the hit points that <see cref="life"/> begins with.</summary>
     private static readonly float[] LifeOfStage = [0, 40, 55, 80, 125];
 
-    /// <summary>How many hits the boss still takes.</summary>
+    /// <summary>The boss's hit points that are left. A plain shot takes one, any other shot two.</summary>
     public float life = 25;
 
-    /// <summary>How many hits the boss takes in all.</summary>
+    /// <summary>The boss's hit points when it enters.</summary>
     public float maxLife;
 
     /// <summary>Whether the boss moves by itself.</summary>

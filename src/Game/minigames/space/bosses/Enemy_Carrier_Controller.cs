@@ -15,7 +15,7 @@ public sealed class Enemy_Carrier_Controller : Component
     private const int Blinks = 4,
         Score = 30;
 
-    /// <summary>How many hits the drawer still takes.</summary>
+    /// <summary>The drawer's hit points that are left. A plain shot takes one, stronger shots take more.</summary>
     public float life = 50;
     public SceneObject? player,
         backSpawner;

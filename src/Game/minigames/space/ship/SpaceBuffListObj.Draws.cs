@@ -15,7 +15,7 @@ public sealed partial class SpaceBuffListObj
 
     public GDEJiXianBuffRootData? getStaticBuff() => Draw(getBuffListByLimit(Gifts));
 
-    /// <summary>Chooses a shield or a crusher by chance. The ship uses it at once.</summary>
+    /// <summary>Chooses by chance between a shield and a saw that circles the ship. The ship uses it at once.</summary>
     public GDEJiXianBuffRootData? DrawGift() => getDelayBuff();
 
     public GDEJiXianBuffRootData? getDelayBuff() =>

@@ -32,7 +32,7 @@ public static class FloorRanking
         {
             account.SettledHeadquartersSeasons.Add(last);
             account.LatestHeadquartersSeason = account.SeasonNumber;
-            // the settled seasons are saved in the same record
+            // the record of the idle reward also holds the seasons that are settled
             SaveUtil.SaveIdleRewardAndLikes();
             if (isDue)
                 sendRankReward(last, PlaceOf(reply.Text("lastMyRankNo")));
