@@ -8,7 +8,7 @@ namespace EmberWilds.Wire;
 /// </summary>
 public static class PatchSeal
 {
-    /// <summary>The ending of the signature's address. The signature lies beside the archive, under the same address with this ending.</summary>
+    /// <summary>The signature lies beside the archive, under the archive's address with this ending.</summary>
     public const string Ending = ".sig";
 
     /// <summary>The most bytes of an archive that a game or a server reads. <see cref="LongestSignature"/> is the same for the signature.</summary>

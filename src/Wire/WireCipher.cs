@@ -11,7 +11,7 @@ public sealed class WireCipher(WireKeys keys)
         SignatureHeader = "vornt1",
         KeyHeader = "vornt5";
 
-    /// <summary>The index in the key header of the digit that is the key's number. All other characters are random.</summary>
+    /// <summary>The place in the key header, counted from 0, where a digit is the key's number. All other characters are random.</summary>
     public const int KeyAt = 13;
     public const int KeyHeaderLength = 20;
 

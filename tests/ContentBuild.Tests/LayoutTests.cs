@@ -121,7 +121,7 @@ public sealed class LayoutTests : IDisposable
 
     [Theory]
     [InlineData("4 space", "4")] // the button has two keys: 4 and the space bar
-    [InlineData("w", "[key=w]")] // the game puts in the letter that the player's keyboard has there
+    [InlineData("w", "[key=w]")] // the game replaces this by the letter that the key has on the player's keyboard
     public void A_button_shows_its_first_key_in_a_corner(string keys, string shown)
     {
         var cap = Resolve($"<Key key='{keys}' showkey='top-left'/>").Element("Button")!.Element("Label")!;

@@ -11,18 +11,18 @@ internal static class Bosses
         SecondsShownBeaten = Calendar.OneDay,
         SecondsKept = 7 * Calendar.OneDay;
 
-    /// <summary>How long a fight may last, in seconds. A fight that began in time still counts.</summary>
+    /// <summary>How long a fight may last, in seconds. A fight that began before the boss fled or was beaten still counts.</summary>
     private const long SecondsOfFight = 60;
 
     /// <summary>
-    /// The most victories of which a player is told at once. The game rewards a player for no more victories of others
-    /// in a day.
+    /// The most victories of other members of which a player is told at once. The game rewards him for no more than
+    /// that in a day.
     /// </summary>
     private const int MostVictoriesTold = 10;
 
     /// <summary>
-    /// The most damage that a fight can report. A player of the highest level, 240, does a damage of 5.9. The weakest boss
-    /// has a health of 2.
+    /// The most damage that a fight can report, in the units of <see cref="Boss.StoredPerUnit"/>. A player of the
+    /// highest level, 240, does 5.9. The weakest boss has a health of 2.
     /// </summary>
     private const double HardestBlow = 6;
 

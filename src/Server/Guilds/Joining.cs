@@ -113,7 +113,7 @@ internal static class Joining
             """,
             row => row.GetInt64(0)
         );
-        // Another player may take the last seat of the first guild at the same time.
+        // Another player may take the last seat of the first guild at the same time, so the next ones are tried, too
         foreach (long id in open)
             if (
                 Guild.LockById(call, id) is { IsFull: false, ReviewsApplicants: false } guild

@@ -41,8 +41,8 @@ public sealed class Database : IDisposable
             StoreLog.PutStrangeAside(place);
             _file = OpenFile(place);
         }
-        // A SQLite file allows only one writer at a time. So the others wait here, which is faster than to be refused
-        // by SQLite and to try again.
+        // A SQLite file allows only one writer at a time. So all other work waits here, which is faster than to be
+        // refused by SQLite and to try again.
         _free = new SemaphoreSlim(isShared ? PostgresConnections : 1);
         try
         {

@@ -37,7 +37,7 @@ internal static partial class Tables
     private static FormattableString[] ToldGifts =>
         [$"CREATE TABLE told_gifts(player BIGINT PRIMARY KEY, telling BIGINT NOT NULL, gifts TEXT NOT NULL)"];
 
-    /// <summary>An index for ending the other logins of an account.</summary>
+    /// <summary>An index by which a new login finds the account's other logins, which it ends.</summary>
     private static FormattableString[] LoginsOfAccounts =>
         [$"CREATE INDEX logins_by_account ON logins(account)"];
 
@@ -147,7 +147,10 @@ internal static partial class Tables
             row => (row.GetString(0), string.Concat(row.GetString(1).Where(sign => !char.IsWhiteSpace(sign))))
         );
 
-    /// <summary>The first tables. Databases of the first version have them too, but didn't count their steps.</summary>
+    /// <summary>
+    /// The first tables. Databases of the first version have them already, but count no steps. So this step makes only
+    /// what isn't there.
+    /// </summary>
     private static FormattableString[] Players =>
         [
             $"CREATE TABLE IF NOT EXISTS zones(id TEXT PRIMARY KEY, opened BIGINT NOT NULL)",
@@ -196,7 +199,7 @@ internal static partial class Tables
             $"CREATE TABLE IF NOT EXISTS log_lines(id BIGINT PRIMARY KEY, player BIGINT NOT NULL, kind TEXT NOT NULL, text TEXT NOT NULL, made BIGINT NOT NULL)",
         ];
 
-    /// <summary>Indexes and counters for a full zone, in which no player may slow down the others.</summary>
+    /// <summary>Indexes and counters that keep all requests quick in a zone with many players.</summary>
     private static FormattableString[] Crowds =>
         [
             $"CREATE INDEX logins_by_age ON logins(made)",
