@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Saves and loads the player's friends, how often he has shared, and his answers to requests for a review
+// Saves and loads the player's friends, how often he has shared a picture of the game, and his answers to requests for a review
 public static partial class SaveUtil
 {
     /// <summary>User ids of the friends.</summary>
@@ -73,12 +73,11 @@ public static partial class SaveUtil
         );
 
     // Only the first twelve fields are read
-    /// <summary>Whether the player wants no share prompts, and how often he has shared.</summary>
+    /// <summary>1 once the player wants no more questions whether to share a picture of the game; then how often he has shared one.</summary>
     public static string loadShareAbout() => Saved("p_share_about", Zeros(23));
 
     /// <summary>
-    /// Saves whether the player wants no share prompts, and how often he has shared: today, and in all for each
-    /// occasion.
+    /// Saves whether the player is asked to share pictures of the game, and how often he has shared one: today, and in all for each occasion.
     /// </summary>
     public static void saveShareAbout() =>
         Save(

@@ -105,7 +105,10 @@ public static class StoredSaves
         });
     }
 
-    /// <summary>Lets the player who has logged in go on with a stored save, and keeps the one that he had. A role of another server also stays where it was.</summary>
+    /// <summary>
+    /// Lets the player who has logged in go on with a stored save, and keeps the one that he had. A save from another server
+    /// is copied, so it also stays in its own slot.
+    /// </summary>
     public static void Take(StoredSave save) =>
         SaveUtil.AllOrNothing(() =>
         {

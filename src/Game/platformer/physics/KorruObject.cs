@@ -67,7 +67,7 @@ public class KorruObject : Stepped
     /// <inheritdoc cref="willDespawnOnSceneExit"/>
     public ref bool VanishesBeyondEdges => ref willDespawnOnSceneExit;
 
-    /// <summary>Finds the parts that content doesn't name, on the object and below it.</summary>
+    /// <summary>Finds the parts that the level's file doesn't name, on the object and below it.</summary>
     protected override void Awake()
     {
         slots.anim ??= Object.FindBelow<Figure>();

@@ -15,10 +15,10 @@ static partial class Consts
     /// <summary>Limit challenge: health multiplier of elites on floor 1 to 12.</summary>
     public static readonly float[] const_JiXian_floor_hp_rate_for_boss = [1, 1.1f, 1.2f, 1.3f, 1.4f, 1.6f, 1.8f, 2, 2.2f, 2.4f, 2.6f, 3];
 
-    /// <summary>The meeting, the first secret realm: share of every hit that reaches the player or a follower.</summary>
+    /// <summary>The meeting, the first secret realm: the player and his followers take only this share of the damage of a hit.</summary>
     public const float const_MiJing_A_damage_down_rate = 0.25f;
 
-    /// <summary>The headquarters, the second secret realm: share of every hit that reaches the player or a follower.</summary>
+    /// <summary>The headquarters, the second secret realm: the player and his followers take only this share of the damage of a hit.</summary>
     public const float const_MiJing_B_damage_down_rate = 0.6f;
 
     /// <summary>The meeting, the first secret realm: monster health multiplier.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The windows that stand alone. A field here makes the layout load the window together with the head-up display
+// One field for each window that the layout has to load together with the head-up display
 public partial class V_Gameing_UI_Root
 {
     public V_GUA_JI_UI v_GUA_JI_UI;

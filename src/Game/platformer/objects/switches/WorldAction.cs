@@ -13,7 +13,7 @@ public abstract class WorldAction : Component
         CallFunction,
     }
 
-    /// <summary>How content refers to a thing: by its name, or directly.</summary>
+    /// <summary>How the level's file refers to a thing: by its name, or directly.</summary>
     public enum ReferenceType
     {
         Name,
