@@ -7,7 +7,7 @@ public sealed class UI_AutoSellFeedbackItem : EventRow
         gift_items_icon;
     public Label gift_items_count,
         gift_lbl_name,
-        // The thing's description; how many draws it takes stands in gift_lbl_des
+        // The description of the reward. The number of draws that it needs stands in gift_lbl_des
         gift_lbl_tiaojian,
         gift_lbl_des,
         gift_part_in;

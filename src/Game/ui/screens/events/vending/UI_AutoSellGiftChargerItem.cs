@@ -8,6 +8,6 @@ public sealed class UI_AutoSellGiftChargerItem : PaidPackRow
 
     protected override void Save() => SaveUtil.saveAutoSellRechargeGiftAbout();
 
-    // only advanced coupons are scored here: the other things are scored as they come into the bag
+    // scores only advanced coupons: the bag itself scores the plain coupons that it gets
     protected override void AddToScore(CollectObj item) => Registry.VendingMachineEvent!.AddScore(item);
 }

@@ -17,7 +17,7 @@ public partial class V_Activity_AutoSell_UI
     public static List<int> PickFive() =>
         [
             .. ClacUtil
-                .DrawDifferent(Five - 1, least: 1, most: LightRun.Slots - 2) // these numbers leave out the featured slots
+                .DrawDifferent(Five - 1, least: 1, most: LightRun.Slots - 2) // the ten ordinary slots, numbered without the featured ones
                 .Select(slot => slot < SecondFeatured ? slot : slot + 1),
             PickFeatured(),
         ];

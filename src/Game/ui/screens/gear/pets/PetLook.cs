@@ -44,7 +44,7 @@ public sealed record PetLook(int Form, string Name, [FigureName] string Figure, 
         IsLimited ? Math.Min(earlierUses * CoinsForEachUse, MostCoins) : CoinsOfSnowman;
 
     /// <summary>
-    /// Pays for the look and gives it to the pet. If he has too few coins, he is told so, and the result is false.
+    /// Pays for the look and gives it to the pet. If the player has too few coins, he is told so, and the result is false.
     /// </summary>
     public bool BuyFor(CollectObj pet)
     {
