@@ -15,7 +15,7 @@ public partial class V_Gameing_UI_Root
 
     public void openExitWin()
     {
-        if (Registry.IsSharingOffered) // where the platform offers sharing, its back key ends the game without a question
+        if (Registry.IsSharingOffered) // on platforms that offer sharing, the back key ends the game without a question
             Util.QuitApp();
         else
             RewardWindows.openExitMain();

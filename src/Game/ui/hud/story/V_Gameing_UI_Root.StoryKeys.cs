@@ -48,7 +48,7 @@ public partial class V_Gameing_UI_Root
         string? face = StoryLines.FaceOf(name);
         storyHeroFace.Object.Active = name == StoryLines.Hero;
         storyOtherFace.Object.Active = face != null;
-        storyOtherFace.Art = face ?? storyOtherFace.Art; // the last speaker's face is still fading
+        storyOtherFace.Art = face ?? storyOtherFace.Art; // the last speaker's face keeps its picture while it fades out
     }
 
     private void ShowStoryKeys(bool isQuestion)

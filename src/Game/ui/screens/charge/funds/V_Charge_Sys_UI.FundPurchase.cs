@@ -30,7 +30,7 @@ public partial class V_Charge_Sys_UI
             return false;
         var coins = new Price(price, Currency.Coins);
         if (!coins.IsAffordable)
-            return coins.Pay(purpose); // tells the player what he lacks
+            return coins.Pay(purpose); // false: this only tells the player what he lacks
         bought = 1;
         SaveUtil.AllOrNothing(() =>
         {

@@ -46,7 +46,7 @@ public partial class V_First_Charge_UI
     {
         int place = cur_main_sp_sell_idx;
         List<CollectObj> goods = [.. sale.Goods];
-        Announce.To(() => Registry.RewardWindows?.ListRewardsIfSeveral(goods)); // listed before the bag gets the things, since it may put equal things into one stack
+        Announce.To(() => Registry.RewardWindows?.ListRewardsIfSeveral(goods)); // listed first, since the bag may put equal things into one stack
         Claim.MarkAndGrant(
             stateNow: ClaimState.Ready,
             () =>

@@ -44,7 +44,7 @@ public sealed class VendingBody : Component
     private void Fall(CollectObj thing)
     {
         if (can.Object.Active)
-            Land(); // the previous prize is still one frame above the hatch
+            Land(); // the previous prize may still be falling, for one more frame
         can.Art = ItemPictures.Icon(thing);
         can.Object.Active = true;
         can.Object.Position = shelf.Position;

@@ -39,6 +39,6 @@ public partial class V_Gameing_UI_Guild_Sys
         // A player without points may be new to the guild, so the game asks whether the guild has a boss to fight
         bool hasNoPoints = GuildData.PointsToSpend() <= 0;
         if (hasNoPoints && Hub.Here is { } hub)
-            MyHttpUtil.getNotice(hub.HearNotice); // the reply may also bring notices that the server sends only once, so it goes to the camp's or the shelter's component, which handles them all
+            MyHttpUtil.getNotice(hub.HearNotice); // the camp or the shelter handles the whole reply, since the server sends some of its notices only once
     }
 }
