@@ -85,7 +85,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Shows the mech's button as soon as the player has one part. Until the last part it shows how many there are.
+    /// Shows the mech's button as soon as the player has one part. Until he has all parts, the
+    /// button shows how many he has.
     /// </summary>
     public void ShowMechKey()
     {

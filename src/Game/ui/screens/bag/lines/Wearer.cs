@@ -63,8 +63,8 @@ public static class Wearer
 
     /// <summary>
     /// True when the piece has a higher level than the worn one and is at least as rare, or when nothing is worn
-    /// in its place. An orange piece of poor quality must also be as strong as the worn one, since most of these
-    /// are weaker than pieces of the level below.
+    /// in its place. An orange piece of poor quality must also be as strong as the worn one, since most poor
+    /// pieces are weaker than good ones of the level below.
     /// </summary>
     public static bool IsBetter(CollectObj item, CollectObj? worn) =>
         worn?.EquipRecord == null

@@ -63,7 +63,7 @@ public partial class UI_BagItem
         Choose(cell: null);
         if (Registry.IsInSurvival)
             Scrap(item);
-        // The item leaves the bag first, so that an item that the bag keeps yields nothing
+        // The bag keeps what a follower wears. Such a piece yields nothing, so the item is taken out first
         else if (Registry.Player.Bag.delItem(item, sourceInServerLog: "分解道具"))
         {
             item.resolveItem(callerRedrawsBag: false);

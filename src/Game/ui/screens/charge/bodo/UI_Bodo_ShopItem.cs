@@ -7,7 +7,7 @@ namespace EmberWilds;
 public sealed class UI_Bodo_ShopItem : GiftShopRow
 {
     /// <summary>
-    /// True once the offer was bought, or the gift earned by a payment. Its time then no longer runs.
+    /// True once the offer was bought, or the gift earned by a payment. The time left is then no longer shown.
     /// </summary>
     public bool hasGet;
     public Label timeLabel,

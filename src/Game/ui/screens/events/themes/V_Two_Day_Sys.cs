@@ -77,7 +77,7 @@ public sealed partial class V_Two_Day_Sys : Component
             _ => ErrorLine.NoConnection()
         );
 
-    /// <param name="result">Not used, since every reply sets the server's day.</param>
+    /// <param name="result">Not used: <see cref="Registry.ServerDay"/> is already up to date when this is called.</param>
     public void openTwoDayMainSucc(GetTimeResultData result)
     {
         if (!EventDoor.Open())

@@ -39,7 +39,10 @@ public sealed partial class GuildData
     /// <summary>How much of the chapter is done, in percent.</summary>
     public int chapterProgress;
 
-    /// <summary>The player's day at the guild's ore vein. The object stays the same while he is in the guild, since he may be digging when the guild's news arrive.</summary>
+    /// <summary>
+    /// The player's day at the guild's ore vein. News of the guild may arrive while he digs, so they change this object
+    /// and never replace it.
+    /// </summary>
     public GuildMineData guildMineData = new();
 
     /// <inheritdoc cref="guildMineData"/>
