@@ -55,7 +55,7 @@ public partial class UI_ServerRightItem : Component
         title.hideSererAlertErr();
         title.showServer(server_id);
         if (!ServerChoice.IsOpen(server_status))
-            // The three lights lie on top of each other, so that only the red one is seen
+            // All three lights go on, but only the red one is seen, since it lies on top of the others
             Light(green: true, yellow: true, red: true);
     }
 }

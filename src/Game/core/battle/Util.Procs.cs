@@ -35,7 +35,7 @@ public static partial class Util
         return acting;
     }
 
-    /// <summary>Rolls for an affix of this kind. After one has acted, no affix acts for a second.</summary>
+    /// <summary>Lets chance decide whether an affix of this kind acts. After one has acted, all affixes rest for one second.</summary>
     public static GDEEquipEpicRootData? RollAffix(int epicType, int whereToLook) =>
         checkFireWpEpic(epicType, whereToLook);
 

@@ -19,8 +19,9 @@ public sealed class StepFloors : Component
     public int Columns;
 
     /// <summary>
-    /// The floors row by row from below, in pairs: an index in <see cref="Sounds"/>, or -1 for plain earth, and the
-    /// number of cells in a row that have this floor.
+    /// The floors of all cells, from the lowest row up and from left to right, as pairs of numbers.
+    /// The first number is an index in <see cref="Sounds"/>, or -1 for plain earth.
+    /// The second says how many cells, one after the other, have this floor.
     /// </summary>
     public int[] Runs = [];
 

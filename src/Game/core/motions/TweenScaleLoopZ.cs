@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Keeps an object as high as it is wide. By its name, the motion should also change the object's depth (Z), but a
-/// flat picture has none.
+/// Gives an object the same scale in height as in width, once, when it is switched on.
+/// The motion along the depth (Z) that the name promises doesn't exist, since pictures are flat.
 /// </summary>
 public class TweenScaleLoopZ : Component
 {

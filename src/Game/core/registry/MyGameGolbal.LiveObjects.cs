@@ -24,13 +24,13 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="allCarList"/>
     public static ref List<V_Destroy> CarsAndWrecks => ref allCarList;
 
-    /// <summary>Monsters near enough to the player to aim at; null until the first one comes near.</summary>
+    /// <summary>Monsters near enough to the player to aim at; null until the main scene is there.</summary>
     public static List<SortLiveUtil>? gb_near_monster_arr;
 
     /// <inheritdoc cref="gb_near_monster_arr"/>
     public static ref List<SortLiveUtil>? MonstersInReach => ref gb_near_monster_arr;
 
-    /// <summary>Things near enough to the player to aim at; null until the first one comes near.</summary>
+    /// <summary>Things near enough to the player to aim at; null until the main scene is there.</summary>
     public static List<SortLiveUtil>? gb_near_destroy_arr;
 
     /// <inheritdoc cref="gb_near_destroy_arr"/>

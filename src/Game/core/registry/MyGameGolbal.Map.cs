@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The current map
 public static partial class MyGameGolbal
 {
-    /// <summary>Fog of the current area.</summary>
+    /// <summary>The rain of the current area; null where none falls. Areas have no other weather.</summary>
     public static SceneObject? curAreaFog;
 
     /// <inheritdoc cref="curAreaFog"/>

@@ -9,7 +9,7 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="vGameingUIRoot"/>
     public static ref V_Gameing_UI_Root Hud => ref vGameingUIRoot;
 
-    /// <summary>The second part of the main windows: pets, store room, body tools, errands, achievements, codex, music, help and the challenge modes.</summary>
+    /// <summary>The second part of the main windows: pets, store room, body tools, survivors' missions, achievements, the collection book, music, help and the challenge modes.</summary>
     public static V_Gameing_UI_Root_2 vGameingUIRoot2 = null!;
 
     /// <inheritdoc cref="vGameingUIRoot2"/>

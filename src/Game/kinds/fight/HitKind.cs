@@ -16,7 +16,7 @@ public static class HitKind
 
     public const int MonsterMine = 7;
 
-    /// <summary>A heal of the player or a follower. Also the word over a monster that has healed itself completely.</summary>
+    /// <summary>A heal of the player or a follower. Over a monster it shows a word instead of a number: the monster has all its health again.</summary>
     public const int Heal = 9;
 
     /// <summary>A hit that kills at once, whatever its damage.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The rankings that other windows show with <see cref="UI_Power_Rank_Item"/> rows.</summary>
+/// <summary>The rankings that windows show with <see cref="UI_Power_Rank_Item"/> rows. All other rankings are in <see cref="RankType"/>.</summary>
 public static class EventRankType
 {
     /// <summary>Ranking by the power rating.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Where in a hub the player arrives: an exit leaves the code, and the hub's first area reads it.</summary>
+/// <summary>Codes for the places of a hub at which the player can arrive. The exit that he takes sets <see cref="Registry.NextLanding"/> to one of them.</summary>
 public static class Landing
 {
     public const int None = 0;
