@@ -57,7 +57,7 @@ public partial class V_Gameing_UI_Root
     {
         Registry.MiniGameScene = mapName;
         Registry.Hero.ResetForNextMap();
-        // only scripts look for the player by this tag
+        // so that no zone of the old map notices the player any more
         Registry.Hero.Feet.Tag = "Untagged";
         Registry.IsMapChanging = true;
         Registry.NoPauseUntil = Clock.Now + PauseWaitsSeconds;
