@@ -87,7 +87,7 @@ public partial class OtherPlayerObj : Companion
         (alike.type, alike.sub_type) = (EquipType.LongGun, WeaponFamily.Rifle);
         const int clip = 20,
             reloadSeconds = 2,
-            rifleBullets = 3; // the subType of that item
+            rifleBullets = 3; // the subType of the item "rifle bullets"
         (alike.danjia, alike.reloadSpeed, alike.use_bullet_type) = (clip, reloadSeconds, rifleBullets);
         InHand.Record = alike;
         InHand.initBullet();

@@ -122,7 +122,6 @@ public partial class PlayerObj
         SaveUtil.SavePlaceAndProgress();
         if (isEarned)
         {
-            // celebrates the new difficulty
             Registry.Hud?.TellOfNewDifficulty();
             Achievements.check_difficult_clear();
         }

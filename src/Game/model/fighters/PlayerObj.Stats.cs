@@ -38,7 +38,6 @@ public partial class PlayerObj
         bool isSurvival = Registry.IsInSurvival;
         reset();
         if (!isSurvival)
-            // the growth guide's bonuses
             AddGrowthGuide();
         updateEquipEffect();
         if (!isSurvival)

@@ -108,7 +108,7 @@ public partial class PlayerObj
     {
         changeHp(maxHp);
         Buffs.clearAllBuff();
-        ChangeRage(-1.5f * FullRage); // more than the rage can be
+        ChangeRage(-1.5f * FullRage); // more than the rage can be, so none is left
     }
 
     /// <inheritdoc cref="playDead"/>

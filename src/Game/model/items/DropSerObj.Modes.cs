@@ -253,7 +253,7 @@ public partial class DropSerObj
         const string lesser = ItemKey.WhiteCoreBox,
             better = ItemKey.GreenCoreBox;
         int rarity = Registry.Account.MutantRarity,
-            count = Registry.Account.MutantRewardFactor; // the reward factor of the day's mutant
+            count = Registry.Account.MutantRewardFactor;
         AddLast(ItemKey.Coins, 1000);
         AddLast(lesser, count);
         AddLast(rarity == Rarity.Red ? better : lesser, count);

@@ -113,7 +113,6 @@ public partial class TitleListObj
 
     private static void Earn(TitleObj title)
     {
-        // earned, and marked as new for the player
         title.Earned = title.NewlyEarned = 1;
         SaveUtil.saveTitleAbout();
         Announce.To(() => Registry.RewardWindows?.MarkTitleButton());

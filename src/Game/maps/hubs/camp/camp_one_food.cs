@@ -19,8 +19,8 @@ public class camp_one_food : PlayerZone
     public int food_count;
 
     /// <summary>
-    /// The picture of the empty plot. Barrels and wood piles have none: they have a single picture, for when there is
-    /// something to fetch.
+    /// The picture of the empty plot. Barrels and wood piles only have a picture for the time when there is something
+    /// to fetch.
     /// </summary>
     public SceneObject? empty_img;
 

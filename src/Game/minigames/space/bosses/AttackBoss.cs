@@ -12,7 +12,7 @@ public abstract class AttackBoss : Component
     /// <summary>The bosses' hit points from the second stage on. The first boss keeps the hit points that <see cref="life"/> begins with.</summary>
     private static readonly float[] LifeOfStage = [0, 40, 55, 80, 125];
 
-    /// <summary>The boss's hit points that are left. A plain shot takes one, any other shot two.</summary>
+    /// <summary>The boss's hit points that are left.</summary>
     public float life = 25;
 
     /// <summary>The boss's hit points when it enters.</summary>

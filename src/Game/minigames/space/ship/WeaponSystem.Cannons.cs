@@ -14,7 +14,6 @@ public sealed partial class WeaponSystem
     private void _UpdateCannons()
     {
         var cannons = cannonsSettings;
-        // no volleys left
         if (cannons.count < 1 || animator == null)
             return;
         bool isDue = (int)(animator.Progress % 1 * cannons.frames) == cannons.fireFrame;
