@@ -24,7 +24,9 @@ public static class SaveBench
         "stone12_0_7",
     ];
 
-    /// <summary>How many records the save has of features that the account has used over the months, and how many characters each record has.</summary>
+    /// <summary>
+    /// How many records the game's features have left in the save over the months, and how many characters each record has.
+    /// </summary>
     private const int Features = 300,
         LengthOfRecord = 1500;
 

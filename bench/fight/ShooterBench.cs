@@ -70,7 +70,7 @@ public static class ShooterBench
         {
             (_session, _wanted) = (session, wanted);
             session.Run(seconds: 1);
-            Registry.HasTestBuffsInSpace = true; // the ship has these buffs, as it would at the end of a good run
+            Registry.HasTestBuffsInSpace = true; // gives the ship the buffs that it would have at the end of a good run
             Registry.Hud.goToGameMap("SpaceFighter", V_Gameing_UI_Root.SpaceShooter);
             session.RunUntil(() => Registry.SpaceGameWindow != null);
             var field = PlaneGameManager.Instance!;

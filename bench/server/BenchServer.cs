@@ -76,9 +76,7 @@ internal sealed class BenchServer : TimeProvider, IAsyncDisposable
         return player;
     }
 
-    /// <summary>
-    /// Makes a member look as if he had joined long ago, since only a member of long standing may depose a leader.
-    /// </summary>
+    /// <summary>Makes a member look as if he had joined long ago, since only a member of long standing may depose a leader.</summary>
     public void LetMemberBeOld(string player)
     {
         using var file = new SqliteConnection($"Data Source={File};Pooling=false");

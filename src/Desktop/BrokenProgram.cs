@@ -14,9 +14,7 @@ internal static partial class BrokenProgram
 {
     private const string Title = "烬野";
 
-    /// <summary>
-    /// The commands that show a text in a window on Linux desktops. The first one that is installed is used.
-    /// </summary>
+    /// <summary>The commands that show a text in a window on Linux desktops. The first one that is installed is used.</summary>
     private static readonly string[][] LinuxDialogs =
     [
         ["zenity", "--error", "--no-markup", "--title", Title, "--text"],

@@ -21,7 +21,10 @@ internal sealed class LogFile
     private readonly Lock _lock = new();
     private FileStream? _file;
 
-    /// <summary>The path of the log; null when there is no log, because its folder can't be written or another game writes into it.</summary>
+    /// <summary>
+    /// The path of the log; null when there is no log, because its folder can't be written, or because another running copy
+    /// of the game writes the log.
+    /// </summary>
     public string? Place => _file?.Name;
 
     public void Open(string folder)
@@ -32,7 +35,7 @@ internal sealed class LogFile
             Directory.CreateDirectory(folder);
             if (File.Exists(path))
             {
-                File.Open(path, FileMode.Open, FileAccess.ReadWrite, FileShare.None).Dispose(); // fails while another game writes the log
+                File.Open(path, FileMode.Open, FileAccess.ReadWrite, FileShare.None).Dispose(); // fails while another running copy of the game writes the log
                 File.Move(path, Path.Combine(folder, LastName), overwrite: true);
             }
             _file = new(path, FileMode.CreateNew, FileAccess.ReadWrite, FileShare.Read, bufferSize: 0);

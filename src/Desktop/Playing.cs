@@ -123,6 +123,7 @@ internal sealed class Playing(Options options, LogFile log)
         if (options.Window != null && world.Interface.Layouts.Missing is { Count: > 0 } missing)
             Log.Note($"without a place in a layout: {string.Join(", ", missing)}");
         world.Camera.Position = options.CameraAt;
+        // The keys go down a little later, when the objects that listen to them are awake
         world.Delays.Plan(
             seconds: 0.1f,
             () =>
@@ -130,7 +131,7 @@ internal sealed class Playing(Options options, LogFile log)
                 foreach (var key in options.HeldKeys)
                     world.Input.Press(key);
             }
-        ); // by then the objects that listen to the keys are awake
+        );
         return world;
     }
 

@@ -68,7 +68,7 @@ internal sealed class Rehearsing(Options options)
         {
             foreach (var way in ways)
                 way.Walk(session);
-            session.Run(Session.GlanceSeconds); // by then the objects that listen to the keys are awake
+            session.Run(Session.GlanceSeconds); // so that the objects that listen to the keys are awake
             foreach (var key in options.HeldKeys)
                 session.World.Input.Press(key);
             return session;

@@ -18,15 +18,10 @@ public sealed partial class Contacts
             High;
         public float Radius;
 
-        /// <summary>
-        /// The object's count of moves when the collider was last placed, or <see cref="ToBePlaced"/>.
-        /// </summary>
+        /// <summary>The object's count of moves when the collider was last placed, or <see cref="ToBePlaced"/>.</summary>
         public int TimesMoved;
 
-        /// <summary>
-        /// Time steps since the last move; <see cref="Resting"/> while the collider lies in the grid for resting
-        /// colliders.
-        /// </summary>
+        /// <summary>Time steps since the last move; <see cref="Resting"/> while the collider lies in the grid for resting colliders.</summary>
         public sbyte StepsAtRest;
         public Plain Plain;
 
@@ -35,9 +30,7 @@ public sealed partial class Contacts
 
         public readonly bool Moved => StepsAtRest == 0;
 
-        /// <summary>
-        /// Whether the collider's place is known. The place of a new or changed collider isn't known yet.
-        /// </summary>
+        /// <summary>Whether the collider's place is known. The place of a new or changed collider isn't known yet.</summary>
         public readonly bool IsPlaced => TimesMoved != ToBePlaced;
     }
 
@@ -52,15 +45,10 @@ public sealed partial class Contacts
         Box,
     }
 
-    /// <summary>
-    /// The value of <see cref="Slot.StepsAtRest"/> for a collider that lies in the grid for resting colliders.
-    /// </summary>
+    /// <summary>The value of <see cref="Slot.StepsAtRest"/> for a collider that lies in the grid for resting colliders.</summary>
     private const sbyte Resting = -1;
 
-    /// <summary>
-    /// The value of <see cref="Slot.TimesMoved"/> for a collider that is new or has changed, so that its place isn't
-    /// known yet.
-    /// </summary>
+    /// <summary>The value of <see cref="Slot.TimesMoved"/> for a collider that is new or has changed, so that its place isn't known yet.</summary>
     private const int ToBePlaced = -1;
 
     private static void Place(ref Slot slot, Collider collider)

@@ -18,7 +18,10 @@ public enum Pass
     /// <summary>Things above all figures: shots, hits, muzzle flashes, numbers. The world's light doesn't change them.</summary>
     Over = 8,
 
-    /// <summary>Things in front of the camera, above haze and dust: films, and the black picture that hides a change of place.</summary>
+    /// <summary>
+    /// Things in front of the camera, above haze and dust: the pictures of films, and the black picture that hides a change
+    /// of place.
+    /// </summary>
     Lens = 16,
 }
 

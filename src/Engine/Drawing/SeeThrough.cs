@@ -25,7 +25,7 @@ public sealed class SeeThrough : Component
         bool behind =
             (World.Camera.SeenThroughWalls ?? World.Camera.Target) is { Exists: true } subject
             && IsBehind(subject.Position, margin);
-        bool isHouse = Alpha == 0; // only houses disappear completely; they stay solid for everybody but the subject
+        bool isHouse = Alpha == 0; // only houses disappear completely. They do so for the subject alone, not for the others below
         var others = World.Camera.AlsoSeenThroughWalls;
         for (int i = 0; i < others.Count && !behind && !isHouse; i++)
             behind = others[i].Exists && IsBehind(others[i].Position, margin);

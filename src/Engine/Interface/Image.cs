@@ -18,7 +18,7 @@ public class Image : Widget
             _art = value;
             _picture = null;
             if (Size == default && Place != null && value.Length > 0)
-                Arrange(); // without a picture, the widget had nothing to take its size from
+                Arrange(); // only now is there a picture from which the widget takes its size
         }
     }
 

@@ -39,7 +39,7 @@ internal sealed class KeyChoice(World world, WidgetList shown)
 
     /// <summary>
     /// Whether the player has chosen the button with an arrow since the last Enter. After an Enter the button may have
-    /// another price.
+    /// another price, so a button that costs gold then waits for another arrow.
     /// </summary>
     private bool _isMeant;
 

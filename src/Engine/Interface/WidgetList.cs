@@ -136,7 +136,7 @@ internal sealed partial class WidgetList
         }
         if (widget != null || touch != null)
         {
-            // The widget is drawn with its tint, which contains its own alpha
+            // The widget is drawn with its tint. This brings the widget's own alpha, so that alpha is left out here
             float alpha = widget is { Tint.A: > 0 } ? above.Alpha / widget.Tint.A : above.Alpha;
             var place = o.ToWorld * above.Motion;
             if (
@@ -161,7 +161,7 @@ internal sealed partial class WidgetList
             );
             if (widget is { Clips: true })
             {
-                // a frame's own edge stays free of its content
+                // What lies in a frame is cut off a little before the frame's edge, and doesn't cover the edge
                 var own = (widget is ScrollView ? widget.Area : widget.Area.Grow(new(-3))).Through(place);
                 above = above with { Clip = above.Clip is { } outer ? own.Cut(outer) : own };
             }

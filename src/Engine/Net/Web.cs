@@ -35,7 +35,7 @@ public sealed class Web : IDisposable
     public Web(bool holdsClock)
     {
         _holdsClock = holdsClock;
-        var patience = holdsClock ? Timeout.InfiniteTimeSpan : ReplyTimeout; // no game time passes while it waits
+        var patience = holdsClock ? Timeout.InfiniteTimeSpan : ReplyTimeout; // a game that holds its clock loses no time by waiting
         _client = new(() =>
             new HttpClient(new SocketsHttpHandler { ConnectTimeout = patience, UseProxy = false })
             {

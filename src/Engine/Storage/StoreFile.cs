@@ -11,7 +11,7 @@ namespace Engine;
 internal sealed class StoreFile : IDisposable
 {
     /// <summary>
-    /// How long to wait for another game that is just closing the file. The driver in fact waits twice as long.
+    /// How long to wait for a game that ran before and is just closing the file. The driver in fact waits twice as long.
     /// </summary>
     private const int SecondsToWait = 1;
     private const int Busy = 5;

@@ -1,9 +1,6 @@
 namespace Engine;
 
-/// <summary>
-/// Makes letters in a vivid colour legible on a dark ground: pure red and blue sink into it, pure green and yellow
-/// glare.
-/// </summary>
+/// <summary>Makes letters in a vivid colour legible on a dark ground: pure red and blue sink into it, pure green and yellow glare.</summary>
 public static class Legibility
 {
     /// <summary>A colour is vivid when its highest and lowest components differ by at least this much.</summary>

@@ -46,9 +46,7 @@ public sealed class TextBlock
     public int Lines { get; private set; }
     public Vector2 Size { get; private set; }
 
-    /// <summary>
-    /// True when the text needs more lines than it may have. The last line that is left then ends in dots.
-    /// </summary>
+    /// <summary>True when the text needs more lines than it may have. The last line that is left then ends in dots.</summary>
     public bool IsCutShort { get; private set; }
 
     /// <summary>

@@ -233,8 +233,8 @@ public sealed partial class Pictures(ContentFiles content) : IDisposable
             case 0: // the runtime rarely collects old objects by itself, so those of the last scene would stay for the next twenty maps
                 GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
                 break;
-            case 1 or 2: // objects that were just made and stay, such as all windows, count as old when they have outlived two
-                // collections. Otherwise the first collections in play would take 60 ms each
+            case 1 or 2: // after two collections, objects that were just made and stay, such as all windows, count as old. Otherwise
+                // the first collections in play would go through all of them, and take 60 ms each
                 GC.Collect(generation: 1, GCCollectionMode.Forced, blocking: true);
                 break;
             case 3 when _pages.Count < PagesKept:

@@ -7,7 +7,8 @@ public partial class V_Monster
 {
     /// <summary>
     /// Some bosses keep a skill until their health is low. Their record names this skill, and the share of the player's full health that
-    /// their blow takes. If the skill is a summon, the record names a kind of monster instead, and the blow takes the share below.
+    /// their blow takes. If the skill is a summon, the record names a kind of monster in place of the share, and the blow
+    /// takes this share.
     /// </summary>
     private const float HealthShareOfKeptSummon = 0.04f;
 

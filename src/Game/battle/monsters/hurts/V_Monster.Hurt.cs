@@ -113,7 +113,7 @@ public partial class V_Monster
         Toast("无法攻破敌人暗属性防御", seconds: 1);
     }
 
-    /// <summary>Shows a message as a hint, which doesn't replace other messages. It may come with every shot of a rifle.</summary>
+    /// <summary>Shows a message as a hint. It may come with every shot of a rifle, and a hint doesn't replace other messages.</summary>
     private static void Toast(string text, float seconds = 2) =>
         Registry.Hud?.ShowHint(LangUtil.getStr(text), seconds);
 }

@@ -9,9 +9,7 @@ public partial class V_Monster
         _shownNudge;
     private float _nudgeEnds;
 
-    /// <summary>
-    /// Moves the monster's body away from a hit. A heavy weapon moves it further, and a big body hardly moves.
-    /// </summary>
+    /// <summary>Moves the monster's body away from a hit. A heavy weapon moves it further, and a big body hardly moves.</summary>
     private void Nudge(in MonsterHit hit)
     {
         const float byHeavyWeapon = 0.13f,
@@ -32,9 +30,7 @@ public partial class V_Monster
         _nudgeEnds = Clock.Now + NudgeSeconds;
     }
 
-    /// <summary>
-    /// Moves the picture back by the nudge that it shows now. This is done before anything else moves the picture.
-    /// </summary>
+    /// <summary>Moves the picture back by the nudge that it shows now. This is done before anything else moves the picture.</summary>
     private void TakeNudgeBack()
     {
         if (_shownNudge == default)

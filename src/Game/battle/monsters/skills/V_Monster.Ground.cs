@@ -20,7 +20,8 @@ public partial class V_Monster
 
     /// <summary>
     /// The <see cref="MonsterSkill"/> that the boss has prepared, and that goes off with its blow; 0 when there is none.
-    /// The first kind lays things around the boss, the second lays them in rows towards the player.
+    /// The first field is for skills that lay things around the boss, the second for skills that strike in rows towards the
+    /// player.
     /// </summary>
     public int is_boss_skill_place_ball_cast,
         is_boss_skill_line_ball_cast;

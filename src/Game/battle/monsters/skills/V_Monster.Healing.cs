@@ -13,9 +13,7 @@ public partial class V_Monster
     /// <summary>Whether the boss has healed itself wholly, which it does only once.</summary>
     public bool is_boss_skill_105_has_use;
 
-    /// <summary>
-    /// Begins <see cref="MonsterSkill.HealWhole"/>, which brings a wounded boss back to full health, once in its life.
-    /// </summary>
+    /// <summary>Begins <see cref="MonsterSkill.HealWhole"/>, which brings a wounded boss back to full health, once in its life.</summary>
     /// <param name="skillId">Not used.</param>
     public void playSkill_105(int skillId = MonsterSkill.HealWhole)
     {

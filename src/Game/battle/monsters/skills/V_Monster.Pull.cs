@@ -23,7 +23,8 @@ public partial class V_Monster
             pullSeconds,
             () =>
             {
-                // The player may have left through a door. The boss is then put aside, far from the map
+                // The player may have left through a door. The boss is then put aside, far from the map, and must not pull
+                // him there
                 if (!Registry.IsPlayerDead && !IsHeldOutsideRoom && Registry.HeroObject is { } player)
                     PullIn(player);
             }

@@ -35,9 +35,7 @@ public readonly record struct SpawnBatch(
             : new(count.Value, isElite, Source.Drawn);
     }
 
-    /// <summary>
-    /// Plans the only wave of an area. The area's name may ask for elites, or for no more monsters than planned.
-    /// </summary>
+    /// <summary>Plans the only wave of an area. The area's name may ask for elites, or for no more monsters than planned.</summary>
     public static SpawnBatch OfArea(int planned, string name, bool isInRoom)
     {
         bool isElite = name.Contains("little_boss");

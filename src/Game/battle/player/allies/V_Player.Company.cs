@@ -13,9 +13,7 @@ public partial class V_Player
     /// <summary>Whether the area lets pets, followers and other players in.</summary>
     public ref bool AllowsCompany => ref isCurMapAreaShowPet;
 
-    /// <summary>
-    /// The parent under which the player's company is put. While he is in a car or a train, this isn't his own parent.
-    /// </summary>
+    /// <summary>The parent under which the player's company is put. While he is in a car or a train, this isn't his own parent.</summary>
     private SceneObject? CompanyParent =>
         Registry.HeroParent is { Exists: true } ? Registry.HeroParent : Object.Parent;
 
@@ -74,9 +72,7 @@ public partial class V_Player
         Fighters.Follower(FighterId.SecondFollower)?.Appear();
     }
 
-    /// <summary>
-    /// Lets the first pet and all fighters look for their ways anew, once the ground of a new area is there.
-    /// </summary>
+    /// <summary>Lets the first pet and all fighters look for their ways anew, once the ground of a new area is there.</summary>
     public void RestartCompany()
     {
         PetSlots.Pet(number: 1)?.disablePetAi();
