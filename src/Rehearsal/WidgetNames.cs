@@ -21,7 +21,9 @@ internal static partial class WidgetNames
         return found;
     }
 
-    /// <summary>Returns the objects with this id, in a field with this name, or with a row class of this name.</summary>
+    /// <summary>
+    /// Returns the objects whose id is this name, those in a field of this name, and rows whose class has this name.
+    /// </summary>
     private static IEnumerable<SceneObject> Below(SceneObject top, string name)
     {
         foreach (var o in top.Subtree())

@@ -69,7 +69,7 @@ public sealed class UsualPlayer
         throw new ArgumentOutOfRangeException(nameof(level), level, "no player has this level");
     }
 
-    /// <summary>Returns a curve's value as a whole number. Steps and levels are rounded down: 3.9 are 3.</summary>
+    /// <summary>Returns a curve's value as a whole number. Steps and levels are rounded down: 3.9 becomes 3.</summary>
     private int Whole(string curve) => (int)(_owned(curve) + 1e-9);
 
     /// <summary>Puts on the gear for the player's level, rounded down to a full ten.</summary>

@@ -48,7 +48,7 @@ public partial class V_Gameing_UI_Root_3
             return;
         Registry.Hud.WithdrawQuestion(ConfirmKind.BuyInShop);
         addShopListView();
-        ShopRows.First?.Choose(PreviewKind.Offer); // this card leaves out which worn pieces belong to the item's gear set
+        ShopRows.First?.Choose(PreviewKind.Offer); // unlike the card after a tap, this one doesn't list the worn pieces of the item's gear set
     }
 
     public void refreshShopCdTime(DateTime serverTime, int nextAdd) =>

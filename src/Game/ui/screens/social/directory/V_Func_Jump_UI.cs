@@ -107,8 +107,8 @@ public sealed partial class V_Func_Jump_UI : Component
     private static IEnumerable<(int Code, CollectObj Thing, FuncJumpObj? Task)> Tasks()
     {
         var account = Registry.Account;
-        // Tomorrow's hunt isn't announced on the zone's first day: the second day still has a one-day contest, and
-        // the first hunt begins on the third
+        // Tomorrow's hunt isn't announced on the first day of the region, which is a group of servers with one
+        // calendar: the second day still has a one-day contest, and the first hunt begins on the third
         if (Registry.AreContestsOpen && Registry.RegionDay != 1 && !account.HuntingContest.isOpen)
             yield return (FeatureKind.HuntTomorrow, new CollectObj(ItemKey.Gold, count: 1), null);
         foreach (var task in account.FeatureTasks.allFuncList)
