@@ -1,7 +1,7 @@
 namespace EmberWilds.Rehearsal;
 
-// How tests open the windows in which gear is rebuilt or gets breakthroughs (which open further levels), those of gear sets, and those in which
-// accessories are won and get stars
+// How tests open the windows in which gear is rebuilt, gets breakthroughs (which open further levels) or shows its set,
+// and the windows in which accessories are won and get stars
 public static partial class Ways
 {
     private const string PinkStone = "stone12_0_8";

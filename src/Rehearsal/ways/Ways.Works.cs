@@ -3,7 +3,7 @@ namespace EmberWilds.Rehearsal;
 // How tests open research, machines, skins and shops
 public static partial class Ways
 {
-    /// <summary>The level of the motorcycle. Above 40 a level-up needs six materials instead of four. An open facility is saved with its level.</summary>
+    /// <summary>The level of the motorcycle. Above 40 a level-up needs six materials instead of four.</summary>
     private const int MotorcycleLevel = 44;
 
     private static Way[] Works =>

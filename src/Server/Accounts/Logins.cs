@@ -135,7 +135,7 @@ internal static class Logins
     {
         string name = call["sdkId"],
             secret = Secret.Hash(call.Text("sdkToken", LongestSecret));
-        // The game sends "channel_id". When the name ends after the "_", the id is missing
+        // The name is a channel and an id, with "_" between them. A name that ends with "_" has no id
         if (name.Length == 0 || name.EndsWith('_'))
             throw new Refusal(RefusalCode.NotAccepted);
         var known = call.Store.Rows(

@@ -20,7 +20,9 @@ public partial class V_Gameing_UI_Root_2 : Component
         Registry.Player.Titles.initOnce();
     }
 
-    /// <summary>Registers the component as early as possible, since the head-up display may start before it.</summary>
+    /// <summary>
+    /// Registers the component as early as possible, since the head-up display may start before it and look for it.
+    /// </summary>
     protected override void Awake() => Registry.RewardWindows = this;
 
     protected override void Start()

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
-// The window of the guild's salary, drawn as a pay office. Each day has a slip, and the reward of the ninth day lies
-// on the counter
+// The window of the guild's salary, which is a reward for each of nine days. It is drawn as a pay office, where the
+// ninth reward lies on the counter
 public partial class V_Gameing_UI_Guild_Sys
 {
     public SceneObject guildSalaryPanel,

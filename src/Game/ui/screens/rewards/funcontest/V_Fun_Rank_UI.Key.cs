@@ -11,7 +11,7 @@ public sealed partial class V_Fun_Rank_UI
     public float time_tip = 1;
 
     /// <summary>
-    /// Shows the button while a contest runs, if the player is where the buttons of events are shown.
+    /// Shows the button while a contest runs, if the player owns the shelter and is in his own camp or shelter.
     /// </summary>
     public void checkShowBtn()
     {

@@ -3,7 +3,9 @@ namespace EmberWilds;
 /// <summary>The row of a gold quest, with its one reward.</summary>
 public sealed class UI_GoldQuestItem : Component
 {
-    /// <summary>The figures of pets that are shown alive in the row, by the number of their picture.</summary>
+    /// <summary>
+    /// The pets that move in the row instead of being a still picture: their figures, by the number of the picture.
+    /// </summary>
     private static readonly Dictionary<int, string> LivePets = new()
     {
         [10012] = "pet_12",

@@ -13,7 +13,9 @@ public partial class V_Activity_Hunting_UI
     /// <summary>The red dot on the last tab, shown while a free try is left.</summary>
     public SceneObject tab_hunt_new_icon;
 
-    /// <summary>Shows the button while a hunt runs, if the player is where the buttons of events are shown.</summary>
+    /// <summary>
+    /// Shows the button while a hunt runs, if the player owns the shelter and is in his own camp or shelter.
+    /// </summary>
     public void checkShowBtn()
     {
         Registry.Account.HuntingContest.SettleOrOpen();

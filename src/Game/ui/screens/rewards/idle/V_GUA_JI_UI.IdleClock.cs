@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The clock of the hero's patrol, on which he earns items while the player is away
+// Shows how long the hero has been on patrol, where he earns items while the player is away
 public partial class V_GUA_JI_UI
 {
     /// <summary>The sacks that show how much the hero has earned, one more every four hours.</summary>

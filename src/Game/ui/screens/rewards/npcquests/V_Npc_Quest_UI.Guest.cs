@@ -13,7 +13,7 @@ public sealed partial class V_Npc_Quest_UI
     /// </summary>
     private const int FloorsOfGuest = 30;
 
-    /// <summary>The button that lets a pet look like the guest, shown while the guests are here.</summary>
+    /// <summary>The button that lets a pet look like the guest. It is shown only in the season of the guests.</summary>
     public Button s_btn;
     public Label s_btn_txt,
         s_btn_role_txt;
@@ -52,7 +52,7 @@ public sealed partial class V_Npc_Quest_UI
             : "";
         s_btn.Refuses = s_btn_role_txt.Object.Active = s_btn_role_txt.Text != "";
         if (isOfAdventure && GuestSeason.HasBegun)
-            // the window keeps this title when the guests have left
+            // the window keeps this title after the season of the guests
             title_txt.Text = "duzu-任务";
         else if (isOfArchery && isHere)
             title_txt.Text = "弓箭挑战-任务";

@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// How many people of the zone have signed up for supplies so far. The number follows a curve over the day, from
-/// nobody at the start to everybody at the end.
+/// How many people the game shows as signed up for the zone's supplies so far. Nobody counts them: the number follows a
+/// curve over the day, from none at the start to all at the end.
 /// </summary>
 /// <remarks>
 /// A progress of 1 stands for ten thousand people. After the end of the sign-up the progress grows beyond 1.

@@ -47,7 +47,7 @@ public partial class V_Gameing_UI_Root_3
         });
         ShowSkinGifts();
         Cheer.Flash(skin_gift_icon);
-        Registry.ChosenShelterSkin?.Choose(); // the gift may be one of the skin's materials
+        Registry.ChosenShelterSkin?.Choose(); // shows the chosen skin anew, since the gift may be one of its materials
     }
 
     /// <summary>Whether today's gift of this group waits for the player.</summary>
