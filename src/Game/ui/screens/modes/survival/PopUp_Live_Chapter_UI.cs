@@ -67,7 +67,10 @@ public sealed class PopUp_Live_Chapter_UI : SurvivalWindow
         }
     }
 
-    /// <summary>Shows how many survival keys are left after one was used without a fight.</summary>
+    /// <summary>
+    /// Shows how many survival keys are left. This is called when a key has brought an island's rewards without a
+    /// fight.
+    /// </summary>
     public void updateShow() => ShowKeys("生存钥匙");
 
     /// <summary>
