@@ -242,7 +242,7 @@ internal sealed class WholeGame : IDisposable
             !isSent && wait.Elapsed.TotalSeconds < LongestWaitSeconds;
             Thread.Sleep(millisecondsTimeout: 5)
         )
-            world.Frame(realSeconds: 0); // a frame takes in the reply
+            world.Frame(realSeconds: 0); // the server's reply is noticed only when a frame runs
     }
 
     public void Dispose()

@@ -10,6 +10,6 @@ public sealed class PlaceEdge : Component
     protected internal override void OnDisable()
     {
         if (World.Camera.Limits == (default, Size))
-            World.Camera.Limits = null; // only its own limits: the next place may have set others already
+            World.Camera.Limits = null; // removes only the limits of this place: the next place may have set others already
     }
 }

@@ -122,7 +122,7 @@ internal sealed class KeyChoice(World world, WidgetList shown)
                 continue;
             int later = _choices.Count - 1 - i;
             _choices.RemoveRange(i + 1, later);
-            _isMeant &= later == 0; // the last arrow was meant for the other window
+            _isMeant &= later == 0; // if the player has chosen something in another window since, the last arrow was meant for that window
             return area;
         }
         return null;

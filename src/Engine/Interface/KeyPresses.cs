@@ -197,7 +197,7 @@ internal sealed class KeyPresses(World world, WidgetList shown)
 
     private void Press(Button button)
     {
-        bool isEnterNew = world.Input.Pressed(Key.Enter); // it may be up again: a slow machine sees a short press in one frame
+        bool isEnterNew = world.Input.Pressed(Key.Enter); // Enter may be up again already, since a slow machine sees a short press in a single frame
         if (
             button is { WantsSecondEnter: true, CallsForEnter: false }
             && button == _answer

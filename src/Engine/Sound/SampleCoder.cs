@@ -78,7 +78,7 @@ internal sealed class SampleCoder
     private sealed class Channel
     {
         private const int Taps = 16,
-            One = 13, // weights are whole numbers; this many of their bits stand behind the point
+            One = 13, // weights are whole numbers; this many of their bits stand for the part below 1
             Slowness = 5,
             StepsInMistake = 16;
 

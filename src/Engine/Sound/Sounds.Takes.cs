@@ -49,7 +49,7 @@ public sealed partial class Sounds
         );
         voice.FramesToWait = (int)(start - now);
         if (item.Channels == 2)
-            voice.FadeIn(seconds: 0); // a loop begins in the middle of its wave
+            voice.FadeIn(seconds: 0); // a loop begins in the middle of its wave, which clicks without a short fade
         return voice;
     }
 

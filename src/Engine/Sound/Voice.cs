@@ -100,7 +100,7 @@ public abstract class Voice
         if (stereo.IsEmpty)
             return;
         Fade(stereo.Length / 2);
-        level *= Volume * Nearness * Group.Level * _fade * MathF.Sqrt(2); // a sound in the middle plays at full level on both sides
+        level *= Volume * Nearness * Group.Level * _fade * MathF.Sqrt(2); // with the root of 2, a sound in the middle plays at full level on both sides
         float left = level * MathF.Cos((Pan + 1) * MathF.PI / 4),
             right = level * MathF.Sin((Pan + 1) * MathF.PI / 4);
         if (_left < 0)

@@ -30,7 +30,7 @@ internal static class TexelCoder
     /// <param name="tolerance">How much each channel may differ afterwards.</param>
     public static byte[] Pack(Pixels pixels, int tolerance)
     {
-        uint[] texels = tolerance == 0 ? pixels.Texels : [.. pixels.Texels]; // packing changes the texels to what will be unpacked
+        uint[] texels = tolerance == 0 ? pixels.Texels : [.. pixels.Texels]; // a copy, since packing changes the texels to what will be unpacked later
         int rows = RowsInStrip(pixels.Width),
             count = (pixels.Height + rows - 1) / rows;
         byte[][] strips = new byte[count][];

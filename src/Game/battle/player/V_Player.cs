@@ -54,7 +54,7 @@ public partial class V_Player : Component
         // at home the player gains health as often as he loses water elsewhere
         checkWaterTimeTip = checkHpUpTimeTip = record.SecondsPerWater;
         SetPaceOfHunger();
-        resetHurtBox(); // so that zones notice the player's feet again
+        resetHurtBox(); // switches the player's feet on again, by which zones notice him
         ComboStep = FirstComboStep;
         isDead = isLightShine = IsGiant = false;
         nextLightShineTime = 0;

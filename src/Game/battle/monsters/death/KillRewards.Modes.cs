@@ -1,6 +1,7 @@
 namespace EmberWilds;
 
-// How kills count in the game modes: for the modes' counters, for the guild's ore, and for the survival season
+// What a kill brings in some game modes: experience of the mode, ore for the player's guild, or an island of the survival
+// season
 public static partial class KillRewards
 {
     private const int GuildPointsOfALittleBoss = 5;

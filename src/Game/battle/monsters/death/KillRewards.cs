@@ -17,7 +17,10 @@ public static partial class KillRewards
 
     private static bool CountsCombos => Registry.InControl == Guide.Player && ModeTraits.HasCombos;
 
-    /// <summary>Gives what the player's accessories, talents and run buffs add to each of his own kills.</summary>
+    /// <summary>
+    /// Gives what the player's accessories, his talents and the buffs that he has chosen for this run add to each of his
+    /// own kills.
+    /// </summary>
     public static void GivePerks(V_Monster monster, in MonsterHit hit)
     {
         if (!hit.IsByPlayer)

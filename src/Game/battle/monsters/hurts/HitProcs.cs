@@ -1,7 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// What a hit on a monster sets off besides its damage: run buffs, the weapon's special effects, talents and rage.
+/// What a hit on a monster sets off besides its damage: the buffs that the player has chosen for this run, the weapon's
+/// special effects, talents and rage.
 /// </summary>
 public static class HitProcs
 {

@@ -62,7 +62,7 @@ public readonly record struct SpawnBatch(
         if (Registry.IsInRescue)
             return Drawn(ordinary: 18, planned);
         if (Registry.IsInMutantFight)
-            // Only the day's mutant comes: SpawnPoint picks it out of the map's elites by its number
+            // Only the mutant of the day comes. SpawnPoint picks it out of the map's elites by its number
             return new(planned, IsElite: false, Source.AllElites);
         if (Registry.IsInGuildMine || Registry.IsInStageChallenge)
             return Drawn(ordinary: 12, elites: 2);

@@ -25,8 +25,8 @@ public partial class V_FollowerFight
     public bool nextShootMustBaoJiX3;
 
     /// <summary>
-    /// Whether the follower's shots fly as charged arrows. This begins with a combo, and lasts until he tries a talent that depends on luck
-    /// (<see cref="TryLuck"/>).
+    /// Whether the follower's shots fly as charged arrows. This begins when he uses the talent Combo, and lasts until he
+    /// tries a talent that depends on luck (<see cref="TryLuck"/>).
     /// </summary>
     public bool nextShootCombo5;
 

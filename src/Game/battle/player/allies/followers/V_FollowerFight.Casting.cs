@@ -25,7 +25,7 @@ public partial class V_FollowerFight
                 return replacesAttack;
             }
             TryLuck(skill.talentBase);
-            nextShootCombo5 = false; // ends the charged arrows after a combo
+            nextShootCombo5 = false; // ends the charged arrows, which the talent Combo has begun
         }
         return false;
     }
@@ -33,7 +33,7 @@ public partial class V_FollowerFight
     /// <summary>Counts down the seconds for which each talent still rests. Called once a second.</summary>
     private void CoolSkills()
     {
-        IsChargeReady = false; // the player may have reset the follower's talents
+        IsChargeReady = false; // found out anew below, since the player may have reset the follower's talents
         foreach (var skill in Skills)
         {
             if (--skill.curTimeCd <= 0 && skill.talentBase.type == Kind.Charge)
