@@ -72,7 +72,7 @@ public sealed partial class Figure
 
     /// <summary>
     /// Returns the matrix from a part's own drawing units (y downwards) to the world. Its translation is the place of the
-    /// joint. Without such a part it is that of the ground point.
+    /// joint. When there is no such part, returns the matrix of the ground point.
     /// </summary>
     public Matrix3x2 PlaceOf(string part) => Part(part) is { } i ? PlaceOf(i) : ToObject * Object.ToWorld;
 

@@ -53,7 +53,10 @@ public sealed partial class SceneObject
     /// <summary>The names of all the object's parents and of the object itself, with slashes between them.</summary>
     public string Path => Parent == null ? Name : $"{Parent.Path}/{Name}";
 
-    /// <summary>Gives the object another parent. The object keeps its place in the world, or else its place relative to the parent.</summary>
+    /// <summary>
+    /// Gives the object another parent. With <paramref name="keepWorldPlace"/> the object stays where it is in the world.
+    /// Otherwise it keeps its place relative to the parent, and moves with the change.
+    /// </summary>
     public void SetParent(SceneObject? parent, bool keepWorldPlace = true)
     {
         if (parent == Parent)

@@ -12,8 +12,8 @@ public class PathAgent : Component
     public float AvoidRadius { get; set; } = 0.25f;
 
     /// <summary>
-    /// An agent through which this one can walk, so that it is never blocked in a narrow place. While this agent stands, it
-    /// keeps its usual distance to the other one.
+    /// An agent through which this one can walk, so that it is never blocked in a narrow place. When this agent stands
+    /// still, the two keep apart as usual.
     /// </summary>
     public PathAgent? WalksThrough { get; set; }
 

@@ -36,7 +36,7 @@ public sealed class Mixer
 
     /// <summary>
     /// Finds a voice for a new effect. When all voices are in use, the least important sound ends, and among equal ones the
-    /// oldest. Null when all of them are more important than the new one.
+    /// oldest. Null when all sounds that play are more important than the new one.
     /// </summary>
     public TakeVoice? FindVoiceFor(SoundKind kind)
     {

@@ -3,7 +3,10 @@ namespace EmberWilds;
 // Runs the parts of a boss's skill after a while, or one after the other
 public partial class V_Monster
 {
-    /// <summary>Seconds until the first part of a skill. The clip's event that starts the parts has ended by then.</summary>
+    /// <summary>
+    /// Seconds from the clip's event that starts a skill's parts to the first part, so that the event's own method ends
+    /// before.
+    /// </summary>
     private const float SecondsToFirstStep = 0.01f;
 
     /// <summary>Runs a part of a skill after some seconds, unless the boss has died meanwhile.</summary>
