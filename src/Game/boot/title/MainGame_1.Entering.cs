@@ -35,7 +35,7 @@ public partial class MainGame_1
         // With another role on this machine, the player is asked later which save is right
         && StoredSaves.FormerIn(SlotHome.In(role.zoneid)) == null
         && StoredSaves.FindFromElsewhere(OpenZones) == null
-        && !SaveDamage.AwaitsChoice(SaveSlots.Of(role.id)); // after the login the player is told more about the damage
+        && !SaveDamage.AwaitsChoice(SaveSlots.Of(role.id)); // a player whose save is damaged may log in: he is asked about it then
 
     /// <summary>Builds the player from the save and enters the game.</summary>
     public void goToNextScene()

@@ -29,7 +29,8 @@ public sealed partial class FeatureJump
             _ => null,
         };
 
-    private void OpenBag() => hud.checkOpenBag(evenRightAfterAnother: false); // like the bag's key, this also opens the bag over another window, and closes an open bag
+    /// <summary>Does what a press of the bag's key does: opens the bag, even over another window, or closes it if it is open.</summary>
+    private void OpenBag() => hud.checkOpenBag(evenRightAfterAnother: false);
 
     private void OpenBagAnd(Action open)
     {

@@ -8,7 +8,7 @@ public sealed class DropControlInfo(bool is_no_drop_blood, bool is_drop_item_in_
 {
     /// <summary>
     /// Whether the place asks for no blood on its floor.
-    /// Only scripts read this. The game itself drops blood here all the same.
+    /// The game only notes this in <see cref="Registry.ShowsBloodOnFloor"/>, for scripts. It drops blood here all the same.
     /// </summary>
     public bool is_no_drop_blood = is_no_drop_blood;
 

@@ -26,6 +26,7 @@ public partial class V_Player_Follower_Normal
     /// A boss's blow may have many pieces, such as a swing with balls that set out from it, and two or three at once would kill.
     /// Only touches that carry their damage are checked, such as a boss's attack or a monster's spikes.
     /// Several balls of one kind may hit the fighter, as often as <see cref="Touch.MostHits"/> allows, but none together with a swing.
+    /// If an attack is split into weak shots, <see cref="DamageObj.piecesAtOnce"/> says how many of them may hit him.
     /// </summary>
     private bool BelongsToFeltBlow(Touch touch, DamageObj? damage)
     {

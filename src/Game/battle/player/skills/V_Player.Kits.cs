@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The skills of the three kits
+// The skills of the three kits, which are sets of parts that the player wears
 public partial class V_Player
 {
     private const float GiantScale = 2.4f,

@@ -148,8 +148,8 @@ public sealed record Gun(GunLook Look, [SoundName] string Trigger, float FasterI
     /// The result may be shorter than <see cref="ShortestInterval"/>, which the caller then takes instead.
     /// </summary>
     /// <param name="firesFurtherVolleys">
-    /// Whether this is a crossbow with the challenges' buff for further volleys.
-    /// Its next shot comes sooner, too.
+    /// Whether this is a crossbow, and a buff of the present run lets each of its shots be followed by further ones.
+    /// With that buff the player can also shoot again sooner.
     /// </param>
     public float Interval(float usualSeconds, bool isRaging, bool firesFurtherVolleys, float attackSpeedRate)
     {

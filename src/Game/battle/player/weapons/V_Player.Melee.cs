@@ -102,7 +102,7 @@ public partial class V_Player
     /// <summary>
     /// Ends the swing.
     /// Called by the clip.
-    /// The next swing follows at once. Otherwise the player would show another pose for a moment between the two.
+    /// If the attack button is still held, the next swing begins at once, so that no other pose is seen between the two.
     /// </summary>
     public void NearAttackEnd()
     {

@@ -61,7 +61,7 @@ public partial class V_Destroy
             ? new DamageObj(prepared.damageType, prepared.damage, prepared.LeastShareOfPlayersHealth)
             : DamageUtil.clacPlayerAtkDestroy(destroyObj, isShot: false);
         if (skill == null || SkillBoxHits.Strike(this, skill, damage))
-            Suffer(damage, from: default); // the number that shows a skill's damage flies away from the map's origin
+            Suffer(damage, from: default); // no direction is given for the floating number, so it flies away from the map's origin
     }
 
     private void Trample()

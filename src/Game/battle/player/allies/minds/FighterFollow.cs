@@ -10,7 +10,8 @@ public abstract class FighterFollow<TFighter> : MonsterFollow<TFighter>
     protected const float SpeedShareWhenSlowed = 0.25f;
 
     /// <summary>
-    /// How much a fighter's reach exceeds the distance at which a bulky monster's body stops him, in world units.
+    /// A bulky monster's body stops a fighter at some distance.
+    /// His reach is made longer than that distance by at least this much, in world units, so that his blow arrives.
     /// </summary>
     private const float Elbowroom = 0.08f;
 

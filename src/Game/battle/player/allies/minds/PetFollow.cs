@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Leads a pet, which follows its master and fetches what has fallen. A pet on show strolls round its place.</summary>
+/// <summary>Leads a pet, which follows its master and fetches what has fallen. A pet that is on show in a shelter strolls round its place.</summary>
 public sealed class PetFollow : MonsterFollow<V_Pet>
 {
     private const float StrollingSpeed = 1.2f,

@@ -42,7 +42,7 @@ public partial class V_Pet
                 return true;
             case PetSkillKind.BreakGuards:
                 BreakGuards();
-                return false; // this skill never cools down
+                return false; // this skill stays ready after its use
             case PetSkillKind.AfflictShooters or PetSkillKind.AfflictSummoned or PetSkillKind.AfflictAll:
                 return AfflictNearMonsters(skill);
             default:
@@ -57,7 +57,7 @@ public partial class V_Pet
     public void openSkillShine() =>
         Bursts.Play(Registry.PetSkillShine, Feet.Position)?.Get<Effect>().Follows = Feet;
 
-    /// <summary>Seconds between two uses; fewer for a pet with stars.</summary>
+    /// <summary>Seconds between two uses. They are fewer for a pet that the player has given a star.</summary>
     private float Cooldown(GDEPetSkillRootData skill) =>
         curPetItem!.PetStars > 0 ? skill.cd * CooldownWithStars : skill.cd;
 

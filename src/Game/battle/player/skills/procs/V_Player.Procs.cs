@@ -38,7 +38,7 @@ public partial class V_Player
     {
         if (Registry.IsDriving || Registry.IsPlayerDead)
             return;
-        // In modes with run buffs monsters come in crowds, so half of the hits set nothing off
+        // In the challenges and the rescue monsters come in crowds, so half of the hits set nothing off there
         if (
             (IsInModeWithRunBuffs && World.Chance.Percent(HitsWithoutProcsInCrowdsPercent))
             || castByHurtTime > Clock.Now

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The skills of the player's four body tools
+// The skills of the four body tools, which are devices that the player wears
 public partial class V_Player
 {
     private const int Saws = 3;
