@@ -20,7 +20,7 @@ public static class HeroWords
     /// <param name="moment">A <see cref="HeroMoment"/>.</param>
     public static void RemarkOn(int moment)
     {
-        bool isAdvice = moment == HeroMoment.FellWithoutDodging; // the advice to dodge: it comes at once, when the player has been revived
+        bool isAdvice = moment == HeroMoment.FellWithoutDodging; // the advice to dodge, which a player who was just revived needs at once
         if (Registry.CurrentMap is not { PassingWords: var words } map || !(words.IsIdle || isAdvice))
             return;
         if (Said.Contains(moment) || (map.Fight.IsOn && !IsOfFight(moment)))

@@ -31,7 +31,7 @@ public class Map_5_area1_hill_event : ChapterEvent
 
     protected override void PlayerEnters()
     {
-        // The exit before this zone may just have brought the player to somebody who wants to talk to him
+        // The exit before this zone may have taken the player back to somebody who wants to talk to him. Then this zone does nothing yet
         if (isStart || _isComing || Registry.InControl == Guide.Scene)
             return;
         if (UnmissableTalk.HoldsBack(then: () => World.Routines.Run(this, ComeBack()), leavesMap: true))

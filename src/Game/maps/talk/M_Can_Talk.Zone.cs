@@ -84,8 +84,8 @@ public partial class M_Can_Talk
     }
 
     /// <summary>
-    /// The button now belongs to another point: a neighbour, or the facility that has just replaced its wreck. Shows
-    /// that point's button.
+    /// Shows the button of another point at which the player stands: a neighbour, or the facility that has just
+    /// replaced its wreck.
     /// </summary>
     private static void LeaveKeyToOther()
     {

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Rolls how good a new orange or red item is
+// Rolls how good a new orange item is, and shows it to the player
 public partial class CollectObj
 {
     /// <summary>Shows the player the quality of an orange piece. It is saved at once, so that a restart can't roll it again.</summary>

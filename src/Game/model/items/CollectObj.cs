@@ -326,7 +326,10 @@ public partial class CollectObj
     [JsonIgnore]
     public ref int SeasonOfToken => ref use_in_season_no;
 
-    /// <summary>The level in the name of a <see cref="ItemKind.LevelledBooster"/>, as in "60级攻击加强器". The game uses this number only in the name.</summary>
+    /// <summary>
+    /// The level in the name of an <see cref="ItemKind.LevelledBooster"/>, as in "60级攻击加强器". The game uses this number
+    /// only in the name.
+    /// </summary>
     public int use_in_level_for_gem;
 
     /// <inheritdoc cref="use_in_level_for_gem"/>

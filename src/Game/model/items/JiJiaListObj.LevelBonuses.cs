@@ -20,7 +20,7 @@ public partial class JiJiaListObj
     /// <summary>The health that the mech gives for raising all its parts.</summary>
     public ref int LevelsHealth => ref ji_jia_enhance_up_hp;
 
-    /// <summary>How many seconds longer the mech form lasts for raising all parts.</summary>
+    /// <summary>How many seconds longer the mech form lasts because all parts were raised.</summary>
     public int ji_jia_enhance_up_change_time;
 
     /// <inheritdoc cref="ji_jia_enhance_up_change_time"/>

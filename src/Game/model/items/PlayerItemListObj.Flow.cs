@@ -17,7 +17,10 @@ public partial class PlayerItemListObj
         bool goesToFrontOfBag = false
     ) => pickItem(item, isTold, isSaveNow: true, goesToFrontOfBag, sourceInServerLog);
 
-    /// <summary>Gives the player an item, as <see cref="Gain"/> does. The caller can save the bag himself.</summary>
+    /// <summary>
+    /// Gives the player an item, as <see cref="Gain"/> does. With <paramref name="isSaveNow"/> false, the bag is saved
+    /// later.
+    /// </summary>
     public void pickItem(
         CollectObj item,
         bool isTold,

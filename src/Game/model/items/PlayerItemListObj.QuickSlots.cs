@@ -3,7 +3,9 @@ namespace EmberWilds;
 // How guns, money and quick buttons follow changes of the bag
 public partial class PlayerItemListObj
 {
-    /// <summary>Takes rounds that the stack no longer has out of the guns, and counts gold and coins anew.</summary>
+    /// <summary>
+    /// Removes from the guns the rounds that the stack no longer has, and counts gold and coins anew.
+    /// </summary>
     private void TellCountLeft(CollectObj stack, int left)
     {
         Registry.Player?.UsualWeapons?.GiveUpRoundsBeyond(stack, left);

@@ -36,7 +36,7 @@ public static class HubMails
         return gift;
     }
 
-    /// <summary>Writes a letter with the player's share of a guild boss that another member has beaten.</summary>
+    /// <summary>Writes the letter with the player's reward for a guild boss that another member has beaten.</summary>
     public static void ShareGuildBoss(GuildBossKillData kill)
     {
         var account = Registry.Account;

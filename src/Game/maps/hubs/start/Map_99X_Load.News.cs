@@ -76,8 +76,7 @@ public partial class Map_99X_Load
     /// <summary>Takes the gifts of friends. Two answers may contain the same gifts.</summary>
     private void TakeGifts(JsonElement reply)
     {
-        // The number of this message, not the number of gifts: the server repeats the message until the game has
-        // confirmed its number
+        // "gifts" is the number of the message, not of the gifts in it. The server repeats a message until the game has confirmed its number
         int telling = reply.Has("gifts") ? (int)reply.Number("gifts") : 0;
         if (telling > 0 && telling <= SaveUtil.loadHeardGifts())
             return;

@@ -10,7 +10,7 @@ public class M_little_1 : PlayerZone
     public bool isFallEnd,
         isFlip;
 
-    /// <summary>Whether the object bursts and leaves loot instead of falling over.</summary>
+    /// <summary>Whether the object bursts as it falls, and leaves loot.</summary>
     public bool isRubbish;
 
     /// <summary>The remains of the rubbish, an object beside it.</summary>

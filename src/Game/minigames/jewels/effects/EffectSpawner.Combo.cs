@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The counter of matches that follow each other
+// The counter of lines that break soon after each other
 public sealed partial class EffectSpawner
 {
     private int ComboCount;

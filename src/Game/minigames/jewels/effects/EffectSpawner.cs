@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Shows the effects of breaking jewels, and the counter of matches that follow each other.</summary>
+/// <summary>Shows the effects of breaking jewels, and the counter of lines that break soon after each other.</summary>
 public sealed partial class EffectSpawner : Component
 {
     private const float REFRESH_COMBO_TIME = 2,

@@ -1,13 +1,13 @@
 namespace EmberWilds.SpaceShooter;
 
 /// <summary>
-/// A charge before a jump: sparks gather ever faster, a beam stretches across the playing field, and the ship vanishes
-/// with it. Scripts use it; the game itself doesn't.
+/// The ship jumps away: sparks gather ever faster, a beam stretches across the playing field, and the ship vanishes.
+/// Scripts use it; the game itself doesn't.
 /// </summary>
 public sealed class EnergyVertex : Component
 {
     private const float ChargeSeconds = 4,
-        DiscBehind = 1.3f, // how far behind the charge the sparks begin, which then fly into it
+        DiscBehind = 1.3f, // the sparks begin this far to the left, and fly to the middle
         TravelSeconds = 0.1f,
         WidestDisc = 2,
         FastestSpark = 1.2f,

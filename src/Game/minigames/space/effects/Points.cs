@@ -10,7 +10,7 @@ public sealed class Points : Drawable
     private const float Height = 0.36f;
 
     /// <summary>
-    /// The number of lines of the screen for which the digits are made. On a finer screen they have more pixels.
+    /// The height in pixels of the screen for which the digits are made. On a higher screen they have more pixels.
     /// </summary>
     private const float ScreenLines = 720;
 

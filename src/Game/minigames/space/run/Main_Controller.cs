@@ -1,8 +1,8 @@
 namespace EmberWilds.SpaceShooter;
 
 /// <summary>
-/// Leads a run through its five stages: which enemies are in the playing field, what pickups come, and what follows a
-/// loss or a won fight.
+/// Leads a run through its five stages: which enemies are in the playing field, what pickups come, and what follows
+/// when a ship is lost or a boss is beaten.
 /// </summary>
 public sealed partial class Main_Controller : Component
 {

@@ -25,8 +25,7 @@ public partial class FuncJumpListObj
     public List<int> func_count_arr = [2, 4, 1, 3, 2, 4, 2, 4, 1, 1, 2, 1, 3];
 
     /// <summary>
-    /// The item that each feature yields, shown as the task's picture. The task itself pays experience only. A key with three parts ends
-    /// with the item's rarity.
+    /// The item that each feature yields, shown as the task's picture. The task itself pays experience only.
     /// </summary>
     public List<string> func_reward_arr =
     [

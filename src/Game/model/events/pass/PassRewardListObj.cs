@@ -6,8 +6,8 @@ public partial class PassRewardListObj
     private const int MostOffers = 20;
 
     /// <summary>
-    /// How many offers of the table are for every season. If it has no others for the running season,
-    /// <see cref="AddOffersOfSeason"/> adds some.
+    /// How many of the table's offers come in every season. If the table has no others for the running season, <see
+    /// cref="AddOffersOfSeason"/> adds some.
     /// </summary>
     private const int LastingOffers = 5;
     private const int FirstSeasonOffer = 49,

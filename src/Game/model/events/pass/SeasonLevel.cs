@@ -15,7 +15,7 @@ public readonly record struct SeasonLevel(int Level, int Exp)
     public float ShareOfLevel => Exp % ExpOfLevel / (float)ExpOfLevel;
 
     /// <summary>
-    /// Adds experience. One gain raises one level at most. Only the pack with 400 experience raises four levels.
+    /// Adds experience. One gain raises the level by one at most; only the pack with 400 experience raises it by four.
     /// Negative experience can take levels away.
     /// </summary>
     /// <param name="tellsEveryone">
