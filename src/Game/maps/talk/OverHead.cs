@@ -30,7 +30,7 @@ public sealed class OverHead : Component
             : 1;
         if (shown == _shown)
             return;
-        float wait = _shown == 0 ? BreathSeconds : 0; // another scene may follow at once
+        float wait = _shown == 0 ? BreathSeconds : 0; // if another scene follows at once, the picture mustn't flash up between the two
         _shown = shown;
         World.Tweens.Kill(_picture);
         World.Tweens.Fade(_picture, shown, FadeSeconds).After(wait);

@@ -21,7 +21,7 @@ public sealed partial class UnmissableTalk
         Cutscene.Begin();
         if (cast.Length > 0)
             ShowCompany(false);
-        // Calling this in each frame also holds new words back, and drops those that would only be muttered
+        // Calling MustFinishFirst in each frame also holds new words back, and drops those that would only be muttered
         while (Registry.IsPlayerDead || PassingWords.MustFinishFirst() || V_Gameing_UI_Root.IsPlaceBeingNamed)
             yield return Routines.NextFrame;
         Registry.Hero.BecomeHimself();

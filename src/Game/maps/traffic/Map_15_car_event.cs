@@ -44,7 +44,10 @@ public class Map_15_car_event : ChapterEvent
     public bool isEventStart;
     public float spawnDelayTimeTip;
 
-    /// <summary>Whether the camera has shown the lanes. It is never reset, so a player who was run over here finds the lanes empty.</summary>
+    /// <summary>
+    /// Whether the camera has shown the lanes. The cars start with this view, which comes only once: a player who was
+    /// run over here finds the lanes empty.
+    /// </summary>
     public bool isView;
 
     /// <summary>Lets no more cars start.</summary>

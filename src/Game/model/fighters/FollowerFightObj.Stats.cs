@@ -27,7 +27,7 @@ public partial class FollowerFightObj
             return;
         basePower = power;
         Registry.Player?.clacPowerNow();
-        // The player inherits a share of the follower's values
+        // From the slot's level 1 on, the player inherits a share of the follower's values
         if (SlotBreaks.curLevel > 0)
             Registry.Player?.ComputeStats();
     }

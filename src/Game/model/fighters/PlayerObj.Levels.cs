@@ -115,7 +115,7 @@ public partial class PlayerObj
     {
         NewServerEvent?.CheckLevelQuests();
         MyHttpUtil.SendProfile("level", level.ToString(CultureInfo.InvariantCulture));
-        Registry.Account?.SeasonQuests?.CountDeed(PassQuestKind.PlayerLevel); // such a quest looks up the level itself
+        Registry.Account?.SeasonQuests?.CountDeed(PassQuestKind.PlayerLevel); // makes these quests look up the player's level anew
         MyHttpUtil.SendWholeProfile();
     }
 

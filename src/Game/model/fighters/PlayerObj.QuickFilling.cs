@@ -51,7 +51,7 @@ public partial class PlayerObj
         if (kept.Contains(item.Record.pb_key))
             return false;
         slot = item;
-        SaveUtil.SaveLevelAndChoices(); // without this the next start would choose differently
+        SaveUtil.SaveLevelAndChoices(); // without this the next start of the game would choose another item
         return true;
     }
 }

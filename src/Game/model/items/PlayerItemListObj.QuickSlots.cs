@@ -35,6 +35,6 @@ public partial class PlayerItemListObj
             Announce.To(player.ShowDrinkOnKey);
         }
         if (before != (player.HealingItem, player.ChosenFood, player.ChosenDrink))
-            SaveUtil.SaveLevelAndChoices(); // without this the next start would choose differently
+            SaveUtil.SaveLevelAndChoices(); // without this the next start of the game would choose other items
     }
 }

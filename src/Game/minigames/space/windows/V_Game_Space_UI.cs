@@ -93,7 +93,7 @@ public sealed partial class V_Game_Space_UI : Component
         if (!isActive)
             KeepBestScore();
         game_boss_hp.Active = isActive;
-        timeLine.Object.Get<Widget>().Alpha = isActive ? 0 : 1; // the bar's icon has arrived, and the boss's bar takes its place
+        timeLine.Object.Get<Widget>().Alpha = isActive ? 0 : 1;
     }
 
     public void UpdateBossHp(float curHp, float maxHp) => game_boss_hp_bar.Value = curHp / maxHp;
