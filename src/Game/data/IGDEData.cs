@@ -11,8 +11,8 @@ public abstract class IGDEData
     protected IGDEData() => Key = "";
 
     /// <summary>
-    /// Makes a record with the values of the table's row that is being read. For any other key the record stays
-    /// empty.
+    /// Makes a record. If the key is that of the table's row that is being read, the record gets the row's values;
+    /// otherwise it stays empty.
     /// </summary>
     protected IGDEData(string key)
     {

@@ -33,7 +33,9 @@ public partial class AssetsHotFixManager
             {
                 LookWhetherSigned();
             }
-            if (!SignedPatches.AreVerified) // otherwise the patch would be fetched again without end
+            // After an installation the start checks the files again. It would delete these, fetch the patch again, and so on
+            // without end
+            if (!SignedPatches.AreVerified)
                 throw new IOException("other files lie among its own, and can't be deleted");
             WriteLatestUpdateList();
             return Installed;

@@ -32,7 +32,7 @@ public partial class MainGame_1
         && role.level.ToWhole(otherwise: int.MaxValue) is >= SaveSlots.GrownLevel and < int.MaxValue
         && SaveCopies.GetValueOrDefault(role.zoneid) == HasCopy
         && !SaveUtil.HoldsPlayer(SaveSlots.Of(role.id))
-        // With another role on this machine, the player is asked later which save is right
+        // If this machine has the save of another role, the player is asked later with which save he goes on
         && StoredSaves.FormerIn(SlotHome.In(role.zoneid)) == null
         && StoredSaves.FindFromElsewhere(OpenZones) == null
         && !SaveDamage.AwaitsChoice(SaveSlots.Of(role.id)); // a player whose save is damaged may log in: he is asked about it then

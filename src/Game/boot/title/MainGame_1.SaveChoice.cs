@@ -61,7 +61,7 @@ public partial class MainGame_1
                 copy =>
                 {
                     if (rest == null && copy == null && SaveDamage.IsKnownToSomebody)
-                        Settle(); // a newcomer, who has begun after the damage
+                        Settle(); // another player has already answered for the damage. This one is new, and has lost nothing
                     else
                         Ask(
                             SaveChoice.AfterDamage(

@@ -61,8 +61,8 @@ public class M_Camera_View : PlayerZone
     }
 
     /// <summary>
-    /// Lets the way arrow point into the shelter when the player has just found it. Otherwise it would point to the gate, and send him away
-    /// at once.
+    /// Lets the way arrow point into the shelter that the player has just found. Otherwise the arrow would point to the gate, and
+    /// send him away at once.
     /// </summary>
     protected override void Start()
     {

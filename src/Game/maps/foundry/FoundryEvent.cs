@@ -9,8 +9,8 @@ public abstract class FoundryEvent : PlayerZone
     private int _run;
 
     /// <summary>
-    /// The seconds that countdowns lose in this frame. In a pause they lose none, because the floors and carts that
-    /// they start stand still, too.
+    /// The seconds that countdowns lose in this frame. In a pause they lose none: they set floors and carts going, and
+    /// these stand still, too.
     /// </summary>
     protected float Elapsed => Clock.Scale == 0 ? 0 : Clock.RealDelta;
 

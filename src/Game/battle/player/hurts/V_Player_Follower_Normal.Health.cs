@@ -67,7 +67,8 @@ public partial class V_Player_Follower_Normal
         {
             if (Buffs.getOneBuff(BuffKind.HalfDamageTaken) != null)
                 damage.damage /= 2;
-            // A follower loses a quarter of the damage: it is halved here, and once more in changeHp. The number over him shows the half
+            // A follower loses a quarter of the damage: it is halved here, and once more in changeHp. The number over him
+            // shows the damage before the second halving
             damage.damage = InRealm(damage.damage) / 2;
             follower.Fighter.changeHp(-damage.damage, showsGainInHud: false);
         }

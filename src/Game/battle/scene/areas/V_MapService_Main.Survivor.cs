@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Puts a survivor on some maps, who waits to be rescued
+// On some maps a survivor waits to be rescued
 public partial class V_MapService_Main
 {
     /// <summary>The name under which <see cref="ChapterTraces"/> notes the survivor's number, counted from 1.</summary>

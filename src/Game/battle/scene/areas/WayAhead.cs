@@ -131,7 +131,7 @@ public sealed partial class WayAhead : Component
         (_found, _foundFrom) = (Circumstances, feet);
         _ground = _found.Ground;
         float gap = _ground?.GapAtEnd(feet, Goal) ?? float.PositiveInfinity;
-        // A driver needs no way to a shut gate: what stops walkers opens to his car
+        // A driver needs no way through shut gates: the barriers that stop walkers open to his car
         _leadsThere =
             gap < Beside && Find(throughObstacles: false)
             || !Registry.IsDriving && Find(throughObstacles: true) // a gate that bars the way will open

@@ -37,7 +37,9 @@ public partial class Map_Area_Boss_Service
     /// <summary>Waits until the boss's last words are over before others speak and the player reads what he has won.</summary>
     private IEnumerator<float> WaitForLastWords(string? notice)
     {
-        const float MostSeconds = 12; // the wait has to end, since an elite among the monsters that wait outside bars the exit
+        // The monsters outside come in only after this wait, and an elite among them bars the exit until it is dead. So the
+        // wait mustn't last as long as somebody talks
+        const float MostSeconds = 12;
         float latest = Clock.Now + MostSeconds;
         while (!IsFightOn && Clock.Now < latest && !PassingWords.IsIdle)
             yield return Routines.NextFrame;

@@ -28,7 +28,8 @@ public partial class Normal_Boss_Service
         CountWorldBossFight();
         Registry.Hud.ShowStatusLine("剩余战斗时长: 2分钟！", hidesAfterSeconds: 8);
         Registry.Hud.showBossHpBar();
-        Registry.Hud.setBossHpProVal((float)stats.curHp / stats.maxHp); // otherwise half of the boss's health would seem to vanish with the first shot
+        // Late in the day the boss begins with little health. A bar that began full would shrink to it at the first shot
+        Registry.Hud.setBossHpProVal((float)stats.curHp / stats.maxHp);
         Object.Parent?.Child("boss_rank_sys")?.Active = false;
         Object.Parent?.Child("npc")?.Active = false;
     }

@@ -15,8 +15,8 @@ public static class ArcheryFloors
 
     /// <summary>
     /// Leads to the next floor.
-    /// The method that closes the window for choosing a buff takes the player there. When no buff is left to choose, it is called without
-    /// opening the window.
+    /// The player first chooses a buff, and goes on when that window closes.
+    /// On the highest floors there is no buff to choose. The window then stays shut, and only its closing method is called.
     /// </summary>
     public static void GoUp()
     {

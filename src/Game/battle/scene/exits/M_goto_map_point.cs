@@ -5,7 +5,7 @@ public class M_goto_map_point : WayOn
 {
     private const int AbyssHop = 2;
 
-    /// <summary>How many areas the abyss has to draw a floor from, and how many more floors it opens each day.</summary>
+    /// <summary>The number of areas from which the floors of the abyss are drawn, and the number of floors that open each day.</summary>
     public const int AbyssAreas = 5,
         AbyssFloorsADay = 3;
 

@@ -39,7 +39,7 @@ public partial class V_Go_Next_Map
             return;
         EndChapter(won);
         Registry.Player.OpenNextChapter(upTo: won + 1);
-        // the result is the chapter's number, and the highest one counts
+        // This quest counts the highest chapter, not how many were won
         Registry.Player.NewServerEvent.NoteBest(EventQuestKind.ClearGivenChapter, won);
         Registry.Account.SeasonQuests?.CountDeed(PassQuestKind.ClearChapter, count: 1, detail: won);
         Registry.Player.DailyQuests.CountDeed(DailyQuestKind.ClearGivenChapter, count: 1, chapter: won);

@@ -8,7 +8,7 @@ public partial class V_Go_Next_Map
         CloseHalfHeight = 1.75f,
         LookBackSeconds = 0.6f;
 
-    /// <summary>The thing that leaves together with the player once he has won the chapter.</summary>
+    /// <summary>The rocket with which the player tries to leave the launch site; null on all other maps.</summary>
     public LiftOff? liftOff;
 
     public void goMapNow() => Leave(celebrate: null);

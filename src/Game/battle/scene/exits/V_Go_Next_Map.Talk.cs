@@ -24,7 +24,7 @@ public partial class V_Go_Next_Map
     {
         if (UnmissableTalk.HoldsBack(then: TryToPass, leavesMap: true))
         {
-            Util.IsAreaCleared(removesLastMonsters: true, tooManyMonsters: TooManyMonsters); // the last few monsters would stand round those who talk
+            Util.IsAreaCleared(removesLastMonsters: true, tooManyMonsters: TooManyMonsters); // removes the last few monsters, which would come while people talk
             return _hasHeardOut = true;
         }
         if (_hasHeardOut || Registry.CurrentMap is not { } map || !map.PassingWords.MustFinishFirst())

@@ -83,7 +83,8 @@ public partial class V_Go_Next_Map : WayOn
             return;
         // Where there is a boss, his death has already given the rewards for the quests
         bool paysQuests = WonHere != null;
-        if (paysQuests && !isOpenMapQuestReward && IsWayClear) // paid only once; otherwise the player could stay, quit and be paid again
+        // Paid only when the player can really leave. Otherwise he could take the rewards, quit, come back and take them again
+        if (paysQuests && !isOpenMapQuestReward && IsWayClear)
         {
             isOpenMapQuestReward = true;
             Registry.Player.MapQuest.overQuest(beatBoss: false);

@@ -2,8 +2,8 @@ namespace EmberWilds;
 
 /// <summary>
 /// A supply box that stays shut while its guards live.
-/// It opens as soon as the last guard is dead, also for a player who stands beside it already.
-/// From then on its content belongs to the player, even if he leaves without opening the box: see <see cref="WonBox"/>.
+/// Once they are dead, it opens when the player comes to it, or at once if he stands beside it already.
+/// Its content belongs to him from then on, even if he leaves without opening the box: see <see cref="WonBox"/>.
 /// </summary>
 public abstract class GuardedBox : PlayerZone
 {

@@ -11,7 +11,7 @@ public class V_Guild_Kuang : SearchZone
         RichVein = 6;
     private const float UsualSeconds = 4;
 
-    /// <summary>How much ore the vein adds to the guild's.</summary>
+    /// <summary>How much ore the guild gets from the vein.</summary>
     public int kuang_count;
 
     public static float MiningSeconds(float speedBonus) => Math.Clamp(UsualSeconds * (1 - speedBonus), 1, 10);

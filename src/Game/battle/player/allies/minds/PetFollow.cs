@@ -86,7 +86,7 @@ public sealed class PetFollow : MonsterFollow<V_Pet>
             Me.Slot > PetSlots.LastFetchingSlot
             || Registry.ItemsToFetch is not { } things
             || Registry.Player.getCurMapId() == MapId.Shelter
-            || V_Collect.IsBagFull // the pet would stand at the thing, and the player be told of the full bag again and again
+            || V_Collect.IsBagFull // otherwise the pet would stop at the thing, and the player would read again and again that his bag is full
         )
             return null;
         var spokenFor = Me.Slot > 1 ? PetSlots.Pet(number: 1)?.tarItem : null;

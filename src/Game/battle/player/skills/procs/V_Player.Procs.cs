@@ -38,7 +38,7 @@ public partial class V_Player
     {
         if (Registry.IsDriving || Registry.IsPlayerDead)
             return;
-        // In the challenges and the rescue monsters come in crowds, so half of the hits set nothing off there
+        // Monsters come in crowds in the challenges and in the rescue, so half of the hits set nothing off there
         if (
             (IsInModeWithRunBuffs && World.Chance.Percent(HitsWithoutProcsInCrowdsPercent))
             || castByHurtTime > Clock.Now

@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 /// <summary>
 /// A clearing of the forest, where the guardian comes a moment after the player.
-/// One more clearing opens each day, and each is known by the number of its day.
+/// The forest has a guardian for each of seven days, and several clearings in which they wait.
 /// </summary>
 public class Map_Forst_Load : Component
 {

@@ -45,7 +45,7 @@ public class M_Mi_Jing_Reward_Box : GuardedBox
     {
         ShowLook();
         if (Registry.IsInHeadquarters)
-            Registry.Hud.StopMapClock(); // the player may take his time over what he takes along
+            Registry.Hud.StopMapClock(); // from here on the player needn't hurry
         SupplyBox.ThrowOut(Object, SupplyBox.DropOf(Kind)!);
         var exits = Registry.CurrentMap.Object.AllBelow<V_Go_Next_Map>();
         WayAhead.LeadTo(exits.FirstOrDefault(exit => exit.mi_Jing_Reward_Box == this)?.Object);

@@ -37,7 +37,10 @@ public partial class Map_1300_Event
         _waiting[follower] = spot;
     }
 
-    /// <summary>Lets the arrow lead to the nearest survivor, and back to the tent with him. Without it the player would miss the roads, which begin behind the tent.</summary>
+    /// <summary>
+    /// Lets the arrow lead to the nearest survivor, and back to the tent as soon as one follows the player.
+    /// Without the arrow he would miss the roads, which begin behind the tent.
+    /// </summary>
     private void ShowWay()
     {
         if (Registry.EscortedSurvivor != null)
