@@ -31,7 +31,7 @@ public static partial class Util
         "超级粉色",
     ];
 
-    /// <summary>The colour of gear without a breakthrough, and of a mech below its first level cap.</summary>
+    /// <summary>The colour of gear before its first breakthrough, and of a mech below its first level cap.</summary>
     private const string Fresh = "[5BC6FB]";
 
     private static int KnownRarity(int rarity) => rarity is >= 0 and <= Rarity.Pink ? rarity : Rarity.White;

@@ -73,7 +73,7 @@ public static class GdeRootUtil
     public static readonly RecordTable<GDETalentRootData> TalentRoot = Declare<GDETalentRootData>();
     public static readonly RecordTable<GDEMiJingRootData> MiJingRoot = Declare<GDEMiJingRootData>();
 
-    /// <summary>Super affixes of gear.</summary>
+    /// <summary>Super affixes of gear: bonuses that act only on some hits.</summary>
     public static readonly RecordTable<GDEEquipEpicRootData> EquipEpicRoot = Declare<GDEEquipEpicRootData>();
 
     public static readonly RecordTable<GDEEquipRootData> EquipRoot = Declare<GDEEquipRootData>();

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Decides by chance whether a super affix acts on a hit
+// Decides by chance whether a super affix, a bonus that acts only on some hits, acts now
 public static partial class Util
 {
     /// <summary>Where <see cref="checkFireWpEpic"/> looks for super affixes.</summary>

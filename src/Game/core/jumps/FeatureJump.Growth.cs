@@ -84,7 +84,7 @@ public sealed partial class FeatureJump
     }
 
     /// <summary>
-    /// Opens the window for the breakthroughs of a worn piece of gear.
+    /// Opens the window for the breakthroughs of a worn piece of gear, which open further levels for it.
     /// The first record of breakthroughs belongs to the weapon in hand, the others to the equipment.
     /// </summary>
     private void BreakEquipment(bool toWeakestThing)

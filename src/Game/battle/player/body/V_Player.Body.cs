@@ -62,7 +62,7 @@ public partial class V_Player
     /// <summary>The template of an afterimage.</summary>
     public SceneObject playerShandowPb;
 
-    /// <summary>The size of the player's figure. A kit's skill can make him a giant.</summary>
+    /// <summary>The size of the player's figure. The skill of a kit, a set of parts that he wears, can make him a giant.</summary>
     public float playerScaleTo = UsualScale;
 
     /// <summary>True while a kit's skill has made the player a giant.</summary>

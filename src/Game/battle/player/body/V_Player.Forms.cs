@@ -6,10 +6,10 @@ public partial class V_Player
     private const float ShineSeconds = 1.5f,
         ShieldSizePerHeight = 1.58f;
 
-    /// <summary>The number of breakthroughs from which a wing has more feathers.</summary>
+    /// <summary>A wing has more feathers after this many breakthroughs, each of which opens further levels for it.</summary>
     private const int SecondWingTier = 7;
 
-    /// <summary>The number of breakthroughs from which a wing has the most feathers.</summary>
+    /// <summary>A wing has the most feathers after this many breakthroughs.</summary>
     private const int ThirdWingTier = 14;
 
     /// <summary>The mech's wing. Its object is on only while the mech wears one.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The trails of fire that the player leaves behind: one with a body tool, and a blue one with the welder's skin
+// The trails of fire that the player leaves behind: one from a body tool, a device that he wears, and a blue one from the welder's skin
 public partial class V_Player
 {
     private const float FireSpacing = 0.8f,

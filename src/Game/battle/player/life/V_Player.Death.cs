@@ -16,13 +16,13 @@ public partial class V_Player
     /// <summary>The black cover between the player's death and his awakening.</summary>
     public ScreenCover blackMain;
 
-    /// <summary>The effect of the kit skill that defends. It ends when the player dies.</summary>
+    /// <summary>The effect of the shield that a kit, a set of parts that the player wears, puts round him. It ends when he dies.</summary>
     public SceneObject kitSkill_Def;
 
     /// <inheritdoc cref="kitSkill_Def"/>
     public ref SceneObject DefenceKitEffect => ref kitSkill_Def;
 
-    /// <summary>The effect of the kit skill that strikes near monsters with lightning. It ends when the player dies.</summary>
+    /// <summary>The effect of another kit's skill, which strikes near monsters with lightning. It ends when the player dies.</summary>
     public SceneObject kitSkill_Light;
 
     /// <inheritdoc cref="kitSkill_Light"/>

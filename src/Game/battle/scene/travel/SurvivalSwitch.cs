@@ -68,7 +68,7 @@ public static class SurvivalSwitch
         Registry.Player.ShowHealingOnKey();
         Registry.Account.BeginSurvivalSeasonIfDue();
         Recover();
-        Registry.Account.RefreshShelterNeeds(); // in the survival mode research didn't lower the costs of the next level
+        Registry.Account.RefreshShelterNeeds(); // research lowers the costs of the next level again: in the survival mode it didn't
     }
 
     private static void Recover()

@@ -57,7 +57,7 @@ public partial class V_Pet
     public void openSkillShine() =>
         Bursts.Play(Registry.PetSkillShine, Feet.Position)?.Get<Effect>().Follows = Feet;
 
-    /// <summary>Seconds between two uses. They are fewer for a pet that the player has given a star.</summary>
+    /// <summary>Seconds between two uses. They are fewer for a pet with a star, for which the player has used up other pets.</summary>
     private float Cooldown(GDEPetSkillRootData skill) =>
         curPetItem!.PetStars > 0 ? skill.cd * CooldownWithStars : skill.cd;
 

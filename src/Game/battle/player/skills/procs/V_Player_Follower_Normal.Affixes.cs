@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What the affixes of a fighter's gear set off
+// What the super affixes of a fighter's gear set off: bonuses that act only on some hits
 public partial class V_Player_Follower_Normal
 {
     private const int LastBeginnerLevel = 20;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// What a fighter's cores set off when he hits
+// What a fighter's cores set off when he hits. Cores are things that he carries in slots of their own, beside his gear
 public partial class V_Player_Follower_Normal
 {
     private const float CoreSawSeconds = 2.1f,
