@@ -32,9 +32,6 @@ public sealed partial class Pictures
     /// <summary>The first frame that may gather the pictures again.</summary>
     private int _nextGathering;
 
-    /// <summary>For how many frames no picture could be brought back to the first page, though too many lie on further ones.</summary>
-    private int _framesWithoutPlace;
-
     /// <summary>
     /// How many texels of shown pictures may be cleared before a gathering would be cheaper: half of what a gathering
     /// sends.
@@ -83,18 +80,12 @@ public sealed partial class Pictures
         return _news = true;
     }
 
-    /// <summary>
-    /// Moves a picture from a further page back to the first one, where it takes the place of unused pictures. The
-    /// pictures of a window that has just been closed count as used for some frames more. So a place may soon become
-    /// free. All pictures are gathered only when no place has become free for a while.
-    /// </summary>
+    /// <summary>Moves a picture from a further page back to the first one, where it takes the place of unused pictures.</summary>
     private void BringBack(Picture strayed)
     {
         if (_pages[0].Place(strayed, clearsRowsIdleSince: _frame - RecentFrames))
-            (_news, _framesWithoutPlace) = (true, 0);
-        else if (!IsSpread)
-            _framesWithoutPlace = 0;
-        else if (++_framesWithoutPlace > RecentFrames && _frame >= _nextGathering)
+            _news = true;
+        else if (IsSpread && _frame >= _nextGathering)
             Gather();
     }
 

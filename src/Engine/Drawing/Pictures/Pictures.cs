@@ -56,9 +56,6 @@ public sealed partial class Pictures(ContentFiles content) : IDisposable
     /// <summary>Whether another scene has begun, so that the pictures on the pages may be removed.</summary>
     private bool _isStale;
 
-    /// <summary>The first frame of the present scene; null before there is one.</summary>
-    private int? _sceneBegan;
-
     private PicturesAhead Ahead => _ahead ??= new(Unpack);
 
     internal GroundAhead GroundAhead => _groundAhead ??= new(Unpack);
@@ -199,7 +196,10 @@ public sealed partial class Pictures(ContentFiles content) : IDisposable
         while (_unreadable.TryDequeue(out var error))
             Log.Error(nameof(Pictures), error);
         TidyFirstPage();
-        SweepLastScene();
+        if (_isStale && _pages.Count == 1)
+            _pages.Add(PicturePage.MakeExtra(_device!));
+        if (_isStale)
+            SweepLastScene();
         int lastUse = _frame - (_isStale ? RecentFrames : IdleFrames);
         (_isStale, _turns) = (false, 0);
         DropPagesIdleSince(lastUse);
@@ -221,26 +221,16 @@ public sealed partial class Pictures(ContentFiles content) : IDisposable
     }
 
     /// <summary>
-    /// Removes the objects of the last scene from memory, and makes the second page. The work is spread over the first
-    /// frames of a new scene, because something moves on the cover in front of it.
+    /// Removes the objects of the last scene from memory. The runtime rarely collects old objects by itself, so they would
+    /// stay for the next twenty maps.
     /// </summary>
-    private void SweepLastScene()
+    private static void SweepLastScene()
     {
-        if (_isStale)
-            _sceneBegan = _frame;
-        switch (_frame - _sceneBegan)
-        {
-            case 0: // the runtime rarely collects old objects by itself, so those of the last scene would stay for the next twenty maps
-                GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
-                break;
-            case 1 or 2: // after two collections, objects that were just made and stay, such as all windows, count as old. Otherwise
-                // the first collections in play would go through all of them, and take 60 ms each
-                GC.Collect(generation: 1, GCCollectionMode.Forced, blocking: true);
-                break;
-            case 3 when _pages.Count < PagesKept:
-                _pages.Add(PicturePage.MakeExtra(_device!));
-                break;
-        }
+        // Objects that were just made and stay, such as all windows, have to outlive two collections before they no
+        // longer count as young. Otherwise the first collections in play would take 60 ms each
+        GC.Collect(generation: 1, GCCollectionMode.Forced, blocking: true);
+        GC.Collect(generation: 1, GCCollectionMode.Forced, blocking: true);
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
     }
 
     public void Dispose()

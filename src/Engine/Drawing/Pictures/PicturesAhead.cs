@@ -1,13 +1,10 @@
 namespace Engine;
 
-/// <summary>
-/// Unpacks pictures in the background when the camera comes near. Otherwise they would be unpacked in the frame that first
-/// shows them, and hold it up.
-/// </summary>
+/// <summary>Unpacks large pictures in the background when the camera comes near. Each would hold up the frame that first shows it.</summary>
 public sealed class PicturesAhead(PicturePage.Unpacker unpack)
 {
-    /// <summary>The least size of a picture that is unpacked ahead. A smaller one takes only a tenth of a millisecond when it is needed.</summary>
-    private const int LeastTexels = 1 << 12;
+    /// <summary>The least size of a picture that is unpacked ahead. A smaller one takes only a millisecond when it is needed.</summary>
+    private const int LeastTexels = 1 << 15;
 
     /// <summary>The most texels of all pictures that wait, 32 MB. The largest picture has half of them.</summary>
     public const int MostTexels = 1 << 23;
