@@ -20,6 +20,12 @@ public sealed class Bar : TouchArea
     /// <summary>The widget that the player drags: the neighbour named "handle". A bar without one can't be dragged.</summary>
     public Widget? Handle { get; set; }
 
+    /// <summary>
+    /// A mark that always stands where the filled part ends: the neighbour named "tip". It can be drawn over a text that
+    /// hides the end of the bar. Null for none.
+    /// </summary>
+    public Widget? Tip { get; set; }
+
     /// <summary>Called when the player has moved the handle.</summary>
     public Action? Changed { get; set; }
 
@@ -37,12 +43,15 @@ public sealed class Bar : TouchArea
         if (Fill is not { } fill)
             return;
         fill.Filled = _value;
-        if (Handle is { } handle)
-            handle.Object.LocalPosition = handle.Object.LocalPosition with
-            {
-                X = fill.Object.LocalPosition.X + fill.Area.Low.X + fill.Size.X * _value,
-            };
+        PutAtEnd(fill, Handle);
+        PutAtEnd(fill, Tip);
     }
+
+    private void PutAtEnd(Image fill, Widget? moving) =>
+        moving?.Object.LocalPosition = moving.Object.LocalPosition with
+        {
+            X = fill.Object.LocalPosition.X + fill.Area.Low.X + fill.Size.X * _value,
+        };
 
     /// <summary>
     /// Puts the handle where the value is. When a row is arranged again, the handle moves back to its place in the layout, so
@@ -50,7 +59,7 @@ public sealed class Bar : TouchArea
     /// </summary>
     internal override void Animate()
     {
-        if (Handle != null)
+        if (Handle != null || Tip != null)
             Show();
     }
 
@@ -79,6 +88,7 @@ public sealed class Bar : TouchArea
     protected internal override void OnEnable()
     {
         Handle ??= Object.Parent?.Child("handle")?.Find<Widget>();
+        Tip ??= Object.Parent?.Child("tip")?.Find<Widget>();
         Show();
     }
 }
