@@ -48,8 +48,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Ends a combo and gives the player its reward. A combo that is too short for a reward isn't ended: the next
-    /// kill continues it.
+    /// Ends a combo, and gives the player its reward unless he has died. A combo that is too short for a reward isn't
+    /// ended: the next kill continues it.
     /// </summary>
     public void comboKillOver(bool byDeath)
     {

@@ -17,8 +17,8 @@ public sealed record Answer(string Caption, Action Given)
     public bool IsInVain { get; init; }
 
     /// <summary>
-    /// The stamina that the answer costs. The button is grey until the player has as much; stamina comes back by
-    /// itself.
+    /// The stamina that the answer costs. The button is grey while the player has less. That can change while the
+    /// question is open, since stamina comes back by itself.
     /// </summary>
     public int StaminaCost { get; init; }
 

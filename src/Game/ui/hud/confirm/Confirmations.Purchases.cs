@@ -1,6 +1,7 @@
 namespace EmberWilds;
 
-// Questions before the player pays gold or coins. A player with too little gold is asked instead whether he wants to buy gold
+// Questions before the player buys something, be it for gold, coins, tickets or real money. A player with too little
+// gold is asked instead whether he wants to buy gold
 public static partial class Confirmations
 {
     /// <summary>

@@ -152,8 +152,8 @@ public partial class V_Gameing_UI_Root
         Clock.Scale = 0;
         ConfirmKey.Object.Active = twiceCancelBtn.Object.Active = false;
         OpenWindows.ForgetAll();
-        // Any other message that stops the game may come at any moment, and must lie over every window.
-        // SaveDownloaded is only shown in the windows of the cloud saves, so a low depth is enough
+        // Messages that stop the game may come at any moment, and must lie over every window. Only SaveDownloaded
+        // needn't: it always follows a question in the windows of the cloud saves, and keeps that question's depth
         if (kind != ConfirmKind.SaveDownloaded)
             twiceOkBgPanel.Depth = BlockingDepth;
     }

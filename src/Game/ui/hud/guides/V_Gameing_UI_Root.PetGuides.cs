@@ -1,6 +1,7 @@
 namespace EmberWilds;
 
-// The hands that point to the first pet and its growth. GuideToFirstPet and GuideToGrowth return whether they lead into the pets' window
+// The hands that point to the first pet and its growth. GuideToFirstPet and GuideToGrowth return whether they lead
+// into the pets' window
 public partial class V_Gameing_UI_Root
 {
     private const int LastLevelOfPetGuide = 15,
@@ -46,7 +47,10 @@ public partial class V_Gameing_UI_Root
         return true;
     }
 
-    /// <summary>Leads the player to improve his first pet. True while the pet can rise a level or advance.</summary>
+    /// <summary>
+    /// Leads a new player to feed his first pet for its first level, and to advance it. True while he has the items
+    /// for one of the two.
+    /// </summary>
     private bool GuideToGrowth(CollectObj pet)
     {
         guide_for_pet_use.Active = guide_for_pet_blank_1.Active = false;

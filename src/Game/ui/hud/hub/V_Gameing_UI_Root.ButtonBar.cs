@@ -98,7 +98,7 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>
     /// Folds the bar out again when a window that was opened from it has closed, since the player may want the next
-    /// one. It stays folded if he walks on.
+    /// one. If he walks on, the bar stays folded, and an open bar folds up.
     /// </summary>
     private void BringBackBar()
     {

@@ -26,7 +26,8 @@ public partial class V_Gameing_UI_Root
         && (BossHealthBar.Active || IsFoeInReach || Clock.Now < _foeLastNearAt + SecondsBetweenWaves);
 
     /// <summary>
-    /// Whether enemies are on the screen, or were a moment ago. Nothing that can wait may lie over them.
+    /// Whether enemies are on the screen, or were a moment ago. On the maps of some modes this is always true.
+    /// Nothing that can wait may lie over enemies.
     /// </summary>
     private bool IsFoeInSight =>
         BossHealthBar.Active

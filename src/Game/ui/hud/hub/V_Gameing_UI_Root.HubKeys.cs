@@ -125,8 +125,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Lights the dot of the idle reward once, as soon as it is ready. The dot isn't lit again for a player who has
-    /// looked at the reward without taking it.
+    /// Lights the dot of the idle reward once, as soon as it is ready. If the player looks at the reward without
+    /// taking it, the dot is lit again only after his next journey.
     /// </summary>
     private void MarkIdleReward()
     {

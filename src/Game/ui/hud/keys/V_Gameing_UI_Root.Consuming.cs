@@ -9,8 +9,8 @@ public partial class V_Gameing_UI_Root
         IsNotThirsty = "我并不口渴";
 
     /// <summary>
-    /// Uses up one potion, meal or drink. False when the player can't. A message says why, unless he has only tapped
-    /// a moment too early.
+    /// Uses up one potion, meal or drink. False when the player can't. A message says why, unless the last use was
+    /// just a moment ago.
     /// </summary>
     /// <param name="withoutBagsWait">Whether the bag's wait between two uses is ignored, as for the quick buttons.</param>
     public bool Consume(CollectObj item, bool withoutBagsWait)

@@ -42,8 +42,8 @@ public partial class V_Gameing_UI_Root
     private bool _showsThumbKeys = true;
 
     /// <summary>
-    /// Shows the stick and the attack button when a finger touches the place of one of them. Hides both as soon as
-    /// the player presses a key on the keyboard.
+    /// Shows the stick and the attack button when a finger touches the place of one of them. Hides both when the
+    /// player presses a key on the keyboard, except while the tutorial points at one of them.
     /// </summary>
     private void FollowHands()
     {

@@ -17,7 +17,7 @@ public partial class V_Gameing_UI_Root
 
     public ref SceneObject PauseWindow => ref uiPauseMain;
 
-    /// <summary>The star on the account tab, until the player opens that tab.</summary>
+    /// <summary>The star that marks the account tab as new until the player opens it for the first time.</summary>
     public SceneObject uiPauseShareStar;
 
     /// <summary>The plates behind the names of the two tabs.</summary>

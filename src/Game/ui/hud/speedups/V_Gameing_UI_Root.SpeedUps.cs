@@ -93,7 +93,7 @@ public partial class V_Gameing_UI_Root
         timerItemCloseBtnClick();
     }
 
-    /// <summary>Closes whatever offers to spend an item or a ticket on this wait, and leaves the offers for other waits.</summary>
+    /// <summary>Closes the list of items and the offer of an advert if they are about this wait.</summary>
     /// <param name="kind">A kind of <see cref="Wait"/>.</param>
     public void CloseSpeedUps(int kind)
     {

@@ -76,8 +76,7 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
     public string? RefusalInList => !NeedsItems && FreeSeconds > 0 ? "关上这里，就能免费加速" : Refusal;
 
     /// <summary>
-    /// The text on the button that shortens the wait by some hours for an advert. It depends on whether a try is left
-    /// today.
+    /// The text on the button that shortens the wait by some hours for an advert.
     /// </summary>
     public string AdvertOffer(int hours, int triesLeft) =>
         triesLeft < 1 ? LangUtil.getStr("今天用完了")

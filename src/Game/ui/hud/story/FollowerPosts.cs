@@ -27,7 +27,7 @@ public static class FollowerPosts
         };
 
     /// <summary>
-    /// Gives a follower a post. <paramref name="figure"/> is the figure with which he stood in the story.
+    /// Gives a follower a post. <paramref name="figure"/> is what the player talked to: the follower who stood about in the camp, or the empty object that stands for a post.
     /// </summary>
     public static void Fill(FollowerFight_All_Pb follower, bool isSecond, SceneObject? figure)
     {

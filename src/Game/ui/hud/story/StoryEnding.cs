@@ -102,7 +102,8 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
     }
 
     /// <summary>
-    /// Removes the rescued person for good. He isn't there again when the player quits and comes back.
+    /// Adds a rescued person to the player's survivors. The note in <see cref="ChapterTraces"/> keeps him from
+    /// standing in the chapter again when the player quits and comes back.
     /// </summary>
     private void Rescue()
     {
