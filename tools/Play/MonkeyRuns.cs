@@ -6,7 +6,10 @@ namespace Play;
 /// <summary>The runs with random taps, in the hub of an account (the camp or the shelter) or in the game room.</summary>
 internal static class MonkeyRuns
 {
-    /// <summary>Items that the player needs to open some windows: the rarest items of some kinds, and spare pieces for empty slots.</summary>
+    /// <summary>
+    /// Items that the player needs to open some windows: the rarest items of some kinds, pieces for empty slots, and copies that
+    /// breakthroughs use up.
+    /// </summary>
     private static readonly string[] Rarities =
     [
         "stone12_0_8",

@@ -88,12 +88,12 @@ public sealed record PlayOptions(params string[] Words)
     public int Days { get; init; } = 30;
 
     /// <summary>
-    /// For the command "life": the day on which it begins. The account comes from the <see cref="KeepFolder"/>. Without this folder it is
-    /// the one that the balance report expects on that day.
+    /// The day on which the commands "life" and "hand" begin. They take that morning's account from the <see cref="KeepFolder"/>. Without
+    /// this folder, "life" takes the account that the balance report expects on that day, and the day doesn't matter for "hand".
     /// </summary>
     public int From { get; init; } = 1;
 
-    /// <summary>For the command "life": the folder in which the account of each morning is kept.</summary>
+    /// <summary>The folder in which the command "life" keeps the account of each morning. The command "hand" can begin with one of them.</summary>
     public string? KeepFolder { get; init; }
 
     /// <summary>The account for random taps, damaged saves, moves, journeys to a map, and runs through the windows.</summary>

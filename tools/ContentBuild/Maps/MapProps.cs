@@ -3,7 +3,9 @@ using System.Xml.Linq;
 
 namespace ContentBuild.Maps;
 
-/// <summary>Places a map's props: single ones, rows, and things that are scattered over free ground. Flat props are painted into the ground.</summary>
+/// <summary>
+/// Places a map's props: single ones, rows, and things that are scattered over free ground. Flat props are painted into the ground.
+/// </summary>
 /// <param name="takeGroup">Builds a named group of elements around a place. False when there is no such group.</param>
 internal sealed class MapProps(MapSite site, Props props, Things things, Func<string, Vector2, bool> takeGroup)
 {
@@ -80,7 +82,10 @@ internal sealed class MapProps(MapSite site, Props props, Things things, Func<st
             site.Tree.Add(things.Scenery, Stand(prop, name ?? id, at, up, SceneTree.LineOf(element)));
     }
 
-    /// <summary>Returns the object of a prop. Its shadow is painted into the ground, and nobody can walk through it.</summary>
+    /// <summary>
+    /// Returns the object of a prop. If the prop stands on the ground, its shadow is painted there, and the ground below it counts as
+    /// blocked.
+    /// </summary>
     public XElement Stand(Prop prop, string name, Vector2 at, float up, int line)
     {
         if (prop.IsBridge)

@@ -54,7 +54,10 @@ internal static class WallPainter
     /// <summary>Additional space above a wall, in drawing units.</summary>
     private const float Headroom = 4;
 
-    /// <summary>The visible width of the right side of a wall that runs away from the viewer, and the height of its rows of bricks, in drawing units.</summary>
+    /// <summary>
+    /// The visible width of the right side of a wall that runs away from the viewer, and the height of its rows of bricks, in drawing
+    /// units.
+    /// </summary>
     private const float SideWidth = 42,
         CourseWidth = 120;
 
@@ -63,7 +66,9 @@ internal static class WallPainter
     private const string Shade = "1d1140",
         Ink = "1a1422";
 
-    /// <summary>Draws the wall at half its size, in pixels of the screen. The pivot is the upper left corner of the wall's rectangle on the ground.</summary>
+    /// <summary>
+    /// Draws the wall at half its size, in pixels of the screen. The pivot is the upper left corner of the wall's rectangle on the ground.
+    /// </summary>
     /// <param name="colours">The colours by the names in <see cref="Palette"/>: w1 for the wall, w2 for its darker and w3 for its lighter tone, t1 for the trim.</param>
     public static Pixels Draw(Drawings drawings, Wall wall, IReadOnlyDictionary<string, string> colours)
     {
@@ -172,8 +177,9 @@ internal static class WallPainter
 
     /// <summary>
     /// Cuts the picture of a room's walls into the part at the back and those that come forward at the sides, so that the
-    /// empty middle needs no memory. The parts overlap a little, because their smooth edges would be visible otherwise. No
-    /// part is much higher than <c>Highest</c>, because the game puts pictures in rows on a texture, where high ones waste room.
+    /// empty middle needs no memory. The parts overlap a little, because their smooth edges would be visible otherwise. The parts at the
+    /// sides are cut again where they get higher than <c>Highest</c>, because the game puts pictures in rows on a texture, where high ones
+    /// waste room.
     /// </summary>
     public static IEnumerable<Pixels> Cut(Pixels whole, Wall wall)
     {

@@ -104,7 +104,7 @@ public sealed record Layer
     /// <summary>The tones in which the struck material rings.</summary>
     public Partial[] Partials { get; set; } = [];
 
-    /// <summary>How the layer differs from the one that was first written.</summary>
+    /// <summary>How a layer that was copied from another recipe differs from the original.</summary>
     public Change Change { get; init; } = Change.None;
 
     /// <summary>The pitch, in Hz.</summary>
@@ -125,7 +125,9 @@ public sealed record Layer
     /// <summary>How long the layer takes to fade, in seconds.</summary>
     public float Fall { get; set; } = .1f;
 
-    /// <summary>For a tone: a second wave that changes its phase. The ratio is that of the two pitches, and the index says how strong the change is.</summary>
+    /// <summary>
+    /// For a tone: a second wave that changes its phase. The ratio is that of the two pitches, and the index says how strong the change is.
+    /// </summary>
     public (float Ratio, Curve Index)? Bend { get; set; }
 
     /// <summary>For the wave "pulse": the share of a period that the pulse fills.</summary>
@@ -137,7 +139,9 @@ public sealed record Layer
     /// <summary>For a string: the share of its swing that is left after a period.</summary>
     public float Keep { get; set; } = .995f;
 
-    /// <summary>For a struck thing: the level of each of its tones compared with the one below. Below 1 it sounds as if struck with something soft.</summary>
+    /// <summary>
+    /// For a struck thing: the level of each of its tones compared with the one below. Below 1 it sounds as if struck with something soft.
+    /// </summary>
     public float Edge { get; set; } = 1;
 
     /// <summary>For a voice: the three resonances of its vowels, and how they change.</summary>
@@ -158,10 +162,14 @@ public sealed record Layer
     /// <summary>How the level swings: the swings in a second, and their size as a share from 0 to 1. Null when it doesn't.</summary>
     public (float Rate, float Depth)? Tremolo { get; set; }
 
-    /// <summary>How filters and the level change at random, as in wind: the turning points in a second, and how far they go. Null when they don't.</summary>
+    /// <summary>
+    /// How filters and the level change at random, as in wind: the turning points in a second, and how far they go. Null when they don't.
+    /// </summary>
     public (float Rate, float Semitones, float Level)? Sway { get; set; }
 
-    /// <summary>For a layer that sounds several times: how often, and by how much each time is later, louder and higher than the one before.</summary>
+    /// <summary>
+    /// For a layer that sounds several times: how often, and by how much each time is later, louder and higher than the one before.
+    /// </summary>
     public (int Count, float Gap, float Level, float Semitones)? Repeat { get; set; }
 
     /// <summary>For a layer that sounds at random moments: how often in a second, and for how many seconds; 0 stands for the whole sound.</summary>

@@ -7,7 +7,9 @@ public sealed class Synthesiser
     private const float Limit = .891f,
         Knee = .6f;
 
-    /// <summary>By which factor a peak may be higher than the limit before it is rounded off (5 dB).</summary>
+    /// <summary>
+    /// Peaks that exceed the limit by at most this factor (5 dB) are rounded off. If a peak is higher, the whole sound becomes quieter.
+    /// </summary>
     private const float MostBent = 1.78f;
 
     /// <summary>

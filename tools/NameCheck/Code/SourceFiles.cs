@@ -41,7 +41,10 @@ public static class SourceFiles
 
     public static SyntaxTree Parse(string file, string text) => CSharpSyntaxTree.ParseText(text, path: file);
 
-    /// <summary>Compiles the files. They get all libraries except the assembly that they make themselves.</summary>
+    /// <summary>
+    /// Compiles the files. They get the libraries of this program, but neither the assembly that they make themselves nor those of the
+    /// tools.
+    /// </summary>
     public static Compilation Compile(string assembly, IEnumerable<SyntaxTree> files)
     {
         var libraries = Libraries

@@ -11,7 +11,7 @@ internal abstract class Anatomy
     /// <summary>Copies the contents of one object into another.</summary>
     public abstract void Fill(object to, object from);
 
-    /// <summary>Whether both objects have the same contents. False can also mean that a comparison would take too long.</summary>
+    /// <summary>Whether both objects have the same contents. Arrays with several dimensions aren't compared, and count as different.</summary>
     public abstract bool IsSame(object a, object b);
 
     /// <summary>Adds all objects that this one refers to.</summary>

@@ -135,7 +135,7 @@ internal sealed class TrapSearch : IDisposable
         }
     }
 
-    /// <summary>Whether duzu stands on the ground, or has wings with which he can go everywhere.</summary>
+    /// <summary>Whether duzu doesn't fall: he stands, swims, holds on to a ladder, or has wings with which he can go everywhere.</summary>
     private bool Stands => _stage.IsSafe || !_stage.Duzu.slots.physicsObject!.gravitySettings.usesGravity;
 
     private Place PlaceHere()

@@ -8,7 +8,7 @@ internal static class BossRuns
 {
     private const float PatienceSeconds = 25;
 
-    /// <summary>The level of the bosses. The player never dodges here, so he would lose to many bosses of his own level.</summary>
+    /// <summary>The level of the boss that the player has to beat. He never dodges here, so he would lose to many bosses of his own level.</summary>
     private const int BeatableLevel = 3;
     private const int Tries = 4;
 

@@ -38,7 +38,10 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
     /// <summary>How often the player has died in chapters. Modes don't count, since in many of them the run ends with a death.</summary>
     private int _deathsInChapters;
 
-    /// <summary>How much health the player has lost today in each chapter. If it is below 1, he was never in danger.</summary>
+    /// <summary>
+    /// How much health the player has lost today in each chapter; 1 is his full health. With less than 1 he would have lived even without
+    /// healing.
+    /// </summary>
     private readonly List<string> _healthsLost = [];
 
     /// <summary>

@@ -11,7 +11,7 @@ internal static class ModeRuns
     /// <summary>How many games are begun to see all maps of a mode. Ten maps have come long before that.</summary>
     private const int MostDraws = 150;
 
-    /// <summary>How often the player may lose on a map. If he loses more often, the map is too hard.</summary>
+    /// <summary>When the player has lost this often on a map, the map is too hard, and the run fails.</summary>
     private const int MostDefeats = 3;
 
     public static IEnumerable<Run> Of(string[] names, PlayOptions options) =>

@@ -11,7 +11,7 @@ internal sealed class AmmunitionSupply(Hands hands) : Habit(hands)
     private const int RoundsToHave = 1000,
         MostTapsForAKind = 40;
 
-    /// <summary>The rounds that weren't for sale today.</summary>
+    /// <summary>The rounds of which the player couldn't buy or make enough today. He doesn't try again before tomorrow.</summary>
     private readonly HashSet<string> _soldOut = [];
 
     private bool IsAnyWanted => GdeRootUtil.ItemRoot.Values.Any(IsWanted);

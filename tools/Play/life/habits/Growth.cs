@@ -3,8 +3,8 @@ using EmberWilds;
 namespace Play;
 
 /// <summary>
-/// Levels up the player's tools, kits, mech parts and pets; of the tools and kits the lowest first. Also makes the breakthroughs that
-/// open further levels.
+/// Levels up the player's body tools, kits and mech parts; of the tools and kits the lowest first. For weapons, gear and pets it makes the
+/// breakthroughs that open further levels.
 /// </summary>
 internal sealed class Growth(Hands hands, Deeds deeds) : Habit(hands)
 {

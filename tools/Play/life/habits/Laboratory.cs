@@ -27,7 +27,7 @@ internal sealed class Laboratory(Hands hands) : Habit(hands)
         Hands.CloseEverything();
     }
 
-    /// <summary>Begins the lowest subject that the player can pay for.</summary>
+    /// <summary>Begins research in the subject with the lowest level, of those that the player can pay for.</summary>
     private bool Begin() =>
         Hands
             .Shown<UI_ScienceItem>()
