@@ -16,8 +16,8 @@ public partial class V_Gameing_UI_Guild_Sys
         veinRefusal;
 
     /// <summary>
-    /// The number of members and the experience of the guild, as the hall shows them. The player's own deeds
-    /// raise these numbers until the server sends new ones.
+    /// The number of members and the experience of the guild, as the hall shows them. What the player does in the house
+    /// changes these numbers until the server sends new ones.
     /// </summary>
     public int curGuildMemberCount,
         curGuildExp;

@@ -52,7 +52,9 @@ public partial class V_Guild_MineFight_UI
         MyHttpUtil.commitActivity();
     }
 
-    /// <summary>Shows or hides the red dots in the vein's window.</summary>
+    /// <summary>
+    /// Shows or hides the red dots for the vein, and the button that claims the reward for the guild's place.
+    /// </summary>
     public void update_mine_rotpoint_status()
     {
         bool isContest = IsDaytime && canChallenge;

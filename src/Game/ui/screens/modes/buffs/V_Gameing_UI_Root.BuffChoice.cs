@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Between two stages of a run the player takes one buff of three. The game stands still meanwhile, and goes on when he closes the window.
+// At some moments of a run the player chooses one buff of three. The game stands still until he closes the window.
 public partial class V_Gameing_UI_Root
 {
     private const int BuffsOffered = 3;
@@ -8,7 +8,9 @@ public partial class V_Gameing_UI_Root
         PassedBuff = new(0.5882f, 0.5882f, 0.5882f),
         BuffTaken = new(0.9725f, 1, 0.4863f);
 
-    /// <summary>The window in which the player chooses a buff between two stages of a run.</summary>
+    /// <summary>
+    /// The window in which the player chooses a buff: at the start of a run, between its stages, or at a pickup.
+    /// </summary>
     public SceneObject buff_choose_main;
     public Button buff_choose_close_btn;
 

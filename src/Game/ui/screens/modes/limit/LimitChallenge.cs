@@ -50,8 +50,8 @@ public static class LimitChallenge
         });
 
     /// <summary>
-    /// Returns why no run can begin now; null when nothing prevents it. Crossbow and stamina aren't checked
-    /// here.
+    /// Returns why no run can begin now; null when nothing prevents it. Whether he has the bow and enough stamina isn't
+    /// checked here.
     /// </summary>
     public static string? RefusalOfRun()
     {

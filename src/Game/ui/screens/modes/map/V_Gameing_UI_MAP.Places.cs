@@ -9,8 +9,8 @@ public partial class V_Gameing_UI_MAP
         mapWorldBossBtnTalk;
 
     /// <summary>
-    /// The place of the core battles against mutants. Until they open, <c>mapCoreBattleBtnReadyBtn</c> is shown instead
-    /// and announces them.
+    /// The place of the core battles against mutants. While they are switched off, <c>mapCoreBattleBtnReadyBtn</c>
+    /// announces them instead.
     /// </summary>
     public SceneObject mapCoreBattleBtn,
         mapCoreBattleBtnReadyBtn,
@@ -18,8 +18,8 @@ public partial class V_Gameing_UI_MAP
         mapCoreBattleTalk;
 
     /// <summary>
-    /// The place of the mech's battles. Until they open, <c>mapJiJiaBattleReadyBtn</c> is shown instead and announces
-    /// them.
+    /// The place of the mech's battles. While they are switched off, <c>mapJiJiaBattleReadyBtn</c> announces them
+    /// instead.
     /// </summary>
     public SceneObject mapJiJiaBattleBtn,
         mapJiJiaBattleReadyBtn,
@@ -27,7 +27,7 @@ public partial class V_Gameing_UI_MAP
         mapJiJiaBattleBtnTalk;
 
     /// <summary>
-    /// The place of the rescue. Until it opens, <c>mapYingJiuReadyBtn</c> is shown instead and announces it.
+    /// The place of the rescue. While it is switched off, <c>mapYingJiuReadyBtn</c> announces it instead.
     /// </summary>
     public SceneObject mapYingJiuBtn,
         mapYingJiuReadyBtn,

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The world map, from which the player goes to every mode.</summary>
+/// <summary>The world map, from which the player goes to many of the modes.</summary>
 public partial class V_Gameing_UI_MAP : Component
 {
     private const int LevelsOfNotice = 2,

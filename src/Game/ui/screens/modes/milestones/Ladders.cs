@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>All tracks. A track is a series of rewards for one level after the other.</summary>
+/// <summary>
+/// All tracks whose rewards are for one level after the other. A level can be a floor, a difficulty or a rarity.
+/// </summary>
 public static partial class Ladders
 {
     private const int Fifth = 5,

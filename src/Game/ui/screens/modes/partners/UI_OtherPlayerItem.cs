@@ -38,7 +38,7 @@ public partial class UI_OtherPlayerItem : Component
     /// <summary>The fight for which a partner is chosen: a <see cref="PartnerFor"/>.</summary>
     public int battleType;
 
-    /// <summary>The player's profile; null until it was asked for.</summary>
+    /// <summary>The player's profile; null until the server has sent it.</summary>
     public JsonElement? playerData;
 
     /// <summary>Shows a player of about the same level, or a friend; the other argument is null.</summary>

@@ -58,7 +58,7 @@ public partial class V_Gameing_UI_MAP
             {
                 draw(row, player);
                 row.ShowLook(look);
-                look = Fight == PartnerFor.Foundry ? look : look % V_OtherPlayer.LookCount + 1; // so that neighbours in the list differ
+                look = Fight == PartnerFor.Foundry ? look : look % V_OtherPlayer.LookCount + 1; // neighbours in the list look different, except at the foundry
             }
         );
         meetFriendsBtn.Object.Active = curOhterPlayerTabType == Friends && Fight != PartnerFor.Foundry;

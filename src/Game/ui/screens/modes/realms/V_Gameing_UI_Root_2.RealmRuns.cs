@@ -67,7 +67,7 @@ public partial class V_Gameing_UI_Root_2
         Registry.Player.ThemeDays.CountDeed(quest);
     }
 
-    /// <summary>Draws the map of a realm. The last three maps are only for players with some proficiency.</summary>
+    /// <summary>Draws the map of a realm. The last three maps come only from proficiency level 10 on.</summary>
     private static int DrawRealm(int proficiency) =>
         MapId.FirstSecretRealm + Util.rndInt(0, proficiency < AllMapsAt ? FirstRealmMaps : RealmMaps);
 

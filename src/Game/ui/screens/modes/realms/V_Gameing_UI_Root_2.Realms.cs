@@ -59,8 +59,8 @@ public partial class V_Gameing_UI_Root_2
     }
 
     /// <summary>
-    /// The text that says how many maps of the headquarters the player has. It is red when he has none, which is why
-    /// the buttons beside it are off.
+    /// The text that says how many maps of the headquarters the player has. It is red when he has none. Then the
+    /// buttons beside it are off, too.
     /// </summary>
     private static string MapsText =>
         HeadquartersMapsOwned > 0 ? $"X{HeadquartersMapsOwned}" : $"{Purse.NotEnoughColour}X0[-]";

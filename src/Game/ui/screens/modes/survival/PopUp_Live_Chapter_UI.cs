@@ -16,8 +16,8 @@ public sealed class PopUp_Live_Chapter_UI : SurvivalWindow
     public Label[] level_txt_arr;
 
     /// <summary>
-    /// The marks on the islands that were cleared in this season. A survival key brings their rewards without a
-    /// fight.
+    /// The marks on the islands whose rewards a survival key brings without a fight. These are the islands that were
+    /// cleared in this season, except the boss's.
     /// </summary>
     [Count(SurvivalIsland.Count)]
     public SceneObject[] rush_tip_arr;

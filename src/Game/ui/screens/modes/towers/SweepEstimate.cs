@@ -7,8 +7,8 @@ namespace EmberWilds;
 public static class SweepEstimate
 {
     /// <summary>
-    /// The deepest floor that the estimate counts. Deeper floors add much less to a sweep, so the estimate
-    /// leaves them out.
+    /// The estimate counts floors only down to this one. In a sweep, five deeper floors count as one; the estimate has
+    /// only their elite monsters.
     /// </summary>
     private const int FullFloors = SweptRun.FullAbyssFloors;
 

@@ -16,8 +16,8 @@ public partial class V_Activity_Blessing_UI
     public bool isGachaIng;
 
     /// <summary>
-    /// The number of draws so far. It tells slips of the current draw from those of an earlier one, which don't fly
-    /// any more.
+    /// A number that changes with each draw, and when the window opens. A slip flies only if the number is still that
+    /// of its own draw.
     /// </summary>
     private int _draw;
 

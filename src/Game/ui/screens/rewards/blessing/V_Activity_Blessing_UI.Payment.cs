@@ -16,7 +16,7 @@ public partial class V_Activity_Blessing_UI
     {
         if (isGachaIng)
             return false;
-        // This list is empty only while the event's data is missing. Then a draw would have nothing to give
+        // Without the event's data the list of ordinary items is empty, and a draw would have nothing to give
         bool isOpen =
             Registry.BlessingEvent!.IsRunning && Registry.BlessingEvent!.listBlessingNormalItem.Count > 0;
         if (!isOpen)

@@ -18,7 +18,7 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>The button that claims what the survivors have brought home.</summary>
     public Button survior_quest_info_get_reward_btn;
 
-    /// <summary>The note that says why the reward can't be claimed while the survivors are away.</summary>
+    /// <summary>The note that the reward can be claimed only when the survivors are back.</summary>
     public SceneObject missionRewardNote;
     public Puppet missionGiver;
 

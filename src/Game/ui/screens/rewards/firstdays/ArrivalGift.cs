@@ -43,7 +43,7 @@ public sealed record ArrivalGift(
         $"{ItemKey.Screws}*3"
     );
 
-    /// <summary>Common materials of which the gift holds a lot. They go into the bag without a message.</summary>
+    /// <summary>Common things in the gift, which go into the bag without a message.</summary>
     private static readonly string[] Unsaid =
     [
         ItemKey.Cloth,
