@@ -1,7 +1,7 @@
 namespace EmberWilds.Rehearsal;
 
 /// <summary>
-/// What windows change while they are open: the shown windows, the veils and spinners, the clock, and the list of windows that the back key
+/// What windows change while they are open: the shown windows, the veils, the clock's pace, and the list of windows that the back key
 /// closes.
 /// </summary>
 public sealed record IdleState(string[] Windows, string[] Veils, float TimeScale, string[] BackList)

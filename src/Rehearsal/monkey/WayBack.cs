@@ -107,7 +107,7 @@ public sealed class WayBack
             throw Failure("nothing is open, and stick, fire key or pause key stay away");
     }
 
-    /// <summary>Leaves the map through the pause menu, whatever map it is.</summary>
+    /// <summary>Leaves any map but the player's own shelter through the pause menu.</summary>
     public void LeaveMap()
     {
         if (!TryToLeaveMap())

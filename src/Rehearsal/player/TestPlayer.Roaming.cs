@@ -87,7 +87,7 @@ public sealed partial class TestPlayer
     /// <param name="resumes">True when the player goes on from his last save point, false when he begins the chapter anew.</param>
     public void SetOutFor(int chapter, int? difficulty = null, bool resumes = false)
     {
-        if (!Player.OwnsShelter) // the camp's gate has no list of chapters: it leads straight to the next one
+        if (!Player.OwnsShelter) // until the player has a shelter, the camp's gate leads straight to the next chapter, and not to the list
         {
             PlayUntil(() => Player.getCurMapId() == chapter && !Registry.IsMapChanging);
             return;

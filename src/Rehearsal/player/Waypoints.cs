@@ -51,7 +51,7 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
         ) && _triedAgain.Add(zone);
 
     /// <summary>
-    /// Marks a door or stairs as visited if their zone disappeared while the player was going there. The zone appears again later, but the
+    /// Marks a door, or stairs that lead up, as visited if their zone disappeared while the player was going there. The zone appears again later, but the
     /// player has already seen what is behind it.
     /// </summary>
     public void MarkIfDoor(Collider zone)

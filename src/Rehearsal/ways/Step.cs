@@ -17,6 +17,6 @@ public sealed record Step(Action<Session> Take)
 
     public static Step Type(string field, string text) => new(session => session.Type(field, text));
 
-    /// <summary>Returns a step for a window that is opened by an event in the game and not by a button.</summary>
+    /// <summary>Returns a step that calls the game's code directly, for example to open a window that no button opens.</summary>
     public static Step Call(Action open) => new(_ => open());
 }

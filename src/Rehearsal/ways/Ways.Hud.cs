@@ -102,7 +102,7 @@ public static partial class Ways
         SaveUtil.saveBaseCityLevelUpEndTime(Registry.LastServerTime.AddHours(hours));
     }
 
-    /// <summary>Gives the player all items that shorten a building's time.</summary>
+    /// <summary>Gives the player all items that shorten a wait.</summary>
     private static void GiveSpeedUps(PlayerObj player)
     {
         foreach (string key in SpeedUpKeys)

@@ -42,7 +42,7 @@ public static partial class Ways
     /// <summary>The step that waits until the cards with the won cores have come down.</summary>
     private static Step CardsFall => new(session => session.Run(seconds: 1.5f));
 
-    /// <summary>Gives the player a kit that is close to its next level.</summary>
+    /// <summary>Gives the player a kit. Above level 1, it has nearly all experience of its level.</summary>
     public static CollectObj GiveKit([ItemKey] string key, int level = 1)
     {
         var kit = new CollectObj(key, 1);

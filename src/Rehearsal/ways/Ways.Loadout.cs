@@ -30,7 +30,7 @@ public static partial class Ways
 
     private static Step[] ToToolBreak => ["bodyTool_level_up_one_key_btn", "bodyTool_level_up_btn"];
 
-    /// <summary>Puts a body tool into the first cell of the bag. It has nearly all experience of its level.</summary>
+    /// <summary>Puts a body tool into the first cell of the bag. Above level 1, it has nearly all experience of its level.</summary>
     public static CollectObj GiveTool([ItemKey] string key, int level = 1)
     {
         var tool = Sample(key);

@@ -25,7 +25,7 @@ public static partial class Ways
             Choose("notice", ChooseKind.MinorsTimeLeft, value: 30),
         ];
 
-    /// <param name="value">What the question is about: the next map, the stamina that it would cost, or the minutes that are left.</param>
+    /// <param name="value">What the question is about: the next map, the stamina that is needed, or the minutes that are left.</param>
     private static Way Choose(string page, int kind, int value = 0) =>
         new("choose", Step.Call(() => Registry.Hud.openChoose(kind, value)))
         {

@@ -6,7 +6,7 @@ public static partial class Ways
     /// <summary>The step that opens the list of chapters in the shelter.</summary>
     private static Step OpenChapterList => Step.Talk(System_Name_All.chapter_select);
 
-    /// <summary>The step that uses the motorcycle. It sweeps chapters: the player gets their rewards without a fight.</summary>
+    /// <summary>The step that opens the list of chapters at the motorcycle, which can sweep them: the player gets their rewards without a fight.</summary>
     private static Step Motorcycle => Step.Talk(System_Name_All.motor);
 
     /// <summary>The button of the supply tab that isn't open. Each group has two tabs, and the open one has no button to tap.</summary>
@@ -72,7 +72,7 @@ public static partial class Ways
             },
         ];
 
-    /// <summary>The step that prevents a guild boss, which the exploration might find: its window would cover the report.</summary>
+    /// <summary>The step that prevents a guild boss, which the motorcycle might find during the sweep: the boss's window would cover the report.</summary>
     private static Step MeetNoBoss => Step.Call(() => Registry.CanFindGuildBoss = false);
 
     private static Way InShelter(string layout, string page, params Step[] steps) =>

@@ -43,7 +43,7 @@ public static partial class Ways
             ShelterMilestone("shelter"),
         ];
 
-    /// <summary>Returns a way to the choice of a partner for the mech battle, the mine and the forest.</summary>
+    /// <summary>Returns a way to the choice of a partner for the mech battle.</summary>
     private static Way PartnersAt(string page, params Step[] steps) =>
         new("partners", [Step.Call(() => Registry.Hud.WorldMap.OpenPartners(PartnerFor.MechBattle)), .. steps])
         {
@@ -77,7 +77,7 @@ public static partial class Ways
 
     private static void LeaveShelterRewards()
     {
-        Registry.Account.ClaimedShelterMilestone = 1; // only the first milestone is claimed, so the rewards of all others wait
+        Registry.Account.ClaimedShelterMilestone = 1; // the later milestones that the shelter has reached can still be claimed
         SaveUtil.SaveShelterLevelAndSurvivors();
     }
 }

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace EmberWilds.Rehearsal;
 
-/// <summary>The ways to all windows, for tests and pictures. Each topic has a file with a property of type Way[], which is found automatically.</summary>
+/// <summary>The ways to all windows, for tests and pictures. Each topic is a property of type Way[] in one of the files Ways.*.cs, and is found automatically.</summary>
 public static partial class Ways
 {
     public static IReadOnlyList<Way> All =>

@@ -20,7 +20,7 @@ internal static class Seasons
         return (past + 1, opened + past * LengthInSeconds);
     }
 
-    /// <summary>The season that is running, in the form that the game reads.</summary>
+    /// <summary>The season to which the moment <paramref name="now"/> belongs, in the form that the game reads.</summary>
     public static object At(long now, long opened)
     {
         var (season, start) = NumberAt(now, opened);

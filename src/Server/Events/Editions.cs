@@ -115,7 +115,7 @@ public sealed record VendingMachine(
     }
 }
 
-/// <summary>The blessing, in which players pay gold to draw. Each draw brings 100 points and a common item, unless a rare item is due.</summary>
+/// <summary>The blessing, in which players pay gold to draw. Each draw brings 100 points, and also an item: a rare one when that is due, and otherwise a common one.</summary>
 /// <param name="Level">The lowest level at which a player can take part.</param>
 public sealed record Blessing(string Title, int Level, Goal[] Goals, RarePrize[] Rare, Reward[] Common)
     : Edition(Title)

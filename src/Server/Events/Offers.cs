@@ -1,6 +1,10 @@
 namespace EmberWilds.Server.Events;
 
-/// <summary>Rewards that are sold for yuan. The price has to be one of those in the game's table Charge.</summary>
+/// <summary>
+/// Rewards that are sold for yuan, or given to a player who has paid this much in a round. The sum has to be one of the prices in the
+/// game's table Charge.
+/// </summary>
+/// <param name="Times">How often a player can get the rewards in a round.</param>
 public sealed record Pack(int Yuan, Reward[] Rewards, int Times = 1);
 
 /// <summary>A reward for reaching a number of draws or points.</summary>

@@ -150,8 +150,8 @@ internal sealed class Achievements
     }
 
     /// <summary>
-    /// Adds today's points to a ranking that sums them up. The points are a random number from 0 on, and a higher level
-    /// allows more.
+    /// Adds today's points to a ranking that sums them up. The resident earns <paramref name="points"/> a random number of
+    /// times, perhaps never. With a higher level it can be more often.
     /// </summary>
     private void Gather(string board, int points)
     {

@@ -27,8 +27,8 @@ public sealed record Resident(string Name, int Level)
     ];
 
     /// <summary>
-    /// How many days later than an average player the resident reaches a level. The highest resident is ahead of the average
-    /// player, so its number is below 0.
+    /// How many days later than an average player the resident reaches a level. The residents with the highest levels are
+    /// ahead of the average player, so their number is below 0.
     /// </summary>
     private int DaysBehind => (Roster.HighestAtFirst - Level) * DaysALevel - DaysAhead;
 
@@ -55,7 +55,7 @@ public sealed record ResidentGuild(string Name, string Announcement, Resident[] 
     public bool StaysAsItIs { get; init; }
 }
 
-/// <summary>All residents, who live in every zone. After a change of names or levels, <c>tools/Residents</c> writes their profiles again.</summary>
+/// <summary>All residents, who live in every zone. After you change names or levels, run <c>tools/Residents</c> to write their profiles again.</summary>
 public static class Roster
 {
     /// <summary>The highest level that a resident has when its zone opens.</summary>

@@ -9,7 +9,7 @@ internal static class BoardRules
     private const string AllZones = "_muli_server";
     private const string WorldBoss = "boss_damage";
 
-    /// <summary>Rankings that show a player's latest value. All others show the player's best value.</summary>
+    /// <summary>Rankings that show a player's latest value, like those of events. All others show the player's best value.</summary>
     private static readonly string[] OfNow = ["power_rank", "atk_rank", "def_rank", "hp_rank", WorldBoss];
     private static readonly string[] OfAllZones =
     [

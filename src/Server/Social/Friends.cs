@@ -46,7 +46,7 @@ internal static class Friends
     /// <summary>Asks another player for friendship.</summary>
     public static Reply Ask(Call call) => Reply.Ok(Ask(call, call.Id("userid")));
 
-    /// <summary>Asks another player for friendship. False when that player has no room for another friend.</summary>
+    /// <summary>Asks another player for friendship. False when that player has no room for another friend, or is the actor himself.</summary>
     public static bool Ask(Actor actor, long other)
     {
         if (other == actor.Player || IsFull(actor, other))

@@ -116,8 +116,8 @@ internal static partial class Notices
     }
 
     /// <summary>
-    /// Returns the next lines for the player. The player gets each line once, and never gets lines of his own. When too many
-    /// lines wait, lines of players who have sent few today come first.
+    /// Returns the next lines for the player. The player gets each line once, and never gets lines of his own. When more
+    /// than <see cref="MostWaiting"/> lines wait, those of the players who have sent most today are left out.
     /// </summary>
     public static Reply Pull(Call call)
     {

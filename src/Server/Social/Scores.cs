@@ -89,8 +89,8 @@ internal static class Scores
     }
 
     /// <summary>
-    /// Deletes a few scores of an old day. Every report does so. Otherwise one player would have to wait until the scores of
-    /// a whole day are deleted.
+    /// Deletes a few scores of an old day, once in each transaction that reports a score. If one transaction deleted the
+    /// whole day, its player would have to wait.
     /// </summary>
     private static void ClearSome(Actor actor, string board) =>
         actor.Store.OncePerTransaction(
