@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The player's remarks on things that can happen anywhere. He makes each remark once in his life, and never while
-/// others talk.
+/// The player's remarks on things that can happen anywhere. He makes each remark once in his life. While others talk,
+/// he is silent, except for the advice to dodge.
 /// </summary>
 public static class HeroWords
 {

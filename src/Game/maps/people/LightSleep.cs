@@ -1,7 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Lets the infected of this map sleep on their feet. They wake up from a shot near them, from a blow, or if somebody runs into them.
+/// Lets the infected of this map sleep on their feet. They wake up from a shot near them, from a blow, or if the
+/// player runs into them.
 /// Blades and bolts are quiet.
 /// </summary>
 public sealed class LightSleep : Component

@@ -7,8 +7,8 @@ public class M_NPC_ANIM : Component
         SparkSeconds = 0.06f;
 
     /// <summary>
-    /// Guards who don't defend the wall, because they sit at a desk. Only the last name belongs to a guard who would
-    /// otherwise shoot. The game has nobody with the other names; they are for scripts.
+    /// Guards who don't defend the wall, because they sit at a desk. Of these names, the game's own maps use only the
+    /// last one; the others are for scripts.
     /// </summary>
     private static readonly string[] OffTheWall =
     [

@@ -56,8 +56,7 @@ public partial class Map_2_LuZhang
         void Detonate()
         {
             boomAnim();
-            // two rising notes as a sign of success
-            Audio_Util.Play("ui_open_talent", boom_point);
+            Audio_Util.Play("ui_open_talent", boom_point); // two rising notes as a sign of success
             Audio_Util.Play("fire_ball_bone", boom_point);
             charge?.LocalScale = usualScale;
             UltimatePool.despawn(charge);

@@ -74,7 +74,7 @@ public partial class Map_2_LuZhang : PlayerZone
         if (Registry.IsPlayerDead || isStartBoomIng)
             return;
         isInArea = true;
-        _ledFor = null; // makes the arrow update at once
+        _ledFor = null; // makes the next check point the arrow anew
         startEvent();
     }
 

@@ -12,7 +12,7 @@ public class Map_14_big_ship_boom : Component
     public SceneObject[] boom_point_arr = [];
     public bool isDead;
 
-    /// <summary>The collider that hurts others during the explosions.</summary>
+    /// <summary>The collider that hurts others at the first moment of the explosions.</summary>
     public Collider atk_box;
     public Figure anim;
     public SortLiveUtil? mySortLiveUtil;

@@ -24,7 +24,7 @@ public partial class M_Can_Talk
         && story_id is not (>= StoryId.FirstStranded and <= StoryId.LastStranded)
         && Registry.CurrentMap is { Fight.IsOn: true };
 
-    /// <summary>Keeps the point from offering a talk for one second.</summary>
+    /// <summary>Keeps a talk from beginning here for one second.</summary>
     public void reset() => TalksAgainAt = Clock.Now + 1;
 
     /// <summary>

@@ -24,7 +24,9 @@ public class M_bigPit_build_move : Component
     /// <summary>Whether the player hears and feels the press.</summary>
     public bool isShake = true;
 
-    /// <summary>How often the press was heard.</summary>
+    /// <summary>
+    /// How often the press was heard as it sank. After <see cref="MostSounds"/> times it makes no more sounds.
+    /// </summary>
     public int soundShowCount;
 
     /// <summary>The kind of press. Only a press of kind 1 sinks into the pit.</summary>

@@ -34,7 +34,7 @@ public class M_bigPit_drop_manager : FoundryEvent
     /// <summary>Whether the player is in the manager's own zone. Elsewhere all ground carries him.</summary>
     private bool _isAtThePit;
 
-    /// <summary>The drawing order of the zone that the player has left last.</summary>
+    /// <summary>The drawing order that the player gets if he falls from the ground that he has left last.</summary>
     private int _lastOrder;
 
     /// <summary>All ground that can carry the player here, also floors that have yet to come.</summary>

@@ -16,7 +16,7 @@ public class M_bigPit_floor_fly_2_monster : FlyingTiles
     /// <summary>The monsters' level; 0 = the area's level.</summary>
     public int monster_level;
 
-    /// <summary>The floor that comes when the boss dies.</summary>
+    /// <summary>The floor that comes when the boss of the last wave dies.</summary>
     public SceneObject? nextStepFloor;
 
     /// <summary>The floor that leaves when the player steps onto this one.</summary>

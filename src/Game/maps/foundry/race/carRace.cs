@@ -15,7 +15,7 @@ public class carRace : ChapterEvent
     /// <summary>The barrier that shuts behind the player.</summary>
     public SceneObject lockEnd;
 
-    /// <summary>A barrier in front of the player. The game's maps leave the way open.</summary>
+    /// <summary>A barrier in front of the player. The event only opens it, and never shuts it.</summary>
     public SceneObject lockStart;
 
     /// <summary>Where the light in the darkness moves at the start. The camera's way is <see cref="Cinematics"/>.</summary>

@@ -11,7 +11,7 @@ public class Map_998_food : Component
 
     public camp_one_food[] food_arr = [];
 
-    /// <summary>What grows on these plots: a <see cref="PlotType"/>.</summary>
+    /// <summary>The kind of these plots: a <see cref="PlotType"/>.</summary>
     public int food_type = PlotType.Tomatoes;
 
     /// <summary>The harvest times of all plots of the camp.</summary>

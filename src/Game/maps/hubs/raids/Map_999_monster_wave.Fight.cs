@@ -23,7 +23,7 @@ public partial class Map_999_monster_wave
     /// <summary>The raiders on the map. A dead raider stays in the list until it is counted.</summary>
     public ref List<V_Monster> Raiders => ref spawnMonsterTmpArr;
 
-    /// <summary>How many raiders fight at the same time.</summary>
+    /// <summary>How many raiders fight at the same time at most.</summary>
     public int maxCurMonsterCount = 9;
 
     /// <summary>How many of the raiders on the map can fly.</summary>

@@ -12,7 +12,8 @@ public partial class Map_999_monster_wave
     private SceneObject? _spotPointedAt;
 
     /// <summary>
-    /// Points the arrow to the nearest raider if the player has come to the wall and sees no raider there.
+    /// Points the arrow to the place that the nearest raider attacks, if the player has come to the wall and sees no
+    /// raider there.
     /// </summary>
     private void PointArrowAtRemaining()
     {

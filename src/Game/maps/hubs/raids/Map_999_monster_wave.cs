@@ -15,7 +15,7 @@ public partial class Map_999_monster_wave : Component
     /// <summary>Whether a raid is being fought.</summary>
     public bool is_battle_ing;
 
-    /// <summary>Whether the server has told the time, so that the schedule is known.</summary>
+    /// <summary>Whether the schedule is known, from the save or after the server has told the time.</summary>
     public bool isInitSucc;
 
     /// <summary>How many monsters of the raid are left.</summary>

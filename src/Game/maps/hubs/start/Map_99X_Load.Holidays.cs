@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// How the shelter and the camp are decorated through the year
+// How the shelter is decorated through the year
 public partial class Map_99X_Load
 {
     private const int FirstHalloweenLevel = 20,
@@ -32,7 +32,9 @@ public partial class Map_99X_Load
     private static bool IsNow(DateTime from, DateTime to) =>
         Registry.LastServerTime >= from && Registry.LastServerTime <= to;
 
-    /// <summary>Decorates the hub. At Halloween and the new year, the decoration of any other holiday isn't shown.</summary>
+    /// <summary>
+    /// Decorates the shelter. At Halloween and the new year, the decoration of any other holiday isn't shown.
+    /// </summary>
     private void Dress()
     {
         var newYear = Registry.Player.NewYearEvent;

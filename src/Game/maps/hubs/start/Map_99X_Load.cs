@@ -2,7 +2,10 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>Starts a hub: decorates it for the season, asks the server for news, and puts the pets on show.</summary>
+/// <summary>
+/// Starts the shelter or the camp: asks the server for news. The shelter is also decorated for the season, and shows
+/// the pets.
+/// </summary>
 public partial class Map_99X_Load : Component
 {
     /// <summary>From this day of a server on, the game asks it for events. The day of the server's opening is day 1.</summary>

@@ -5,7 +5,7 @@ public class Map_Fire_Works : Component
 {
     private const float HeardWithin = 5;
 
-    /// <summary>The explosions: purple, yellow, red, green, blue and the flower.</summary>
+    /// <summary>The templates of the fireworks: purple, yellow, red, green, blue and the flower.</summary>
     public SceneObject[] boomArr = [];
     public SceneObject startPos;
     public float checkTime = 3;

@@ -2,7 +2,8 @@ namespace EmberWilds;
 
 /// <summary>
 /// Draws the effects that hang on its object just in front of their owner: the player, or the object's parent.
-/// While both fields below are false, the effects get the order of the object's own picture.
+/// Only a "groundDark", a dark spot on the ground, is drawn behind the parent. If neither the player nor the parent is
+/// the owner, the effects get the order of the object's own picture.
 /// </summary>
 public class M_little_fire_sort : Component
 {
