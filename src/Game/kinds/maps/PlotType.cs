@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>What grows on a group of the camp's plots: its <see cref="Map_998_food.food_type"/>.</summary>
+/// <summary>What a group of the camp's plots yields: its <see cref="Map_998_food.food_type"/>.</summary>
 public static class PlotType
 {
     public const int Tomatoes = 1;

@@ -114,25 +114,25 @@ public static class EventQuestKind
     public const int SpeedUpResearch = 49;
     public const int SpeedUpShelter = 50;
 
-    /// <summary>The player has raised a device that he wears.</summary>
+    /// <summary>The player has raised the level of a device that he wears.</summary>
     public const int LevelBodyTool = 51;
 
     /// <inheritdoc cref="MapId.CoreBattle"/>
     public const int CoreBattle = 52;
     public const int MergeCore = 53;
 
-    /// <summary>The player has raised a kit, a set of parts that he wears.</summary>
+    /// <summary>The player has raised the level of a kit, a set of parts that he wears.</summary>
     public const int LevelKit = 54;
     public const int MechBattle = 55;
 
-    /// <summary>The player has raised a part of the mech.</summary>
+    /// <summary>The player has raised the level of a part of the mech.</summary>
     public const int EnhanceMech = 56;
     public const int GuildDonation = 57;
 
     /// <summary>The player has taken the day's supplies from the raft on the world map.</summary>
     public const int MapSupplies = 58;
 
-    /// <summary>The player has raised a wing of the mech.</summary>
+    /// <summary>The player has raised the level of a wing of the mech.</summary>
     public const int EnhanceWing = 59;
 
     /// <summary>The player has handed things to his guild's recycling.</summary>

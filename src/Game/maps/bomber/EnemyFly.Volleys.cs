@@ -32,7 +32,7 @@ public partial class EnemyFly
         shootZhunxin,
         bullet;
 
-    /// <summary>Where the bombs for each lane come from.</summary>
+    /// <summary>Where the bombs come from: one place for each lane that the same volley hits.</summary>
     public SceneObject[] bulletPoints = [];
 
     /// <summary>Seconds until the bomber aims again.</summary>

@@ -6,11 +6,13 @@ public partial class playerDriveCar
     /// <summary>How the car moves.</summary>
     public readonly CarMotion motion = new();
 
-    /// <summary>The position of the stick since the last step, and what it asks of the car: one of the texts in <see cref="CarMotion"/>.</summary>
+    /// <summary>
+    /// The position of the stick, and what it asks of the car: one of the texts in <see cref="CarMotion"/>.
+    /// </summary>
     public Vector2 joyVec2;
     public string JoyKeyStr = CarMotion.StickAtRest;
 
-    /// <summary>Whether the stick has been read since the last step.</summary>
+    /// <summary>Whether the stick has been read in this frame.</summary>
     private bool _isStickFresh;
 
     /// <summary>Notes the position of the stick.</summary>

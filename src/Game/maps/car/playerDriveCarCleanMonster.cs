@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>Removes the ordinary monsters that the player has left behind on his drive.</summary>
+/// <summary>
+/// Removes all ordinary monsters of the map when the player comes by: he has left them behind on his drive.
+/// </summary>
 public class playerDriveCarCleanMonster : PlayerZone
 {
     protected override void PlayerEnters()

@@ -20,7 +20,10 @@ public sealed partial class Ending
         Registry.Hero.HideFollowers();
     }
 
-    /// <summary>Hides the player's company and places him beside the woman as soon as the farewell has begun, however it was started.</summary>
+    /// <summary>
+    /// Hides the player's company as soon as the farewell has begun, however it was started, and places him beside the
+    /// woman with whom he talks.
+    /// </summary>
     protected override void Update()
     {
         bool isFarewell = Registry.Hud.isPlayingStory && Registry.Hud.curStoryNpcObj == farewell.Object;

@@ -145,7 +145,10 @@ public class M_bigPit_drop_manager : FoundryEvent
             .Ease(Ease.Linear);
     }
 
-    /// <summary>Brings a revived player to his save point if the floor on which he died has left.</summary>
+    /// <summary>
+    /// Brings a revived player to his save point, since no floor is left where he died. If his feet are switched on,
+    /// the revival has already moved him.
+    /// </summary>
     private void BringBack()
     {
         _isLost = false;
