@@ -35,7 +35,7 @@ public partial class WeaponObj
             _ => Registry.Player?.Equipment,
         };
 
-    /// <summary>Whether a reload makes sense. If not, the HUD says why.</summary>
+    /// <summary>Whether a reload makes sense. If the clip is full, the HUD says so; if there are no spare rounds, only a click is heard.</summary>
     public bool checkCanChangeDanjia()
     {
         if (IsMelee)

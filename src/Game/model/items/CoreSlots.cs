@@ -13,8 +13,7 @@ public abstract partial class CoreSlots
     public ref CollectObj?[] Fitted => ref coreArr;
 
     /// <param name="clearsFittedMarks">
-    /// Whether to mark all cores in the bag as not fitted before loading. Otherwise a core that is marked as fitted but lies
-    /// in no slot could never be used. Only the collection that is loaded first does this.
+    /// Whether to mark all cores in the bag as not fitted before loading. This frees cores that are marked as fitted but lie in no slot. Only the collection that is loaded first does this.
     /// </param>
     protected CoreSlots(string[] savedKeys, bool clearsFittedMarks)
     {

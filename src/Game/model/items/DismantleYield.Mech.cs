@@ -14,7 +14,7 @@ public static partial class DismantleYield
             _ => [],
         };
 
-    /// <summary>Returns materials that are worth a part's experience, the most valuable first. Experience that isn't enough for the cheapest one is lost.</summary>
+    /// <summary>Returns materials that are worth a part's experience, the most valuable first. Experience that isn't enough for the cheapest one is lost. The materials that its breakthroughs have cost come last.</summary>
     public static List<Part> MechPart(int experience, int step)
     {
         var parts = new List<Part>();

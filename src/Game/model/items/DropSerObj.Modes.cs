@@ -208,7 +208,7 @@ public partial class DropSerObj
 
     private void dropCaiHong() => Repeat(10, () => AddFirst(ItemKey.Candy, 1));
 
-    /// <summary>Drops the one item that the forest has for this day. The count is higher if the caller says that the player has paid.</summary>
+    /// <summary>Drops the item that the forest has for this day, and materials for followers. The day's item comes more often if the caller says that the player has paid.</summary>
     private void dropLinDi()
     {
         bool isPaid = ExtraDrops == "pay";
@@ -247,7 +247,7 @@ public partial class DropSerObj
         AddLast(ItemKey.Experience, 16888);
     }
 
-    /// <summary>Drops the boxes of the core battle. The rarer the mutant is, the more of them are of the better kind.</summary>
+    /// <summary>Drops the boxes of the core battle. The rarer the mutant is, the more boxes there are, and the more of them are of the better kind.</summary>
     private void DropCoreBattle()
     {
         const string lesser = ItemKey.WhiteCoreBox,

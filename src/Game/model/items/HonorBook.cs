@@ -107,7 +107,7 @@ public sealed class HonorBook(int kind, Action save)
     }
 
     /// <summary>
-    /// Whether all entries of a row are lit, except the last, which doesn't belong to the set. It stands for the pink item, or for the item
+    /// Whether all entries of a row are lit, except the last, which doesn't belong to the set. The last entry stands for the pink item, or for the item
     /// itself on a row of stars.
     /// </summary>
     public bool IsSetLit(string key) =>

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // What the tiers of the player's rank ask for, and how he rises
 public partial class PlayerStepListObj
 {
-    /// <summary>Counts a deed for the tiers that ask for it.</summary>
+    /// <summary>Counts a deed for the tiers that ask for it, and promotes the player if he has now earned the next tier.</summary>
     public void CountDeed(int rankRule) => check_step_pro_for_type(rankRule);
 
     public void check_step_pro_for_type(int rankRule)

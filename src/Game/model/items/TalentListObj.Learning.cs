@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// Adds up what the learned talents do
+// Sets the bonuses that learned talents give
 public partial class TalentListObj
 {
     public void addOneTalentSkill(TalentObj talentObj)

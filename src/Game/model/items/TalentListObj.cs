@@ -77,7 +77,7 @@ public partial class TalentListObj
         ClearBonuses();
     }
 
-    /// <summary>Adds up the bonuses after a talent has risen. If two talents have the same bonus, the later one counts.</summary>
+    /// <summary>Sets the bonuses of all learned talents. If two talents have the same bonus, the later one counts.</summary>
     public void updateTalentSkill()
     {
         foreach (var talent in Columns.SelectMany(column => column.Values).SelectMany(row => row))

@@ -10,7 +10,7 @@ public partial class TitleListObj
     /// <param name="titleKind">A <see cref="TitleKind"/>.</param>
     /// <param name="deeds">
     /// For titles that are given for a single deed: 1 if the deed is done.
-    /// For titles of the first weeks: the number to add.
+    /// For titles of early players and of the first weeks: the number to add.
     /// For kills, each call counts one.
     /// All other titles look up their progress themselves.
     /// </param>
@@ -55,7 +55,7 @@ public partial class TitleListObj
                 or TitleKind.BestInLimitChallenge
                 or TitleKind.BestArcher;
 
-    /// <summary>Gives the player the titles of a kind, for a rank that he has won or a deed that he has done. Returns false if he had them already.</summary>
+    /// <summary>Gives the player the titles of a kind, for a rank that he has won or a deed that he has done. Returns true only for the first time that a deed earns its title.</summary>
     public bool Win(int kind) => NoteChange(kind, deeds: 1);
 
     private static bool DoDeed(TitleObj title, int deeds)

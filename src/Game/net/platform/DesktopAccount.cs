@@ -31,7 +31,7 @@ public sealed record DesktopAccount(string Id, string Secret)
     }
 
     /// <summary>
-    /// Loads the account from its file. A file that is missing or damaged is written anew with the account of the save. Null
+    /// Loads the account from its file. A file that is missing or damaged is written anew with the save's account, or with a new one if the save has none. Null
     /// when the file can't be read or written.
     /// </summary>
     private static DesktopAccount? FromFile(string file, DesktopAccount? saved, bool isSaveRight)

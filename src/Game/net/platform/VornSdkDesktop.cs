@@ -110,7 +110,7 @@ public sealed class VornSdkDesktop : VornSdk
         );
     }
 
-    /// <summary>Asks the server to confirm the order, and tries again a few times: the game's message about the order may still be on its way.</summary>
+    /// <summary>Asks the server to confirm the order. Tries again for about two seconds, because the game's message about the order may still be on its way.</summary>
     private static void LookAtPayment(long player, string order, Task<bool> confirmed, int looksLeft) =>
         Timeline.Plan(
             LookAgainSeconds,

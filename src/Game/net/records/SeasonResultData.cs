@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A season as the server tells it; times are whole seconds.</summary>
+/// <summary>A season as the server tells it. Times are in seconds since 1970.</summary>
 public partial class SeasonResultData
 {
     public string seasonNo { get; set; } = "";

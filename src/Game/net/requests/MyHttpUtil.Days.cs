@@ -8,7 +8,7 @@ public static partial class MyHttpUtil
     private const float NextQuestionSeconds = 1,
         DayErrorSeconds = 4;
 
-    /// <summary>True while a question about the day is on its way.</summary>
+    /// <summary>True while a question about the day is on its way, but for one second at most.</summary>
     public static bool isGetSkipDayIng;
 
     /// <summary>Asks the server for its time. Lost messages are sent again with it: lines about gold, and reports to the guild.</summary>
@@ -43,8 +43,7 @@ public static partial class MyHttpUtil
     }
 
     /// <summary>
-    /// Asks the server whether a saved time lies on another day; the callback also gets the server's time as text. Does
-    /// nothing while another such question is on its way. The answer is dropped when the player has changed the map.
+    /// Asks the server whether a saved time lies on another day; the callback also gets the server's time as text. Does nothing while <see cref="isGetSkipDayIng"/> is true. The answer is dropped when the player has changed the map.
     /// </summary>
     public static void checkSkipOneDay(string loadTime, Action<bool, string> resultSuccCallback)
     {
@@ -74,7 +73,7 @@ public static partial class MyHttpUtil
         );
     }
 
-    /// <summary>Whether a new day has begun: nothing was saved, or the saved time is on another date. A damaged time is no new day.</summary>
+    /// <summary>Whether a new day has begun: nothing was saved, or the saved time is on another date. A saved time that can't be read doesn't count as a new day.</summary>
     public static bool checkSkipOneDayUseTime(string loadTime, DateTime serverTime)
     {
         if (loadTime.Length == 0)

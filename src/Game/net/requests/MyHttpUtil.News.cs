@@ -68,7 +68,7 @@ public static partial class MyHttpUtil
     public static void submitVornNotice(CollectObj? thing, int noticeKind, string whatHappened) =>
         TellEveryone(thing, noticeKind, whatHappened);
 
-    /// <summary>Shows a line to all players. This player's own ticker shows it at once.</summary>
+    /// <summary>Shows a line to all players. This player's own ticker shows it at once. While he has no name yet, only he sees it.</summary>
     /// <param name="thing">The thing that the line is about, if there is one.</param>
     /// <param name="noticeKind">A <see cref="NoticeKind"/>.</param>
     /// <param name="whatHappened">What has happened; for <see cref="NoticeKind.DifficultyCleared"/> the number of the difficulty.</param>

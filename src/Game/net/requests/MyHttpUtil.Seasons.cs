@@ -69,7 +69,7 @@ public static partial class MyHttpUtil
         SendSkinReward(account.Skins);
     }
 
-    /// <summary>The floor on which the player begins a new season: four fifths of the floor that he had reached, rounded up.</summary>
+    /// <summary>How many floors of the headquarters count as passed when a new season begins: four fifths of those passed before, rounded up, and at least 4.</summary>
     public static int FloorOfNewSeason(int floor) => Math.Max(LeastFloor, (floor * 4 + 4) / 5);
 
     private static void SendSkinReward(SkinService skins)

@@ -3,11 +3,11 @@ namespace EmberWilds;
 // Reports again how far the player has come, since a server that was reset to an older database doesn't know it
 public static partial class MyHttpUtil
 {
-    /// <summary>The save slot whose progress was reported in this run of the game.</summary>
+    /// <summary>The save slot whose progress was reported last in this run of the game.</summary>
     private static string _toldSlot = "";
 
     /// <summary>
-    /// Reports the player's strength, shelter and rank, and once for each save slot his whole progress. Rank and shelter
+    /// Reports the player's strength, shelter and rank. Also reports his whole progress, unless the last report was for the same save slot. Rank and shelter
     /// were reported when they were reached, but that report is lost when the game ends right after.
     /// </summary>
     public static void ReportStanding()

@@ -4,7 +4,7 @@ using System.Text.Json;
 namespace EmberWilds;
 
 /// <summary>All requests of the game to its server, one method for each.</summary>
-/// <remarks>Each file has one topic. A request that gets no answer ends silently: after several of them, a window tells the player.</remarks>
+/// <remarks>Each file has one topic. Most requests that get no answer tell the player nothing. At the fourth within a minute, <see cref="Request"/> opens a window that does.</remarks>
 public static partial class MyHttpUtil
 {
     private const string NetworkError = "通信失败，请确保网络通畅";

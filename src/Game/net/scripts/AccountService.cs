@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Whether the account is bound to a device. The game always says no; scripts can replace the answers.</summary>
+/// <summary>For scripts, which can replace these answers: whether the account is bound to a device. Here it never is, and uploads and downloads do nothing but report success.</summary>
 public sealed class AccountService
 {
     private static AccountService? _o;

@@ -25,13 +25,13 @@ public sealed class Booster : KorruActor
 
     public Attacks attacks = new();
 
-    /// <summary>The state of duzu's figure that shows his victory.</summary>
+    /// <summary>The name of the clip that shows duzu's victory.</summary>
     public string victoryAnimation = "";
     public KorruController? flyingController;
     public KorruPool? growWingsPool;
     public string growWingsSound = "";
 
-    /// <summary>Dust that a jump, a dash or a hard landing leaves.</summary>
+    /// <summary>Dust that duzu leaves when he jumps, dashes or ends a ground pound.</summary>
     public KorruPool? puffs;
 
     /// <summary>Whether duzu could strike and shoot before he began to swim or fly. Once he walks again, he can do so again.</summary>

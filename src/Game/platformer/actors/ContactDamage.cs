@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Makes a collider hurt everybody who touches it.</summary>
+/// <summary>Lets a collider hurt the player, the enemies or both when they touch it.</summary>
 public sealed class ContactDamage : Component
 {
     /// <summary>Health that a touch costs.</summary>

@@ -27,7 +27,7 @@ public sealed class Energy : Component
     /// <summary>Names the pool, so that gains and losses find it.</summary>
     public string energyTag = "";
 
-    /// <summary>The number of points before the last change.</summary>
+    /// <summary>The number of points before the last <see cref="Restore"/> or <see cref="Decrement"/>.</summary>
     public int previous = 1;
     public EnergyBar? bar;
 

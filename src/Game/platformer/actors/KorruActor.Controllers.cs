@@ -72,7 +72,7 @@ public partial class KorruActor
 
     // ---- water
 
-    /// <summary>Counts the bodies of water that the actor touches. Called when he enters or leaves one.</summary>
+    /// <summary>Called when the actor enters or leaves a body of water. Counts those that he touches, and lets him swim or walk.</summary>
     public virtual void NotifyOfWaterlineContact(CollisionType type)
     {
         if (type == CollisionType.Exit)

@@ -71,7 +71,7 @@ public partial class KorruActor
     public void Revive()
     {
         isDead = invincibility.isShieldInvincibilityActive = timeStop.isTimeStopped = false;
-        ForceDamagedStateEnd(); // an actor who was taken away right after a blow can be hurt when he comes back
+        ForceDamagedStateEnd(); // otherwise an actor who disappeared right after a blow could never be hurt again
         slots.physicsObject?.ClearForces();
         if (slots.controller is { } controller)
         {
