@@ -158,7 +158,7 @@ public class RaceTests
         servers.Clock.Pass(seconds: 61); // longer than a fight, which lasts a minute
         foreach (var player in late)
             if (await player.HasGuild())
-                // The fight is too long ago: the player can't have begun it before the boss was beaten
+                // The boss was beaten longer ago than a fight lasts, so the player can't have begun his fight before that
                 Assert.Equal(GuildRefusal.BossBeaten, await player.Strike(boss, damage: WholeBoss));
 
         await AtOnce(members, (member, _) => member.SignWithGold());

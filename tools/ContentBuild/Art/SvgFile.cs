@@ -25,7 +25,7 @@ public sealed record Drawing(string Id, float[]? FootSize, string? Light, float[
     /// <summary>The drawing that is laid around this one's foot where it stands in water.</summary>
     public string? Foam { get; init; }
 
-    /// <summary>All these facts as one text, which shows whether any of them has changed.</summary>
+    /// <summary>The facts on which maps depend, as one text. It shows whether any of them has changed.</summary>
     internal string Facts => $"{string.Join(' ', FootSize ?? [])}|{Light}|{Box}|{Floor}|{IsBridge}|{Foam}";
 }
 
@@ -33,7 +33,9 @@ public sealed record Drawing(string Id, float[]? FootSize, string? Light, float[
 /// <remarks>Ids become "file.id", so that elements of several files fit into one document.</remarks>
 internal sealed partial class SvgFile
 {
-    /// <summary>In an element's text, the name of a colour stands between this character and <see cref="Close"/>. The source writes it as &amp;name;</summary>
+    /// <summary>
+    /// In an element's text, the name of a colour stands between this character and <see cref="Close"/>. The source writes it as &amp;name;
+    /// </summary>
     public const char Open = '\uE000';
 
     public const char Close = '\uE001';

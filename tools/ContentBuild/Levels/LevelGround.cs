@@ -4,7 +4,7 @@ using ContentBuild.Maps;
 
 namespace ContentBuild.Levels;
 
-/// <summary>The colliders that the hero can stand on: boxes that are as large as possible, slopes and planks.</summary>
+/// <summary>The colliders that the hero can stand on: boxes that join the cells of earth, slopes and planks.</summary>
 internal static class LevelGround
 {
     private const float PlankThickness = 0.3f;

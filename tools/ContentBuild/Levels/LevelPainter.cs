@@ -31,7 +31,7 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
     private const string AllSides = "tblr";
     private const int WaysToLieOpen = 15;
 
-    /// <summary>The signs that may be near a lamp on a cave's wall: bolts, air, water and ground.</summary>
+    /// <summary>The signs that may be near a lamp on a cave's wall: bolts, the cave itself, air, earth, slopes, planks and water.</summary>
     private const string BesideLamps = "o:.#/\\-~";
 
     /// <summary>From this depth on, in cells, the earth has its full darkness.</summary>
@@ -95,7 +95,9 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
     private bool IsSolid(int x, int y) =>
         grid.IsGround(x, y) || grid.IsSlope(x, y) || legend.IsFloor(grid[x, y]);
 
-    /// <summary>Whether the ground goes on in the next cell. It ends where another world begins, and the ground of that world starts beside it.</summary>
+    /// <summary>
+    /// Whether the ground goes on in the next cell. It ends where another world begins, and the ground of that world starts beside it.
+    /// </summary>
     private bool GoesOn(int x, int y, int way) => IsSolid(x + way, y) && worlds.At(x) == worlds.At(x + way);
 
     // ---- earth
@@ -277,7 +279,10 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
     private IEnumerable<Tile> Walls() =>
         Scattered("walls", IsBareWall, apartX: 4, apartY: 3, at: new(0.5f, 1));
 
-    /// <summary>Whether a cave's wall is bare here, two cells high and three wide, without things near it that a drawing could hide or be mistaken for.</summary>
+    /// <summary>
+    /// Whether a cave's wall is bare here, two cells high and three wide, without things near it that a drawing could hide or be mistaken
+    /// for.
+    /// </summary>
     private bool IsBareWall(int x, int y) =>
         Around(x, reach: 1, y, y + 1).All(cell => grid[cell.X, cell.Y] == LevelGrid.Cave)
         && Around(x, reach: 2, y - 2, y + 2).All(cell => BesideLamps.Contains(grid[cell.X, cell.Y]));
@@ -337,7 +342,10 @@ internal sealed class LevelPainter(LevelGrid grid, LevelWorlds worlds, string na
                 yield return At(Sheet.Plants, things[turn++ % things.Length], x + at.X, y + at.Y);
     }
 
-    /// <summary>Returns a drawable for each layer, from back to front. It has the tiles in their order, and each names its picture by the index in Art.</summary>
+    /// <summary>
+    /// Returns a drawable for each layer, from back to front. It has the tiles in their order, and each names its picture by the index in
+    /// Art.
+    /// </summary>
     public static IEnumerable<XElement> Fields(IEnumerable<Tile> tiles) =>
         tiles
             .GroupBy(static tile => tile.Sheet)

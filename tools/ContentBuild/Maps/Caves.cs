@@ -28,7 +28,7 @@ internal static class Caves
         ];
     }
 
-    /// <summary>Returns boxes that fill the rock without touching a floor, as few as possible.</summary>
+    /// <summary>Returns large boxes that together fill the rock and touch no floor.</summary>
     public static IEnumerable<Footprint> Rock(FloorRaster floor, Vector2 size)
     {
         int columns = (int)(size.X / Cell),

@@ -62,7 +62,10 @@ internal sealed class HiddenPlaces(Build build, BuiltMap map, WalkableGround gro
         return (float)seen / (Across * Upright);
     }
 
-    /// <summary>Returns what is needed to know of a thing that may hide the hero; null for things that lie on the ground, and for buildings that fade by themselves.</summary>
+    /// <summary>
+    /// Returns what is needed to know of a thing that may hide the hero; null for things that aren't judged: those that lie on the ground,
+    /// scaled ones, and buildings that fade by themselves.
+    /// </summary>
     private Thing? ThingOf(XElement obj)
     {
         XElement? Component(string type) =>
