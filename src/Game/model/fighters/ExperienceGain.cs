@@ -15,7 +15,7 @@ public static class ExperienceGain
     private const int MostForCombo = 200,
         ComboDivisor = 10;
 
-    /// <summary>Returns what a kill adds to the reward of its combo: a tenth of its own experience, rounded up.</summary>
+    /// <summary>Returns what a kill adds to the reward of its combo: a tenth of its own experience, rounded up, from 1 to 20.</summary>
     /// <param name="ofKill">The experience that the kill itself gave.</param>
     public static int OfCombo(int ofKill) =>
         Math.Max(1, (Math.Min(ofKill, MostForCombo) + ComboDivisor - 1) / ComboDivisor);

@@ -174,7 +174,7 @@ public partial class MonsterObj
     public void genDropObj() =>
         dropSerObj = new DropSerObj(dropKey, Registry.Player.getCurDifficult(), speicalDropKey);
 
-    /// <summary>Adds a buff. Returns false if the monster has one of its kind already: a monster's buffs never stack.</summary>
+    /// <summary>Adds a buff. A monster's buffs never stack: if it has one of that kind already, that one begins anew, and the result is false.</summary>
     public bool addBuff(BuffObj buff)
     {
         foreach (var existing in buffList)

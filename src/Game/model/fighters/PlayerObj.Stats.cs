@@ -7,7 +7,7 @@ public partial class PlayerObj
 {
     private const float FollowerShare = 0.3f;
 
-    /// <summary>The player's values at the start of the survival mode, whatever his level is.</summary>
+    /// <summary>The player's values in the survival mode without his gear there, whatever his level is.</summary>
     private const int SurvivalAttack = 30,
         SurvivalDefence = 0,
         SurvivalHealth = 155;

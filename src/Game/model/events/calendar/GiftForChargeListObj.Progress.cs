@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Counts the coins that the player spends, and the purchases that bring gifts
 public partial class GiftForChargeListObj
 {
-    /// <summary>Counts the player's spent coins towards the gifts.</summary>
+    /// <summary>Counts spent coins towards the two pots of free coins.</summary>
     public void addCostCoint(int addCoin)
     {
         if (!IsRunning || CoinsSpent >= SecondPotGoal)

@@ -115,7 +115,7 @@ public abstract partial class ServerEvent
         SaveUtil.WriteRecord(Names.KeyOfRestoredId, "");
     }
 
-    /// <summary>Uploads the score of a restored save, so that the ranking shows the older score of that save.</summary>
+    /// <summary>Uploads the score of a restored save, so that the ranking shows that older score. If the save belongs to an earlier event, uploads 0.</summary>
     private void UploadRestoredScore()
     {
         if (Registry.RestoredEvents?.Remove(Names.EntryOfRestoredId, out string? restored) != true)
