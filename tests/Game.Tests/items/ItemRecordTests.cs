@@ -10,7 +10,7 @@ public sealed class ItemRecordTests : IDisposable
 
     public ItemRecordTests()
     {
-        // All pools of affixes get the same ones here. The 14 in their names stands for hats (EquipType)
+        // All pools of affixes get the same ones here. The 14 in two of the names stands for hats (EquipType)
         var player = _game.Player;
         foreach (
             int kind in (int[])

@@ -264,7 +264,7 @@ public sealed class TerminusTests
         session.Run(1);
         int before = SaveUtil.loadAllMail()?.Count ?? 0;
         SaveUtil.saveFriendMailCount(3); // three more mails from friends may come today
-        Registry.Account.BossSharesReceivedToday = 9; // ten shares are the most in a day
+        Registry.Account.BossSharesReceivedToday = 9; // for guild bosses that others have beaten, the player gets at most ten rewards a day
         const int telling = 7; // the number of this report on gifts; the game takes each report once
         var news = new
         {

@@ -100,8 +100,8 @@ public sealed class CareerTests : FighterGame
         Reach(level: 130, atk: 470, def: 44, hp: 1800);
         Assert.Equal(new Strength(Attack: 4335, Defence: 293, Health: 6282, Rating: 33527), Counted());
 
-        // The book's row adds 7 health for its first lit entry, twice as much for the second, and so on: 15 times 7 for five. The whole set adds 3
-        // times 7
+        // The book's row adds 7 health for its first lit entry, twice as much for the second, and so on: 15 times 7 for five. When
+        // the first five are lit, the row adds another 3 times 7
         Player.Titles.allTitleList.Add(
             new TitleObj(
                 new GDETitleRootData { effect_type = StatKind.Defence, effect_value = 0.1f },

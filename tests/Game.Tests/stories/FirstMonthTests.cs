@@ -320,8 +320,8 @@ public class FirstMonthTests : PlayerLife
                 Restart(TimeSpan.FromDays(1));
             Assert.Equal((day, day), (Registry.PlayerDay, Registry.ServerDay));
             LiveOneDay();
-            // There was no special sale yet. For that the game notes that the last two ended ten days before its start, so these two values
-            // differ after each start
+            // These two values hold when the last special sales ended. There was no sale yet, so each start of the game sets both ends to
+            // ten days before itself
             if (day is 4 or 8 or 15 or 22 or 30)
                 RestartChangesNothing("_sale1", "_sale2");
             if (day == 16)

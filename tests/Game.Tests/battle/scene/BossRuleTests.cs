@@ -18,8 +18,8 @@ public sealed class BossRuleTests : AccountGame
     }
 
     /// <summary>
-    /// The world boss loses a 24th of 100 million points of health every hour, and has 5 million left at midnight. In the first two hours of
-    /// the day he keeps 95 million.
+    /// The world boss has 95 million points of health until three o'clock. From then on he loses a 24th of 100 million every hour, and has
+    /// 9 million left in the last hour of the day.
     /// </summary>
     [Theory]
     [InlineData(2, 95_000_000)]

@@ -77,7 +77,7 @@ public sealed class LoadoutStoryTests : IDisposable
         var (locked, lockedFood) = (Ways.GiveTool(Saw), Ways.GiveTool("bodyTool2_0_4"));
         locked.IsLocked = lockedFood.IsLocked = true;
         var copy = Ways.GiveTool(Saw);
-        // The tool is at its highest level, so it needs a break, which opens further levels, before it can get more experience
+        // Level 15 is the highest before the first break. The tool needs this break before it can get more experience
         var tool = Ways.GiveTool(Saw, level: 15);
         Give(ItemKey.BodyToolFood, 25);
         Tap("UI_B");

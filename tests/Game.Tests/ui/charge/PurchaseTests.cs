@@ -134,7 +134,7 @@ public sealed class PurchaseTests : IDisposable
         Assert.Equal(6, Registry.Account.YuanPaid);
     }
 
-    /// <summary>The server answered late, so the shop to which the question belongs is closed by now.</summary>
+    /// <summary>The question appears while no window is open, as when the server answers only after the player has closed the shop.</summary>
     [Fact]
     public void A_question_that_outlives_its_window_gives_the_controls_back()
     {

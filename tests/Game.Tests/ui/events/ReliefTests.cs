@@ -48,7 +48,7 @@ public sealed class ReliefTests : EventWindowGame
     }
 
     [Theory]
-    [InlineData("22:00", "23:00", "22:45", 0.5)] // players can sign up until half past eleven at the latest
+    [InlineData("22:00", "23:00", "22:45", 0.5)] // players can sign up until 23:30 at the latest
     [InlineData("10:00", "11:00", "11:30", 0.5)] // players can sign up for at least three hours
     [InlineData("6:00", "22:00", "7:00", 0.1)] // a fifth of the people have signed up by eight o'clock
     [InlineData("23:40", "22:00", "23:41", 1)]

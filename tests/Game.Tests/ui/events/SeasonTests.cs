@@ -161,7 +161,7 @@ public sealed class SeasonTests : EventWindowGame
         session.Run(0.5f);
         session.Tap("buy_level_add_btn");
         session.Tap("buy_level_add_btn");
-        // A level costs 100 gold, less the share that the player has earned
+        // Three levels cost 300 gold, less 30 for the 30 points of experience that the player has
         Assert.Equal("270金币", Window.buy_level_price_txt.Text);
         session.Tap("buy_level_ok_btn");
         session.Run(0.5f);

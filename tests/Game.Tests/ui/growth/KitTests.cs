@@ -129,7 +129,7 @@ public sealed class KitTests : IDisposable
     [Theory]
     [InlineData("kit1_0_2", 14, 24)]
     [InlineData(Giant, 13, 23)]
-    [InlineData("kit1_0_7", 14, 14)] // the levels of a red kit need 1.6 times as much experience, so this kit takes eleven portions
+    [InlineData("kit1_0_7", 14, 14)] // a red kit needs 1.6 times as much experience for a level, and GiveKit gives it no more than other kits, so it lacks eleven portions
     public void The_one_key_leaves_what_would_take_it_beyond_its_cap(string key, int level, int left)
     {
         var kit = Ways.GiveKit(key, level);

@@ -285,11 +285,12 @@ public class GuildFightTests
     }
 
     /// <summary>
-    /// The reward comes in one mail: at once, or with the next login if the server's answer was lost. The last blow on the boss earns a
-    /// share of its own. The server decides who dealt it. If its answer was lost, the game guesses who it was from the boss's health before
-    /// the fight.
+    /// The reward comes in one mail: at once, or with the next login if the server's answer was lost. The fight brings five gold. If the
+    /// player kills the boss, he gets two more. Whether he has killed it is decided by the server, or guessed by the game if the answer was
+    /// lost.
     /// </summary>
-    // The fight brings five gold, and the last blow two. At level 120 the player is strong enough to deal that blow on the server, too
+    // The test weakens the boss only in the game, so the game always takes it for killed. On the server the boss is as strong as ever, and
+    // only the player of level 120 kills it
     [Theory, InlineData(true, 5 + 2), InlineData(false, 5), InlineData(false, 5 + 2, 120)]
     public void The_reward_for_a_boss_comes_once_also_when_the_answer_to_the_report_was_lost(
         bool isLost,

@@ -359,7 +359,7 @@ public sealed class GuildLifeTests : IDisposable
         Assert.Equal(coins - GuildConst.dailyGuildSignSilver, _session.Player.Bag.CountCoins());
         const int earnedByGuild = 100,
             earnedByMember = 50;
-        // The server has counted the lost signing for the guild already, so the game doesn't add the guild's share again
+        // The server has counted the lost signing for the guild already, so the game doesn't add the guild's experience again
         Assert.Equal(isLost ? exp : exp + earnedByGuild, Registry.GuildWindows.curGuildExp);
         Assert.Equal(points + earnedByMember, GuildData.PointsToSpend());
         const string WithCoins = "1";

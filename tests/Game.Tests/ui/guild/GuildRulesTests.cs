@@ -73,7 +73,10 @@ public sealed class GuildRulesTests
     public void Much_experience_is_told_in_thousands(int exp, string text) =>
         Assert.Equal(text, V_Gameing_UI_Guild_Sys.InThousands(exp));
 
-    /// <summary>On Monday the guild's ore vein still shows the result of Sunday. On every other day it begins anew.</summary>
+    /// <summary>
+    /// Each midnight the player's day in the guild begins anew. Only on Monday the game still knows whether he claimed the reward for
+    /// Saturday's contest at the ore vein on Sunday.
+    /// </summary>
     [Fact]
     public void A_day_in_the_guild_ends_at_midnight()
     {
