@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Every text that is shown passes through here.</summary>
+/// <summary>Texts that the player reads, and <see cref="getStr"/>, which fills in their numbers and names.</summary>
 /// <remarks>Each topic has a file of its own.</remarks>
 public static partial class LangUtil
 {

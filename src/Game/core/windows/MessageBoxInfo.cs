@@ -54,7 +54,7 @@ public class MessageBoxInfo(
     /// <summary>Seconds of the countdown or of the wait; -1 = none.</summary>
     public float DuratonTime = durationSeconds;
 
-    /// <summary>Seconds before the screen darkens behind a waiting box; -1 = none.</summary>
+    /// <summary>Seconds before the screen darkens behind a waiting box; -1 = it is dark from the start.</summary>
     public float DelayTime = secondsUntilDark;
 
     public DelOnOKClick? OnOKClickEvent = onOKClickEvent;

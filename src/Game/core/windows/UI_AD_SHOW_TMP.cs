@@ -15,7 +15,7 @@ public class UI_AD_SHOW_TMP : Component
     /// <summary>The pictures of somebody at work. One of them is shown at a time.</summary>
     public SceneObject[] wa_kuang_arr;
 
-    /// <summary>The picture on show.</summary>
+    /// <summary>The index of the next picture.</summary>
     public int cur_show_wa_kuang_idx;
 
     /// <summary>Seconds until the next picture.</summary>

@@ -57,7 +57,9 @@ public static class V_Close_Win_Manager
     /// <summary>The number of windows that lie above a window; -1 when that window isn't open.</summary>
     public static int CountAbove(ActionFuncDele closeFunc) => curOpenWinList.IndexOf(NameOf(closeFunc));
 
-    /// <summary>Closes the newest window. False when no window was open. A window that refuses to close stays on top.</summary>
+    /// <summary>
+    /// Closes the newest window. False when there was nothing to close. A window that refuses to close stays on top.
+    /// </summary>
     public static bool CloseTop() => closeTopWin();
 
     public static bool closeTopWin()

@@ -8,7 +8,7 @@ public static class HeroSkill
     public const int Sprint = 3;
     public const int Shield = 4;
 
-    // Skills of worn devices. The first two devices have a BodyToolKind; the kit is a set of parts and has a KitKind
+    // Skills of what the player wears: two devices (see BodyToolKind) and a kit, which is a set of parts (see KitKind)
     /// <summary>The first of the two devices that the player wears, such as a saw or a turret.</summary>
     public const int FirstTool = 5;
 

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>What a growth guide entry measures: its <c>main_type</c>.</summary>
 public static class GuideArea
 {
-    // What the player wears
+    // What the player wears or has with him
     public const int Pets = 1;
     public const int Gear = 2;
     public const int Accessories = 3;

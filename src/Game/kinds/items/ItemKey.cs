@@ -188,16 +188,16 @@ public static partial class ItemKey
     /// <summary>Used up by a breakthrough of a follower.</summary>
     public const string FollowerBreak = "other107";
 
-    /// <summary>Raises a device that the player wears.</summary>
+    /// <summary>Raises the level of a device that the player wears.</summary>
     public const string BodyToolFood = "other85";
 
-    /// <summary>Raises a kit, a set of parts that the player wears.</summary>
+    /// <summary>Raises the level of a kit, a set of parts that the player wears.</summary>
     public const string KitFood = "other86";
 
     /// <summary>The material of the mech's wings.</summary>
     public const string WingCraft = "other83";
 
-    /// <summary>Raises a wing of the mech.</summary>
+    /// <summary>Raises the level of a wing of the mech.</summary>
     public const string WingFood = "other84";
 
     /// <summary>Used up by a breakthrough of a wing of the mech.</summary>

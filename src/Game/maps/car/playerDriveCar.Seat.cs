@@ -51,7 +51,10 @@ public partial class playerDriveCar
         Registry.Hero.setPlayerPos(World.Paths.Nearest(outCarPos.Position), WhoComesAlong.All);
     }
 
-    /// <summary>Parks the car at its start after a drive in which the player has died, even if he had got out before.</summary>
+    /// <summary>
+    /// Parks the car after the player has died. <see cref="EnterAreaSetNormal"/> has already moved the car back to its
+    /// start.
+    /// </summary>
     public void reset()
     {
         if (ReturnsToStart)
