@@ -39,7 +39,7 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="is_click_grow_bug_key"/>
     public static ref bool IsPestControlPressed => ref is_click_grow_bug_key;
 
-    /// <summary>True when the player hasn't seen the special quests yet.</summary>
+    /// <summary>True while the special quests are new to the player.</summary>
     public static bool is_sys_first_open_for_active_quest;
 
     /// <inheritdoc cref="is_sys_first_open_for_active_quest"/>

@@ -252,7 +252,10 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="isInMap1Machine"/>
     public static ref bool IsOnLift => ref isInMap1Machine;
 
-    /// <summary>True when the player has just tapped a season pass in the bag, so that the season's window opens the sale of passes at once. The window clears this.</summary>
+    /// <summary>
+    /// True when the player has just tapped a season ticket in the bag, so that the season's window opens the sale of
+    /// passes at once. The window clears this.
+    /// </summary>
     public static bool isUseItemType23;
 
     /// <inheritdoc cref="isUseItemType23"/>

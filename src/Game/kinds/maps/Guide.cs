@@ -6,7 +6,7 @@ public static class Guide
     /// <summary>A scene that plays, or a map that begins, has the controls.</summary>
     public const int Scene = 1;
 
-    /// <summary>The player has the controls, in the part of the tutorial in which he can't die.</summary>
+    /// <summary>The player has the controls in the tutorial's first fight, with only some of the buttons.</summary>
     public const int Practice = 2;
 
     public const int Player = -1;
