@@ -1,6 +1,7 @@
 namespace EmberWilds;
 
-// The fight against the day's mutant, who guards cores. The player can pay coins to draw another mutant, or other buffs for the fight
+// The core battle against a mutant who guards cores. Another mutant comes each day, and after each victory or sweep.
+// The player can also pay coins to draw another mutant, or other buffs for the fight
 public partial class SysObj
 {
     private const int MonsterKinds = 4;

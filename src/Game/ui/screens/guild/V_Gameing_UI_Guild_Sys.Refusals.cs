@@ -36,8 +36,8 @@ public partial class V_Gameing_UI_Guild_Sys
     }
 
     /// <summary>
-    /// Ends a fight when its report was refused and it can't count any more: the player has left the guild, or digs
-    /// on after midnight. After any other refusal the fight goes on.
+    /// Tells the player when his fight can't count any more, since he is no longer in the guild or digs on after
+    /// midnight. Digging at the ore vein then ends. After any other refusal the fight goes on.
     /// </summary>
     public void HearReportRefused(string code)
     {

@@ -13,8 +13,8 @@ public enum FundMeasure
 }
 
 /// <summary>
-/// The tiers of a growth fund: what each tier asks for, and what it pays. The rewards lie in two lanes, the coin lane
-/// and the gold lane, which are bought separately.
+/// The tiers of a growth fund: what each tier asks for, and what it pays. The rewards lie in two lanes: the coin lane
+/// is bought with coins, the gold lane with real money.
 /// </summary>
 /// <param name="CoinItemCounts">How much of <paramref name="CoinItem"/> each tier pays in the coin lane. Each lane pays in two halves.</param>
 public sealed partial record FundPlan(

@@ -3,11 +3,12 @@ namespace EmberWilds;
 // The daily gift beside the month cards, which everybody gets
 public partial class V_Charge_Sys_UI
 {
-    /// <summary>The coins in the day's free gift on this tab, and in the free gift beside the day's parcels.</summary>
+    /// <summary>The coins in each of the free gifts on the tabs of the shop.</summary>
     private const int FreeCoins = 1666;
 
     /// <summary>
-    /// Lets the player take the daily gifts again when a new day has begun, but not when the clock was set back.
+    /// Ends month cards whose time is up. When a new day has begun, the player can take the daily gifts again, but not
+    /// when the clock was set back.
     /// </summary>
     public void checkMonthFreeRefresh()
     {

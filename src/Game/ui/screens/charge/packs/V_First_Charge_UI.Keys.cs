@@ -12,7 +12,7 @@ public partial class V_First_Charge_UI
     /// <summary>The button of the pet pack.</summary>
     public SceneObject pet_first_charge_main_btn;
 
-    /// <summary>Lit while gifts of the pet pack wait to be taken.</summary>
+    /// <summary>Lit while the gifts of the pet pack's second or third day wait to be taken.</summary>
     public SceneObject pet_first_charge_main_btn_alert_point;
 
     /// <summary>Lit while the player has paid for a gear set, but not taken it yet.</summary>

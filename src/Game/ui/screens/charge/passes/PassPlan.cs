@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// A pass pays a reward on each of its days. The rewards lie in two lanes, the coin lane and the gold lane, which are
-/// bought separately.
+/// A pass pays a reward on each of its days. The rewards lie in two lanes: the coin lane is bought with coins, the gold
+/// lane with real money.
 /// </summary>
 /// <param name="CoinReward">What a day pays in the coin lane, written as "other3*10000": the item's key and the count. The gold lane may pay several things.</param>
 /// <param name="CoinLogName">The name of the coin lane in the server's log.</param>

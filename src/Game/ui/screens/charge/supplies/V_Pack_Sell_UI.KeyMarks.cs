@@ -4,7 +4,8 @@ namespace EmberWilds;
 public partial class V_Pack_Sell_UI
 {
     /// <summary>
-    /// The marks "new" on the buttons. A button has its mark while the player has bought none of its packs today.
+    /// The marks "new" on the buttons of the packs for the shelter, for research and for the drill. From the second day
+    /// on, each is lit while the player has bought none of these packs today.
     /// </summary>
     public SceneObject btn_for_type_new_1,
         btn_for_type_new_2,

@@ -32,7 +32,8 @@ public partial class V_Charge_Sys_UI
     }
 
     /// <summary>
-    /// Lights the dot on the button of the coin lane when the tab has a dot and the player can pay for the lane.
+    /// Lights the dots on the buttons that sell a pass's or a fund's rewards for coins. Each is lit when the tab of
+    /// that pass or fund has a dot, and the player has the coins.
     /// </summary>
     private void ShowCoinDots()
     {

@@ -19,7 +19,7 @@ public sealed class PrizeTray : Component
     public SceneObject invitation;
 
     /// <summary>
-    /// The number of the last draw. Prizes of an earlier draw are no longer added to the tray.
+    /// A number that changes whenever the tray is cleared. Prizes of an earlier draw are then no longer added.
     /// </summary>
     private int _draw;
 

@@ -1,7 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The names, prices and rewards of the core battle, a fight against a mutant. Each day brings another mutant. The
+/// The names, prices and rewards of the core battle, a fight against a mutant. Another mutant comes each day, and after
+/// each victory or sweep. The
 /// difficulty runs from 2 to 7.
 /// </summary>
 public static class CoreBattleRules

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The core battle against the mutant of the day. The player fights it for cores, or pays coins to get the reward
+// The core battle against a mutant. The player fights it for cores, or pays coins to get the reward
 // without a fight, which is called a sweep
 public partial class V_Core_Sys_UI
 {
@@ -26,7 +26,7 @@ public partial class V_Core_Sys_UI
     private WindowDoor BattleDoor =>
         new(core_battle_main, coreBattleCloseBtnClick, Door.ClosesOnBackKey, Sound: "ui_open_achieve");
 
-    /// <summary>Opens the window of the day's mutant.</summary>
+    /// <summary>Opens the window of the core battle.</summary>
     public void openCoreBattle()
     {
         BattleDoor.Open();

@@ -34,7 +34,7 @@ public partial class V_Core_Sys_UI
         }
     }
 
-    /// <summary>Gives one more fight with the day's mutant.</summary>
+    /// <summary>Gives one more core battle today.</summary>
     public void getAdReward()
     {
         if (HasAllExtraTries)

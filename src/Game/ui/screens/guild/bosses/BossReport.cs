@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>
 /// What a player has done to a guild boss. The report is kept until the server has said that it counts.
 /// </summary>
-/// <param name="Boss">The boss's name on the server.</param>
+/// <param name="Boss">The boss's id on the server.</param>
 /// <param name="GoldForLastBlow">
 /// The extra gold for the player if he has struck the last blow, as <see cref="HubMails.ShareOf"/> counts it;
 /// otherwise 0. The game guesses this from the health that the boss had before the fight. The guess is only used when

@@ -16,7 +16,7 @@ public sealed partial class GuildOperateBoss
     /// <summary>The kind of the boss: a key of <see cref="GuildConst.dictOperateBossData"/>.</summary>
     public string bossId = "";
 
-    /// <summary>The boss's name on the server.</summary>
+    /// <summary>The boss's id on the server.</summary>
     public string bossCacheId = "";
 
     /// <inheritdoc cref="bossCacheId"/>

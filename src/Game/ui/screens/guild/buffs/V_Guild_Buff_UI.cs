@@ -31,7 +31,7 @@ public partial class V_Guild_Buff_UI : Component
         WirePick();
     }
 
-    /// <summary>Offers three modifiers of the ore vein of this kind.</summary>
+    /// <summary>Offers three bonuses, or three burdens, for the ore vein.</summary>
     public void openBuffChoose(BuffType type)
     {
         if (Registry.GuildWindows.Membership.selfGuild == null)

@@ -18,7 +18,9 @@ public partial class V_Gameing_UI_Guild_Sys
     // The picture of a shelf with the members' mugs, and of the leader beside it
     public GuildCrest memberCrest;
 
-    /// <summary>A mug for each seat of the guild. The mugs of taken seats are full.</summary>
+    /// <summary>
+    /// Ten mugs that show how full the guild is: the more of its seats are taken, the more mugs are bright.
+    /// </summary>
     public Image[] memberMugs;
     public GuildDoll memberHost;
 

@@ -20,7 +20,8 @@ public partial class V_Gameing_UI_Root_2
         }
         if (!RealmDoor.Open())
             return;
-        // The armour packs have no button, so this only hides the buttons that lead to the other packs
+        // The button of the armour packs is shown only together with that of the shelter packs. So this just hides the
+        // buttons of all packs
         Registry.Hud.SupplyPackWindow.ShowKeysToIt(V_Pack_Sell_UI.ArmourPacks);
         updateMiJingView();
     }

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A diary on the pile. It has one of three covers.</summary>
+/// <summary>A diary in the list, drawn as a book with one of three covers.</summary>
 public class UI_DiaryItem : Component
 {
     private const int Covers = 3;
