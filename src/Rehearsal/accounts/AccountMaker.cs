@@ -95,7 +95,10 @@ internal static class AccountMaker
         );
     }
 
-    /// <summary>Gives the player a crossbow, for the two challenges that allow no other weapon.</summary>
+    /// <summary>
+    /// Gives the player a crossbow, for the two challenges that allow no other weapon. Up to <see cref="LastLevelWithLentBow"/> he needs
+    /// none of his own.
+    /// </summary>
     private static void PackCrossbow()
     {
         string gun = Registry.Player.UsualWeapons.InHand!.Item.Key;

@@ -27,7 +27,7 @@ public readonly record struct WorksLook(int Group)
 
     private static SkinService Skins => Registry.Account.Skins;
 
-    /// <summary>Returns the time that is left when the skin has taken off its share, which is rounded up.</summary>
+    /// <summary>Returns the time without this share of it. The share is rounded up to whole seconds.</summary>
     public static int Shortened(int seconds, float share) =>
         Math.Max(0, seconds - (int)MathF.Ceiling(share * seconds));
 

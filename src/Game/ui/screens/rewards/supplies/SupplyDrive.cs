@@ -5,7 +5,7 @@ namespace EmberWilds;
 /// curve over the day, from none at the start to all at the end.
 /// </summary>
 /// <remarks>
-/// A progress of 1 stands for ten thousand people. After the end of the sign-up the progress grows beyond 1.
+/// A progress of 1 stands for ten thousand people. After <see cref="End"/> the progress grows beyond 1.
 /// </remarks>
 public readonly record struct SupplyDrive(DateTime Start, DateTime End)
 {
@@ -23,7 +23,7 @@ public readonly record struct SupplyDrive(DateTime Start, DateTime End)
     /// </summary>
     private const double Step = 0.199999;
 
-    /// <summary>The time at which the sign-up ends on the first day of a zone that opens late.</summary>
+    /// <summary>The time at which everybody has signed up on the first day of a zone that opens late.</summary>
     private static readonly TimeSpan LatestEnd = new(23, 30, 0);
 
     /// <summary>

@@ -60,8 +60,8 @@ public partial class V_WholeSupplies_UI : Component
     public void OnJoinSupplie() => MyHttpUtil.joinWholeSupplie(TakeSignUp);
 
     /// <summary>
-    /// Hands the server's news to the component of the camp or the shelter, which also learns from them when the next
-    /// day's sign-up ends. The server tells some news only once, so the whole reply is handed on.
+    /// Hands the server's news to the component of the camp or the shelter, which also learns from them when
+    /// everybody will have signed up on the next day. The server tells some news only once, so the whole reply is handed on.
     /// </summary>
     public void getNoticeTimeSucc(JsonElement reply)
     {

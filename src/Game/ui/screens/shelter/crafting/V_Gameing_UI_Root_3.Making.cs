@@ -5,7 +5,10 @@ public partial class V_Gameing_UI_Root_3
 {
     private const float MakeBarSeconds = 0.3f;
 
-    /// <summary>The button for items that can only be made one at a time.</summary>
+    /// <summary>
+    /// The button for what can only be made one at a time: gear, and all items until the player has reached
+    /// <see cref="SeveralAtOnceLevel"/>.
+    /// </summary>
     public Button makeUseBtn;
 
     /// <summary>The button that makes a single piece of an item that can be made several at a time.</summary>
@@ -14,7 +17,7 @@ public partial class V_Gameing_UI_Root_3
     /// <summary>The button that makes as many as the materials allow.</summary>
     public Button makeUseBtn_10;
 
-    /// <summary>The pause after each item that is made, in seconds.</summary>
+    /// <summary>The pause after the player has made something, in seconds.</summary>
     public float makeCd = 0.5f;
 
     /// <summary>Seconds until the next item can be made; below 0 the workbench is free.</summary>

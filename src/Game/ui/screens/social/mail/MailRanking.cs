@@ -39,8 +39,8 @@ public static class MailRanking
         };
 
     /// <summary>
-    /// Whether the ranking has players of several zones. Then the server sends the number of the zone in place of the
-    /// likes.
+    /// Whether the ranking shows each player's zone. For such a ranking the server sends the number of the zone in place of
+    /// the likes.
     /// </summary>
     public static bool TellsZones(int kind) => kind is EventRankType.Blessing or EventRankType.Holiday;
 

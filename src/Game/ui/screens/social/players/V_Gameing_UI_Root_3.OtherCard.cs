@@ -101,8 +101,8 @@ public partial class V_Gameing_UI_Root_3
     }
 
     /// <summary>
-    /// Shows the other player in front of the shelter. The shelter has its plain skin, since the profile doesn't tell
-    /// which one the player uses.
+    /// Shows the other player in front of the shelter. The shelter has its plain skin, since the card doesn't
+    /// ask the server for the skins of the player's shelter.
     /// </summary>
     private void ShowOthersYard(OtherProfile profile)
     {

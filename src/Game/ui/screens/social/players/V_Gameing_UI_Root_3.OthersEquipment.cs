@@ -35,8 +35,8 @@ public partial class V_Gameing_UI_Root_3
     }
 
     /// <summary>
-    /// Fills the slots of devices or kits, and returns what they hold. The profile tells which item lies in each slot,
-    /// but not the item's level.
+    /// Fills the slots of devices or kits, and returns what they hold. The column names the item in each slot. The
+    /// item's level comes from the profile's list of items.
     /// </summary>
     private static CollectObj?[] OthersGadgets(OtherProfile profile, string column, int kind, WornSlot[] slots)
     {

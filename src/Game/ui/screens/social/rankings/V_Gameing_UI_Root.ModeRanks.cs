@@ -12,7 +12,10 @@ public partial class V_Gameing_UI_Root
         uiNormalRankMyBar;
     public Image uiNormalRankBadge;
 
-    /// <summary>The pictures of the opponents in the modes, in the order of <see cref="ModeBoard.Of"/>.</summary>
+    /// <summary>
+    /// The pictures of the modes, each with its place and the people or monsters there, in the order of
+    /// <see cref="ModeBoard.Of"/>.
+    /// </summary>
     public SceneObject[] modeScenes;
 
     /// <summary>

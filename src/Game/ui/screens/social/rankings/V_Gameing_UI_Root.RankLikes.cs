@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The players who were liked and visited, and the marks for likes and visits that are left today
+// The players who were liked, and the marks for likes and visits that are left today
 public partial class V_Gameing_UI_Root
 {
     /// <summary>The red dots on the tabs of the champions, the shelters and the neighbours, in this order.</summary>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The buttons of a card that the player can show to friends. They are hidden in the card's picture
+// The buttons round a card that the player can show to friends. They lie outside the part that is saved as a picture
 public sealed partial class V_Share_Sys_UI
 {
     public SceneObject btn_close,
@@ -14,10 +14,10 @@ public sealed partial class V_Share_Sys_UI
         share_panel_android,
         share_panel_ios;
 
-    /// <summary>Shows the card with all buttons and without the slogan, for looking at.</summary>
+    /// <summary>Shows the card as it is while the player looks at it: without the slogan.</summary>
     public void openSomeUi() => ShowKeys(areShown: true);
 
-    /// <summary>Shows the card without buttons and with the slogan, for the picture.</summary>
+    /// <summary>Shows the card as it is in the picture: with the slogan.</summary>
     public void closeSomeUi() => ShowKeys(areShown: false);
 
     public void no_share_btn_click(SceneObject? btn)
