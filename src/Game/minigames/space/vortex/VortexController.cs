@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>A vortex that strikes everything near it with lightning, at most five at once, and soon kills the small enemies.</summary>
+/// <summary>A vortex that strikes everything near it with lightning, at most five at once. Enemies soon die of it; bosses don't.</summary>
 public sealed class VortexController : Component
 {
     private const float Reach = 1,

@@ -18,7 +18,7 @@ public sealed class V_Game_Space_Enter : Component
     public Button close_btn,
         rank_btn;
 
-    /// <summary>The button that begins a run.</summary>
+    /// <summary>Begins a run. Once the player has played a run this month, <see cref="enter_btn_2"/> and <see cref="rush_btn"/> take its place.</summary>
     public Button enter_btn_1;
 
     public Button enter_btn_2;
@@ -107,7 +107,7 @@ public sealed class V_Game_Space_Enter : Component
     }
 
     /// <summary>
-    /// Begins a new day, with new tries. In a new month, the player has to play one run before he can take a reward
+    /// Shows the tries of a new day. In a new month, the player has to play one run before he can take a reward
     /// without playing.
     /// </summary>
     public void BeginDay()

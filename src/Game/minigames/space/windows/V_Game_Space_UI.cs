@@ -98,13 +98,13 @@ public sealed partial class V_Game_Space_UI : Component
 
     public void UpdateBossHp(float curHp, float maxHp) => game_boss_hp_bar.Value = curHp / maxHp;
 
-    /// <summary>Begins the next stage, and sends the reward for the last boss.</summary>
+    /// <summary>Begins the next stage, and mails the reward for all bosses beaten so far.</summary>
     public void GoToNextMap()
     {
         timeLine.NewCreate();
         SetBossState(isActive: false);
         UpdateMapName();
-        sendMail(); // the reward for the bosses beaten so far
+        sendMail();
     }
 
     /// <summary>Begins the run anew on the spot; for scripts.</summary>
