@@ -30,7 +30,7 @@ public sealed class Clock
     /// <summary>Real seconds of this frame.</summary>
     public float RealDelta { get; private set; }
 
-    /// <summary>How many frames of 1/35 second the last frame lasted. For movements whose speed is given for such a frame.</summary>
+    /// <summary>How many frames of 1/35 second this frame lasts. For movements whose speed is given for such a frame.</summary>
     public float ThirtyFifthsPassed => Delta * UsualFramesASecond;
 
     /// <summary>How many frames have run since the start.</summary>

@@ -111,7 +111,7 @@ public enum Monster_All_Pb
     /// <summary>A police dog.</summary>
     dog2,
 
-    /// <summary>A creature from the ash that splits when it is hit.</summary>
+    /// <summary>A creature from the ash that splits once it has lost enough health.</summary>
     yi_xing2,
 
     /// <summary>A heap of dust that goes underground after each blow.</summary>

@@ -43,7 +43,7 @@ public static class MonsterReach
     /// <summary>How far the monster's swing or jet of flame reaches, in world units.</summary>
     public static float OfPlainAttack(V_Monster monster) => OfOwnAttack(monster, PlainAttack);
 
-    /// <summary>The reach of a skill that several bosses have; null for a skill of one boss alone.</summary>
+    /// <summary>The reach of a skill that is the same for every boss or elite; null for all other attacks.</summary>
     public static float? OfSharedSkill(string entry, bool isWounded) =>
         Skill.Of(entry) switch
         {

@@ -74,7 +74,7 @@ public sealed class MonsterWait : TreeTask
 
     /// <summary>
     /// Ends the pause.
-    /// A monster without stats waits until it has them, and no monster strikes while the player is in a talk.
+    /// A monster waits until it has the profile of its kind, and no monster strikes while the player is in a talk.
     /// </summary>
     protected override TaskStatus OnUpdate()
     {

@@ -243,9 +243,10 @@ public partial class V_Monster
     }
 
     /// <summary>
-    /// Chooses where the assault will hurt. Of two monsters, the first aims at the middle of the ground where the
-    /// player has lately run about, and the second at where he is running to. So a step out of one mark may lead into
-    /// the other. A throw aims at where he is now, and so does a run in the first hours.
+    /// Chooses where the assault will hurt.
+    /// Of two monsters, the first usually aims at the middle of the ground where the player has lately run about, and the second at where
+    /// he is running to. So a step out of one mark may lead into the other.
+    /// If the first one throws, it aims only a little ahead of him. So does a monster that runs at him in the first hours.
     /// </summary>
     private Vector2 PlaceToMark(Assault assault)
     {

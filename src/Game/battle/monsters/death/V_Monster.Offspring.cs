@@ -7,7 +7,7 @@ public partial class V_Monster
 {
     private const int DropPlaces = 5;
 
-    /// <summary>True while the monster hops out of a corpse. Until it has landed, hits don't knock it back.</summary>
+    /// <summary>True while the monster hops out of a corpse, or flies from the boss that has thrown it. Until it has landed, hits don't knock it back.</summary>
     private bool _isHopping;
 
     /// <summary>How many monsters this one releases when it dies.</summary>
@@ -85,7 +85,7 @@ public partial class V_Monster
         return young;
     }
 
-    /// <summary>Lets the monster hop out of a corpse and down to the ground, where it wakes.</summary>
+    /// <summary>Lets the monster hop up from where it was made and down to the ground, where it wakes.</summary>
     private void HopTo(Vector2 landing)
     {
         const float height = 0.4f;

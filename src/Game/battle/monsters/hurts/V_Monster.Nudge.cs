@@ -9,7 +9,7 @@ public partial class V_Monster
         _shownNudge;
     private float _nudgeEnds;
 
-    /// <summary>Moves the monster's body away from a hit. A heavy weapon moves it further, and a big body hardly moves.</summary>
+    /// <summary>Moves the monster's body away from a hit. A heavy weapon or a critical hit moves it further, and a wide body moves less.</summary>
     private void Nudge(in MonsterHit hit)
     {
         const float byHeavyWeapon = 0.13f,

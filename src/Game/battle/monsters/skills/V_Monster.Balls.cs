@@ -15,7 +15,7 @@ public partial class V_Monster
 
     private const int BallPlaces = 16;
 
-    // The patterns in which balls fly. Each kind of ball has a pattern of its own, so the safe places differ, too
+    // The patterns in which balls fly. Fire, ice, stunning and poison balls have one each, so that the safe places differ. All other balls use BallWays
     private static readonly Vector2[] BallWays = SkillPlaces.Ring(BallPlaces, radius: 1),
         FireWays = SkillPlaces.Arms(arms: 4, BallPlaces, firstDegrees: 0),
         IceWays = SkillPlaces.Arms(arms: 4, BallPlaces, firstDegrees: 45),

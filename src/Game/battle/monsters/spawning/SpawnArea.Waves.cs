@@ -11,7 +11,7 @@ public partial class SpawnArea
     /// <summary>How many shooters this wave has.</summary>
     public int curShootMonsterCount;
 
-    /// <summary>How many shooters that never move this wave has.</summary>
+    /// <summary>How many monsters that never move this wave has.</summary>
     public int curPaoTaiLittleBossCount;
 
     /// <summary>The points of the first wave. They serve any wave without points of its own.</summary>

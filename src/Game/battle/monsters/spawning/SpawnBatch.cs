@@ -17,10 +17,10 @@ public readonly record struct SpawnBatch(
         /// <summary>A few of the map's kinds, drawn by lot.</summary>
         Drawn,
 
-        /// <summary>One of the map's elites, drawn by lot.</summary>
+        /// <summary>One kind of the map's elites, drawn by lot.</summary>
         OneElite,
 
-        /// <summary>All of the map's elites.</summary>
+        /// <summary>All kinds of the map's elites.</summary>
         AllElites,
     }
 

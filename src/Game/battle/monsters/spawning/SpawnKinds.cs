@@ -40,7 +40,7 @@ public static class SpawnKinds
 
     /// <summary>Whether a wave has as many shooters already as it may have.</summary>
     /// <param name="shooters">How many shooters the wave has brought so far.</param>
-    /// <param name="forts">How many of these shooters never move.</param>
+    /// <param name="forts">How many monsters that never move the wave has brought so far.</param>
     public static bool RefusesShooters(bool isElite, int shooters, int forts) =>
         shooters >= ModeTraits.MostShooters(isElite)
         || (Registry.IsInChapter && isElite && forts >= Consts.const_chapter_little_boss_fort_max_count);

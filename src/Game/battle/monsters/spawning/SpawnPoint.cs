@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The place where one monster of a wave appears.</summary>
+/// <summary>A place where monsters of a wave appear.</summary>
 public partial class SpawnPoint : Component
 {
     /// <summary>The sales channel on which no policemen may come as enemies.</summary>

@@ -46,7 +46,7 @@ public partial class V_Player
 
     /// <summary>
     /// Puts the other player's avatar at the player's side.
-    /// An avatar that the world boss's map has brought isn't in the registry, and stays where it is.
+    /// An avatar that the world boss's map has made isn't noted in <see cref="Registry.OtherPlayerObject"/>, and stays where it is.
     /// </summary>
     /// <param name="isInRoom">Not used.</param>
     public void resetOtherPlayerPos(bool isInRoom = false)

@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>Finds out whether somebody stands before the hero and hides him.</summary>
+/// <summary>
+/// Finds out whether a picture covers the hero on the screen. It doesn't ask which of the two is drawn in front: the callers check that.
+/// </summary>
 public static class HerosView
 {
     /// <summary>The share of a figure's width that can hide the hero. The edges of its picture are empty.</summary>
@@ -9,14 +11,14 @@ public static class HerosView
     /// <summary>How far a monster's body leans out to the side in a blow, as a share of its width.</summary>
     private const float BlowLeansBy = 0.25f;
 
-    /// <summary>Whether a monster stands before the hero and hides him.</summary>
+    /// <summary>Whether a monster's picture covers the middle of the hero's body.</summary>
     public static bool IsCoveredBy(V_Monster monster)
     {
         var (low, high) = monster.Figure.Bounds;
         return IsCoveredBy(monster.Figure, margin: monster.isAttacking ? BlowLeansBy * (high.X - low.X) : 0);
     }
 
-    /// <summary>Whether the middle of the hero's body lies behind this picture, or no further beside it than the margin.</summary>
+    /// <summary>Whether the middle of the hero's body lies within this picture, or no further beside it than the margin.</summary>
     public static bool IsCoveredBy(Drawable picture, float margin = 0)
     {
         if (Registry.Hero is not { Exists: true } hero)

@@ -44,7 +44,7 @@ public partial class V_Player
     }
 
     /// <summary>
-    /// Ends the player's shield, giant form and mech before an important scene of the story.
+    /// Ends the player's shield, giant form, mech and the buffs from his kits before an important scene of the story.
     /// Time stands still in a talk, so they would last until the talk is over.
     /// </summary>
     public void BecomeHimself()

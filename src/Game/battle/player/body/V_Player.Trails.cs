@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The trails of fire that the player leaves behind: one from a body tool, a device that he wears, and a blue one from the welder's skin
+// The trails of fire that the player leaves behind. A body tool, which is a device that he wears, lays one; a skin of his lays a blue one
 public partial class V_Player
 {
     private const float FireSpacing = 0.8f,

@@ -1,7 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// How much health the floor, hunger and fog take from the player, as shares of his full health, and which shake and status come with it.
+/// What follows from the kind of a hurt: how much health a trap, hunger or fog takes from the player, how the camera shakes, and which
+/// status a fighter gets.
 /// </summary>
 public static class Hazards
 {
@@ -10,7 +11,7 @@ public static class Hazards
     /// <summary>The kind and the amount of the loss; null for a hurt that brings its own damage.</summary>
     /// <param name="realmRate">
     /// The share of each hurt that reaches the player in the secret realm; null outside the realm.
-    /// Some traps of the realm are made stronger by the same factor, so that they hurt as much as planned.
+    /// The losses to vehicles and to the realm's own traps are divided by it here, so that the full loss is left in the end.
     /// </param>
     public static (int Kind, long Amount)? LossBy(
         int hurtType,

@@ -43,7 +43,7 @@ public abstract partial class FightingAlly : Walker
     public bool is_web_ing;
 
     /// <summary>
-    /// Seconds until the ally next checks whether he was left behind, which he does once a second.
+    /// Seconds until the ally next checks whether he was left behind. After the first check he does so once a second.
     /// A follower then also heals himself, and counts down the wait for his skills.
     /// </summary>
     public float checkFarFromTip = 5;
@@ -94,7 +94,7 @@ public abstract partial class FightingAlly : Walker
         }
     }
 
-    /// <summary>Stops the ally while he is frozen, stunned or caught in a web, and otherwise lets him go on.</summary>
+    /// <summary>Stops the ally while he is frozen or stunned, and otherwise lets him go on.</summary>
     public void StandStillOrGoOn() => updateAnimForStatus();
 
     /// <param name="isDebuff">Not used.</param>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A follower who fights beside the player: the farmer with his axe, the hunter with her bow or the cowboy.</summary>
+/// <summary>A follower who fights beside the player: the farmer with his axe, the hunter with her crossbow or the cowboy.</summary>
 public partial class V_FollowerFight : FightingAlly
 {
     private const float StuckSeconds = 5;

@@ -4,7 +4,7 @@ namespace EmberWilds;
 public abstract class MonsterFollow<TAlly> : WalkerMovement<TAlly>
     where TAlly : Walker
 {
-    /// <summary>Whether the player is dead, or a scene of the story lets nobody move.</summary>
+    /// <summary>Whether the player is dead, or a scene of the story or the practice of the tutorial is on.</summary>
     protected static bool MustAllRest => Registry.IsPlayerDead || Guide.Leads(Registry.InControl);
 
     protected static Vector2 HerosFeet => Registry.Hero.getFootPos();

@@ -63,7 +63,7 @@ public partial class V_Pet
 
     /// <summary>
     /// Plays the pet's call.
-    /// The pet's clips run this method every few seconds while the pet stands, so mostly the pet stays silent.
+    /// The pet's clips ask for the call every few seconds while the pet stands. Most of the time nothing is played, so that it doesn't annoy.
     /// </summary>
     public void PetCall()
     {

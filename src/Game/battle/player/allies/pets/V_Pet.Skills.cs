@@ -57,7 +57,7 @@ public partial class V_Pet
     public void openSkillShine() =>
         Bursts.Play(Registry.PetSkillShine, Feet.Position)?.Get<Effect>().Follows = Feet;
 
-    /// <summary>Seconds between two uses. They are fewer for a pet with a star, for which the player has used up other pets.</summary>
+    /// <summary>Seconds between two uses of a skill. A pet that has at least one star needs a fifth less.</summary>
     private float Cooldown(GDEPetSkillRootData skill) =>
         curPetItem!.PetStars > 0 ? skill.cd * CooldownWithStars : skill.cd;
 

@@ -47,7 +47,7 @@ public partial class V_Pet
             _ => true,
         };
 
-    /// <summary>A monster from the list of near monsters; null if it is a boss or gone.</summary>
+    /// <summary>A monster from the list of near monsters; null if it is a boss, an elite, dead or gone.</summary>
     private static V_Monster? PlainMonster(int index) =>
         Registry.MonstersInReach![index].vMonster is { IsSwitchedOn: true, isDead: false } monster
         && !monster.IsBossOrElite()
