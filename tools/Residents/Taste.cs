@@ -35,8 +35,8 @@ internal sealed class Taste(PlayerObj player, SysObj account, Random chance)
     }
 
     /// <summary>
-    /// Replaces the usual gear and weapons with other pieces. Their accessories, gems and levels move over to the new
-    /// ones.
+    /// Replaces the usual gear and weapons with other pieces. Their accessories, gems and levels move over to the new ones. Also chooses
+    /// which wings are shown.
     /// </summary>
     private void ChooseGear()
     {

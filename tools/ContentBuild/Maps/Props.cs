@@ -12,7 +12,7 @@ namespace ContentBuild.Maps;
 /// <param name="IsBridge">Whether people can walk on it.</param>
 /// <param name="Size">The size of the picture, in drawing units.</param>
 /// <param name="Above">How much of the picture's height is above the ground line, in drawing units.</param>
-/// <param name="Left">How much of the picture's width is left of the place where the prop stands, in drawing units.</param>
+/// <param name="Left">How far the picture reaches to the left of the place where the prop stands, in drawing units.</param>
 /// <param name="Covers">Which share of a person behind it the prop hides at most, from 0 to 1. It is small for a garland or a lamp post.</param>
 /// <param name="Light">The lamp that the prop carries: its kind, radius and height.</param>
 internal sealed record Prop(

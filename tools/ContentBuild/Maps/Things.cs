@@ -81,8 +81,8 @@ internal sealed class Things(Build build, Words words, Themes themes)
     }
 
     /// <summary>
-    /// Makes the shadow of a thing that hangs above the ground and may move. The shadow is faint, and shorter than the
-    /// thing, so that it doesn't reach the banks.
+    /// Makes the shadow of a thing that hangs above the ground and may move. The shadow is faint and fades towards its edge, so that it
+    /// isn't seen on the banks.
     /// </summary>
     private XElement Shadow(Vector2 foot, string file, int line)
     {

@@ -20,7 +20,10 @@ internal static partial class WideTile
     private const int Across = 5,
         Down = 4;
 
-    /// <summary>How far a mark may be moved from its place, and how far its outline reaches beyond it, in drawing units.</summary>
+    /// <summary>
+    /// How far a single mark may be moved against the others of its copy, and how far the outline of a mark reaches beyond it, in drawing
+    /// units.
+    /// </summary>
     private const int Stray = 24,
         InkReach = 8;
 
@@ -114,7 +117,9 @@ internal static partial class WideTile
                 yield return new(x, y);
     }
 
-    /// <summary>Returns the marks of one tile. A mark across the tile's edge is drawn at both edges, so the one with its middle outside is left out.</summary>
+    /// <summary>
+    /// Returns the marks of one tile. A mark across the tile's edge is drawn at both edges, so the one with its middle outside is left out.
+    /// </summary>
     private static List<Mark> Marks(XElement group)
     {
         List<Mark> marks = [];

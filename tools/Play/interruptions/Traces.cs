@@ -52,13 +52,18 @@ internal sealed class Traces
     /// </summary>
     private static readonly string[] SeenByTheWay = ["m999_", "m997_", "book_", "player_say_", "first_mutter"];
 
-    /// <summary>Records that don't count: the diaries, and what lies about in the present chapter. Both depend on where the player happened to go.</summary>
+    /// <summary>
+    /// Records that don't count: the diaries, and what lies about in the present chapter. Both depend on where the player happened to go.
+    /// </summary>
     private static readonly string[] PassingRecords = ["@unlocal_all_diary", "@chapter_traces"];
 
     /// <summary>People and pages, which stay in their chapter until the player comes by.</summary>
     private static readonly string[] Finds = ["once ", "met ", Acquaintances, "Player_Get_Cd_Diary_Progress"];
 
-    /// <summary>Things that come with a level or a number of kills. A player who quits reaches them a little later, since this ends his combo of kills, which would have brought experience.</summary>
+    /// <summary>
+    /// Things that come with a level or a number of kills. A player who quits reaches them a little later, since this ends his combo of
+    /// kills, which would have brought experience.
+    /// </summary>
     private static readonly string[] BroughtByLevels =
     [
         Unseen.Recipe,
@@ -67,7 +72,7 @@ internal sealed class Traces
     ];
 
     /// <summary>
-    /// Red dots whose disappearance is no fault: the shop's offers last a day, and the bag's dot goes when the player looks into the bag.
+    /// Red dots whose disappearance is no fault: the offers of events last a day, and the bag's dot goes when the player looks into the bag.
     /// </summary>
     private static readonly string[] PassingMarks = ["btnRedDot", "bagPoint"];
 

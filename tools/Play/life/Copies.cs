@@ -28,8 +28,8 @@ internal static class Copies
     }
 
     /// <summary>
-    /// Returns a text that lists the worn things: how many breakthroughs each has had, how many copies its next breakthrough needs, and how
-    /// many the player has.
+    /// Returns a text that lists the worn things: how many breakthroughs each has had, how many copies the player has, and how many the
+    /// next breakthrough needs.
     /// </summary>
     public static string Report(PlayerObj player) =>
         string.Join(

@@ -44,8 +44,8 @@ internal sealed class Rescue(Session session, TestPlayer player)
     }
 
     /// <summary>
-    /// Opens the gate behind which a survivor has shut himself in. After the fight the player must step up to the gate
-    /// anew; it isn't enough that he has stood there all the time.
+    /// Opens the gate behind which a survivor has shut himself in. It opens when the player steps up to it and hardly any monsters are
+    /// left. If he has stood there during the fight, he must step up to it anew.
     /// </summary>
     private void OpenGate(Map_1300_Event map, Vector2 survivor)
     {

@@ -15,7 +15,10 @@ internal sealed record Occasion(string Window, int First = 1, int Last = Month.D
     /// <summary>The person or place in the camp or the shelter that leads to the window, if the way there begins with a journey.</summary>
     public System_Name_All? Guide { get; init; }
 
-    /// <summary>The button that opens the window; null = all steps of the usual way. For a sale the usual way would first put something on sale.</summary>
+    /// <summary>
+    /// The button that opens the window; null = all steps of the usual way. The sale needs this button, since its usual way would first put
+    /// something on sale.
+    /// </summary>
     public string? Key { get; init; }
 
     /// <summary>The way to the window.</summary>

@@ -45,7 +45,10 @@ internal sealed class Fittings(Hands hands) : Habit(hands)
         Hands.CloseEverything();
     }
 
-    /// <summary>Returns the best tool for a slot. Only one of each type can be worn.</summary>
+    /// <summary>
+    /// Returns the best tool for a slot. Only one of each type can be worn, and there must be enough copies to raise it as far as the old
+    /// one.
+    /// </summary>
     private CollectObj? BestTool(int kind, CollectObj?[] fitted, int slot) =>
         Best(
             kind,
