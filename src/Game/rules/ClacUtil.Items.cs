@@ -20,11 +20,17 @@ public static partial class ClacUtil
     /// <inheritdoc cref="ClacTrueItemBaseData"/>
     public static GDEItemRootData CopyOfItemRecord([ItemKey] string key) => ClacTrueItemBaseData(key);
 
-    /// <summary>The record of an item, for callers that only read it. Usually this is the shared record of all such items, so nothing is copied.</summary>
+    /// <summary>
+    /// The record of an item, for callers that only read it. Usually this is the shared record of all such items, so
+    /// nothing is copied.
+    /// </summary>
     public static GDEItemRootData ItemRecordToRead([ItemKey] string key) =>
         GdeRootUtil.getRootData<GDEItemRootData>(key) ?? CopyOfItemRecord(key);
 
-    /// <summary>An item's own copy of its record, by a key that somebody else has sent; null when this game knows no such item.</summary>
+    /// <summary>
+    /// An item's own copy of its record, by a key that somebody else has sent; null when this game knows no such
+    /// item.
+    /// </summary>
     public static GDEItemRootData? FindItemBaseData(string key)
     {
         if (GdeRootUtil.getRootData<GDEItemRootData>(key) is { } known)
@@ -42,7 +48,10 @@ public static partial class ClacUtil
         return null;
     }
 
-    /// <summary>Makes a record for a key with a tag. The tags "3x" and "6x" ask for one of 3 or 6 kinds, "x" asks for a level near the player's.</summary>
+    /// <summary>
+    /// Makes a record for a key with a tag. The tags "3x" and "6x" ask for one of 3 or 6 kinds, "x" asks for a level
+    /// near the player's.
+    /// </summary>
     private static GDEItemRootData? Derive(string key, string name, string tag, int rarity)
     {
         switch (tag, name)
@@ -67,7 +76,9 @@ public static partial class ClacUtil
 
     private static GDEItemRootData? OfFamily(string stem, int rarity) => Graded(stem, $"{stem}_{rarity}");
 
-    /// <summary>Makes the record of a piece in any rarity. The table only has the record of the lowest rarity.</summary>
+    /// <summary>
+    /// Makes the record of a piece in any rarity. The table only has the record of the lowest rarity.
+    /// </summary>
     private static GDEItemRootData? Graded(string stem, string trueKey)
     {
         var record = GdeRootUtil.getRootData<GDEItemRootData>(stem + "_1")?.DeepClone();
@@ -76,7 +87,10 @@ public static partial class ClacUtil
         return record;
     }
 
-    /// <summary>Returns the level nearest to the player's at which there is gear of this family.</summary>
+    /// <summary>
+    /// Returns the level for gear whose key leaves it open: 10, 20 and so on, or a level with the family's own last
+    /// digit, whichever is nearest to the player's.
+    /// </summary>
     private static int LevelNearPlayer(string name)
     {
         int level = Registry.Player?.curLevel ?? 0;
@@ -127,7 +141,10 @@ public static partial class ClacUtil
         row.shanbiRate_float *= rates;
     }
 
-    /// <summary>Raises a weapon's rates by its rarity. White weapons have no hit rate. White and green ones have no critical damage.</summary>
+    /// <summary>
+    /// Raises a weapon's rates by its rarity. White weapons have no hit rate. White and green ones have no critical
+    /// damage.
+    /// </summary>
     private static void ScaleWeapon(GDEEquipRootData row, int rarity, bool keepsRatesOfTable)
     {
         if (keepsRatesOfTable)

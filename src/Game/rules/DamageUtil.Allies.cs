@@ -84,7 +84,9 @@ public static partial class DamageUtil
         return Raise(Raise(Raise(damage, size), nature), weapon);
     }
 
-    /// <summary>Rolls for a critical hit, and raises the damage when it is one. Some shots are always critical or triple.</summary>
+    /// <summary>
+    /// Rolls for a critical hit, and raises the damage when it is one. Some shots are always critical or triple.
+    /// </summary>
     private static bool IsCritical(Companion ally, V_Bullet? shot, float resistance, ref long damage)
     {
         if (shot is { SureCritical: false, SureTriple: true })
@@ -109,7 +111,10 @@ public static partial class DamageUtil
 
     private static long RoundedShare(float rate, long of) => (long)Math.Round((double)(rate * of));
 
-    /// <summary>Gives the follower the buff that a talent brings with a critical hit. Of several talents the first counts.</summary>
+    /// <summary>
+    /// Gives the follower the buff that a talent brings with a critical hit. If he has several of these talents, only
+    /// the first one in the list below counts.
+    /// </summary>
     private static void GiveCriticalBuff(FollowerFightObj follower)
     {
         var talents = follower.Talents;

@@ -126,7 +126,10 @@ public static partial class DamageUtil
             - monster.CriticalResistance;
     }
 
-    /// <summary>Rolls for a critical hit. After a critical hit, a talent gives the next hit a second roll. The next hit uses it up, whether it needs it or not.</summary>
+    /// <summary>
+    /// Rolls for a critical hit. With a certain talent, a hit that is critical on its first roll gives the next hit a
+    /// second roll. The next hit uses it up, whether it needs it or not.
+    /// </summary>
     private static bool RollCritical(PlayerObj player, float chance, out bool isSecondChance)
     {
         bool hasSecondChance = player.Talents.mustCrticalRate != 0 && Registry.HasSecondCriticalChance;

@@ -3,11 +3,16 @@ namespace EmberWilds;
 // Saves and loads contests between players, and the event in which the players of a zone sign up for supplies
 public static partial class SaveUtil
 {
-    /// <summary>The player's hunting contest. In a new game each of its two days has one free entry, and three to buy.</summary>
+    /// <summary>
+    /// The player's hunting contest. In a new game each of its two days has one free entry, and three to buy.
+    /// </summary>
     public static string loadActivityHuntingData() =>
         Saved("b_hunting_data", whenEmpty: "0|1|3|1|3|0|0|0|0|0");
 
-    /// <summary>Saves the player's scores in the hunting contest.</summary>
+    /// <summary>
+    /// Saves the player's hunting contest: the entries that he has left, his scores, and the rewards that he has
+    /// taken.
+    /// </summary>
     public static void saveActivityHuntingData()
     {
         var hunt = Registry.Account.HuntingContest;

@@ -10,7 +10,9 @@ public static partial class SaveUtil
 
     private static string FundKey(int number) => number == 1 ? "Ji_Jin_About" : $"Ji_Jin_About_{number}";
 
-    /// <summary>Growth fund 1. The other funds have their numbers in the methods' names.</summary>
+    /// <summary>
+    /// The record of a growth fund. The fund's number ends the method's name; fund 1 has no number there.
+    /// </summary>
     public static string loadJiJinAbout() => LoadFund(1);
 
     /// <inheritdoc cref="loadJiJinAbout"/>

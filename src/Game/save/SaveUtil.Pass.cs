@@ -8,7 +8,9 @@ public static partial class SaveUtil
         OnceOffersKey = "pass_change_once_item_list";
     private const string WeekCardsKey = "Player_Week_Bonus_About";
 
-    /// <summary>For each level of the season: 1 for each of its three rewards that was taken, the free one first.</summary>
+    /// <summary>
+    /// For each level of the season: 1 for each of its three rewards that was taken, the free one first.
+    /// </summary>
     public static string LoadPassRewardList() => Saved(PassRewardsKey, Repeated("0,0,0", SeasonLevel.Last));
 
     /// <inheritdoc cref="LoadPassRewardList"/>
@@ -26,7 +28,7 @@ public static partial class SaveUtil
     /// <summary>How often the player has taken an offer that comes again with a new day or season.</summary>
     public static int getIsPassChange(string key) => TimesTaken(PassOffersKey, key);
 
-    /// <summary>Saves how often each offer of the season's exchange was taken.</summary>
+    /// <summary>Saves how often each offer that comes again with a new day or season was taken.</summary>
     public static void savePassChangeItemList() =>
         Save(
             PassOffersKey,
@@ -43,7 +45,9 @@ public static partial class SaveUtil
     /// <summary>Whether the player has taken this offer, which comes only once.</summary>
     public static bool getIsPassChangeOnce(string key) => Load(OnceOffersKey).Split('|').Contains(key);
 
-    /// <summary>Notes that an offer that comes only once was taken. The list begins with a "null", which is no offer.</summary>
+    /// <summary>
+    /// Notes that an offer that comes only once was taken. The list begins with a "null", which is no offer.
+    /// </summary>
     public static void savePassChangeOnce(string key) =>
         Save(OnceOffersKey, $"{Saved(OnceOffersKey, whenEmpty: Noted.Null)}|{key}");
 

@@ -78,11 +78,15 @@ public static partial class SaveUtil
             ])
         );
 
-    /// <summary>How many games of dice are left today, and how often <see cref="WayToCharge"/> has opened a window.</summary>
+    /// <summary>
+    /// How many games of dice are left today, and how often <see cref="WayToCharge"/> has opened a window.
+    /// </summary>
     public static string load998NpcRewardAbout() =>
         Saved("Player_998_Npc_Reward_About", whenEmpty: $"{DailyTries.Dice}|0|0|0|0|0|0");
 
-    /// <summary>Saves how many games of dice are left today, and how often <see cref="WayToCharge"/> has opened a window.</summary>
+    /// <summary>
+    /// Saves how many games of dice are left today, and how often <see cref="WayToCharge"/> has opened a window.
+    /// </summary>
     public static void SaveDice() => save998NpcRewardAbout();
 
     public static void save998NpcRewardAbout() =>
@@ -112,10 +116,13 @@ public static partial class SaveUtil
     /// <summary>Saves how many daily letters the player has got so far.</summary>
     public static void saveDayMailInfo(int count) => Save("Day_Mail_Reward_Info", count);
 
-    /// <summary>The next rewards of the archery challenge, the forest, the headquarters and the mine. In a new game the first of each is next.</summary>
+    /// <summary>
+    /// The next rewards of the archery challenge, the forest, the headquarters and the mine. In a new game the first
+    /// of each is next.
+    /// </summary>
     public static string loadNpcQuestRewardAbout() => Saved("npc_quest_reward", whenEmpty: "1|1|1|1|0|0|0");
 
-    /// <summary>Saves which rewards of the archery challenge, the forest, the headquarters and the mine were taken.</summary>
+    /// <summary>Saves the next rewards of the archery challenge, the forest, the headquarters and the mine.</summary>
     public static void saveNpcQuestRewardAbout() =>
         Save(
             "npc_quest_reward",

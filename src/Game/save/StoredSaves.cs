@@ -3,9 +3,9 @@ using System.Globalization;
 namespace EmberWilds;
 
 /// <summary>
-/// Saves on this machine that nobody plays now: saves that another save has replaced, and roles (heroes with all their progress) of other servers, zones
-/// and accounts.
-/// Each lies in a slot of its own, like the save that is played.
+/// Saves on this machine that nobody plays now: saves that another save has replaced, and roles (heroes with all
+/// their progress) of other servers, zones and accounts. Each lies in a slot of its own, like the save that is
+/// played.
 /// </summary>
 public static class StoredSaves
 {
@@ -20,7 +20,9 @@ public static class StoredSaves
 
     private static Preferences Store => World.Current.Preferences;
 
-    /// <summary>All stored saves. A test version has none, since testers have several accounts and begin anew with each.</summary>
+    /// <summary>
+    /// All stored saves. A test version has none, since testers have several accounts and begin anew with each.
+    /// </summary>
     public static IEnumerable<StoredSave> All =>
         from slot in Build_Set.is_qa_test_version ? [] : SaveUtil.SlotsWithPlayers
         where slot != Registry.SavePrefix && !SaveSlots.IsMovedOut(slot)
@@ -32,17 +34,26 @@ public static class StoredSaves
             IsA(Kept, slot)
         );
 
-    /// <summary>The role that would go on at this place if the server knew its number; null when there is none. Saves that were replaced or left don't count.</summary>
+    /// <summary>
+    /// The save that belongs to this server, zone and account, but to a player's number that the server no longer
+    /// gives the player; null when there is none. Saves that were replaced or left don't count.
+    /// </summary>
     public static StoredSave? FormerIn(SlotHome home) => FurthestOf(Former(home));
 
     private static IEnumerable<StoredSave> Former(SlotHome home) =>
         All.Where(save => !save.IsKept && save.Home?.Is(home) == true);
 
-    /// <summary>The zone of the role that has come furthest on this server, among the zones that let the player in; "" when there is none.</summary>
+    /// <summary>
+    /// The zone of the role that has come furthest on this server, among the zones that let the player in; "" when
+    /// there is none.
+    /// </summary>
     public static string FindFormerZone(IEnumerable<string> zones) =>
         FurthestOf(zones.SelectMany(zone => Former(SlotHome.In(zone))))?.Home?.Zone ?? "";
 
-    /// <summary>The save that has come furthest among those whose own place can't be reached from here; null when there is none.</summary>
+    /// <summary>
+    /// The save that has come furthest among those whose own place can't be reached from here; null when there is
+    /// none.
+    /// </summary>
     /// <param name="zones">The zones of the player's server that let him in.</param>
     public static StoredSave? FindFromElsewhere(IEnumerable<string> zones) =>
         FurthestOf(All.Where(save => !save.IsKept && save.IsFromElsewhere(SlotHome.Now, zones)));
@@ -50,7 +61,10 @@ public static class StoredSaves
     private static StoredSave? FurthestOf(IEnumerable<StoredSave> saves) =>
         saves.MaxBy(save => (save.Played.Level, save.Played.Experience));
 
-    /// <summary>Moves the former saves of this role to the kept ones, since the player goes on with another save. He isn't asked about them again.</summary>
+    /// <summary>
+    /// Moves the former saves of this role to the kept ones, since the player goes on with another save. He isn't
+    /// asked about them again.
+    /// </summary>
     public static void LeaveFormer() =>
         SaveUtil.AllOrNothing(() =>
         {
@@ -61,7 +75,10 @@ public static class StoredSaves
             }
         });
 
-    /// <summary>Empties a slot whose role lives on elsewhere. A slot with a player's number is marked, because the server may give him that number again.</summary>
+    /// <summary>
+    /// Empties a slot whose role lives on elsewhere. A slot with a player's number is marked, because the server may
+    /// give him that number again.
+    /// </summary>
     private static void Vacate(string slot)
     {
         Delete(slot);
@@ -76,7 +93,10 @@ public static class StoredSaves
             Keep(SaveUtil.RecordsOf(slot), SaveSlots.HomeOf(slot), SaveSlots.KnownCopyOf(slot));
     }
 
-    /// <summary>Keeps records that don't lie in a slot, such as those of the copy on the server before this machine's save replaces it.</summary>
+    /// <summary>
+    /// Keeps records that don't lie in a slot, such as those of the copy on the server before this machine's save
+    /// replaces it.
+    /// </summary>
     /// <param name="playedAt">See <see cref="StoredSave.PlayedAt"/>.</param>
     public static void Keep(Dictionary<string, string> records, SlotHome? home, long playedAt) =>
         SaveUtil.AllOrNothing(() =>
@@ -85,7 +105,10 @@ public static class StoredSaves
             Write(Kept, records, home, playedAt);
         });
 
-    /// <summary>Moves another player's role out of the slot of this player's number. A server that comes back from a backup can give out a number twice. The other role gets another slot, and is found when its player comes.</summary>
+    /// <summary>
+    /// Moves another player's role out of the slot of this player's number. A server that comes back from a backup
+    /// can give out a number twice. The other role gets another slot, and is found when its player comes.
+    /// </summary>
     /// <param name="newestCopyAt">When the server got the player's newest copy; 0 when it has none.</param>
     public static void ClearSlotForPlayer(long newestCopyAt)
     {
@@ -106,8 +129,8 @@ public static class StoredSaves
     }
 
     /// <summary>
-    /// Lets the player who has logged in go on with a stored save, and keeps the one that he had. A save from another server
-    /// is copied, so it also stays in its own slot.
+    /// Lets the player who has logged in go on with a stored save, and keeps the one that he had. A save from another
+    /// server is copied, so it also stays in its own slot.
     /// </summary>
     public static void Take(StoredSave save) =>
         SaveUtil.AllOrNothing(() =>
@@ -188,7 +211,10 @@ public sealed record StoredSave(string Slot, SlotHome? Home, PlayedSave Played, 
         : Home.Zone != here.Zone ? ZoneNames.Of(Home.Zone)
         : "其它账号";
 
-    /// <summary>Whether the save's own place can't be reached from here, so that the player wouldn't find it by choosing another zone.</summary>
+    /// <summary>
+    /// Whether the save's own place can't be reached from here, so that the player wouldn't find it by choosing
+    /// another zone.
+    /// </summary>
     public bool IsFromElsewhere(SlotHome here, IEnumerable<string> zones) =>
         Home == null
         || !Home.IsOnServerOf(here)

@@ -78,13 +78,22 @@ static partial class Consts
     /// <summary>Super affix level on red and pink gear.</summary>
     public const int const_rarity_7_s_epic_level = 7;
 
-    /// <summary>The coins that it costs to raise red gear by ten levels: the first number below level 10, the next one from level 10 to 19, and so on.</summary>
+    /// <summary>
+    /// The coins that it costs to raise red gear by ten levels: the first number below level 10, the next one from
+    /// level 10 to 19, and so on.
+    /// </summary>
     public static readonly int[] eq_make_red_cost_coin_arr = [4000, 6000, 12000, 24000, 46000, 76000, 116000, 156000, 196000, 236000, 276000, 316000];
 
-    /// <summary>The coins that it costs to raise orange gear by ten levels: the first number below level 10, the next one from level 10 to 19, and so on.</summary>
+    /// <summary>
+    /// The coins that it costs to raise orange gear by ten levels: the first number below level 10, the next one from
+    /// level 10 to 19, and so on.
+    /// </summary>
     public static readonly int[] eq_make_orange_cost_coin_arr = [2000, 3000, 6000, 12000, 23000, 38000, 58000];
 
-    /// <summary>An imperfect orange piece with at least this share of its full values is a good one; a poorer one can't be rebuilt.</summary>
+    /// <summary>
+    /// An imperfect orange piece with at least this share of its full values is a good one; a poorer one can't be
+    /// rebuilt.
+    /// </summary>
     public const float const_orange_bad_middle_rate = 0.75f;
 
     /// <inheritdoc cref="const_orange_bad_middle_rate"/>
@@ -140,7 +149,10 @@ static partial class Consts
     /// <inheritdoc cref="defProRef"/>
     public static float[] DefenceByRarity => defProRef;
 
-    /// <summary>Besides the levels 10, 20 and so on, pieces for each equipment slot exist at levels that end with this digit.</summary>
+    /// <summary>
+    /// When a piece's level is left open, it becomes 10, 20 and so on, or a level that ends with this digit,
+    /// whichever is nearest to the player's. Pieces for these slots exist at other levels, too.
+    /// </summary>
     public static readonly Dictionary<string, int> equip_level_set = new()
     {
         ["clothes"] = 1,
@@ -150,7 +162,9 @@ static partial class Consts
         ["armor"] = 7,
     };
 
-    /// <summary>Besides the levels 10, 20 and so on, weapons of each family exist at levels that end with this digit.</summary>
+    /// <summary>
+    /// Besides the levels 10, 20 and so on, weapons of each family exist at levels that end with this digit.
+    /// </summary>
     public static readonly Dictionary<string, int> weapon_level_set = new()
     {
         ["usp1"] = 1,
@@ -188,7 +202,10 @@ static partial class Consts
     /// <inheritdoc cref="weaponLevelPart"/>
     public static Dictionary<int, string> WeaponsByDigit => weaponLevelPart;
 
-    /// <summary>Light swords that drop at a level whose last digit is the key; "0" means none, and the roll moves on to another level.</summary>
+    /// <summary>
+    /// Light swords that drop at a level whose last digit is the key; "0" means none, and the roll moves on to
+    /// another level.
+    /// </summary>
     public static readonly Dictionary<int, string> weaponGuangJianPart = new()
     {
         [0] = "near5|near6|near7",
@@ -224,10 +241,14 @@ static partial class Consts
     /// <inheritdoc cref="weaponForRRR"/>
     public static Dictionary<int, string> SpecialWeaponsByDigit => weaponForRRR;
 
-    /// <summary>Every ordinary weapon family, joined by vertical bars; replaces the value "all" of the weapon tables.</summary>
+    /// <summary>
+    /// Every ordinary weapon family, joined by vertical bars; replaces the value "all" of the weapon tables.
+    /// </summary>
     public const string allWpKey = "usp1|usp2|usp3|ak1|ak2|ak3|ak4|near1|near2|near3|near4";
 
-    /// <summary>Equipment slots that drop at a level whose last digit is the key; "null" means none, "all" means every slot.</summary>
+    /// <summary>
+    /// Equipment slots that drop at a level whose last digit is the key; "null" means none, "all" means every slot.
+    /// </summary>
     public static readonly Dictionary<int, string> equipLevelPart = new()
     {
         [0] = "all",

@@ -41,7 +41,9 @@ static partial class Consts
         10, 21, 32, 43, 54, 65, 76, 87, 98, 109, 120, 132, 144, 156, 168, 180, 192, 204, 216, 228, 240,
     ];
 
-    /// <summary>How many copies of a mech part its next breakthrough takes, by the number of breakthroughs so far.</summary>
+    /// <summary>
+    /// How many copies of a mech part its next breakthrough takes, by the number of breakthroughs so far.
+    /// </summary>
     public static readonly int[] ji_jia_break_ji_count_arr = [0, 0, 1, 1, 2, 2, 3, 3, 4, 4, 5, 5, 5, 5, 5, 5, 5, 5, 5, 5, 5];
 
     /// <inheritdoc cref="ji_jia_break_ji_count_arr"/>
@@ -59,7 +61,9 @@ static partial class Consts
     /// <inheritdoc cref="body_tool_lv_top_arr"/>
     public static int[] BodyToolLevelCaps => body_tool_lv_top_arr;
 
-    /// <summary>How many copies of a body tool its next breakthrough takes, by the number of breakthroughs so far.</summary>
+    /// <summary>
+    /// How many copies of a body tool its next breakthrough takes, by the number of breakthroughs so far.
+    /// </summary>
     public static readonly int[] body_tool_break_m_count_arr = [1, 2, 3, 4, 5, 6, 6];
 
     /// <inheritdoc cref="body_tool_break_m_count_arr"/>
@@ -137,16 +141,24 @@ static partial class Consts
     /// <summary>Kit health gained per level.</summary>
     public const int kit_init_hp_grow_val = 115;
 
-    /// <summary>The bonus to the hit rate, in percent, that the wing in slot 1 gives, by its rarity from white to red.</summary>
+    /// <summary>
+    /// The bonus to the hit rate, in percent, that the wing in slot 1 gives, by its rarity from white to red.
+    /// </summary>
     public static readonly float[] wing_ming_zhong_arr = [0, 0, 3, 4, 5, 8, 15];
 
-    /// <summary>The bonus to the critical rate, in percent, that the wing in slot 2 gives, by its rarity from white to red.</summary>
+    /// <summary>
+    /// The bonus to the critical rate, in percent, that the wing in slot 2 gives, by its rarity from white to red.
+    /// </summary>
     public static readonly float[] wing_crtical_arr = [0, 0, 3, 4, 5, 8, 15];
 
-    /// <summary>The bonus to critical damage, in percent, that the wing in slot 3 gives, by its rarity from white to red.</summary>
+    /// <summary>
+    /// The bonus to critical damage, in percent, that the wing in slot 3 gives, by its rarity from white to red.
+    /// </summary>
     public static readonly float[] wing_crtical_damage_arr = [0, 0, 6, 8, 10, 16, 30];
 
-    /// <summary>Seconds that each wing adds to the mech form, by rarity from white to red ("变身机甲形态持续时间增加{0}秒").</summary>
+    /// <summary>
+    /// Seconds that each wing adds to the mech form, by rarity from white to red ("变身机甲形态持续时间增加{0}秒").
+    /// </summary>
     public static readonly float[] wing_change_times_arr = [0.1f, 0.2f, 0.3f, 0.4f, 0.5f, 1, 2.5f];
 
     /// <summary>Attack that a wing gains per level.</summary>
@@ -176,7 +188,9 @@ static partial class Consts
     /// <summary>Health that a pet gains per level of its slot.</summary>
     public const float pet_rarity_hp_lv_up_grow = 52.102f;
 
-    /// <summary>The rarity of the pets that the next breakthrough of a pet uses up, by the number of breakthroughs so far.</summary>
+    /// <summary>
+    /// The rarity of the pets that the next breakthrough of a pet uses up, by the number of breakthroughs so far.
+    /// </summary>
     public static readonly int[] const_pet_break_need_pet_rarity_arr = [0, 3, 3, 4, 4, 5, 5, 6, 6, 7, 7, 7, 7, 7, 7, 7, 7, 7, 7, 7, 7];
 
     /// <summary>How many pets the next breakthrough of a pet uses up, by the number of breakthroughs so far.</summary>
@@ -195,23 +209,23 @@ static partial class Consts
     public static readonly string[] const_pet_star_up_epic_arr = ["", "宠物技能冷却时间缩短20%", "主角攻击提高6%", "主角防御提升7%", "主角生命提升8%", "主角{0}提升10%"];
 
     /// <summary>
-    /// The rarity of the accessories that the next breakthrough of an accessory uses up, by the number of breakthroughs so far.
+    /// The rarity of the accessories that an accessory uses up for its next star, by the number of its stars.
     /// </summary>
     public static readonly int[] const_stone_break_need_stone_rarity_arr = [6, 6, 7, 7, 7];
 
-    /// <summary>How many accessories the next breakthrough of an accessory uses up, by the number of breakthroughs so far.</summary>
+    /// <summary>How many accessories an accessory uses up for its next star, by the number of its stars.</summary>
     public static readonly int[] const_stone_break_need_stone_count_arr = [1, 2, 1, 2, 3];
 
-    /// <summary>An accessory's effect is multiplied by 1 + this number, after 0 to 5 breakthroughs.</summary>
+    /// <summary>An accessory's effect is multiplied by 1 + this number, for 0 to 5 stars.</summary>
     public static readonly float[] const_stone_break_rate_arr = [0, 0.1f, 0.2f, 0.33f, 0.49f, 0.698f];
 
-    /// <summary>The rarity of the cores that the next breakthrough of a core uses up, by the number of breakthroughs so far.</summary>
+    /// <summary>The rarity of the cores that a core uses up for its next star, by the number of its stars.</summary>
     public static readonly int[] const_core_break_need_core_rarity_arr = [6, 6, 7, 7, 7];
 
-    /// <summary>How many cores the next breakthrough of a core uses up, by the number of breakthroughs so far.</summary>
+    /// <summary>How many cores a core uses up for its next star, by the number of its stars.</summary>
     public static readonly int[] const_core_break_need_core_count_arr = [1, 2, 1, 2, 3];
 
-    /// <summary>A core's effect is multiplied by 1 + this number, after 0 to 5 breakthroughs.</summary>
+    /// <summary>A core's effect is multiplied by 1 + this number, for 0 to 5 stars.</summary>
     public static readonly float[] const_core_break_rate_arr = [0, 0.1f, 0.15f, 0.25f, 0.3f, 0.4f];
 
     /// <summary>Breakthroughs of pets: the bonus rate for each sub-level that is reached.</summary>
@@ -223,7 +237,9 @@ static partial class Consts
     /// </summary>
     public static readonly int[] const_pet_break_sub_level_arr = [2, 4, 8, 10, 14, 16, 20, 22, 26, 28, 32, 34, 40, 40, 44, 48, 52, 56, 60, 64, 68];
 
-    /// <summary>Breakthroughs of pets: the rate that each level adds. At level 3, the entries 1 to 3 are added up.</summary>
+    /// <summary>
+    /// Breakthroughs of pets: the rate that each level adds. At level 3, the entries 1 to 3 are added up.
+    /// </summary>
     public static readonly float[] const_pet_break_up_rate_arr =
     [
         0, 0.05f, 0.065f, 0.08f, 0.095f, 0.11f, 0.125f, 0.14f, 0.155f, 0.17f, 0.185f, 0.2f, 0.215f, 0.235f, 0.255f, 0.275f, 0.295f, 0.315f, 0.335f,
@@ -243,12 +259,14 @@ static partial class Consts
     ];
 
     /// <summary>
-    /// Breakthroughs of followers: the share of the follower's attack or health that the player inherits for each level of the slot.
+    /// Breakthroughs of followers: the share of the follower's attack or health that the player inherits for each
+    /// level of the slot.
     /// </summary>
     public const float const_f_fight_break_up_rate_1 = 0.02f;
 
     /// <summary>
-    /// Breakthroughs of followers: the share of the follower's defence that the player inherits for each level of the slot.
+    /// Breakthroughs of followers: the share of the follower's defence that the player inherits for each level of the
+    /// slot.
     /// </summary>
     public const float const_f_fight_break_up_rate_2 = 0.01f;
 

@@ -133,7 +133,7 @@ public partial class V_Gameing_UI_Root : Component
         if (_secondBeat.IsDue(Clock))
         {
             MarkIdleReward();
-            // The reward also lights the pet button, which the folded menu bar hides
+            // A reward for a quest about pets lights the pets' button, which the folded bar hides
             if (V_Gold_Quest_About.HasReward(GoldQuestGroup.Pets))
                 MarkMenuBarWhileFolded();
         }

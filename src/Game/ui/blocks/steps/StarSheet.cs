@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 /// <summary>
 /// Shows the stars of an item, the trait and the values that the next star brings, and what that star costs.
-/// Its widgets are the part StarSheet.
+/// The layout part StarSheet draws it.
 /// </summary>
 public sealed class StarSheet : Component
 {

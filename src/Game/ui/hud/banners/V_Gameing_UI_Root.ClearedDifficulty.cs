@@ -32,12 +32,14 @@ public partial class V_Gameing_UI_Root
             difficultClearBg.Show(ClearedSeconds);
     }
 
-    /// <summary>Whether the player has cleared a difficulty, and hasn't been told so because he isn't at home yet.</summary>
+    /// <summary>
+    /// Whether the player has cleared a difficulty, and hasn't been told so because he isn't at home yet.
+    /// </summary>
     public bool HasClearedDifficultyToTell => _clearedWaits > 0;
 
     /// <summary>
-    /// Tells the player at home that a difficulty is cleared. The banner comes after he has been there for a second. A
-    /// scene of the story doesn't count, so its end comes first.
+    /// Tells the player at home that a difficulty is cleared. The banner comes after he has been there for a second.
+    /// That second doesn't pass while a scene of the story plays.
     /// </summary>
     private void TellAtHomeOfClearedDifficulty()
     {

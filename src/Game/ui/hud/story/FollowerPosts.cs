@@ -27,7 +27,8 @@ public static class FollowerPosts
         };
 
     /// <summary>
-    /// Gives a follower a post. <paramref name="figure"/> is what the player talked to: the follower who stood about in the camp, or the empty object that stands for a post.
+    /// Gives a follower a post. <paramref name="figure"/> is what the player talked to: the
+    /// follower who stood about in the camp, or the empty object that stands for a post.
     /// </summary>
     public static void Fill(FollowerFight_All_Pb follower, bool isSecond, SceneObject? figure)
     {
