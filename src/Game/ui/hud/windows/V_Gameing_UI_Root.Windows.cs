@@ -15,10 +15,7 @@ public partial class V_Gameing_UI_Root
     /// </summary>
     public bool isOpenAnyWindow;
 
-    /// <summary>
-    /// Whether a window is open and the head-up display has made room for it.
-    /// Windows aren't counted: when one of two closes, this is false.
-    /// </summary>
+    /// <inheritdoc cref="isOpenAnyWindow"/>
     public ref bool IsAsideForWindow => ref isOpenAnyWindow;
 
     /// <summary>

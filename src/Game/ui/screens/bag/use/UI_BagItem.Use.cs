@@ -63,7 +63,8 @@ public partial class UI_BagItem
         Choose(cell: null);
         if (Registry.IsInSurvival)
             Scrap(item);
-        // The bag keeps what a follower wears. Such a piece yields nothing, so the item is taken out first
+        // The bag refuses to give up a piece that a follower wears, and such a piece must yield nothing.
+        // So the item is taken out first
         else if (Registry.Player.Bag.delItem(item, sourceInServerLog: "分解道具"))
         {
             item.resolveItem(callerRedrawsBag: false);
