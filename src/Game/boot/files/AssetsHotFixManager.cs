@@ -23,7 +23,10 @@ public partial class AssetsHotFixManager : Component
             Log.Note(text);
     }
 
-    /// <summary>Checks the downloaded files and asks for a patch. <paramref name="onAnswer"/> gets true once the server has said whether there is one, and false when it can't be asked.</summary>
+    /// <summary>
+    /// Checks the downloaded files and asks for a patch. <paramref name="onAnswer"/> gets false when the server can't
+    /// be asked, and otherwise true, whether there is a patch or not.
+    /// </summary>
     public void CheckExtractResource(Action<bool> onAnswer)
     {
         DebugLog($"luaUpdateModel : {AssetManager.luaUpdateModel}");

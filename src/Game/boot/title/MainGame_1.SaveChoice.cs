@@ -171,7 +171,9 @@ public partial class MainGame_1
         where ServerChoice.IsOpen(zone) || RolesOnServers.Exists(role => role.zoneid == zone.id)
         select zone.id;
 
-    /// <summary>Keeps a copy that the player has decided against on this machine, because his next upload replaces it on the server.</summary>
+    /// <summary>
+    /// Keeps on this machine a copy that the player hasn't chosen, because his next upload replaces it on the server.
+    /// </summary>
     private static void KeepCopy(CopyOfSave copy)
     {
         StoredSaves.Keep(copy.Records, SlotHome.Now, copy.Label.updatedat);
@@ -290,7 +292,10 @@ public partial class MainGame_1
 
     private void CopyIsOutOfReach() => loadingTxt.Text = "下载失败，请稍后再试";
 
-    /// <summary>Puts a copy in the place of a damaged save. That isn't the player's wish, so it costs none of the week's downloads.</summary>
+    /// <summary>
+    /// Puts a copy from the server in the place of the save. Unlike a download from the list of copies, this costs
+    /// none of the week's downloads.
+    /// </summary>
     private void Restore(CopyOfSave copy, Action goOn) =>
         MyHttpUtil.PutCopy(
             copy.Reply,
