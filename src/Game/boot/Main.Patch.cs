@@ -35,7 +35,10 @@ public partial class Main
         GoOn(State.StartLogin, percent: 16);
     }
 
-    /// <summary>Goes back to the installed files. The patch stays on the disk, and the next start tries it again.</summary>
+    /// <summary>
+    /// Goes back to the installed files. The patch stays on the disk, so that the next start tries it again, unless
+    /// the caller deletes it.
+    /// </summary>
     private void SetPatchAside()
     {
         SignedPatches.AreVerified = false;

@@ -9,6 +9,6 @@ public static class HeroSkin
     /// <summary>The hero leaves a trail of blue fire, which sometimes freezes monsters that touch it.</summary>
     public const int BlueFire = 1;
 
-    /// <summary>The floor shines under the hero, and whatever he hits breaks at once.</summary>
+    /// <summary>The floor shines under the hero, and every breakable thing that he hits breaks at once.</summary>
     public const int Lamplight = 2;
 }

@@ -115,7 +115,7 @@ public partial class V_GameingMainService
         return true;
     }
 
-    /// <summary>Leads to the shelter instead of a map that this version of the game doesn't have.</summary>
+    /// <summary>Leads the player home, since this version of the game doesn't have the map to which he goes.</summary>
     private static int TurnBack()
     {
         Registry.Hud.TellOnArrival(LangUtil.getStr("前方的路还没有打通，先回避难所吧"));
