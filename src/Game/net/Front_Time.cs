@@ -63,7 +63,7 @@ public partial class Front_Time : Component
     private static void BeginDay()
     {
         Registry.Account.BeginDay();
-        Registry.Account.OneDayContest.SettleOrOpen(); // a player who is in a chapter at midnight scores for the new day's contest from then on
+        Registry.Account.OneDayContest.SettleOrOpen(); // otherwise a player who is in a chapter at midnight would go on scoring for yesterday's contest
         int map = Registry.Player.getCurMapId();
         Announce.To(() => Registry.Hud?.ShowKeysOfDay(map));
         // The windows below can also be open outside the hubs, for example on an island or in the town

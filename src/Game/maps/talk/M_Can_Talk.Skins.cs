@@ -40,7 +40,7 @@ public partial class M_Can_Talk
         : Facility == mail ? LastSkin
         : LastTemplateSkin;
 
-    /// <summary>The facility's <see cref="SkinGroup"/>, and how the names of its templates begin; null for a facility without skins.</summary>
+    /// <summary>The facility's <see cref="SkinGroup"/>, and how the names of its templates begin (null if the map itself has the skins). Null for a facility without skins.</summary>
     private (int Group, string? Prefix)? Skins =>
         Facility switch
         {

@@ -5,8 +5,8 @@ namespace EmberWilds;
 // What the item would gain if its rarity were one higher, and its values as texts
 public partial class CollectObj
 {
-    /// <summary>Returns how much attack, defence or health the item would gain if its rarity were one higher.</summary>
-    /// <param name="share">The share of that gain that is wanted; 1 = all of it.</param>
+    /// <summary>Returns 85 % of the attack, defence or health that the item would gain if its rarity were one higher.</summary>
+    /// <param name="share">A further factor; 1 changes nothing.</param>
     public int getBasePTrueIntByType(float share, int stat)
     {
         if (stat is not (StatKind.Attack or StatKind.Defence or StatKind.Health))
@@ -16,7 +16,7 @@ public partial class CollectObj
         );
     }
 
-    /// <summary>Returns how much a rate of a weapon or a piece of equipment would gain if its rarity were one higher.</summary>
+    /// <summary>Returns 85 % of what a rate of a weapon or a piece of equipment would gain if its rarity were one higher.</summary>
     public float getBasePTrueFloatByType(float share, int stat) =>
         Record.type switch
         {

@@ -14,7 +14,7 @@ public partial class DropSerObj
     public string data_key;
 
     /// <summary>
-    /// What the caller wants to drop besides the rolls; "null" for nothing. "pay" makes the forest give more items;
+    /// What the caller wants to drop besides the rolls, or in their place if it begins with "null_other"; "null" for nothing. "pay" makes the forest give more items;
     /// no map of the game uses this.
     /// </summary>
     public string speical_key;

@@ -21,8 +21,7 @@ public static partial class MyHttpUtil
         Ask("mine.getGuildMineLog", fields: null, resultCallback).WhenFailed(failCallback);
 
     /// <summary>
-    /// Tells the server of ore that the player has dug. The request also has the sum of the day's ore. The server counts what
-    /// is missing from its own sum. So ore of a lost message is counted with the next one, and no ore is counted twice.
+    /// Tells the server of ore that the player has dug. The request also has the sum of the day's ore. The server counts only what this sum has more than its own. So the next message makes up for a lost one, and no ore is counted twice.
     /// </summary>
     public static void commitMineral(int mineral, Action? brought = null)
     {

@@ -70,7 +70,7 @@ public partial class KorruActor : KorruObject
             SetController(damaged.regularController!);
     }
 
-    /// <summary>Gives energy to the actor and to his attacks. Each attack that uses the actor's energy gives him the amount once more.</summary>
+    /// <summary>Gives energy to the actor and to his attacks. An attack can share the actor's pool of energy. For each such attack the pool gets the amount once more.</summary>
     public void RestoreMP(int amount, string energyTag, bool onlyActiveWeapons)
     {
         if (TakesEnergy(energyTag))
@@ -78,7 +78,7 @@ public partial class KorruActor : KorruObject
         OnWeaponEnergyRestored?.Invoke(amount, energyTag, onlyActiveWeapons);
     }
 
-    /// <summary>Takes energy from the actor and from his attacks. Each attack that uses the actor's energy takes the amount from him once more.</summary>
+    /// <summary>Takes energy from the actor and from his attacks. An attack can share the actor's pool of energy. For each such attack the pool loses the amount once more.</summary>
     public void DecrementMP(int amount, string energyTag, bool onlyActiveWeapons)
     {
         if (TakesEnergy(energyTag))

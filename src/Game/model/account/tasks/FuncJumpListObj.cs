@@ -110,7 +110,7 @@ public partial class FuncJumpListObj
         || Reminders.HasMail
         || Reminders.HasFreebieLeftToday;
 
-    /// <summary>Whether a mini-game that the player's level has opened wasn't played yet today.</summary>
+    /// <summary>Whether there is a mini-game that the player may play and hasn't opened yet today.</summary>
     public bool checkShowGameAlert()
     {
         int level = Registry.Player.curLevel;

@@ -5,7 +5,7 @@ namespace EmberWilds;
 /// <summary>The contest of one day in something that players do anyway: picking up, combos, searching or defeating.</summary>
 public partial class FunRankService : RankedContest
 {
-    /// <summary>How much the score must grow before the server is told, for each kind of contest.</summary>
+    /// <summary>How much the score must grow before the server is told: for things picked up, for searches and for kills.</summary>
     public const int PicksInReport = 30,
         SearchesInReport = 20,
         KillsInReport = 50;
