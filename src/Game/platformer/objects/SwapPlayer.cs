@@ -2,7 +2,10 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Puts another player actor in the place of the present one: at a touch, when the level begins, or when it is told to.</summary>
+/// <summary>
+/// Puts another player actor in the place of the present one: at a touch, when the level begins, or when it is told
+/// to.
+/// </summary>
 public sealed class SwapPlayer : Component
 {
     public enum StartType
@@ -131,7 +134,9 @@ public sealed class SwapPlayer : Component
             controller.isEnabled = on;
     }
 
-    /// <summary>For two time steps, the new actor doesn't react to buttons that are still held.</summary>
+    /// <summary>
+    /// Switches the new actor's controls off for a moment, so that he doesn't react to buttons that are still held.
+    /// </summary>
     private static IEnumerator<float> Settle(KorruActor now)
     {
         yield return StepRoutines.NextStep;

@@ -2,7 +2,9 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 
 namespace EmberWilds.KorruEngine;
 
-/// <summary>How a body finds the walls, floors and slopes around it: it casts rays from its middle to the sides, up and down.</summary>
+/// <summary>
+/// How a body finds the walls, floors and slopes around it: it casts rays from its middle to the sides, up and down.
+/// </summary>
 public partial class KorruPhysics
 {
     /// <summary>Distance of the rays from the collision box's corners, so that no floor is taken for a wall.</summary>
@@ -32,7 +34,10 @@ public partial class KorruPhysics
 
     // ---- sideways
 
-    /// <summary>Looks for walls on the way of this time step, and stops the body there or lifts it onto a slope.</summary>
+    /// <summary>
+    /// Looks for walls on the way of this time step, and stops the body there. If the body meets a slope instead,
+    /// this is noted, and <see cref="CheckVerticalCollisions"/> lifts the body.
+    /// </summary>
     public void CheckHorizontalCollisions(float distanceOfStep, bool isTranslatingDirectly)
     {
         properties.isAgainstLeftWall = properties.isAgainstRightWall = false;
@@ -77,8 +82,8 @@ public partial class KorruPhysics
 
     /// <summary>
     /// Casts the rays to one side. If two neighbouring rays end nearly above each other, they have met a wall, and
-    /// otherwise a slope. A single ray can't tell which it is. Of several walls the farthest counts, so that the body
-    /// stops at the upright part of a thing and not at a rounded one.
+    /// otherwise a slope. A single ray can't tell which it is. If the rays meet walls at different distances, the
+    /// farthest wall is returned: the nearer ones may be only the rounded edge of the same thing.
     /// </summary>
     private RayHit DoHorizontalRaycasts(
         float distanceOfStep,
@@ -275,8 +280,8 @@ public partial class KorruPhysics
     }
 
     /// <summary>
-    /// Casts the rays up or down and returns the nearest hit. Platforms that come down on the body, and one-way floors that
-    /// it isn't above yet, don't hide what lies behind them.
+    /// Casts the rays up or down and returns the nearest hit. The rays look through one-way floors that the body
+    /// isn't above yet. A ray that meets a platform which comes down on the body counts as having met nothing.
     /// </summary>
     private RayHit DoVerticalRaycasts(
         Vector2 startPoint,
@@ -305,7 +310,10 @@ public partial class KorruPhysics
         return nearest;
     }
 
-    /// <summary>Tells the platforms and belts under the feet that the body stands on them. <see cref="AnchorToFloor"/> casts the same rays, but tells nobody.</summary>
+    /// <summary>
+    /// Tells the platforms and belts under the feet that the body stands on them. <see cref="AnchorToFloor"/> casts
+    /// the same rays, but tells nobody.
+    /// </summary>
     private void StepOntoMovers(float distance)
     {
         foreach (var foot in _feet)
@@ -352,7 +360,9 @@ public partial class KorruPhysics
         };
     }
 
-    /// <summary>Puts the body's leading foot onto the slope that it has run into. Under a low ceiling the body gets less far.</summary>
+    /// <summary>
+    /// Puts the body's leading foot onto the slope that it has run into. Under a low ceiling the body gets less far.
+    /// </summary>
     private bool ApplySlopeOffset(int towards)
     {
         var slopes = advanced.slopes;

@@ -1,6 +1,8 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Moves a body by one time step: first together with what carries it, then to the side, then up or down.</summary>
+/// <summary>
+/// Moves a body by one time step: first together with what carries it, then to the side, then up or down.
+/// </summary>
 public partial class KorruPhysics
 {
     private const float OffCameraMargin = 6;
@@ -75,7 +77,8 @@ public partial class KorruPhysics
             ApplyGravity();
         else
             UpdateVelocityY();
-        // The velocity already contains the push, so the push counts twice here. This puts a body against the ceiling one
+        // The velocity already contains the push, so the push counts twice here. This puts a body against the ceiling
+        // one
         // time step before it would meet it
         CheckVerticalCollisions(
             (VelocityY + singleFrameVelocityAddition.Y) * StepSeconds,
@@ -152,8 +155,9 @@ public partial class KorruPhysics
     }
 
     /// <summary>
-    /// The next velocity without an acceleration. If no speed is asked for, the body slows down. Otherwise it takes
-    /// that speed at once, unless another speed is locked.
+    /// The next velocity without an acceleration. If no speed is asked for, the body slows down by its deceleration,
+    /// or stops at once if it has none. Otherwise it takes the speed at once. A locked speed stays, unless a
+    /// deceleration lowers it.
     /// </summary>
     private (float Velocity, VelocityType Type) Coast(
         float velocity,
@@ -169,8 +173,8 @@ public partial class KorruPhysics
     }
 
     /// <summary>
-    /// The acceleration that counts. The value of a floor such as ice replaces the body's own value only if it is
-    /// smaller.
+    /// The acceleration that counts: the smaller one of the body's own and that of a floor such as ice. Where one of
+    /// them is 0, the other one counts.
     /// </summary>
     public static float GetAdjustedAcceleration(float own, float ofFloor) =>
         own == 0 ? ofFloor

@@ -5,7 +5,10 @@ public sealed class PauseManager : Component
 {
     private static PauseManager? instance;
 
-    /// <summary>For scripts: nothing in the game reads the first value, and nothing sets the second. See <see cref="IsGamePaused"/>.</summary>
+    /// <summary>
+    /// For scripts: nothing in the game reads the first value, and nothing makes the second one true. See <see
+    /// cref="IsGamePaused"/>.
+    /// </summary>
     public bool isPauseEnabled = true,
         isPaused;
 
