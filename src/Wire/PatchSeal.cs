@@ -11,7 +11,7 @@ public static class PatchSeal
     /// <summary>The signature lies beside the archive, under the archive's address with this ending.</summary>
     public const string Ending = ".sig";
 
-    /// <summary>The most bytes of an archive that a game or a server reads. <see cref="LongestSignature"/> is the same for the signature.</summary>
+    /// <summary>The most bytes of an archive that a game or a server reads. The signature may have <see cref="LongestSignature"/>.</summary>
     public const long LargestArchive = 1L << 28;
     public const int LongestSignature = 1024;
 

@@ -6,12 +6,12 @@ namespace EmberWilds.Wire;
 /// <summary>Enciphers and signs the messages between the game and its server.</summary>
 public sealed class WireCipher(WireKeys keys)
 {
-    /// <summary>The headers of a message: the time in seconds since 1970, the signature, and a random text that holds the key's number.</summary>
+    /// <summary>The headers of a message: the time in seconds since 1970, the signature, and a text that holds the key's number.</summary>
     public const string TimeHeader = "vornts",
         SignatureHeader = "vornt1",
         KeyHeader = "vornt5";
 
-    /// <summary>The place in the key header, counted from 0, where a digit is the key's number. All other characters are random.</summary>
+    /// <summary>The place in the key header, counted from 0, where a digit is the key's number. The other characters mean nothing.</summary>
     public const int KeyAt = 13;
     public const int KeyHeaderLength = 20;
 

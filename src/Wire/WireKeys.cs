@@ -49,7 +49,7 @@ public sealed class WireKeys
             Random(SaltLength)
         );
 
-    /// <summary>Reads the keys from the file. When there is none, writes <paramref name="first"/>, or else new keys.</summary>
+    /// <summary>Reads the keys from the file. When there is no file, makes one with the keys <paramref name="first"/>, or with new ones if that is null.</summary>
     public static WireKeys Load(string path, WireKeys? first = null) =>
         PrivateFile.Load(path, () => (first ?? Make()).Lines, Read);
 

@@ -34,7 +34,7 @@ public static class Belongings
         .. typeof(GrownStats).GetFields().Select(rate => rate.Name),
     ];
 
-    /// <summary>A field whose value the server sends again.</summary>
+    /// <summary>A field that the save can lack, since the server sends its value again.</summary>
     private const string OfTheServer = "wholeSupplieListObj";
 
     private static readonly string[] Passing =

@@ -77,7 +77,9 @@ internal sealed class Waypoints(Session session, Pathfinder pathfinder)
     /// <summary>Returns the place in the middle of a zone, or the nearest one where the player can stand.</summary>
     public Vector2 MiddleOf(Collider zone) => session.World.Paths.Nearest(zone.Middle);
 
-    /// <summary>Whether the player is in the camp or the shelter, where he is shown round first.</summary>
+    /// <summary>
+    /// Whether the player is in the camp or the shelter. The zones that show him round there come before the talks.
+    /// </summary>
     private static bool IsAtHome => MapId.IsHub(Registry.Player.getCurMapId());
     private static Vector2 Feet => Registry.Hero.getFootPos();
 

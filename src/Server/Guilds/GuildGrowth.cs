@@ -3,7 +3,6 @@ namespace EmberWilds.Server.Guilds;
 /// <summary>Works out a guild's level and seats from its experience, and its chapter from its fights.</summary>
 internal static class GuildGrowth
 {
-    /// <summary>The highest level of a guild, and also of its skills.</summary>
     private const int HighestLevel = 20;
     private const int ExpOfFirstLevel = 1000,
         FirstSeats = 10,

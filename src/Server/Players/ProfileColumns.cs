@@ -18,7 +18,7 @@ internal static partial class ProfileColumns
         HighestRank = 28,
         Titles = 22;
 
-    /// <summary>The columns with their checks. The game's PublicProfile says what each holds.</summary>
+    /// <summary>The columns with their checks. The game's PublicProfile says what most of them hold.</summary>
     private static readonly Dictionary<string, Func<string, bool>> All = new()
     {
         ["base_info"] = IsRecord,

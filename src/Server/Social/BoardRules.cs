@@ -19,7 +19,7 @@ internal static class BoardRules
         .. EventRounds.Boards,
     ];
 
-    /// <summary>Rankings that begin anew each day. On the next day their places bring titles and rewards.</summary>
+    /// <summary>Rankings that begin anew each day. On the next day, good places in most of them bring a title or a reward.</summary>
     private static readonly string[] Daily =
     [
         "ji_xian_time", // the limit challenge

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The window with the milestones of a mode, which a person who knows the mode hands out.</summary>
+/// <summary>The window with the milestones of a mode. For each mode, a person on one of the maps hands out the rewards.</summary>
 public sealed partial class V_Npc_Quest_UI : Component
 {
     private const int NoType = -1;

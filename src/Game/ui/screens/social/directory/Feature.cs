@@ -1,7 +1,6 @@
 namespace EmberWilds;
 
 /// <summary>What the directory of features says about one feature of the game.</summary>
-/// <param name="Name">The name of the feature, together with what it is good for.</param>
 /// <param name="OpensAt">The player's level from which the feature is open. Until then the feature's row names this level.</param>
 public sealed record Feature(string Name, string Description, int OpensAt = 0)
 {

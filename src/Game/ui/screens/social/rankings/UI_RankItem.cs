@@ -7,7 +7,7 @@ public partial class UI_RankItem : RankedRow
 
     public SceneObject visitBtnAlertIcon;
 
-    /// <summary>The road of the season, with a stop for every ten levels; null in the ranking of all zones.</summary>
+    /// <summary>The line that shows the player's level in the season, with a stop for every ten levels; null in rows that never show it.</summary>
     public SceneObject? seasonRoad;
     public Image[] stops = [];
 
