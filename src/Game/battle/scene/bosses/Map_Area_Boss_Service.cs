@@ -33,7 +33,7 @@ public partial class Map_Area_Boss_Service : Component, IAreaEvent
     public bool isEnd = true,
         isSkipMovie;
 
-    /// <summary>True while the boss hasn't been beaten yet.</summary>
+    /// <summary>True from the boss's arrival until he is beaten.</summary>
     public bool IsFightOn => !isEnd;
 
     private readonly Pursuers _pursuers = new();

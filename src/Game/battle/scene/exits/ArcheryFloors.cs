@@ -16,7 +16,8 @@ public static class ArcheryFloors
     /// <summary>
     /// Leads to the next floor.
     /// The player first chooses a buff, and goes on when that window closes.
-    /// On the highest floors there is no buff to choose. The window then stays shut, and only its closing method is called.
+    /// After thirty floors of a run there is no more buff to choose. The window then stays shut, and only its closing
+    /// method is called.
     /// </summary>
     public static void GoUp()
     {

@@ -19,7 +19,7 @@ public partial class V_Go_Next_Map
             _ => go_map_id,
         };
 
-    /// <summary>Ends a chapter that has no boss. Other chapters end with the boss's death.</summary>
+    /// <summary>Forgets the saved progress within the chapter, and counts the win for the achievements.</summary>
     private static void EndChapter(int won)
     {
         SaveUtil.clearLastChapterProgress();

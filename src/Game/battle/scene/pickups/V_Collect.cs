@@ -72,7 +72,8 @@ public partial class V_Collect : Component
         if (!IsPlaced)
             return;
         init(new CollectObj(itemKey, itemCount), dropper: null);
-        // An explosive charge is always there again: without one nobody gets past a road block
+        // The parts of an explosive charge lie there again while the player lacks them: without a charge he can't pass
+        // the road block
         if (ChapterTraces.Has(Object) && !V_Gameing_UI_Root.IsMissingForBomb(itemKey))
             Object.Destroy();
     }
