@@ -48,7 +48,7 @@ public partial class DropSerObj
 
     /// <summary>
     /// The difficulty. Some callers pass another number here. A sweep of an island passes the island's number. The world map's supplies pass 1,
-    /// or 2 on holidays. A sweep of the rescue passes <see cref="RescueSweep"/>, and a sweep of the headquarters sometimes
+    /// or 2 on holidays. A sweep of the rescue passes <see cref="RescueSweep"/>, and a sweep of meetings
     /// <see cref="WithoutHeadquartersMap"/>.
     /// </summary>
     public int difficult;

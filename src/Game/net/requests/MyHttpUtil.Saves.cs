@@ -50,8 +50,7 @@ public static partial class MyHttpUtil
     }
 
     /// <summary>
-    /// Tells the player that the upload has failed, if he started it by hand or is at the title. He may want to go on with
-    /// this copy on another machine.
+    /// Tells the player that the upload has failed, if he started it by hand or is at the title. He has to know, because he may want to go on with this copy on another machine.
     /// </summary>
     private static void TellOfUpload(bool isByHand)
     {
@@ -66,7 +65,7 @@ public static partial class MyHttpUtil
         title.downloadingTxt.Text = UploadFailed;
     }
 
-    /// <summary>Reads a copy of the save that stays on the server. This uses up none of the week's downloads.</summary>
+    /// <summary>Reads a copy of the save without putting it in the save's place. This doesn't count as one of the week's downloads.</summary>
     /// <param name="found">Gets the copy ("bigdata"), for <see cref="PutCopy"/>.</param>
     public static void LookIntoCopy(BigDataObj copy, Action<JsonElement> found, Action failed) =>
         Ask(

@@ -6,7 +6,7 @@ public partial class PassQuestListObj
     /// <summary>Up to this level the player isn't told of finished quests.</summary>
     private const int LastBeginnerLevel = 5;
 
-    /// <summary>Returns the quests of the weeks that have begun that ask for exactly this deed, and all daily quests of its kind.</summary>
+    /// <summary>Returns the quests that count this deed. Quests of the weeks that have begun must ask for exactly this deed; for daily quests its kind is enough.</summary>
     /// <param name="detail">What the quest's value2 asks for: a chapter, a rarity or a weapon's EquipType; 0 for other deeds.</param>
     public List<PassQuestObj> getQuestObjListByType(int questKind, int detail, string thing)
     {
