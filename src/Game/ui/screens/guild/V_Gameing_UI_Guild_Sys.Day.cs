@@ -33,7 +33,7 @@ public partial class V_Gameing_UI_Guild_Sys
             });
     }
 
-    /// <summary>Fills the open rooms anew, since they still show yesterday's offers.</summary>
+    /// <summary>Fills the open rooms anew, since they may still show yesterday's offers.</summary>
     private void ShowDayInRooms()
     {
         if (guildSignInPanel.Active)

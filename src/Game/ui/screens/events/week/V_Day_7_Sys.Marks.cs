@@ -44,7 +44,9 @@ public partial class V_Day_7_Sys
     public void showPointForQuest(int day) =>
         day_btn_alert_point_arr[day - 1].Active = tab_1_new_icon.Active = btnDay7BtnAlertPoint.Active = true;
 
-    /// <summary>Marks the lists of a day that have something to take. A day that isn't shown is marked once it is chosen.</summary>
+    /// <summary>
+    /// Marks the lists of the day that have something to take. Does nothing for a day that isn't shown.
+    /// </summary>
     public void checkCurTitleAlertPoint(int day)
     {
         if (!HasBeenOpen || day != last_click_day)

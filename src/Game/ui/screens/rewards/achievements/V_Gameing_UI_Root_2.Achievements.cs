@@ -75,7 +75,7 @@ public partial class V_Gameing_UI_Root_2
         achieve_all_point_txt.Text = $"{Registry.TotalAchievements * AchieveListObj.PointsOfLevel}";
     }
 
-    /// <summary>Adds a cell for this level. Returns whether its reward waits.</summary>
+    /// <summary>Adds the row of an achievement. Returns whether its reward waits.</summary>
     public bool addAchievePrefabToGrid(AchieveObj achieveObj)
     {
         var row = AchieveRows.Add();
@@ -91,7 +91,9 @@ public partial class V_Gameing_UI_Root_2
         AchieveRows.Clear();
     }
 
-    /// <summary>Shows the badges of a tab. Chooses the first one whose reward waits, or else the first one.</summary>
+    /// <summary>
+    /// Shows the achievements of a tab. Chooses the first one whose reward waits, or else the first one.
+    /// </summary>
     public void achieveTabClick(int tab)
     {
         AchieveTabs.Show(tab);

@@ -5,7 +5,8 @@ namespace EmberWilds;
 /// and all other draws bring ordinary items.
 /// </summary>
 /// <remarks>
-/// The caller counts the draw before it asks this class. This class only counts the rare items that are won.
+/// The caller counts the draw before it asks this class, unless it is a free one. This class only counts the rare items
+/// that are won.
 /// </remarks>
 public sealed class BlessingDraws(BlessingActivityObj blessing)
 {
@@ -27,7 +28,7 @@ public sealed class BlessingDraws(BlessingActivityObj blessing)
         int number = blessing.oneDrawCount;
         BlessingPoolRewardObj[] due =
         [
-            // oneTimeParam: the item is due at every multiple of this number of single draws
+            // oneTimeParam: the item is due at every multiple of this number of single draws that were paid for
             .. blessing.listBlessingPoolReward.Where(rare =>
                 number >= 1 && rare.CanGet() && rare.oneTimeParam >= 1 && number % rare.oneTimeParam == 0
             ),
