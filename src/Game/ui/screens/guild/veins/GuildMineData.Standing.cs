@@ -13,7 +13,9 @@ public sealed partial class GuildMineData
     /// <summary>The ore that the guild's members have dug today.</summary>
     public int mineral;
 
-    /// <summary>When the server sent this standing.</summary>
+    /// <summary>
+    /// When the server last told all about the vein. A reply of which only place and ore are read doesn't count.
+    /// </summary>
     public DateTime curTime;
 
     /// <summary>The bonuses and burdens that the guild has today.</summary>
