@@ -25,7 +25,9 @@ public abstract partial class Powerup : KorruObject
     private const float SecondsToDestroy = 1.6f,
         SparkleScale = 3;
 
-    /// <summary>The kind of power-up. Power-ups of the same kind replace each other.</summary>
+    /// <summary>
+    /// The kind of power-up. With <see cref="StackType.OverwriteOld"/>, a new power-up ends an old one of its kind.
+    /// </summary>
     public string idString = "";
     public Sounds sounds = new();
 
@@ -51,8 +53,8 @@ public abstract partial class Powerup : KorruObject
     }
 
     /// <summary>
-    /// Destroys the power-up's object, a moment after somebody has picked it up. A kind of power-up with a longer effect
-    /// overrides this, because it needs the object until the effect ends.
+    /// Destroys the power-up's object, a moment after somebody has picked it up. A kind of power-up with a longer
+    /// effect overrides this, because it needs the object until the effect ends.
     /// </summary>
     protected virtual void DestroyAfterPickup() => Object.Destroy();
 

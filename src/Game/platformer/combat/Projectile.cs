@@ -26,7 +26,9 @@ public partial class Projectile : KorruObject
     public bool willDestroyWhenOffscreen = true,
         willShakeScreenOnDeath; // no effect: nothing shakes the adventure's screen
 
-    /// <summary>Degrees by which the picture turns at each time step, for each unit of the shot's speed to the side.</summary>
+    /// <summary>
+    /// Degrees by which the picture turns at each time step, for each unit of the shot's speed to the side.
+    /// </summary>
     public float rotationSpeed;
 
     /// <summary>The sides at which the shot bounces off.</summary>
@@ -64,7 +66,10 @@ public partial class Projectile : KorruObject
         remainingVerticalFlips;
     public Direction.Horizontal firingDirection;
 
-    /// <summary>Whether the shot flies where the shooter aims, also slantwise, and never turns round by itself. The attack that fires it sets this.</summary>
+    /// <summary>
+    /// Whether the shot flies where the shooter aims, also slantwise, and never turns round by itself. The attack
+    /// that fires it sets this.
+    /// </summary>
     public bool isAimable = true;
 
     private Vector2 originalMovementSpeed;
@@ -82,7 +87,8 @@ public partial class Projectile : KorruObject
     {
         base.Awake();
         if (slots.collider is { } box)
-            // The hero's own shots have this layer, too: it meets him and his enemies, and ContactDamage says whom a shot hurts
+            // The hero's own shots have this layer, too: it meets him and his enemies, and ContactDamage says whom a
+            // shot hurts
             box.Layer = Layer_name.Enemy;
         SaveOriginalValues();
     }
@@ -166,7 +172,7 @@ public partial class Projectile : KorruObject
         Body.StopAcceleratingAtY(movementSpeed.Y * (int)direction.vertical);
     }
 
-    /// <summary>Fires the shot at an angle. It never steers afterwards.</summary>
+    /// <summary>Fires the shot at an angle.</summary>
     /// <param name="facing">Left mirrors the picture. Only the angle decides where the shot flies.</param>
     public void FireAtAngle(
         float angle,

@@ -1,6 +1,9 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Changes the settings of a body, and gives it a push. Each group of settings counts only when its own "change" switch is on.</summary>
+/// <summary>
+/// Changes the settings of a body, and gives it a push. Each group of settings counts only when its own "change"
+/// switch is on.
+/// </summary>
 public sealed class ChangePhysicsAction : KorruAIAction
 {
     public sealed class EnableSettings
@@ -39,7 +42,10 @@ public sealed class ChangePhysicsAction : KorruAIAction
         public bool changeAccelerationX,
             changeAccelerationY;
 
-        /// <summary>How much the velocity changes at each time step, until the velocity is as high as this number.</summary>
+        /// <summary>
+        /// How much the velocity changes at a time step. This number is also the highest velocity that the
+        /// acceleration allows, so a body that rests reaches it in a single time step.
+        /// </summary>
         public float accelerationX,
             accelerationY;
         public bool changeDecelerationX,
@@ -51,7 +57,9 @@ public sealed class ChangePhysicsAction : KorruAIAction
         public bool useRelativeX;
     }
 
-    /// <summary>Stops all movement. This counts only together with <see cref="SetMovementSettings.changeSetMovement"/>.</summary>
+    /// <summary>
+    /// Stops all movement. This counts only together with <see cref="SetMovementSettings.changeSetMovement"/>.
+    /// </summary>
     public sealed class StopAllMovementSettings
     {
         public bool changeStopAllMovement,

@@ -17,7 +17,9 @@ public partial class SwoopMovement
         maxBounds;
     public bool useBounds;
 
-    /// <summary>Whether the swoop takes only its X from the target. Its Y is then a random one between the bounds.</summary>
+    /// <summary>
+    /// Whether the swoop takes only its X from the target. Its Y is then a random one between the bounds.
+    /// </summary>
     public bool useOnlyTargetX;
 
     private Vector2 ChooseGoal(SceneObject? target)
@@ -46,8 +48,8 @@ public partial class SwoopMovement
     }
 
     /// <summary>
-    /// The place of the actor after a number of time steps. To the side he moves evenly; the curve says how much deeper
-    /// than his goal he dives.
+    /// The place of the actor after a number of time steps. To the side he moves evenly, and the curve bends his way
+    /// down.
     /// </summary>
     private Vector2 PointAt(int frame)
     {

@@ -1,11 +1,17 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Flies in an arc to the target. Then the actor stops, or waits and swoops again. Walls don't stop him.</summary>
+/// <summary>
+/// Flies in an arc to the target. Then the actor stops, or waits and swoops again. Walls stop him, unless his body
+/// ignores them.
+/// </summary>
 public sealed partial class SwoopMovement : KorruAIMovement
 {
     public sealed class Curve
     {
-        /// <summary>How much deeper than his goal the actor dives.</summary>
+        /// <summary>
+        /// How strongly the actor's way bends down. Halfway he is lower than on a straight way, by this number times
+        /// the square of half the distance to the side.
+        /// </summary>
         public float curveAmount = 0.25f;
         public bool randomizeCurve;
         public float minAmount,
