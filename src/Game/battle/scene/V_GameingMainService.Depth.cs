@@ -6,8 +6,8 @@ public partial class V_GameingMainService
     protected override void LateUpdate() => sortAllLiveObj();
 
     /// <summary>
-    /// Gives everything that lives its drawing order, by the height at which it stands.
-    /// Walls and props get their order from the map.
+    /// Gives every actor, and every building and prop near the player, its drawing order, by the height at which it
+    /// stands.
     /// </summary>
     public void sortAllLiveObj()
     {

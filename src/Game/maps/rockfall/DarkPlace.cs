@@ -1,8 +1,9 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Switches on the darkness round the player as long as this component exists. The area's record says how dark it is,
-/// except where <see cref="Map_5_area2_shadow"/> computes it from the distance to the lamps.
+/// Switches on the darkness round the player as long as this component exists. The area says how dark it is
+/// (<see cref="EnterAreaSetNormal.curShadowLevel"/>), except where <see cref="Map_5_area2_shadow"/> computes it from
+/// the distance to the lamps.
 /// </summary>
 public class DarkPlace : Component
 {

@@ -4,7 +4,8 @@ namespace EmberWilds;
 
 /// <summary>
 /// The traces that the player has left in his chapter: fights that he has won, and things that he has searched, broken and taken.
-/// They are kept when he quits and goes on. Otherwise he could win the same things again and again.
+/// They are kept when he quits the game, for the time when he continues the chapter. Otherwise he could win the same
+/// things again and again.
 /// </summary>
 public static class ChapterTraces
 {
@@ -39,7 +40,8 @@ public static class ChapterTraces
         Registry.IsInChapter && !Registry.IsChapterWonOrBossEntering && !IsInTutorial;
 
     /// <summary>Whether anything is noted for this chapter except the given note.</summary>
-    /// <param name="what">The name of a note that says nothing about the player's deeds, such as that of the waiting survivor.</param>
+    /// <param name="what">The name of a note that says nothing about the player's deeds, such as
+    /// <see cref="V_MapService_Main.WaitingSurvivor"/>.</param>
     public static bool HasAnyBut(string what) => Without(what) != Chapter;
 
     /// <summary>Forgets all traces, when the player begins a chapter at its start.</summary>

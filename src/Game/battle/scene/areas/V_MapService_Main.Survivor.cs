@@ -10,7 +10,8 @@ public partial class V_MapService_Main
     public SceneObject[] survivor_arr = [];
 
     /// <summary>
-    /// Puts a survivor on the map. A player who has quit and goes on finds the same one again, unless he has already taken that one along.
+    /// Puts a survivor on the map. A player who quits the game and continues the chapter later finds the same one
+    /// again, unless he has already taken that one along.
     /// </summary>
     private void PlaceSurvivor()
     {

@@ -51,7 +51,7 @@ public partial class V_MapService_Main : Component
         foreach (var (i, zone) in Areas.Index().Where(entry => entry.Item.Exists))
         {
             // Maps with a lower number than the abyss are the chapters, the secret realms, special quests, limit
-            // challenges and archery
+            // challenges and archery, and also hubs, which have only one area
             if (Registry.Player.getCurMapId() < MapId.Abyss && i < first)
             {
                 zone.DestroyNow(); // no way leads back through a chapter

@@ -14,8 +14,8 @@ public partial class V_Go_Next_Map : WayOn
     public const int TooManyMonsters = 5;
 
     /// <summary>
-    /// Where the exit leads: a map, one of this class's codes, such as <see cref="JustHome"/>, or <see
-    /// cref="Landing.ShelterGate"/>, <see cref="Landing.AtSecretRealm"/> or
+    /// Where the exit leads: a map, one of this class's codes, such as <see cref="JustHome"/>, or
+    /// <see cref="Landing.ShelterGate"/>, <see cref="Landing.AtSecretRealm"/> or
     /// <see cref="Landing.AtLimitChallenge"/>.
     /// Other landings would be taken for maps, since their numbers overlap.
     /// </summary>
