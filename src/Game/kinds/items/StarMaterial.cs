@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The kinds of things that grow by stars. Each star uses up other things of the same kind and rarity, which <see
-/// cref="PlayerItemListObj.MaterialsOf"/> finds.
+/// The kinds of things that grow by stars. Each star uses up other things of the same kind and rarity, which
+/// <see cref="PlayerItemListObj.MaterialsOf"/> finds.
 /// </summary>
 public static class StarMaterial
 {

@@ -30,7 +30,7 @@ public partial class V_Player
     /// <summary>The template of a blast on the spot.</summary>
     public SceneObject player_boom_ball_pb;
 
-    /// <summary>The template of a cloud of smoke that hides the player.</summary>
+    /// <summary>The template of a cloud of smoke, in which monsters take more damage.</summary>
     public SceneObject player_smoke_ball_pb;
 
     /// <param name="monster">The monster that was hit; null when it was a thing.</param>
