@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>Makes loot fall straight down while the player is here. It is for narrow and moving floors.</summary>
+/// <summary>
+/// Makes loot fall close to where it comes from while the player is here. It is for narrow and moving floors.
+/// </summary>
 public class M_Drop_Control : PlayerZone
 {
     /// <summary>Only scripts read this.</summary>
