@@ -9,8 +9,8 @@ public class GameClockTests
     [InlineData("0 4 44 444", "0 4 44 444")] // the player was away
     [InlineData("0 -2000 1", "0 0 1")] // an empty battery
     [InlineData("0 -2000 -1999 -2000 5", "0 0 1 1 5")] // the clock begins anew after each night
-    [InlineData("0 3 1 2 3 4 5 6", "0 3 3 3.5 4 4.5 5 6")] // the clock was ahead, and the server waits for it
-    [InlineData("0 2000 1 2 5", "0 2000 2000 2001 2004")] // the server doesn't wait for years
+    [InlineData("0 3 1 2 3 4 5 6", "0 3 3 3.5 4 4.5 5 6")] // the clock was ahead, and the server's time runs at half speed until the clock has caught up
+    [InlineData("0 2000 1 2 5", "0 2000 2000 2001 2004")] // the clock was years ahead, and the server's time goes on from there
     [InlineData("0 100 1 41", "0 100 100 130")] // the clock is far behind the told time, so only 30 of the 40 days count
     [InlineData("0 -20 -19 1.5", "0 0 1 1.5")] // the clock is set right
     public async Task Time_never_goes_back(string machine, string told)

@@ -275,7 +275,7 @@ public class StoreTests
         Assert.Empty(Names(await ann.Ask("user.getRecommendFriends"), "rank"));
 
         await ann.Ask("user.batchLikeFriend");
-        await ann.Ask("user.likeFriend", ("userid", bob.Id)); // the second gift of the day
+        await ann.Ask("user.likeFriend", ("userid", bob.Id)); // a second gift on the same day doesn't count
         Assert.Equal(["Ann"], Names(await bob.Ask("user.getNotice"), "friendLike"));
         Assert.Empty(Names(await bob.Ask("user.getNotice"), "friendLike"));
 

@@ -11,7 +11,7 @@ public sealed class Income(Plan plan)
         ElitePlacesARun = 4, // from the second difficulty on; the harder the difficulty, the more elites come at each place
         IdlePeriodsADay = 24 * 60 / IdlePay.PeriodMinutes,
         LastMap = Consts.LastChapter;
-    private const double UsualLuck = 1.2; // a boss leaves 1, 1.2 or 1.4 times what the level's row holds
+    private const double UsualLuck = 1.2; // elites and bosses leave 1, 1.2 or 1.4 times what the level's row holds
 
     /// <summary>
     /// Returns the experience of an hour in which the player plays the map of this level over and over: ordinary monsters, elites and the

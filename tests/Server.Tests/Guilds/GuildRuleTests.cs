@@ -197,7 +197,7 @@ public class GuildRuleTests
             bosses.Add(await member.FindBoss());
             Assert.Equal(
                 bosses.Count <= 3 ? Done : GuildRefusal.FightsUsedUp,
-                // The weakest boss has a health of 2
+                // Even the weakest boss has a health of 2, so this blow kills none
                 await ann.Strike(bosses[^1], damage: "1")
             );
         }

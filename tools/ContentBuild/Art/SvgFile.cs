@@ -10,7 +10,7 @@ public readonly record struct Box(float X, float Y, float Width, float Height);
 
 /// <summary>What a source file says about one of its drawings.</summary>
 /// <param name="Id">The drawing's name within its file.</param>
-/// <param name="FootSize">The width and depth of the ground that the drawing covers; null when it blocks nobody.</param>
+/// <param name="FootSize">The width and depth of the ground that the drawing covers; null when the file doesn't give them.</param>
 /// <param name="Light">The lamp that the drawing carries, as "colour radius height".</param>
 /// <param name="Slice">For a piece that can be stretched: its width, its height, the border at the sides, and the border above and below.</param>
 /// <param name="Box">The exact part to draw, for pieces that must not be trimmed.</param>

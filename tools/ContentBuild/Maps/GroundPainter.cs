@@ -17,7 +17,9 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
 {
     private const int Piece = GroundPiece.SidePixels;
 
-    /// <summary>By how much a colour may be wrong in each channel, of 255. The difference is invisible, and saves a quarter of the ground's size.</summary>
+    /// <summary>
+    /// By how much a colour may be wrong in each channel, of 255. The difference is invisible, and saves a quarter of the ground's size.
+    /// </summary>
     private const int Unseen = 1;
 
     /// <summary>
@@ -149,7 +151,10 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
         );
     }
 
-    /// <summary>Returns an effect that bends a line. <paramref name="length"/> is the distance between bends, and <paramref name="high"/> their size, in pixels.</summary>
+    /// <summary>
+    /// Returns an effect that bends a line. <paramref name="length"/> is the distance between bends, and <paramref name="high"/> their
+    /// size, in pixels.
+    /// </summary>
     private static SKPathEffect Waves(float length, float high) =>
         SKPathEffect.CreateCompose(
             SKPathEffect.CreateCorner(length),
@@ -193,7 +198,9 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
         );
     }
 
-    /// <summary>Paints the upper edge of a shape. It cuts off the rest by clipping, because subtracting one long path from another may fail.</summary>
+    /// <summary>
+    /// Paints the upper edge of a shape. It cuts off the rest by clipping, because subtracting one long path from another may fail.
+    /// </summary>
     private static void DrawUpperEdge(SKCanvas canvas, SKPath path, float thick, SKPaint paint)
     {
         canvas.Save();
@@ -298,7 +305,9 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
         );
     }
 
-    /// <summary>Paints what surrounds a melt: blocks or a bank of slag. It throws a shadow on the melt, and the melt lights its inner side.</summary>
+    /// <summary>
+    /// Paints what surrounds a melt: blocks, whose inner side is lit by the melt, or a bank of slag. Both throw a shadow on the melt.
+    /// </summary>
     private static void Shore(
         SKCanvas canvas,
         SKPath hole,
@@ -470,7 +479,10 @@ internal sealed partial class GroundPainter(Build build, float width, float heig
         from x in Enumerable.Range(0, (_width + Piece - 1) / Piece)
         select (x, y);
 
-    /// <summary>Whether a piece can ever be on the screen. Only pieces with a floor and their neighbours can, since a piece is wider than half a screen.</summary>
+    /// <summary>
+    /// Whether a piece can ever be on the screen. Only pieces with a floor and their neighbours can, since a piece is wider than half a
+    /// screen.
+    /// </summary>
     private bool CanBeSeen((int X, int Y) piece) =>
         _laid == null || _laid.Any(laid => Math.Abs(laid.X - piece.X) <= 1 && Math.Abs(laid.Y - piece.Y) <= 1);
 

@@ -4,7 +4,7 @@ using System.Xml.Linq;
 namespace ContentBuild.Maps;
 
 /// <summary>
-/// Places a map's props: single ones, rows, and things that are scattered over free ground. Flat props are painted into the ground.
+/// Places a map's props: single ones, rows, and things that are scattered over free ground. Flat props without a name are painted into the ground.
 /// </summary>
 /// <param name="takeGroup">Builds a named group of elements around a place. False when there is no such group.</param>
 internal sealed class MapProps(MapSite site, Props props, Things things, Func<string, Vector2, bool> takeGroup)

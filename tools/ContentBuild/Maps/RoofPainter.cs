@@ -32,7 +32,7 @@ internal sealed record Roof(
 /// <summary>Draws roofs of sheet metal or tiles. A roof has two slopes, one of them in the light, and a ridge, eaves and a gutter.</summary>
 internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, Roof roof)
 {
-    // All lengths are in drawing units: the space around the house, the board at the edge of its roof, and the sheets or tiles on it
+    // All lengths are in drawing units: the space around the house, the board at the edge of its roof, the sheets or tiles on it, and the windows
     private const float Unit = Units.PerWorldUnit,
         Margin = 40,
         Board = 15,
@@ -42,7 +42,7 @@ internal sealed class RoofPainter(IReadOnlyDictionary<string, string> colours, R
         Pane = 84,
         BetweenWindows = 190;
 
-    /// <summary>The least height of a front with two storeys. A lower one has one row of windows.</summary>
+    /// <summary>The least height of a front with two storeys. A lower one has one row of windows, or none.</summary>
     private const float TwoStoreys = 330;
 
     /// <summary>How far a lantern stands out above the house.</summary>

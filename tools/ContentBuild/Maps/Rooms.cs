@@ -19,7 +19,10 @@ internal static partial class Rooms
     /// <summary>The least length of a piece of wall between two doors. Shorter ones are left out.</summary>
     private const float Shortest = 0.05f;
 
-    /// <summary>Returns the walls of a room and the gaps of its doors. The front wall is low, so that the room can be seen. A roof covers the room until somebody enters.</summary>
+    /// <summary>
+    /// Returns the walls of a room and the gaps of its doors. The front wall is low, so that the room can be seen. If the room has a roof,
+    /// this covers it until the hero enters.
+    /// </summary>
     /// <remarks>Things hang on the first of the walls: the back wall, or for a room with a roof the outside of the house.</remarks>
     public static (List<Wall> Walls, List<Footprint> Doors) Of(XElement room, string skin)
     {
@@ -105,7 +108,9 @@ internal static partial class Rooms
         return wall;
     }
 
-    /// <summary>Returns the parts of a free wall along a line, and the gaps of its doors. The places of doors are measured along the whole line.</summary>
+    /// <summary>
+    /// Returns the parts of a free wall along a line, and the gaps of its doors. The places of doors are measured along the whole line.
+    /// </summary>
     public static (List<Wall> Walls, List<Footprint> Doors) Along(
         Vector2[] line,
         string skin,

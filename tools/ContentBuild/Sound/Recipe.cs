@@ -19,7 +19,10 @@ public sealed class Recipe
     /// <summary>How many versions of the sound are made. The game plays a different one each time.</summary>
     public int Takes { get; set; } = 1;
 
-    /// <summary>By how many percent later takes differ from the first. With 0 the sound always has the same pitch.</summary>
+    /// <summary>
+    /// By how many percent the pitch of later takes may differ from the first; their length and loudness differ as well. With 0 the game,
+    /// too, always plays the sound at the same pitch.
+    /// </summary>
     public float VariationPercent { get; set; } = 4;
 
     /// <summary>How much louder the sound is than its kind, in dB.</summary>

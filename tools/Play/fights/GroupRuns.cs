@@ -12,7 +12,10 @@ internal static class GroupRuns
     /// <summary>How often the player meets each group in each manner. Hits are few and large, so one fight says little.</summary>
     private const int Rounds = 3;
 
-    /// <summary>How long the player rests before a fight, so that a sprint or the protection after a revival ends, and how long he then waits beside the group.</summary>
+    /// <summary>
+    /// How long the player rests before a fight, so that a sprint or the protection after a revival ends, and how long he then waits beside
+    /// the group.
+    /// </summary>
     private const float RestSeconds = 4,
         EntrySeconds = 1;
 
@@ -156,8 +159,8 @@ internal static class GroupRuns
             );
 
     /// <summary>
-    /// Fights one group, rested and without other monsters. Returns null if the player and the group can't reach each other, for example
-    /// because one of them is inside a house.
+    /// Fights one group, rested and without other monsters. Returns null if the fight doesn't end in time, for example because the player
+    /// or a monster is inside a house.
     /// </summary>
     private static (double HealthsLost, bool IsBeaten, float Seconds)? Fight(
         Trial trial,

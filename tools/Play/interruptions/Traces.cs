@@ -57,7 +57,7 @@ internal sealed class Traces
     /// </summary>
     private static readonly string[] PassingRecords = ["@unlocal_all_diary", "@chapter_traces"];
 
-    /// <summary>People and pages, which stay in their chapter until the player comes by.</summary>
+    /// <summary>People, pages, and things that happen only once. They wait in their chapter until the player comes by.</summary>
     private static readonly string[] Finds = ["once ", "met ", Acquaintances, "Player_Get_Cd_Diary_Progress"];
 
     /// <summary>

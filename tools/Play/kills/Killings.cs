@@ -126,7 +126,7 @@ internal sealed class Killings(PlayOptions options, TextWriter results) : IDispo
                 && Diary.Read(DiaryFile).Count() < EntriesBeforeAKill
             )
                 Thread.Sleep(Glance);
-            // Most deeds take only a few frames; a purchase takes longer
+            // Most deeds take only a few frames, but a purchase takes longer. So most waits are short, and some are long
             Thread.Sleep(TimeSpan.FromSeconds(_random.NextDouble() * _random.NextDouble() * LongestDeed));
         }
         game.Kill();

@@ -59,7 +59,10 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
         Follow(depth: 1);
     }
 
-    /// <summary>Holds the Enter key if there are many gifts to take: twenty on seven pages are too many to tap. A few are taken one by one.</summary>
+    /// <summary>
+    /// Holds the Enter key while there are many gifts to take, since this is quicker than tapping each of them. A few are tapped one by
+    /// one.
+    /// </summary>
     private void HoldEnterForGifts()
     {
         const float seconds = 4;
@@ -176,8 +179,8 @@ internal sealed class Deeds(Hands hands, TestPlayer player)
     }
 
     /// <summary>
-    /// Taps a button, and notes whether it has changed anything. Often a row must be chosen or a bench filled first, so
-    /// buttons without effect are tried again after a deed.
+    /// Taps a button, and notes whether it has changed anything. Often a row must be chosen or a bench filled first. So a deed without
+    /// effect is tried again once another deed has had one, or a button that is no deed was tapped.
     /// </summary>
     private void Use(SceneObject key, int depth)
     {

@@ -46,7 +46,7 @@ internal sealed class LifeRun(Trial trial, Plan curves, PlannedDay[] plan, PlayO
 
     /// <summary>
     /// How far the player goes back from the next chapter, in chapters. The number rises each time he is beaten, and is 0 again once he has
-    /// become stronger.
+    /// reached a new level or chapter.
     /// </summary>
     private int _stepsBack;
     private (int Difficulty, int Chapter, int Level) _stoodAt;

@@ -36,8 +36,8 @@ public sealed class MailTests
         new(Util.genMailLocalKey(), title, content: "") { RankingPeriod = holding, rewardList = [.. rewards] };
 
     /// <summary>
-    /// While the player waits for the answer, he opens another mail, which must not pay in place of the first. After a
-    /// restart he claims the first mail again, if no answer has come.
+    /// While the player waits for the answer, he opens another mail, which must not pay in place of the first. After a restart he claims
+    /// the first mail again, unless it was paid already.
     /// </summary>
     [Theory]
     [InlineData("HoldBack")]
