@@ -5,7 +5,7 @@ namespace ContentBuild.Data;
 /// <summary>A value in a formula: a number or a text.</summary>
 public readonly record struct Value(double Number, string? Text)
 {
-    /// <summary>From this number on, the last digit of a double isn't exact.</summary>
+    /// <summary>Below this number, a double holds every whole number exactly.</summary>
     private const double LargestWhole = 1e15;
 
     public static implicit operator Value(double number) => new(number, Text: null);

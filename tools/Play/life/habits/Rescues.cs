@@ -5,7 +5,7 @@ namespace Play;
 
 /// <summary>
 /// Does the rescue twice a day, and spends the thanks points on the best kit that the player lacks, or on a copy that a kit needs for its
-/// next level.
+/// next breakthrough.
 /// </summary>
 internal sealed class Rescues(Hands hands, TestPlayer player, FeatureList features, Deeds deeds) : Habit(hands)
 {
