@@ -17,8 +17,8 @@ internal static class WindowRuns
         All(Ways.All.SelectMany(way => way.Accounts.Select(account => way with { Account = account })), play);
 
     /// <summary>
-    /// Returns runs for all ways with this account. If a window isn't open for it, the run fails. With the usual account, <see
-    /// cref="Account.Late"/>, each way has the accounts that it names itself.
+    /// Returns runs for all ways with this account. If a window isn't open for it, the run fails. With the usual account,
+    /// <see cref="Account.Late"/>, each way has the accounts that it names itself.
     /// </summary>
     public static IEnumerable<Run> On(Account account, Action<Way, Trial> play) =>
         account == Account.Late
