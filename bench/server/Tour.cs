@@ -183,8 +183,8 @@ internal sealed class Tour(BenchServer server, BenchPlayer ann, BenchPlayer bob,
         );
 
     /// <summary>
-    /// Makes requests that end guilds and memberships. The guilds that <see cref="Crowd"/> has founded have leaders who
-    /// haven't played for a week, so they can be deposed.
+    /// Makes requests that end guilds and memberships. A leader can be deposed after five days without a login, and the leaders of the guilds
+    /// that <see cref="Crowd"/> has founded have been away for longer.
     /// </summary>
     private async Task Leaving()
     {

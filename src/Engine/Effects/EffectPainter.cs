@@ -12,7 +12,7 @@ internal sealed partial class EffectPainter
     /// <summary>A picture with no more alpha than this isn't worth drawing.</summary>
     private const float LeastAlpha = 0.004f;
 
-    /// <summary>The length of a beam that has no target, in pixels.</summary>
+    /// <summary>How far ahead of the effect a picture is drawn that belongs at the target, when there is no target; in pixels.</summary>
     private const float ReachWithoutTarget = 200;
     private static readonly Colour ShadeColour = new(0.11f, 0.07f, 0.22f);
 

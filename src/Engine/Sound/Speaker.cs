@@ -10,7 +10,7 @@ internal sealed class Speaker : IDisposable
     private const int FewestBlocks = 2,
         MostBlocks = 8;
 
-    /// <summary>How many milliseconds pass before the next search for a device: at first, and after many failed searches.</summary>
+    /// <summary>The limits for the milliseconds between two searches for a device. Each failed search doubles them.</summary>
     private const int ShortestWait = 2000,
         LongestWait = 32000;
     private static readonly TimeSpan TimeBetweenLooks = TimeSpan.FromMilliseconds(4);

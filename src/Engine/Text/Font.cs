@@ -114,7 +114,7 @@ public readonly record struct GlyphBitmap(int Width, int Height, int Left, int T
         return new GlyphBitmap(width, height, Left - edge, Top - edge, wide);
     }
 
-    /// <summary>Adds the shape to a larger picture, except where the picture is darker already.</summary>
+    /// <summary>Adds the shape to a larger picture. Where the two overlap, the stronger coverage counts.</summary>
     /// <param name="strength">How strong the shape is; 256 leaves it as it is.</param>
     private void Stamp(byte[] picture, int width, int left, int top, int strength)
     {

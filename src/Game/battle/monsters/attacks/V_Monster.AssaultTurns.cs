@@ -60,7 +60,7 @@ public partial class V_Monster
 
     /// <summary>
     /// Whether the player can run off a mark.
-    /// He can't while he is slowed or held. Monsters then make no assaults. Otherwise one hit that slows him would be
+    /// He can't while he is slowed, frozen or stunned. Monsters then make no assaults. Otherwise one hit that slows him would be
     /// followed by hits of all the other monsters.
     /// </summary>
     private static bool HeroCanRun => !Registry.IsSlowed && !V_Player.IsFrozenOrStunned;

@@ -198,7 +198,7 @@ public partial class V_Monster
         Figure.DrawnAside = new(0, assault.HeightAt(Clock.Now));
     }
 
-    /// <summary>Ends the assault without a blow, because the player can't run off the mark: he was slowed or held meanwhile.</summary>
+    /// <summary>Ends the assault without a blow, because the player can't run off the mark: he was slowed, frozen or stunned meanwhile.</summary>
     private void LetHimBe()
     {
         isAttacking = false;

@@ -25,7 +25,7 @@ public partial class V_Monster
         shootTar3,
         shootTar4;
 
-    /// <summary>Whether the monster's hits slow the player, or keep him from walking or attacking.</summary>
+    /// <summary>Whether this is an ordinary monster whose hits slow the player, or keep him from walking or attacking.</summary>
     public bool HoldsWhomItHits =>
         !IsBossOrElite() && (Holds(KindProfile!.attack_sp) || Holds(KindProfile.attack_sp_2));
 

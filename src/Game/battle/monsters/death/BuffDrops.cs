@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Lets a killed monster sometimes leave a buff for the player to pick up. This happens only in the harder modes.</summary>
+/// <summary>Lets a killed monster sometimes leave a buff for the player to pick up. This happens only in some modes, and in chapters from the second difficulty on.</summary>
 public static class BuffDrops
 {
     private const float Percent = 3,

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// How a boss drains the life of whoever is near
+// How a boss drains life: pulses hurt whoever is near, and the boss heals a little after each of them, even if it has hit nobody
 public partial class V_Monster
 {
     /// <summary>The drain's full size, as a multiple of the size of its box in the template.</summary>

@@ -11,7 +11,7 @@ public partial class V_Player
     /// <inheritdoc cref="isHasPet"/>
     public bool FirstPetExists() => isHasPet();
 
-    /// <summary>Lets all pets come along from now on, where the place allows it.</summary>
+    /// <summary>Lets the player's pets come along from now on, where the place allows it. Pets in the last two slots come only once they have five stars.</summary>
     public void showPet()
     {
         if (!AllowsCompany)

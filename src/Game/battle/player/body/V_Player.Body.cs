@@ -29,7 +29,7 @@ public partial class V_Player
     /// <inheritdoc cref="blood"/>
     public ref SceneObject Middle => ref blood;
 
-    /// <summary>The box in which the player can aim at things.</summary>
+    /// <summary>The zone round the player. He can aim only at monsters and things inside it.</summary>
     public SceneObject check_near_target_box;
 
     /// <summary>The darkness round the player. The camera follows the darkness, so scenes of the story move it to show the player another place.</summary>
@@ -62,7 +62,7 @@ public partial class V_Player
     /// <summary>The template of an afterimage.</summary>
     public SceneObject playerShandowPb;
 
-    /// <summary>The size of the player's figure. The skill of a kit, a set of parts that he wears, can make him a giant.</summary>
+    /// <summary>The size of the player's figure. It is larger while the skill of a kit, a thing that he wears, makes him a giant.</summary>
     public float playerScaleTo = UsualScale;
 
     /// <summary>True while a kit's skill has made the player a giant.</summary>

@@ -9,7 +9,7 @@ public partial class V_Player
     /// <summary>The flicker of the light that the player carries. Its alpha is its strength.</summary>
     public Drawable playerLightShineSp;
 
-    /// <summary>Whether the player's light flickers here.</summary>
+    /// <summary>Whether the player's light flickers, as it does in some areas.</summary>
     public bool isLightShine;
 
     /// <summary>Game time of the light's next flicker.</summary>
