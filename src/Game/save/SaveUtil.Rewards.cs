@@ -79,13 +79,15 @@ public static partial class SaveUtil
         );
 
     /// <summary>
-    /// How many games of dice are left today, and how often <see cref="WayToCharge"/> has opened a window.
+    /// How many games of dice are left today, and how often <see cref="WayToCharge"/> has opened a window in the
+    /// first week.
     /// </summary>
     public static string load998NpcRewardAbout() =>
         Saved("Player_998_Npc_Reward_About", whenEmpty: $"{DailyTries.Dice}|0|0|0|0|0|0");
 
     /// <summary>
-    /// Saves how many games of dice are left today, and how often <see cref="WayToCharge"/> has opened a window.
+    /// Saves how many games of dice are left today, and how often <see cref="WayToCharge"/> has opened a window in the
+    /// first week.
     /// </summary>
     public static void SaveDice() => save998NpcRewardAbout();
 

@@ -92,7 +92,9 @@ public class KorruObject : Stepped
             _ => Side.Left,
         };
 
-    /// <summary>Puts the thing to a place at once. The picture doesn't glide there, and no fall is counted from the old place.</summary>
+    /// <summary>
+    /// Puts the thing to a place at once. The picture doesn't glide there, and no fall is counted from the old place.
+    /// </summary>
     public void SetPosition(Vector2 position)
     {
         Position = position;
@@ -160,10 +162,15 @@ public class KorruObject : Stepped
             SetPosition(Position + new Vector2(0, offset * controller.UpSign()));
     }
 
-    /// <summary>Called when the thing's own body has run into something, still touches it or has left it.</summary>
+    /// <summary>
+    /// Called when the thing's own body has run into something, and again while it still pushes against a wall.
+    /// </summary>
     public virtual void OnPhysicsCollision(Collider collider, Side side, CollisionType type) { }
 
-    /// <summary>Called when another body has run into the thing, with the side of the thing that it has met. Only the beginning of a contact is reported.</summary>
+    /// <summary>
+    /// Called when another body has run into the thing, with the side of the thing that it has met. Only the
+    /// beginning of a contact is reported.
+    /// </summary>
     public virtual void NotifyOfCollisionWithPhysicsObject(
         Collider collider,
         Side side,

@@ -34,8 +34,8 @@ public static class StoryCues
     }
 
     /// <summary>
-    /// Called when a story's first line is shown. Saves the facility or the gift that the story brings, so that a
-    /// player who quits in the middle keeps it.
+    /// Saves the facility or the gift that a story brings. This happens as soon as the story's first line is shown,
+    /// so that a player who quits in the middle keeps it.
     /// </summary>
     public static void SaveWhatItOpens(int storyId)
     {
