@@ -10,7 +10,7 @@ internal sealed class Speaker : IDisposable
     private const int FewestBlocks = 2,
         MostBlocks = 8;
 
-    /// <summary>The limits for the milliseconds between two searches for a device. Each failed search doubles them.</summary>
+    /// <summary>The least and the greatest number of milliseconds between two searches for a device. The wait doubles with each failed search.</summary>
     private const int ShortestWait = 2000,
         LongestWait = 32000;
     private static readonly TimeSpan TimeBetweenLooks = TimeSpan.FromMilliseconds(4);

@@ -4,8 +4,8 @@ namespace EmberWilds;
 public partial class V_Monster
 {
     /// <summary>
-    /// The state for a skill that has no motion of its own.
-    /// In this state the boss casts the skill. The motion itself hurts only those who stand right beside the boss.
+    /// The state in which the boss casts a skill that has no motion of its own.
+    /// A figure without the state "cast" plays its attack instead.
     /// </summary>
     private string CastState => Figure.HasState(MonsterState.Cast) ? MonsterState.Cast : MonsterState.Attack;
 

@@ -7,7 +7,8 @@ public partial class SpawnArea
     /// Makes the fight ready.
     /// Called whenever its area is entered.
     /// After the player's death all fights begin anew, except those that he had won when he reached the save point.
-    /// When the player has quit the game and goes on, the fights that he had won are gone, and the others only have the monsters that were left.
+    /// When the player quits the game and resumes the chapter later, the fights that he had won are gone, and the others only have the monsters
+    /// that were left.
     /// </summary>
     public void openBox()
     {

@@ -17,8 +17,7 @@ public partial class SpawnArea
 
     /// <summary>
     /// How many monsters each wave has, if there are several.
-    /// A number below 0 stands for elites. Only the modes that <see cref="ModeTraits.WaveSize"/> lists have such waves, and some of these
-    /// modes change the number.
+    /// In the modes that <see cref="ModeTraits.WaveSize"/> lists, a number below 0 stands for elites. Some of these modes change the number.
     /// </summary>
     public int[] waveMaxArr = [];
 
