@@ -4,8 +4,7 @@ namespace EmberWilds;
 public partial class V_Monster
 {
     /// <summary>
-    /// Seconds from the clip's event that starts a skill's parts to the first part, so that the event's own method ends
-    /// before.
+    /// Seconds from the clip's event that starts a skill's parts to the first part. By then the method that the event calls has ended.
     /// </summary>
     private const float SecondsToFirstStep = 0.01f;
 

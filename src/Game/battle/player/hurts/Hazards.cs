@@ -11,7 +11,8 @@ public static class Hazards
     /// <summary>The kind and the amount of the loss; null for a hurt that brings its own damage.</summary>
     /// <param name="realmRate">
     /// The share of each hurt that reaches the player in the secret realm; null outside the realm.
-    /// The losses to vehicles and to the realm's own traps are divided by it here, so that the full loss is left in the end.
+    /// Every loss is multiplied by it later. Vehicles and the realm's own traps take as much as planned all the same: their losses are divided
+    /// by it here.
     /// </param>
     public static (int Kind, long Amount)? LossBy(
         int hurtType,

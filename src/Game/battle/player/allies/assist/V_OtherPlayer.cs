@@ -57,7 +57,7 @@ public partial class V_OtherPlayer : FightingAlly
     /// <summary>Stops the avatar from walking and fighting until <see cref="enableOtherPlayerAi"/>.</summary>
     public void disableOtherPlayerAi() => StopThinking();
 
-    /// <summary>Lets the avatar say hello where the fight begins, since the player doesn't know his face.</summary>
+    /// <summary>Lets the avatar greet the player once, in the modes that give the player a partner.</summary>
     public void Greet()
     {
         if (_hasGreeted || !ModeTraits.HasPartner)

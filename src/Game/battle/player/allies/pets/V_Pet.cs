@@ -28,7 +28,7 @@ public partial class V_Pet : Walker
     /// <summary>The pet's item in the bag, with its stars and skills.</summary>
     public CollectObj? curPetItem;
 
-    /// <summary>Whether the pet serves the player, instead of following <see cref="followTar"/>. It says nothing about a pet on show.</summary>
+    /// <summary>Whether the pet serves the player, instead of following <see cref="followTar"/>. Not used for a pet on show.</summary>
     public bool isPlayerPet = true;
 
     /// <summary>The figure that the pet follows, if somebody else owns the pet.</summary>
