@@ -2,7 +2,10 @@ using EmberWilds.Rehearsal;
 
 namespace Bench;
 
-/// <summary>Measures a whole time step (0.02 s) of a crowded fight without the drawing, against a bare grid with as many things.</summary>
+/// <summary>
+/// Measures a whole time step (0.02 s) of a crowded fight without the drawing. The time is compared with that of <see cref="BareGrid"/>,
+/// which only moves as many monsters and bullets and finds their contacts.
+/// </summary>
 public static class BattleBench
 {
     private const double MostRatio = 20;

@@ -33,10 +33,10 @@ internal sealed partial class WidgetList
     }
 
     /// <summary>
-    /// A window that was just hidden or destroyed, as it was last shown. This is a copy, because the window's owner may have
-    /// emptied it already.
+    /// The former look of an object that was just hidden, destroyed or changed. This is a copy, because the object's owner may
+    /// have emptied it already.
     /// </summary>
-    /// <param name="IsStillShown">True when the object is still shown, but elsewhere or with something else in it.</param>
+    /// <param name="IsStillShown">True when the object was only changed: it has moved, or shows something else now.</param>
     public readonly record struct Fading(
         SceneObject Object,
         bool IsStillShown,

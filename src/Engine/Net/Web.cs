@@ -30,7 +30,8 @@ public sealed class Web : IDisposable
 
     /// <summary>
     /// With <paramref name="holdsClock"/>, a frame begins only when all replies are there. A game without a window needs
-    /// this: it runs faster than real time, and would otherwise get each reply in another frame every time.
+    /// this: it runs faster than real time, so otherwise a reply would come in a different frame each time that the same
+    /// game is played.
     /// </summary>
     public Web(bool holdsClock)
     {
@@ -144,8 +145,8 @@ public sealed class Web : IDisposable
 
     internal void Frame()
     {
-        // Passes on only the replies to requests that were already sent when the frame began. If such a reply causes
-        // another request, a later frame passes on the reply to it.
+        // Passes on at most as many replies as were awaited when the frame began. A reply can cause another request, and
+        // without this limit the same frame could go on to the reply to that one.
         for (int due = _onTheWay; due > 0; due--)
         {
             Action? hear;

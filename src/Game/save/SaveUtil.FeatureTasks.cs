@@ -10,7 +10,7 @@ public static partial class SaveUtil
     public static string loadFuncJumpAbout() =>
         Saved("Player_Func_Jump_Has_Get", Repeated(NoQuest, TaskFields));
 
-    /// <summary>Resets the day's tasks, so that none has begun.</summary>
+    /// <summary>Saves that none of the day's tasks has begun.</summary>
     public static void resetFuncJumpAbout() => Save("Player_Func_Jump_Has_Get", Repeated(NoQuest, TaskFields));
 
     /// <summary>Saves today's tasks, one for each feature.</summary>
@@ -27,7 +27,7 @@ public static partial class SaveUtil
     /// <summary>Which of the arcade games were opened today.</summary>
     public static string loadFuncJumpTip() => Saved("Player_Func_Jump_Tip", Zeros(TipFields));
 
-    /// <summary>Resets which of the arcade games were opened today, to none.</summary>
+    /// <summary>Notes that none of the arcade games was opened today.</summary>
     public static void resetFuncJumpTip() => Save("Player_Func_Jump_Tip", Zeros(TipFields));
 
     /// <summary>Saves which of the arcade games were opened today.</summary>

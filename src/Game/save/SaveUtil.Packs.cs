@@ -25,7 +25,7 @@ public static partial class SaveUtil
         Save(PacksKey, Row(bought));
     }
 
-    /// <summary>Resets how many supply packs were bought today.</summary>
+    /// <summary>Notes that no supply packs were bought today.</summary>
     public static void clearPackSellCount() => Save(PacksKey, Zeros(PackTypes));
 
     /// <summary>The next stage of the weekend's supply pack; "" is the first.</summary>

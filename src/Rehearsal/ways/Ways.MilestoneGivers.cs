@@ -1,7 +1,7 @@
 namespace EmberWilds.Rehearsal;
 
-// How tests open the milestones of the modes. Most of the people who give the rewards are on other maps and give them at the end of a talk,
-// so those windows are opened directly
+// How tests open the milestones of the modes. Most windows open at the end of a talk with somebody on another map. To save
+// the journey and the talk, tests open these windows directly
 public static partial class Ways
 {
     private static Way[] MilestoneGivers =>

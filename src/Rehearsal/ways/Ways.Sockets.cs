@@ -36,7 +36,11 @@ public static partial class Ways
     private static Step StoneBench => Step.Talk(System_Name_All.stone_level_up);
     private static Step GemBench => Step.Talk(System_Name_All.rock_level_up);
 
-    /// <summary>Returns a way with several accessories and gems in the bag, this many of each. The red ones come first in their lists.</summary>
+    /// <summary>
+    /// Returns a way for a player who has several kinds of accessories and gems in the bag. The red kinds are added last, so the windows
+    /// list them first.
+    /// </summary>
+    /// <param name="count">How many the player has of each kind.</param>
     private static Way Stocked(string layout, string page, int count, params Step[] steps)
     {
         return new(layout, steps)

@@ -129,7 +129,7 @@ public sealed class SlotTests : IDisposable
         }
         worn.checkFireEqGroupEffect(ComboBonus.Attack, isOn: true, share: 0.05f, isPlayer: true);
         Assert.Equal(0.05f, worn.eqGroup_atk_up_rate);
-        // The hat has half of its full values. The number is below 0 until the player has been told
+        // The hat has half of its full values. The minus means that the player doesn't know this yet
         Assert.True(worn.changeOneEquip(Own("hat_70_6_2", h => h.OrangeQuality = -0.5f)));
         Assert.Equal((SetStep.ThreePieces, 0f), (worn.LandMineSetStep, worn.eqGroup_atk_up_rate));
         Assert.Null(worn.getEqGroupByType(setNumber: 2, step: SetStep.AllFivePieces));

@@ -10,7 +10,10 @@ internal abstract class Goal(string name, Vector2 cell)
     public string Name => $"{name} at {cell.X:0} {cell.Y:0}";
     public Vector2 Cell => cell;
 
-    /// <summary>Returns the distance to a goal that moves; null for other goals, where the length of the way to their cell counts.</summary>
+    /// <summary>
+    /// Returns the distance in a straight line to a goal that moves. Null for goals that stay in their cell: for them the run measures the
+    /// way that duzu has to go.
+    /// </summary>
     public virtual float? Away(Vector2 place) => null;
 
     public abstract bool IsMet(KorruActor duzu);
@@ -77,7 +80,7 @@ internal sealed class ExitGoal(SceneLoader exit) : Goal("the letter box", CellOf
     public override bool IsMet(KorruActor duzu) => exit.hasTriggeredLoad;
 }
 
-/// <summary>Keys that the level's maker has found by hand, where a search can't find any.</summary>
+/// <summary>Keystrokes for a part of the level that the search can't solve. The level's maker has found them by playing.</summary>
 internal sealed class KeysGoal(IReadOnlyList<Hold> keys) : Goal("the keys by hand", cell: default)
 {
     /// <summary>The keys to hold, and for how long, one after the other.</summary>

@@ -10,7 +10,7 @@ namespace Play;
 /// <summary>What a level's file says about the way through it.</summary>
 internal sealed class LevelSource
 {
-    /// <summary>A stop of a <c>&lt;route&gt;</c>: a cell through which duzu comes, or keys that were found by hand.</summary>
+    /// <summary>A stop of a <c>&lt;route&gt;</c>: a cell through which duzu comes, or keystrokes that the level's maker has found by playing.</summary>
     public readonly record struct Stop(Vector2 Cell, Hold[]? Keys);
 
     private readonly XElement _level;

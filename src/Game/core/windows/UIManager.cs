@@ -25,8 +25,8 @@ public partial class UIManager : Component
     private readonly List<UIInfoData> closeUIInfo = [];
 
     /// <summary>
-    /// The running manager. The title scene has no manager, so one is made there to show that the server can't be
-    /// reached.
+    /// The running manager. The title scene has none at first. It gets one when it has to open a window, such as the
+    /// one which tells that the server can't be reached.
     /// </summary>
     private static UIManager Manager =>
         _instance

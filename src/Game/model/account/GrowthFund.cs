@@ -64,8 +64,8 @@ public sealed class GrowthFund(int number)
         );
 
     /// <summary>
-    /// Whether the player has claimed all rewards of the fund, so that the next fund takes its place. The gold
-    /// track needn't be checked: only somebody who has bought it can have claimed its rewards.
+    /// Whether the player has claimed all rewards of the fund, so that the next fund takes its place. Whether
+    /// he has bought the gold track needn't be checked, because he can't claim its rewards otherwise.
     /// </summary>
     public bool IsUsedUp =>
         CoinTrackBought == 1

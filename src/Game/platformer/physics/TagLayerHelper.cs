@@ -24,7 +24,8 @@ public static class TagLayerHelper
     /// <summary>Contact layers. <see cref="GameWorld"/> says which of them can touch each other.</summary>
     public static class Layer_name
     {
-        // content/maps/adventure.xml uses the same names. Stairs and Pushable hurt nobody: their names are only borrowed
+        // content/maps/adventure.xml uses the same names. The layers of stairs and of things to push have names from
+        // the main game's fights, but hurt nobody here
         public const string Terrain = "------------";
 
         /// <summary>A floor that lets everybody through from below.</summary>

@@ -65,7 +65,7 @@ public sealed class FightingAllyTests : AllyYard
     public void The_first_talent_that_a_follower_calls_out_ends_the_choice()
     {
         var follower = Follower(Cowboy, Talent.Haste, Talent.HalfDamageTaken, Talent.Heal);
-        // Neither of the two talents that the follower casts takes the place of his attack
+        // False means that the follower can still attack. He casts haste and half damage beside an attack, and heals instead of one
         Assert.False(follower.checkCastSkillNow());
         var stats = follower.Fighter;
         Assert.Equal(
@@ -163,7 +163,7 @@ public sealed class FightingAllyTests : AllyYard
         var follower = Follower(Farmer);
         var stats = follower.Fighter;
         Player.curLevel = level;
-        // This item heals nothing by itself. The follower gains the 25 % that every follower gets
+        // This item heals nothing by itself. But every item that heals a follower gives him another 25 % of his health
         Player.HealingItem = new CollectObj(ItemKey.HandgunBullets, 2);
         (stats.maxHp, stats.curHp) = (1000, 500);
         follower.CheckHealMy();

@@ -4,8 +4,7 @@ namespace EmberWilds;
 
 /// <summary>
 /// The traces that the player has left in his chapter: fights that he has won, and things that he has searched, broken and taken.
-/// They are kept when he quits the game, for the time when he continues the chapter. Otherwise he could win the same
-/// things again and again.
+/// They are saved. Otherwise he could quit the game, continue the chapter, and win the same things again and again.
 /// </summary>
 public static class ChapterTraces
 {

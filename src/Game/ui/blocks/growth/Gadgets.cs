@@ -117,9 +117,9 @@ public abstract class Gadgets
             : $"点空槽放入材料或多余的1级{Noun}。\n到了等级上限，就该突破了。";
 
     /// <summary>
-    /// Why the gadget can't rise to the wanted level; null when it can. <see cref="AnyLevel"/> asks whether it
-    /// can rise at all.
+    /// Why the gadget can't rise to the wanted level; null when it can.
     /// </summary>
+    /// <param name="wantedLevel"><see cref="AnyLevel"/> to find out whether the gadget can rise at all.</param>
     public string? Refusal(CollectObj gadget, int wantedLevel)
     {
         int rarity = gadget.Record.rarity,

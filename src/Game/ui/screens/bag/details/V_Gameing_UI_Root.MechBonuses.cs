@@ -1,6 +1,7 @@
 namespace EmberWilds;
 
-// The two lists of the mech's bonuses: one for enough parts of a rarity, and one for the levels of the parts
+// The two lists of the mech's bonuses. Those of the first list need several parts of a certain rarity or a higher one, and those of the
+// second need parts of a certain level
 public partial class V_Gameing_UI_Root
 {
     public SceneObject JiJia_Epic_Main,
@@ -32,7 +33,7 @@ public partial class V_Gameing_UI_Root
     private WindowDoor MechLevelDoor =>
         new(JiJia_Enhance_Epic_Main, closeJiJiaEnhanceEpic, Door.ClosesOnBackKey);
 
-    /// <summary>Lists the bonuses that the mech gets for enough parts of a rarity.</summary>
+    /// <summary>Lists the bonuses that need several mech parts of a certain rarity or a higher one.</summary>
     public void openJiJiaEpic(SceneObject? btn)
     {
         CloseSocketLists();
@@ -41,7 +42,7 @@ public partial class V_Gameing_UI_Root
         ShowMechParts(mechSetParts, withLevels: false);
     }
 
-    /// <summary>Closes the list of the bonuses for enough mech parts of a rarity.</summary>
+    /// <summary>Closes the list that <see cref="openJiJiaEpic"/> opens.</summary>
     public void closeJiJiaEpic(SceneObject? btn = null)
     {
         if (MechSetDoor.Close(btn))
@@ -68,7 +69,7 @@ public partial class V_Gameing_UI_Root
         ShowMechParts(mechLevelParts, withLevels: true);
     }
 
-    /// <summary>Closes the list of bonuses for the levels of the mech's parts.</summary>
+    /// <summary>Closes the list that <see cref="openJiJiaEnhanceEpic"/> opens.</summary>
     public void closeJiJiaEnhanceEpic(SceneObject? btn = null)
     {
         if (MechLevelDoor.Close(btn))

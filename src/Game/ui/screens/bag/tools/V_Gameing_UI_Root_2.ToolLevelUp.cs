@@ -56,7 +56,7 @@ public partial class V_Gameing_UI_Root_2
         WireToolBreak();
     }
 
-    /// <summary>Opens the window in which the tool whose card is open gains levels, or closes that window.</summary>
+    /// <summary>Opens the window that raises the tool on the open card, or closes that window.</summary>
     public void openBodyToolLevelUp()
     {
         if (ToolLevelUpDoor.Close() || !ToolLevelUpDoor.Open())
@@ -83,9 +83,9 @@ public partial class V_Gameing_UI_Root_2
     public int getBodyToolLvMaxByRarity(int rarity) => BodyTools.Rules.HighestLevel(rarity);
 
     /// <summary>
-    /// Whether the tool may rise to the wanted level; <see cref="Gadgets.AnyLevel"/> asks whether it may rise
-    /// at all. If it may not, the player is told why.
+    /// Whether the tool may rise to the wanted level. If it may not, the player is told why.
     /// </summary>
+    /// <param name="wantedLevel"><see cref="Gadgets.AnyLevel"/> to find out whether the tool may rise at all.</param>
     public bool checkBodyToolHasMaxLv(CollectObj curOpItem, int wantedLevel) =>
         BodyTools.Rules.MayRise(curOpItem, wantedLevel);
 }

@@ -53,7 +53,7 @@ public partial class V_UI_KIT_ROOT
         kit_level_up_help_btn.OnClick(kitLevelUpHelpClick);
     }
 
-    /// <summary>Opens the window that raises the kit whose card is open, or closes that window.</summary>
+    /// <summary>Opens the window that raises the kit on the open card, or closes that window.</summary>
     public void openKitLevelUp()
     {
         // a double click doesn't close the window again
