@@ -6,11 +6,17 @@ internal sealed class BlowTally
     /// <summary>The least share that counts as a blow. Poison, fire and thorns take less at a time.</summary>
     private const double LeastShare = 0.03;
 
+    /// <summary>Among fewer blows a single critical one would count for too much.</summary>
+    private const int FewestToJudge = 8;
+
     private readonly List<double> _blows = [];
     private double _lostBefore = double.MaxValue;
 
-    /// <summary>The share that three of four blows don't exceed; 0 without any blow. Critical blows are rarer, so they hardly change it.</summary>
-    public double Heavy => At(0.75);
+    /// <summary>
+    /// The share that three of four blows don't exceed; 0 when there were too few to judge. Critical blows are rarer, so they
+    /// hardly change it.
+    /// </summary>
+    public double Heavy => _blows.Count < FewestToJudge ? 0 : At(0.75);
 
     /// <summary>Looks for a new blow. It is called once in each frame.</summary>
     /// <param name="healthsLost">How much health the player has lost so far; 1 is his full health.</param>
@@ -24,7 +30,7 @@ internal sealed class BlowTally
     public override string ToString() =>
         _blows.Count == 0
             ? "none"
-            : $"{100 * At(0.5):0} %, heavy ones {100 * Heavy:0} % ({_blows.Count}, at most {100 * _blows.Max():0} %)";
+            : $"{100 * At(0.5):0} %, heavy ones {100 * At(0.75):0} % ({_blows.Count}, at most {100 * _blows.Max():0} %)";
 
     private double At(double share) =>
         _blows.Count == 0 ? 0 : _blows.Order().ElementAt((int)(share * (_blows.Count - 1)));
