@@ -18,8 +18,8 @@ internal sealed class AddressPlaces(int ofOneAddress, int ofAll)
     );
 
     /// <summary>
-    /// Gives each group of players this many places. <paramref name="sharers"/> returns the group of an address. The newest
-    /// request in the queue gets the next free place, so that somebody who fills the queue waits behind the others.
+    /// <paramref name="sharers"/> returns the group of an address. The newest request in the queue gets the next free
+    /// place, so that somebody who fills the queue waits behind the others.
     /// </summary>
     private static PartitionedRateLimiter<string> Limit(Func<string, string> sharers, int most) =>
         PartitionedRateLimiter.Create<string, string>(address =>
@@ -35,11 +35,9 @@ internal sealed class AddressPlaces(int ofOneAddress, int ofAll)
             )
         );
 
-    /// <summary>Waits for a place. Disposing of the lease frees the place again.</summary>
     public ValueTask<RateLimitLease> Take(HttpContext http) =>
         _places.AcquireAsync(NameOf(AddressOf(http)), cancellationToken: http.RequestAborted);
 
-    /// <summary>Closes a new connection when its address, or all addresses together, have too many.</summary>
     public ConnectionDelegate Guard(ConnectionDelegate next) =>
         async connection =>
         {

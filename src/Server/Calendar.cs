@@ -5,7 +5,6 @@ public static class Calendar
 {
     private const long OneHour = 60 * 60;
 
-    /// <summary>A day's length in seconds.</summary>
     public const long OneDay = 24 * OneHour;
     private const long Ahead = 8 * OneHour;
     private const long FirstMonday = 4; // 1970 began on a Thursday
@@ -16,10 +15,8 @@ public static class Calendar
     /// <summary>Returns a number for the week in which this moment lies. It grows by 1 each Monday.</summary>
     public static long Week(long seconds) => (Day(seconds) - FirstMonday) / 7;
 
-    /// <summary>Returns the weekday of a day. The day is given as a number from <see cref="Day"/>.</summary>
     public static DayOfWeek Weekday(long day) => (DayOfWeek)((day - FirstMonday + 1) % 7); // weeks of .NET begin on Sunday
 
-    /// <summary>The hour of the day, from 0 to 23.</summary>
     public static long Hour(long seconds) => (seconds - Midnight(seconds)) / OneHour;
 
     public static DateOnly Date(long seconds) =>

@@ -11,7 +11,7 @@ namespace EmberWilds.Server;
 /// <summary>Opens a request that a game has posted, lets it be answered, and sends the reply enciphered in the same way.</summary>
 internal sealed class Envelope(WireCipher cipher, Answers answers, TimeSpan patience)
 {
-    /// <summary>The most bytes of a request. The save of an account that has played for long takes about a fifth of this.</summary>
+    /// <summary>The save of an account that has played for long takes about a fifth of this.</summary>
     public const int LargestBody = 8 << 20;
 
     /// <summary>The most bytes of a request without a save.</summary>
@@ -26,7 +26,6 @@ internal sealed class Envelope(WireCipher cipher, Answers answers, TimeSpan pati
     /// </summary>
     private const int LargestAtAnyTime = 1 << 16;
 
-    /// <summary>How many long texts can be worked on at a time.</summary>
     private const int LongOnesAtOnce = 16;
 
     /// <summary>
@@ -36,10 +35,7 @@ internal sealed class Envelope(WireCipher cipher, Answers answers, TimeSpan pati
     private const int Piece = 1 << 16;
     private static readonly TimeSpan PatienceWithPiece = TimeSpan.FromSeconds(5);
 
-    /// <summary>
-    /// How many requests of one login are answered at the same time. When a player sends more, they wait for each other, but
-    /// no other player has to wait.
-    /// </summary>
+    /// <summary>How many requests of one login are answered at the same time.</summary>
     private const int AnswersOfOneLogin = 4;
 
     private readonly AddressPlaces _longPlaces = new(ofOneAddress: 8, ofAll: 128);
@@ -66,7 +62,6 @@ internal sealed class Envelope(WireCipher cipher, Answers answers, TimeSpan pati
                 )
     );
 
-    /// <summary>Reads one posted request, and writes its reply.</summary>
     public async Task Answer(HttpContext http)
     {
         string name = (string)http.Request.RouteValues["name"]!;
@@ -92,8 +87,7 @@ internal sealed class Envelope(WireCipher cipher, Answers answers, TimeSpan pati
     }
 
     /// <summary>
-    /// Whether the request is signed with the server's keys. Only its beginning is read, so that nobody without the
-    /// keys can make the server read a long text.
+    /// Reads only the request's beginning, so that nobody without the keys can make the server read a long text.
     /// </summary>
     private async Task<bool> IsSigned(HttpContext http)
     {
@@ -117,7 +111,7 @@ internal sealed class Envelope(WireCipher cipher, Answers answers, TimeSpan pati
         );
     }
 
-    /// <summary>Reads the request's text. Null when it arrives too slowly.</summary>
+    /// <summary>Null when the text arrives too slowly.</summary>
     private async Task<string?> Hear(HttpContext http, bool isLong)
     {
         using var reader = new StreamReader(http.Request.Body, Encoding.ASCII);
@@ -167,7 +161,7 @@ internal sealed class Envelope(WireCipher cipher, Answers answers, TimeSpan pati
         }
     }
 
-    /// <summary>Opens the text and answers it. Null when the sender doesn't have the keys.</summary>
+    /// <summary>Null when the sender doesn't have the keys.</summary>
     private async Task<string?> AnswerOpened(HttpContext http, string name, string body, bool isLong)
     {
         if (Open(WireCipher.KeyOf(http.Request.Headers[WireCipher.KeyHeader]), body) is not { } fields)

@@ -87,11 +87,10 @@ public sealed class GameClock
         }
     }
 
-    /// <summary>The time now, in whole seconds since 1970.</summary>
-    /// <remarks>
-    /// When the machine's clock is behind the last told time, time goes on from there at half its pace, until the clock has caught up.
-    /// When the clock is far behind, catching up would take too long, so time goes on at its full pace.
-    /// </remarks>
+    /// <summary>
+    /// When the machine's clock is behind the last told time, time goes on from there at half its pace, until the clock
+    /// has caught up. When the clock is far behind, catching up would take too long, so time goes on at its full pace.
+    /// </summary>
     public long Now()
     {
         lock (_lock)

@@ -25,10 +25,7 @@ public sealed record ServerSetup(WireKeys Keys, string Database, string Address 
     /// <summary>Whether the server itself keeps a copy of the database's file and repairs it, because nobody else does.</summary>
     public bool CaresForDatabase { get; init; }
 
-    /// <summary>
-    /// The machine's clock, which the <see cref="GameClock"/> reads. Tests put a clock of their own here, for example to try
-    /// another day.
-    /// </summary>
+    /// <summary>The machine's clock, which the <see cref="GameClock"/> reads.</summary>
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 
     /// <summary>How long a request may wait for its turn, and how long a player's machine may take to receive an answer.</summary>
@@ -54,10 +51,7 @@ public sealed class GameServer : IAsyncDisposable
     private const int MostConnections = 10_000,
         ConnectionsOfOneAddress = 5_000;
 
-    /// <summary>
-    /// The most bytes that a connection may send ahead while it waits for its turn. The headers of a game's request have a
-    /// few hundred bytes.
-    /// </summary>
+    /// <summary>The most bytes that a connection may send ahead while it waits for its turn.</summary>
     private const int SentAhead = 1 << 14;
 
     private readonly WebApplication _web;
@@ -65,11 +59,10 @@ public sealed class GameServer : IAsyncDisposable
     private readonly ServerSetup _setup;
     private readonly CancellationTokenSource _end = new();
 
-    /// <summary>The task that keeps the rankings quick to search, until the server ends.</summary>
     private readonly Task _placeMarks;
     private readonly Task _patchWatch;
 
-    /// <summary>The server's address, which ends with "/". A request's name follows it.</summary>
+    /// <summary>The server's address, which ends with "/".</summary>
     public string Address { get; private set; } = "";
 
     /// <summary>What was wrong with the database before the server repaired it; null when nothing was wrong.</summary>
@@ -168,10 +161,6 @@ public sealed class GameServer : IAsyncDisposable
         }
     }
 
-    /// <summary>
-    /// Returns how many accounts the database has. The server prints it at its start, so that the operator sees whether the
-    /// settings name the right database.
-    /// </summary>
     public Task<long> CountAccounts() =>
         _store.Work(session => session.Number($"SELECT count(*) FROM accounts"));
 

@@ -53,7 +53,6 @@ foreach (var (zone, players) in await server.FindLostZones())
 await end.Task;
 return 0;
 
-// Starts the server. When the start fails for a reason that an operator can mend, prints one line about it.
 async Task<GameServer?> TryStart()
 {
     try

@@ -45,7 +45,7 @@ internal static class Logins
             $"UPDATE logins SET account = {Elsewhere}, player = 0 WHERE account = {call.Account} AND token <> {hash}"
         );
 
-    /// <summary>Returns the refusal for a login that has ended, because it has expired or because a newer login has replaced it.</summary>
+    /// <summary>The refusal for a login that has expired, or that a newer login has replaced.</summary>
     public static Refusal WhyEnded(long account) =>
         new(RefusalCode.LoginExpired, account == Elsewhere ? PlaysElsewhere : "");
 
@@ -59,7 +59,6 @@ internal static class Logins
             actor.Store.Run($"UPDATE players SET seen = {actor.Now} WHERE id = {actor.Player}");
     }
 
-    /// <summary>Logs in to an account. The reply lists the zones, and the account's players in them.</summary>
     public static Reply ToAccount(Call call)
     {
         if (call.Settings.Maintenance is { Length: > 0 } reason)
@@ -105,10 +104,7 @@ internal static class Logins
         return reply;
     }
 
-    /// <summary>
-    /// Ends the logins of the accounts that the settings bar. This happens when the server starts, so a player who is barred
-    /// later can play on until the next start.
-    /// </summary>
+    /// <summary>Ends the logins of the accounts that the settings bar. This happens only when the server starts.</summary>
     public static void EndBarred(Session store, ServerSettings settings)
     {
         if (Barred(store, settings) is { Count: > 0 } accounts)
@@ -127,10 +123,7 @@ internal static class Logins
             ),
         ];
 
-    /// <summary>
-    /// Returns the account with the request's name. The first login with a name sets its secret. From then on, nobody can use
-    /// the name without the secret.
-    /// </summary>
+    /// <summary>The first login with a name sets its secret. From then on, nobody can use the name without the secret.</summary>
     private static long FindAccount(Call call)
     {
         string name = call["sdkId"],
@@ -169,7 +162,7 @@ internal static class Logins
                 return;
     }
 
-    /// <summary>The account's players in the zones that the settings still have. The player that was played last comes last.</summary>
+    /// <summary>The player that was played last comes last.</summary>
     private static IEnumerable<object> Players(Call call, long account) =>
         call
             .Store.Rows(
@@ -185,7 +178,6 @@ internal static class Logins
             )
             .Where(role => role.zoneName != null);
 
-    /// <summary>Lets the player into the chosen zone, as a newcomer when the account has no player there yet.</summary>
     public static Reply ToZone(Call call)
     {
         if (call.Account <= 0)
@@ -230,7 +222,6 @@ internal static class Logins
         return reply;
     }
 
-    /// <summary>Saves with the account whether the platform's check of age has found an adult.</summary>
     public static Reply NoteAdult(Call call)
     {
         call.Store.Run(

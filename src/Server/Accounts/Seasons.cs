@@ -2,10 +2,7 @@ using EmberWilds.Server.Calls;
 
 namespace EmberWilds.Server.Accounts;
 
-/// <summary>
-/// The seasons of the season pass. Each lasts five weeks, followed by a pause of two days. The first season begins on the
-/// day of the server's opening.
-/// </summary>
+/// <summary>The seasons of the season pass. Each lasts five weeks, followed by a pause of two days.</summary>
 internal static class Seasons
 {
     private const int Weeks = 5;
@@ -20,7 +17,6 @@ internal static class Seasons
         return (past + 1, opened + past * LengthInSeconds);
     }
 
-    /// <summary>The season to which the moment <paramref name="now"/> belongs, in the form that the game reads.</summary>
     public static object At(long now, long opened)
     {
         var (season, start) = NumberAt(now, opened);

@@ -9,10 +9,8 @@ namespace EmberWilds.Server.Accounts;
 /// </summary>
 internal static class Testers
 {
-    /// <summary>Whether the player took part in a test before the opening, and so gets a title.</summary>
     public static Reply HasTitle(Call call) => Reply.Ok(Find(call) != null);
 
-    /// <summary>Adds to the reply how many vouchers the player can still claim.</summary>
     public static void TellRefund(Call call, Reply reply)
     {
         if (

@@ -6,10 +6,7 @@ namespace EmberWilds.Server.Accounts;
 /// <summary>Tells a game whether it has to fetch a newer version before it goes on.</summary>
 internal static class Versions
 {
-    /// <summary>
-    /// Tells a game that is older than the server's patch where to fetch the patch. A program that is too old doesn't get it,
-    /// since the patch would make the program look new.
-    /// </summary>
+    /// <summary>A program that is too old gets no patch, since the patch would make the program look new.</summary>
     public static Reply Compare(Call call)
     {
         var patch = call.Settings.Patch;
@@ -21,10 +18,7 @@ internal static class Versions
         return new() { ["update"] = isOld ? 1 : 0, ["url"] = isOld ? patch!.Url : "" };
     }
 
-    /// <summary>
-    /// Whether the program is older than the oldest one that the server accepts. A game that doesn't send its program's
-    /// version counts as too old.
-    /// </summary>
+    /// <summary>A game that doesn't send its program's version counts as too old.</summary>
     public static bool IsProgramTooOld(Call call) =>
         call.Settings.Program is { } oldest && !(Number(call["program"]) >= oldest.Version);
 

@@ -27,7 +27,6 @@ internal static class Zones
             () => actor.Store.Number($"SELECT opened FROM zones WHERE id = {zone}")
         );
 
-    /// <summary>When the first of all zones opened, in seconds since 1970.</summary>
     public static long FirstOpened(Actor actor) =>
         actor.Store.OncePerTransaction(
             "first opening",

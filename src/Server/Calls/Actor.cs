@@ -23,13 +23,11 @@ public class Actor
     /// <summary>Whole seconds since 1970.</summary>
     public long Now { get; }
 
-    /// <summary>Today, counted as by <see cref="Calendar.Day"/>.</summary>
     public long Today => Calendar.Day(Now);
 
     /// <summary>The player's number. For a request it comes from the login, never from a field.</summary>
     public long Player { get; }
 
-    /// <summary>The id of the zone in which the player lives.</summary>
     public string Zone => field ??= Store.Text($"SELECT zone FROM players WHERE id = {Player}") ?? "";
 
     /// <summary>The player's name, which is empty until he has chosen one.</summary>

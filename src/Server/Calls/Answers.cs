@@ -26,7 +26,6 @@ internal sealed class Answers(Database store, ServerSettings settings, GameClock
     /// </summary>
     public Action<string>? BeforeAnswer { get; init; }
 
-    /// <summary>Returns the whole answer to a request as text. A refusal is an answer, too.</summary>
     public async Task<string> To(string name, Dictionary<string, string> fields)
     {
         long now = clock.Now();

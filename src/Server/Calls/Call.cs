@@ -14,21 +14,19 @@ public sealed class Call(
     long player
 ) : Actor(store, settings, now, player)
 {
-    /// <summary>The longest text of a plain field, which is enough for any name, key or number.</summary>
     private const int LongestWord = 128;
 
-    /// <summary>The request's name, as in <see cref="Requests"/>.</summary>
     public string Name => name;
 
     /// <summary>The account of the login; 0 or less when the login is unknown or has ended: see <see cref="Accounts.Logins.WhyEnded"/>.</summary>
     public long Account { get; init; }
 
-    /// <summary>A short text. A field that wasn't sent is empty.</summary>
+    /// <summary>A field that wasn't sent is empty.</summary>
     /// <remarks>Texts with the character 0 are refused. The database drops that character, so a name with it would be checked as one name and stored as another.</remarks>
     public string this[string field] =>
         Text(field, LongestWord) is var word && !word.Contains('\0') ? word : throw Refusal.OutOfRange(field);
 
-    /// <summary>A text of at most <paramref name="longest"/> characters. A field that wasn't sent is empty.</summary>
+    /// <summary>A field that wasn't sent is empty.</summary>
     public string Text(string field, int longest)
     {
         string text = fields.GetValueOrDefault(field, "");
@@ -41,7 +39,6 @@ public sealed class Call(
     /// <summary>Whether the field was sent, even if it is empty.</summary>
     public bool Has(string field) => fields.ContainsKey(field);
 
-    /// <summary>A whole number between these bounds; anything else refuses the request.</summary>
     public long Number(string field, long least, long most) =>
         long.TryParse(this[field], CultureInfo.InvariantCulture, out long number)
         && number >= least
@@ -49,7 +46,6 @@ public sealed class Call(
             ? number
             : throw Refusal.OutOfRange(field);
 
-    /// <summary>A number between these bounds; anything else refuses the request.</summary>
     public double Fraction(string field, double least, double most) =>
         double.TryParse(this[field], NumberStyles.Float, CultureInfo.InvariantCulture, out double number)
         && number >= least
@@ -61,7 +57,6 @@ public sealed class Call(
     public long Id(string field) =>
         long.TryParse(this[field], CultureInfo.InvariantCulture, out long id) && id > 0 ? id : 0;
 
-    /// <summary>The number of rows that the game asks for, but at most <paramref name="most"/>.</summary>
     public long RowLimit(string field, int most = 100) =>
         this[field].Length == 0 ? most : Math.Min(Number(field, least: 0, int.MaxValue), most);
 }

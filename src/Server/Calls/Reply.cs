@@ -5,10 +5,8 @@ public sealed class Reply : Dictionary<string, object?>
 {
     public Reply() { }
 
-    /// <summary>A copy of another reply, to add more members to.</summary>
     public Reply(Reply members)
         : base(members) { }
 
-    /// <summary>A reply that only says whether the request was carried out.</summary>
     public static Reply Ok(bool ok = true) => new() { ["ok"] = ok };
 }

@@ -36,10 +36,7 @@ internal static class Contests
     /// <summary>What a fun contest counts: 0 = things picked up, 1 = combos, 2 = searches, 3 = kills.</summary>
     public static int FunKind(long fun) => (int)((fun - 1) % FunKinds);
 
-    /// <summary>
-    /// The number of the present power ranking in the actor's zone. The first three run for ten days each, and the later ones
-    /// for fifteen.
-    /// </summary>
+    /// <summary>The first three power rankings run for ten days each, and the later ones for fifteen.</summary>
     public static long PowerPeriod(Actor actor) =>
         Zones.DayOfZone(actor) switch
         {
@@ -47,16 +44,9 @@ internal static class Contests
             var day => (day - 16) / 15 + 3,
         };
 
-    /// <summary>
-    /// The number of the season that is running. Two rankings run for one season each: by the level of the season pass,
-    /// and by the floors of the headquarters.
-    /// </summary>
     public static long Season(Actor actor) => Seasons.NumberAt(actor.Now, Zones.FirstOpened(actor)).Number;
 
-    /// <summary>
-    /// The rankings whose places are paid when they are over. Each entry has the beginning of their names, and a function
-    /// that returns the rankings that run now.
-    /// </summary>
+    /// <summary>The rankings whose places are paid when they are over.</summary>
     private static readonly (string Beginning, Func<Actor, IEnumerable<string>> Running)[] Settled =
     [
         (Hunts.Board, actor => HuntOfToday(actor) is > 0 and var hunt ? Hunts.DayBoards(hunt) : []),
@@ -73,7 +63,6 @@ internal static class Contests
     private const string FirstWeek = "new_server_score",
         SecondWeek = "new_server_score_2";
 
-    /// <summary>The ranking for a zone's first or second week; null afterwards.</summary>
     public static string? RankingOfNewZone(Actor actor) =>
         Zones.DayOfZone(actor) switch
         {
@@ -82,7 +71,7 @@ internal static class Contests
             _ => null,
         };
 
-    /// <summary>Whether the ranking accepts no scores now. Once a ranking is over, its places are paid, so they mustn't change any more.</summary>
+    /// <summary>Once a ranking is over, its places are paid, so they mustn't change any more.</summary>
     public static bool IsClosed(Actor actor, string board) =>
         Array.Find(Settled, kind => board.StartsWith(kind.Beginning, StringComparison.Ordinal)).Running
             is { } running

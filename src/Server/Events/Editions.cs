@@ -5,7 +5,6 @@ namespace EmberWilds.Server.Events;
 /// <summary>What one round of a ranked event offers.</summary>
 public abstract record Edition(string Title)
 {
-    /// <summary>The event's lists, in the form that the game reads.</summary>
     internal abstract Reply Lists(Round round, long now);
 
     /// <summary>
@@ -14,15 +13,13 @@ public abstract record Edition(string Title)
     /// </summary>
     internal virtual Reply ListsToSettle => [];
 
-    /// <summary>Sentences about what the game couldn't use in this part of the server's settings.</summary>
     internal abstract IEnumerable<string> Faults();
 }
 
 /// <summary>
-/// The holiday event, with candy and horns as its money. A round either sells packs, or rewards players for all that they
-/// pay during the round.
+/// The holiday event, with candy and horns as its money. A round either sells packs, or rewards players for all that
+/// they pay during the round.
 /// </summary>
-/// <param name="Gifts">The gifts for logging in, one for each day of the round.</param>
 /// <param name="Quests">Numbers in the game's table HolidayQuest.</param>
 public sealed record Holiday(
     string Title,
@@ -67,7 +64,7 @@ public sealed record Holiday(
 
 /// <summary>
 /// The vending machine. Players use tickets to draw from a ring of prizes, of which the first and the seventh are
-/// featured. They can also exchange coupons.
+/// featured.
 /// </summary>
 /// <param name="Rebates">Rewards for certain numbers of draws.</param>
 public sealed record VendingMachine(
@@ -115,8 +112,7 @@ public sealed record VendingMachine(
     }
 }
 
-/// <summary>The blessing, in which players pay gold to draw. Each draw brings 100 points, and also an item: a rare one when that is due, and otherwise a common one.</summary>
-/// <param name="Level">The lowest level at which a player can take part.</param>
+/// <summary>The blessing, in which players pay gold to draw.</summary>
 public sealed record Blessing(string Title, int Level, Goal[] Goals, RarePrize[] Rare, Reward[] Common)
     : Edition(Title)
 {

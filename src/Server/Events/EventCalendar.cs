@@ -26,7 +26,6 @@ public sealed record EventCalendar(
         where term.Days.FirstDay is > 0 and < FirstDayShown
         select $"events.{term.Name}: it begins on day {term.Days.FirstDay}, but games show it from a zone's day {FirstDayShown} on";
 
-    /// <summary>Sentences about settings that the game couldn't use.</summary>
     internal IEnumerable<string> Faults() =>
         from term in new (string Name, Term Days)[]
         {
@@ -76,7 +75,6 @@ public sealed record RankedTerm<T>(int FirstDay, int LastDay, Reward[][] Ranks, 
     private const int Bands = 11,
         RewardsMailed = 3;
 
-    /// <summary>What the event offers in this round.</summary>
     internal T EditionOf(Round round) => Editions[round.Earlier % Editions.Length];
 
     internal override IEnumerable<string> Faults(int cycleDays)

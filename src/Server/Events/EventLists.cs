@@ -17,10 +17,8 @@ internal static class EventLists
     public static Reply[] Keyed<T>(string prefix, IEnumerable<T> entries, Func<T, Reply> row) =>
         [.. entries.Select((entry, index) => new Reply(row(entry)) { ["key"] = $"{prefix}{index + 1}" })];
 
-    /// <summary>An item and its count.</summary>
     public static Reply Item(Reward reward) => new() { ["name"] = reward.Name, ["count"] = $"{reward.Count}" };
 
-    /// <summary>An entry that gives these things.</summary>
     public static Reply Giving(params Reward[] rewards) =>
         new() { ["rewards"] = Array.ConvertAll(rewards, Item) };
 
@@ -43,7 +41,6 @@ internal static class EventLists
         string Shown(DateOnly date) => date.Year < year ? "1.1" : $"{date.Month}.{date.Day}";
     }
 
-    /// <summary>The rewards that are sold for yuan, or given to players who have paid a certain sum of yuan.</summary>
     public static Reply[] Packs(Pack[] packs) =>
         Keyed(
             "pack",
@@ -51,13 +48,11 @@ internal static class EventLists
             pack => new(Giving(pack.Rewards)) { ["charge"] = $"{pack.Yuan}", ["amount"] = $"{pack.Times}" }
         );
 
-    /// <summary>An entry that names these quests by their numbers in the game's tables.</summary>
     public static Reply Quests(int[] numbers) => new() { ["tasks"] = string.Join(',', numbers) };
 
     public static bool AreQuests(int[] numbers) =>
         numbers.Length > 0 && numbers.Distinct().Count() == numbers.Length;
 
-    /// <summary>The offers that are sold for gold and coins.</summary>
     public static Reply[] Shop(Offer[] offers) =>
         Keyed(
             "offer",
@@ -71,7 +66,6 @@ internal static class EventLists
                 }
         );
 
-    /// <summary>The goods that the event's own two kinds of money buy.</summary>
     public static Reply[] Exchange(Trade[] trades, string plainMoney, string fineMoney) =>
         Keyed(
             "trade",
@@ -80,7 +74,7 @@ internal static class EventLists
                 new(Stock(trade.Reward, trade.Times, trade.Daily, trade.Level))
                 {
                     ["price"] = $"{trade.Price}",
-                    ["discount"] = "0", // there is no discount
+                    ["discount"] = "0",
                     ["price_type"] = trade.Fine ? fineMoney : plainMoney,
                 }
         );
@@ -93,7 +87,6 @@ internal static class EventLists
             ["level"] = $"{level}",
         };
 
-    /// <summary>Returns the rewards of each group of places in the ranking.</summary>
     public static Reply[] Ranks(Reward[][] bands) =>
         Keyed("band", bands.Index(), band => new(Giving(band.Item)) { ["rank"] = $"{band.Index + 1}" });
 }

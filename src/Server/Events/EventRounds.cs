@@ -22,28 +22,22 @@ internal static class EventRounds
     private const string RankList = "rank",
         BlessingRankList = "rank_rewards";
 
-    /// <summary>The holiday that is running, with its shops, gifts and ranking.</summary>
     public static Reply Holiday(Call call) => Describe(call, call.Settings.Events.Holiday, RankList);
 
-    /// <summary>The round of the vending machine that is running.</summary>
     public static Reply VendingMachine(Call call) =>
         Describe(call, call.Settings.Events.VendingMachine, RankList);
 
-    /// <summary>The round of the blessing that is running.</summary>
     public static Reply Blessing(Call call) => Describe(call, call.Settings.Events.Blessing, BlessingRankList);
 
-    /// <summary>The rewards that a finished holiday still owes its players.</summary>
     public static Reply HolidayRewards(Call call) => Rewards(call, call.Settings.Events.Holiday, RankList);
 
-    /// <summary>The rewards that a finished round of the vending machine still owes its players.</summary>
     public static Reply VendingRewards(Call call) =>
         Rewards(call, call.Settings.Events.VendingMachine, RankList);
 
-    /// <summary>The rewards that a finished round of the blessing still owes its players.</summary>
     public static Reply BlessingRewards(Call call) =>
         Rewards(call, call.Settings.Events.Blessing, BlessingRankList);
 
-    /// <summary>The running round as the game reads it. The reply is empty when none is running.</summary>
+    /// <summary>The reply is empty when no round is running.</summary>
     private static Reply Describe<T>(Call call, RankedTerm<T> term, string rankList)
         where T : Edition
     {
@@ -61,8 +55,8 @@ internal static class EventRounds
     }
 
     /// <summary>
-    /// Returns the rewards of a finished round. Any past day is accepted as a round's id, since the operator may have
-    /// changed the calendar after the round. Without an answer the game would forget the round and pay nothing.
+    /// Any past day is accepted as a round's id, since the operator may have changed the calendar after the round.
+    /// Without an answer the game would forget the round and pay nothing.
     /// </summary>
     private static Reply Rewards<T>(Call call, RankedTerm<T> term, string rankList)
         where T : Edition
@@ -77,7 +71,6 @@ internal static class EventRounds
         return new(earned) { ["id"] = id, [rankList] = EventLists.Ranks(term.Ranks) };
     }
 
-    /// <summary>The names of the rankings whose rounds are running.</summary>
     public static IEnumerable<string> OpenBoards(Actor actor)
     {
         var events = actor.Settings.Events;

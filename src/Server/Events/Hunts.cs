@@ -15,7 +15,6 @@ internal static class Hunts
         MostGroupsOfLikeLevel = 1_000_000;
     private const string RestDay = "2";
 
-    /// <summary>The names of the rankings of a hunt's two days.</summary>
     public static string[] DayBoards(long hunt) => [$"{Board}{hunt}_1", $"{Board}{hunt}_2"];
 
     /// <summary>The player's places in the last finished hunt (0 for none), and the player's group in the running hunt.</summary>

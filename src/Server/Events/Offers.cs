@@ -7,13 +7,11 @@ namespace EmberWilds.Server.Events;
 /// <param name="Times">How often a player can get the rewards in a round.</param>
 public sealed record Pack(int Yuan, Reward[] Rewards, int Times = 1);
 
-/// <summary>A reward for reaching a number of draws or points.</summary>
 public sealed record Goal(int At, Reward Reward);
 
 /// <summary>Something in an event's shop, for gold or coins.</summary>
 /// <param name="Was">The price that is shown struck out.</param>
-/// <param name="Times">How often a player can buy the thing in a round. With <paramref name="Daily"/>, it is how often in a day.</param>
-/// <param name="Level">The player's level from which it is sold.</param>
+/// <param name="Times">How often a player can buy the thing: in a round, or with <paramref name="Daily"/> in a day.</param>
 public sealed record Offer(
     Reward Reward,
     int Price,
@@ -28,7 +26,6 @@ public sealed record Offer(
 /// Something in an event's exchange. It costs candy or plain coupons. With <paramref name="Fine"/>, it costs horns or
 /// fine coupons.
 /// </summary>
-/// <param name="Level">The player's level from which it is offered.</param>
 public sealed record Trade(
     Reward Reward,
     int Price,

@@ -3,10 +3,7 @@ using EmberWilds.Server.Calls;
 
 namespace EmberWilds.Server.Events;
 
-/// <summary>
-/// The supplies of a zone's first days. Players sign up for them each day, and see who else has signed up. The game mails
-/// the supplies.
-/// </summary>
+/// <summary>The supplies of a zone's first days. The game mails the supplies.</summary>
 internal static class Supplies
 {
     private const int LastDay = 8,
@@ -18,10 +15,9 @@ internal static class Supplies
     /// </summary>
     private const long FullAfterSeconds = 22 * 60 * 60;
 
-    /// <summary>The player signs up for today's supplies.</summary>
     public static Reply SignUp(Call call) => Reply.Ok(SignUp((Actor)call));
 
-    /// <summary>Signs the player up for today's supplies. False when the zone's days of supplies are over.</summary>
+    /// <summary>False when the zone's days of supplies are over.</summary>
     public static bool SignUp(Actor actor)
     {
         if (Zones.DayOfZone(actor) > LastDay)
@@ -37,7 +33,6 @@ internal static class Supplies
         return true;
     }
 
-    /// <summary>Returns the names of the players of the zone who were the last to sign up today, in random order.</summary>
     public static Reply Names(Call call)
     {
         var names = call.Store.Rows(
@@ -51,9 +46,6 @@ internal static class Supplies
         return new() { ["users"] = names.Shuffle() };
     }
 
-    /// <summary>
-    /// Returns when the count that the game shows reaches its last goal. Players can still sign up until midnight.
-    /// </summary>
     public static Reply WhenFull(Call call)
     {
         var reply = new Reply();

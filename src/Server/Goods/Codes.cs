@@ -5,7 +5,6 @@ namespace EmberWilds.Server.Goods;
 /// <summary>Gift codes.</summary>
 internal static class Codes
 {
-    /// <summary>Uses a gift code that the player has typed, and replies with its rewards.</summary>
     public static Reply Use(Call call)
     {
         var code = call.Settings.Codes.FirstOrDefault(c =>

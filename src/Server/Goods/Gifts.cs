@@ -13,7 +13,6 @@ namespace EmberWilds.Server.Goods;
 /// </remarks>
 internal static class Gifts
 {
-    /// <summary>Adds the gifts of which the player hasn't been told yet.</summary>
     public static void Tell(Call call, Reply notice)
     {
         foreach (

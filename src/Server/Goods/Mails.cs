@@ -6,7 +6,6 @@ namespace EmberWilds.Server.Goods;
 /// <summary>The mails that the server's settings send to everybody, and everything else that waits for a player.</summary>
 internal static class Mails
 {
-    /// <summary>The server's mails, and which of them the player has taken.</summary>
     public static Reply List(Call call)
     {
         var claimed = Claimed(call);
@@ -29,7 +28,6 @@ internal static class Mails
         };
     }
 
-    /// <summary>Marks a mail as taken, which is possible only once.</summary>
     public static Reply Claim(Call call)
     {
         long id = call.Number("mailId", least: 0, long.MaxValue);
@@ -41,7 +39,6 @@ internal static class Mails
         return claimed == 1 ? Reply.Ok() : throw new Refusal(RefusalCode.NotAccepted); // the game hands out the rewards of each claim that succeeds, so a second claim has to fail
     }
 
-    /// <summary>Everything that waits for the player: mails, requests for friendship, gifts, the guild's bosses and events.</summary>
     public static Reply Waiting(Call call)
     {
         var claimed = Claimed(call);

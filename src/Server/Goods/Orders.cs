@@ -37,7 +37,6 @@ internal static class Orders
         return Reply.Ok(made == 1);
     }
 
-    /// <summary>Whether an order is paid and must be handed out.</summary>
     public static Reply Result(Call call) =>
         new()
         {
@@ -62,10 +61,8 @@ internal static class Orders
             ),
         };
 
-    /// <summary>All yuan that the player has ever paid.</summary>
     public static Reply Amount(Call call) => new() { ["amount"] = PaidSince(call, time: 0) };
 
-    /// <summary>The yuan that the player has paid after this moment.</summary>
     public static long PaidSince(Call call, long time) =>
         call.Store.Number(
             $"SELECT sum(amount) FROM orders WHERE player = {call.Player} AND state <> {Begun} AND made > {time}"

@@ -6,7 +6,6 @@ namespace EmberWilds.Server.Guilds;
 /// <param name="Health">The boss's remaining health, as the database stores it: 1,000,000 is the damage that a member of level 25 does in one fight.</param>
 /// <param name="FleesAt">When the boss flees, in seconds since 1970.</param>
 /// <param name="KilledAt">When the boss was beaten, in seconds since 1970; 0 when it wasn't.</param>
-/// <param name="IsFoughtByAsker">Whether the player who asks has already fought the boss.</param>
 internal sealed record Boss(
     long Id,
     long Kind,
@@ -20,7 +19,7 @@ internal sealed record Boss(
     bool IsFoughtByAsker
 )
 {
-    /// <summary>How many kinds of bosses there are. Kind 1 is the weakest.</summary>
+    /// <summary>Kind 1 is the weakest.</summary>
     public const int KindCount = 5;
 
     /// <summary>The field of requests and replies that holds a boss's id.</summary>
@@ -36,10 +35,8 @@ internal sealed record Boss(
     public long FullHealth => HealthOf(Kind);
     public int TriesLeft => IsFoughtByAsker ? 0 : 1;
 
-    /// <summary>The full health of a boss of this kind.</summary>
     public static long HealthOf(long kind) => (kind + 1) * (long)StoredPerUnit;
 
-    /// <summary>Returns the guild's bosses that meet <paramref name="condition"/>, the newest first.</summary>
     public static List<Boss> Where(Actor actor, long guild, FormattableString condition) =>
         actor.Store.Rows(
             $"""
@@ -62,7 +59,6 @@ internal sealed record Boss(
             )
         );
 
-    /// <summary>The boss as a row of the game's list.</summary>
     public Reply Row() =>
         new()
         {

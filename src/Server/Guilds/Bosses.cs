@@ -36,17 +36,13 @@ internal static class Bosses
     private static readonly Allowance Finds = new("boss found", MostADay: 1),
         Fights = new("boss fight", MostADay: 3);
 
-    /// <summary>Searches for today's boss, and returns the guild's list.</summary>
     public static Reply Search(Call call)
     {
         Refusal.Unless(Find(call), GuildRefusal.SearchUsedUp);
         return new(Listed(call)) { ["ok"] = true };
     }
 
-    /// <summary>
-    /// Finds a boss for the guild. Guilds of higher levels meet stronger kinds. False when the player has already found
-    /// today's boss.
-    /// </summary>
+    /// <summary>Guilds of higher levels meet stronger kinds. False when the player has already found today's boss.</summary>
     public static bool Find(Actor member)
     {
         var guild = Guild.LockOwn(member);
@@ -67,10 +63,7 @@ internal static class Bosses
         return true;
     }
 
-    /// <summary>
-    /// Returns the guild's list of bosses. If the game asks for it, first searches for today's boss. The list is returned
-    /// even when no boss is left to find.
-    /// </summary>
+    /// <summary>The list is returned even when no boss is left to find.</summary>
     public static Reply List(Call call)
     {
         if (call["status"] == FindsOne)
@@ -88,14 +81,12 @@ internal static class Bosses
         return new() { ["boss"] = shown.Select(boss => boss.Row()) };
     }
 
-    /// <summary>One boss of the player's guild, and how many fights the player has left today.</summary>
     public static Reply Look(Call call)
     {
         var boss = One(call, Guild.Own(call), call.Id(Boss.IdField));
         return new() { ["boss"] = new Reply(boss.Row()) { ["total_times"] = Fights.Left(call) } };
     }
 
-    /// <summary>A boss's log, the newest line first.</summary>
     public static Reply Log(Call call)
     {
         var boss = One(call, Guild.Own(call), call.Id(Boss.IdField));
@@ -124,14 +115,13 @@ internal static class Bosses
         return Reply.Ok();
     }
 
-    /// <summary>Notes the fight's damage. The game mails the fight's reward when this succeeds, and a larger one when it reads that the boss is beaten.</summary>
+    /// <summary>The game mails the fight's reward when this succeeds, and a larger one when it reads that the boss is beaten.</summary>
     public static Reply Strike(Call call)
     {
         Strike(call, call.Id(Boss.IdField), call.Fraction("damage", least: 0, HardestBlow));
         return new(Look(call)) { ["ok"] = true };
     }
 
-    /// <summary>Takes the damage of a fight off the boss's health.</summary>
     public static void Strike(Actor member, long bossId, double damage)
     {
         var guild = Guild.LockOwn(member);
@@ -154,7 +144,6 @@ internal static class Bosses
         );
     }
 
-    /// <summary>Adds to a player's notices whether a boss waits, and whether one can be found.</summary>
     public static void Tell(Call call, Reply notices)
     {
         long guild = Guild.IdOf(call);

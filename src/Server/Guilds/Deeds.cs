@@ -23,7 +23,7 @@ internal static class Deeds
         Gifts = new(Gift, MostADay: 6),
         ChapterFights = new(ChapterFight, MostADay: 2);
 
-    /// <summary>The goods that members can give to a guild. Every member's game must know these goods, since it shows them in the log.</summary>
+    /// <summary>Every member's game must know these goods, since it shows them in the log.</summary>
     /// <remarks>They are mineral water, gravel, fine cloth, fine rope, screws, wire, wood, arrows, fuel and an old radio.</remarks>
     public static readonly string[] Goods =
     [
@@ -39,7 +39,6 @@ internal static class Deeds
         "material3",
     ];
 
-    /// <summary>Signs a member in at the guild, with coins or with gold. Each is possible once a day.</summary>
     public static Reply Sign(Call call)
     {
         bool withGold = call.Number("type", WithCoins, WithGold) == WithGold;
@@ -48,7 +47,6 @@ internal static class Deeds
         return Reply.Ok();
     }
 
-    /// <inheritdoc cref="Sign(Call)"/>
     public static void Sign(Actor member, bool withGold, Gain gain)
     {
         var guild = Guild.LockOwn(member);
@@ -59,14 +57,12 @@ internal static class Deeds
         Credit(member, guild, Signing, $"{(withGold ? WithGold : WithCoins)}", gain);
     }
 
-    /// <summary>Gives one of the <see cref="Goods"/> from a member to the guild.</summary>
     public static Reply Give(Call call)
     {
         Give(call, call["goodkey"], Gain.OfGift.AsToldBy(call));
         return Reply.Ok();
     }
 
-    /// <inheritdoc cref="Give(Call)"/>
     public static void Give(Actor member, string goods, Gain gain)
     {
         if (!Goods.Contains(goods))
@@ -77,14 +73,12 @@ internal static class Deeds
         Credit(member, guild, Gift, goods, gain);
     }
 
-    /// <summary>Notes that a member has won a fight in the guild's chapter.</summary>
     public static Reply FightChapter(Call call)
     {
         FightChapter(call, Gain.OfChapterFight.AsToldBy(call));
         return Reply.Ok();
     }
 
-    /// <inheritdoc cref="FightChapter(Call)"/>
     public static void FightChapter(Actor member, Gain gain)
     {
         var guild = Guild.LockOwn(member);

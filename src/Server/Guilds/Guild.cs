@@ -34,7 +34,6 @@ internal sealed record Guild(
     public int Seats => GuildGrowth.Seats(Level);
     public bool IsFull => Members >= Seats;
 
-    /// <summary>Returns the guild in a row that begins with <see cref="Columns"/>.</summary>
     public static Guild Read(DbDataReader row) =>
         new(
             Id: row.GetInt64(0),
@@ -48,7 +47,7 @@ internal sealed record Guild(
             Members: row.GetInt64(8)
         );
 
-    /// <summary>The number of the player's guild; 0 when he has none.</summary>
+    /// <summary>0 when the player has no guild.</summary>
     public static long IdOf(Actor actor) =>
         actor.Store.Number($"SELECT guild FROM guild_members WHERE player = {actor.Player}");
 
@@ -61,7 +60,7 @@ internal sealed record Guild(
             )
             .FirstOrDefault();
 
-    /// <summary>The player's guild, for reading only. Refuses a player without a guild.</summary>
+    /// <summary>For reading only. Refuses a player without a guild.</summary>
     public static Guild Own(Actor actor) => FindOwn(actor) ?? throw new Refusal(GuildRefusal.NotInGuild);
 
     /// <summary>
@@ -101,7 +100,7 @@ internal sealed record Guild(
         return guild;
     }
 
-    /// <summary>Writes this guild into the database. The guild has to be locked.</summary>
+    /// <summary>The guild has to be locked.</summary>
     public void Save(Actor actor) =>
         actor.Store.Run(
             $"""
@@ -116,7 +115,6 @@ internal sealed record Guild(
     /// <summary>1 for true and 0 for false, as the tables and the game write them.</summary>
     public static int Flag(bool isSo) => isSo ? 1 : 0;
 
-    /// <summary>The values of a guild that every list of guilds shows.</summary>
     public Reply Row() =>
         new()
         {

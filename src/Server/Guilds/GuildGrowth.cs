@@ -14,10 +14,9 @@ internal static class GuildGrowth
     public static (int Level, long Exp, long Needed) LevelOf(long exp) =>
         Climb(exp, HighestLevel, level => ExpOfFirstLevel * level * level);
 
-    /// <summary>How many members a guild of this level can have.</summary>
     public static int Seats(int level) => FirstSeats + SeatsALevel * (level - 1);
 
-    /// <summary>Returns the guild's chapter, and how much of the chapter is done, in percent. Only the last chapter ever shows 100.</summary>
+    /// <summary>Only the last chapter ever shows 100 percent.</summary>
     public static (int Chapter, long Percent) ChapterOf(long fights)
     {
         var (chapter, fought, needed) = Climb(

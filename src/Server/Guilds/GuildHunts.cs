@@ -35,7 +35,6 @@ internal static class GuildHunts
             );
     }
 
-    /// <summary>The ranking of a hunt's guilds, by the sum of their hunters' scores.</summary>
     public static Reply Ranking(Call call)
     {
         if (
@@ -73,7 +72,7 @@ internal static class GuildHunts
         );
     }
 
-    /// <summary>The ranking of one guild's hunters; null when <paramref name="board"/> names another ranking.</summary>
+    /// <summary>Null when <paramref name="board"/> names another ranking.</summary>
     public static Reply? MembersRanking(Call call, string board, long length)
     {
         if (board.Split('_') is not ["guild", "user", "hunting", "rank", var huntNumber, var guildNumber])

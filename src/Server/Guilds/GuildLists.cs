@@ -5,12 +5,11 @@ namespace EmberWilds.Server.Guilds;
 /// <summary>Lists guilds, for players who want to join one or to compare them. The guilds with the most experience come first.</summary>
 internal static class GuildLists
 {
-    /// <summary>The most rows that a ranking of guilds has.</summary>
     public const int RowsShown = 30;
     private const int LargestPage = 20,
         LastPage = 100_000;
 
-    /// <summary>Returns a page of the zone's guilds. A request without fields gets the first page of the guilds that have room.</summary>
+    /// <summary>A request without fields gets the first page of the guilds that have room.</summary>
     public static Reply Page(Call call)
     {
         long size = call.RowLimit("size", LargestPage),
@@ -35,11 +34,9 @@ internal static class GuildLists
         };
     }
 
-    /// <summary>The best guilds of the player's zone.</summary>
     public static Reply OfZone(Call call) =>
         new() { ["guilds"] = Best(call, $"zone = {call.Zone}").Select(guild => guild.Row()) };
 
-    /// <summary>The best guilds of all zones together.</summary>
     public static Reply OfAllZones(Call call) =>
         new()
         {
@@ -47,7 +44,6 @@ internal static class GuildLists
                 .Select(guild => new Reply(guild.Row()) { ["zoneid"] = guild.Zone }),
         };
 
-    /// <summary>The guild's place among those of its zone, counted from 1.</summary>
     public static long PlaceInZone(Actor actor, Guild guild)
     {
         FormattableString inZone = $"SELECT count(*) FROM guilds WHERE zone = {guild.Zone}";

@@ -11,7 +11,7 @@ internal static class Hall
     /// <summary>The text that the game sends and expects in place of the character "%".</summary>
     private const string Percent = "&*$";
 
-    /// <summary>The player's guild. The reply has no "guild" when he has none.</summary>
+    /// <summary>The reply has no "guild" when the player has none.</summary>
     public static Reply Own(Call call)
     {
         if (Guild.FindOwn(call) is not { } guild)
@@ -46,18 +46,15 @@ internal static class Hall
         return Reply.Ok();
     }
 
-    /// <inheritdoc cref="SetReview(Call)"/>
     public static void SetReview(Actor leader, bool reviews) =>
         (Guild.LockAsLeader(leader) with { ReviewsApplicants = reviews }).Save(leader);
 
-    /// <summary>Sets the leader's text, which all members read in the guild's hall.</summary>
     public static Reply Announce(Call call)
     {
         Announce(call, call.Text("announcement", LongestAnnouncement * Percent.Length));
         return Reply.Ok();
     }
 
-    /// <inheritdoc cref="Announce(Call)"/>
     public static void Announce(Actor leader, string text)
     {
         var guild = Guild.LockAsLeader(leader);

@@ -25,14 +25,13 @@ internal static class Joining
     /// <summary>How many guilds a player may join in a day. Without a limit, somebody could do a day's work for one guild after another.</summary>
     private static readonly Allowance Joinings = new("joining", MostADay: 3);
 
-    /// <summary>Founds a guild, which the player then leads.</summary>
     public static Reply Found(Call call)
     {
         Found(call, call["guild_name"]);
         return Reply.Ok();
     }
 
-    /// <summary>Founds a guild and returns its number. Anybody may join the guild until its leader changes that.</summary>
+    /// <summary>Anybody may join the new guild until its leader changes that.</summary>
     public static long Found(Actor founder, string name)
     {
         var store = founder.Store;
@@ -60,13 +59,11 @@ internal static class Joining
         return id;
     }
 
-    /// <summary>Applies to a guild for the player. The reply says whether the player was accepted at once.</summary>
     public static Reply Apply(Call call) =>
         new() { ["ok"] = true, ["type"] = Apply(call, call.Id("guildid")) ? JoinedAtOnce : Waits };
 
     /// <summary>
-    /// Applies to a guild. True when the guild accepts everybody, so that the player is a member now. False when the leader
-    /// has to decide.
+    /// True when the guild accepts everybody, so that the player is a member now. False when the leader has to decide.
     /// </summary>
     public static bool Apply(Actor actor, long guildId)
     {
@@ -100,7 +97,6 @@ internal static class Joining
         return Reply.Ok();
     }
 
-    /// <summary>Lets the player join the best guild that accepts everybody.</summary>
     public static Reply Quickly(Call call)
     {
         RefuseMember(call);
@@ -128,7 +124,6 @@ internal static class Joining
 
     // ---- the leader's side
 
-    /// <summary>Lists the players whose applications wait for the leader.</summary>
     public static Reply Applicants(Call call)
     {
         var guild = Guild.Own(call);
@@ -164,14 +159,12 @@ internal static class Joining
             WHERE a.guild = {guild.Id} AND NOT EXISTS (SELECT 1 FROM guild_members WHERE player = a.player)
             """;
 
-    /// <summary>Lets the guild's leader accept an applicant.</summary>
     public static Reply Approve(Call call)
     {
         Approve(call, call.Id("userid"));
         return Reply.Ok();
     }
 
-    /// <inheritdoc cref="Approve(Call)"/>
     public static void Approve(Actor leader, long applicant)
     {
         var guild = Guild.LockAsLeader(leader);
@@ -184,7 +177,6 @@ internal static class Joining
         Seat(leader, guild, applicant);
     }
 
-    /// <summary>Lets the guild's leader reject an applicant.</summary>
     public static Reply Reject(Call call)
     {
         Close(call, Guild.LockAsLeader(call).Id, call.Id("userid"));

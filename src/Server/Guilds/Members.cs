@@ -9,7 +9,6 @@ internal static class Members
 {
     private const long LongestAbsenceOfLeader = 5 * Calendar.OneDay;
 
-    /// <summary>Lists the members: first the leader, then the others, ordered by how much they have contributed.</summary>
     public static Reply List(Call call)
     {
         var guild = Guild.Own(call);
@@ -39,10 +38,7 @@ internal static class Members
         };
     }
 
-    /// <summary>
-    /// Takes the player out of the guild. A leader has to choose a new leader first. When the last member leaves, the
-    /// guild ends.
-    /// </summary>
+    /// <summary>A leader has to choose a new leader first. When the last member leaves, the guild ends.</summary>
     public static Reply Leave(Call call)
     {
         var guild = Guild.LockOwn(call);
@@ -68,7 +64,6 @@ internal static class Members
         Remove(member, guild with { Leader = heir }, member.Player);
     }
 
-    /// <summary>Lets the leader remove a member from the guild.</summary>
     public static Reply Dismiss(Call call)
     {
         var guild = Guild.LockAsLeader(call);
@@ -76,7 +71,6 @@ internal static class Members
         return Reply.Ok();
     }
 
-    /// <summary>Lets the leader hand the guild over to another member.</summary>
     public static Reply HandOver(Call call)
     {
         var guild = Guild.LockAsLeader(call);
@@ -84,7 +78,6 @@ internal static class Members
         return Reply.Ok();
     }
 
-    /// <summary>Makes the player the guild's leader, when the present leader has stayed away for too long.</summary>
     public static Reply Impeach(Call call)
     {
         var guild = Guild.LockOwn(call);

@@ -10,7 +10,6 @@ namespace EmberWilds.Server.Guilds;
 /// </summary>
 internal static class OreVein
 {
-    /// <summary>The kinds of lines in a guild's log of the day.</summary>
     public const int DiggingEntry = 0,
         BuffEntry = 1,
         DebuffEntry = 2;
@@ -39,14 +38,12 @@ internal static class OreVein
     public static bool IsContestDay(long day) =>
         Calendar.Weekday(day) is DayOfWeek.Tuesday or DayOfWeek.Thursday or DayOfWeek.Saturday;
 
-    /// <summary>Whether members can dig at this moment.</summary>
     public static bool IsOpen(long now) =>
         IsContestDay(Calendar.Day(now)) && Calendar.Hour(now) >= OpeningHour;
 
-    /// <summary>Today, or the last day before it that had a contest.</summary>
     public static long LatestContest(long day) => IsContestDay(day) ? day : LatestContest(day - 1);
 
-    /// <summary>Lets a member enter the vein. From then on the guild has a place in the ranking, even without ore.</summary>
+    /// <summary>From a member's first entry on, the guild has a place in the ranking, even without ore.</summary>
     public static Reply Enter(Call call)
     {
         var guild = HoldForDigging(call);
@@ -70,7 +67,6 @@ internal static class OreVein
         return Reply.Ok();
     }
 
-    /// <summary>Adds the ore that a member has dug to the guild's ore.</summary>
     public static void Bring(Actor member, long ore)
     {
         var guild = HoldForDigging(member);
@@ -89,7 +85,6 @@ internal static class OreVein
             Note(member, guild, guild, DiggingEntry, buff: 0, ore);
     }
 
-    /// <summary>Makes the contest easier for the member's own guild.</summary>
     public static Reply Buff(Call call)
     {
         var (buff, amount) = BuffOf(call, isFavour: true);
@@ -100,10 +95,7 @@ internal static class OreVein
         return Reply.Ok();
     }
 
-    /// <summary>
-    /// Makes the contest harder for a rival guild. Only the rival is locked, so that two guilds can do this to each other at
-    /// the same time.
-    /// </summary>
+    /// <summary>Only the rival is locked, so that two guilds can do this to each other at the same time.</summary>
     public static Reply Debuff(Call call)
     {
         var (buff, amount) = BuffOf(call, isFavour: false);
@@ -150,8 +142,8 @@ internal static class OreVein
     }
 
     /// <summary>
-    /// Writes a line into the log of <paramref name="concerned"/>. That guild has to be locked. The first line of a day
-    /// deletes the lines of the last contest.
+    /// The guild <paramref name="concerned"/> has to be locked. The first line of a day deletes the lines of the last
+    /// contest.
     /// </summary>
     private static void Note(Actor member, Guild own, Guild concerned, int kind, long buff, long amount)
     {

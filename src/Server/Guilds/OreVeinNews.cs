@@ -19,10 +19,6 @@ internal static class OreVeinNews
     /// </summary>
     private const double StrongestSum = 0.6;
 
-    /// <summary>
-    /// Returns the state of the contest for the player's guild: its ore, its place and its buffs, and its places in
-    /// earlier contests.
-    /// </summary>
     public static Reply Standing(Call call)
     {
         var guild = Guild.Own(call);
@@ -69,7 +65,6 @@ internal static class OreVeinNews
         );
     }
 
-    /// <summary>Today's buffs and debuffs, summed up by kind.</summary>
     private static List<(long Kind, double Level)> Buffs(Actor actor, long guild) =>
         actor.Store.Rows(
             $"""
@@ -92,7 +87,6 @@ internal static class OreVeinNews
             StrongestSum
         );
 
-    /// <summary>Lists the zone's guilds, ordered by the ore that they have dug.</summary>
     public static Reply Ranking(Call call) =>
         new()
         {
@@ -106,7 +100,6 @@ internal static class OreVeinNews
             ),
         };
 
-    /// <summary>The log of the latest contest, the newest line first.</summary>
     public static Reply Log(Call call)
     {
         long guild = Guild.Own(call).Id,

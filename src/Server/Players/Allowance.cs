@@ -5,16 +5,14 @@ namespace EmberWilds.Server.Players;
 /// <summary>Something that a player may do only so often in a day, or of which a player may bring only so much.</summary>
 internal sealed record Allowance(string Name, long MostADay)
 {
-    /// <summary>How much of the allowance the player has left today.</summary>
     public long Left(Actor actor) => MostADay - Used(actor);
 
-    /// <summary>How much of the allowance the player has used today.</summary>
     public long Used(Actor actor) =>
         actor.Store.Number(
             $"SELECT used FROM allowances WHERE player = {actor.Player} AND name = {Name} AND day = {actor.Today}"
         );
 
-    /// <summary>Takes this amount from the player's allowance. When too little is left, takes nothing and returns false.</summary>
+    /// <summary>When too little is left, takes nothing and returns false.</summary>
     public bool Take(Actor actor, long amount = 1) => TakeFrom(actor.Player, actor, amount);
 
     /// <summary>Does the same as <see cref="Take"/>, but for another player than the one who acts.</summary>

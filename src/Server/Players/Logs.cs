@@ -9,7 +9,6 @@ internal static class Logs
         LinesBetweenClearings = 1000,
         LongestLine = 8000; // a longer one is refused, not cut
 
-    /// <summary>Writes down what the game reports: something that the player has gained, spent or reached.</summary>
     public static Reply Write(Call call)
     {
         string kind = call["key"],

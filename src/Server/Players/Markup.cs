@@ -19,10 +19,8 @@ internal static partial class Markup
     /// <summary>Characters that stand for a missing part of a Korean syllable. They count as letters, but are invisible.</summary>
     private static readonly int[] Blanks = [0x115F, 0x1160, 0x3164, 0xFFA0];
 
-    /// <summary>Whether nothing in the text is a command for a label.</summary>
     public static bool IsFreeOf(string text) => !text.AsSpan().ContainsAny(Commanding);
 
-    /// <summary>Whether the text has no other commands than colours.</summary>
     public static bool IsColoursOnly(string text) => IsFreeOf(WithoutColours(text));
 
     public static string WithoutColours(string text) => Colour().Replace(text, "");

@@ -23,7 +23,7 @@ internal static class NameLooks
         + "林淋臨立笠粒狀炙識什茶刺切度拓糖宅洞暴輻行降見廓兀嗀﨎﨏塚﨑晴﨓﨔凞猪益礼神祥福靖精羽﨟蘒﨡諸﨣﨤逸都﨧﨨﨩飯飼館鶴郞隷侮"
         + "僧免勉勤卑喝嘆器塀墨層屮悔慨憎懲敏既暑梅海渚漢煮爫琢碑社祉祈祐祖祝禍禎穀突節練縉繁署者臭艹艹著褐視謁謹賓贈辶逸難響頻恵𤋮舘";
 
-    /// <summary>The wide forms of the plain characters. They have the same order as the plain ones.</summary>
+    /// <summary>The wide forms of the plain characters.</summary>
     private const char FirstWide = '\uFF01',
         LastWide = '\uFF5E',
         FirstPlain = '!';
@@ -34,7 +34,7 @@ internal static class NameLooks
         .SelectMany(pair => pair[1].Select(sign => (sign, pair[0])))
         .ToDictionary();
 
-    /// <summary>Returns the look of a name. Names that a reader could mistake for each other have the same look.</summary>
+    /// <summary>Names that a reader could mistake for each other have the same look.</summary>
     public static string Of(string name) =>
         string.Concat(name.Select(Plain).Select(sign => First.GetValueOrDefault(sign) ?? $"{sign}"));
 
@@ -46,10 +46,7 @@ internal static class NameLooks
             _ => sign,
         };
 
-    /// <summary>
-    /// Notes the looks of names that are older than this rule, so that new names are compared with them, too. The old names
-    /// stay as they are.
-    /// </summary>
+    /// <summary>Notes the looks of names that are older than this rule, so that new names are compared with them, too.</summary>
     public static void NoteOlder(Session store)
     {
         foreach (FormattableString table in (FormattableString[])[$"players", $"guilds"])

@@ -18,7 +18,7 @@ internal static partial class ProfileColumns
         HighestRank = 28,
         Titles = 22;
 
-    /// <summary>The columns with their checks. The game's PublicProfile says what most of them hold.</summary>
+    /// <summary>The columns with their checks.</summary>
     private static readonly Dictionary<string, Func<string, bool>> All = new()
     {
         ["base_info"] = IsRecord,
@@ -49,16 +49,11 @@ internal static partial class ProfileColumns
         ["SeasonLevel"] = SmallNumber().IsMatch,
     };
 
-    /// <summary>Whether profiles have a column of this name.</summary>
     public static bool Has(string column) => All.ContainsKey(column);
 
-    /// <summary>Whether the column may hold this value, so that no other game fails on it.</summary>
     public static bool Fits(string column, string value) => All[column](value);
 
-    /// <summary>
-    /// Whether the text is a rank that the game knows. A game that meets an unknown rank in a list of players stops
-    /// there, and doesn't show the players after it.
-    /// </summary>
+    /// <summary>A game that meets an unknown rank in a list of players doesn't show the players after it.</summary>
     private static bool IsRank(string text) =>
         SmallNumber().IsMatch(text) && int.Parse(text) is >= 1 and <= HighestRank;
 

@@ -13,8 +13,8 @@ internal static class Profiles
         LongestColumn = 1 << 16;
 
     /// <summary>
-    /// Writes the columns that the request sends. The request may name columns that it doesn't send. If it sends an
-    /// unknown column, the whole request is refused. Otherwise nobody would notice the mistake.
+    /// The request may name columns that it doesn't send. An unknown column refuses the whole request, since otherwise
+    /// nobody would notice the mistake.
     /// </summary>
     public static Reply Write(Call call)
     {
@@ -45,7 +45,6 @@ internal static class Profiles
 
     public static void Set(Actor actor, string column, string value) => Set(actor, new() { [column] = value });
 
-    /// <summary>Writes these values into the profile. The keys are the names of the columns.</summary>
     public static void Set(Actor actor, Dictionary<string, string> columns)
     {
         foreach (var (column, value) in columns)
@@ -60,7 +59,7 @@ internal static class Profiles
             ON CONFLICT(player, name) DO UPDATE SET value = excluded.value
             """
         );
-        // This column begins with the player's level. The game sends it often, so it keeps the stored level up to date
+        // This column begins with the player's level, so it keeps the stored level up to date
         if (
             columns.TryGetValue("prop_info", out string? figures)
             && int.TryParse(figures.Split('|')[0], out int level)
@@ -87,10 +86,7 @@ internal static class Profiles
         return true;
     }
 
-    /// <summary>
-    /// Whether a player of the zone has a name that looks like this one. When nobody has, the name is reserved until the
-    /// transaction ends.
-    /// </summary>
+    /// <summary>Whether a player of the zone has a name that looks like this one.</summary>
     /// <param name="by">The player who wants the name; 0 for a new player.</param>
     public static bool IsTaken(Session store, string zone, string name, long by = 0)
     {
@@ -99,7 +95,6 @@ internal static class Profiles
         return store.Any($"SELECT 1 FROM players WHERE looks = {looks} AND zone = {zone} AND id <> {by}");
     }
 
-    /// <summary>Returns the columns of a player's profile that the request asks for.</summary>
     public static Reply Read(Call call)
     {
         long player = call.Id("userid");

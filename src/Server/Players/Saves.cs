@@ -16,7 +16,6 @@ internal static class Saves
         ByHand = "playerAllDataByHand",
         Kept = "keptData";
 
-    /// <summary>Keeps a copy of the player's save. It replaces the last copy of the same kind.</summary>
     public static Reply Write(Call call)
     {
         int byHand = call.Has(ByHand) ? 1 : 0;
@@ -42,8 +41,8 @@ internal static class Saves
     }
 
     /// <summary>
-    /// Each session of play leaves a mark in the save. This method reads the marks, the latest last. The server reads
-    /// nothing else of a save.
+    /// Reads the mark that each session of play leaves in the save, the latest last. The server reads nothing else of a
+    /// save.
     /// </summary>
     private static string[] SittingsIn(string pack)
     {
@@ -55,7 +54,7 @@ internal static class Saves
 
     /// <summary>
     /// Keeps the last copy aside when the new copy doesn't contain its latest mark, or has a lower level. Copies from
-    /// older games have no marks. When neither copy has any, the last one isn't kept.
+    /// older games have no marks.
     /// </summary>
     private static void KeepUnseen(Call call, int byHand, long level, string[] sittings)
     {
@@ -90,7 +89,6 @@ internal static class Saves
         );
     }
 
-    /// <summary>Lists the player's copies, with their levels, names and times.</summary>
     public static Reply List(Call call) =>
         new()
         {
@@ -115,7 +113,7 @@ internal static class Saves
             ),
         };
 
-    /// <summary>A copy of the player's save. The reply has no "bigdata" when there is no such copy.</summary>
+    /// <summary>The reply has no "bigdata" when there is no such copy.</summary>
     public static Reply Read(Call call)
     {
         int byHand = call["keys"] == ByHand ? 1 : 0;
@@ -132,7 +130,6 @@ internal static class Saves
         return new() { ["bigdata"] = save.Pack, ["totalAmount"] = Goods.Orders.PaidSince(call, save.Made) };
     }
 
-    /// <summary>How many downloads the player has left this week. On Monday it is <see cref="DownloadsAWeek"/> again.</summary>
     public static long DownloadsLeft(Call call, long player)
     {
         long week = Calendar.Week(call.Now);
@@ -142,10 +139,7 @@ internal static class Saves
         return call.Store.Number($"SELECT downloads FROM players WHERE id = {player}");
     }
 
-    /// <summary>
-    /// Notes how many downloads are left, as the game reports it. The number can only become smaller, so that no game can
-    /// give itself more.
-    /// </summary>
+    /// <summary>The number can only become smaller, so that no game can give itself more downloads.</summary>
     public static void SetDownloadsLeft(Call call, long left) =>
         call.Store.Run(
             $"UPDATE players SET downloads = {left} WHERE id = {call.Player} AND downloads > {left}"

@@ -4,10 +4,7 @@ using EmberWilds.Server.Social;
 
 namespace EmberWilds.Server.Residents;
 
-/// <summary>
-/// Reports the results of a resident (a survivor whom the server plays) to the rankings each day. Some are values of
-/// its profile, and others follow from its level and the day.
-/// </summary>
+/// <summary>Reports the results of a resident (a survivor whom the server plays) to the rankings each day.</summary>
 internal sealed class Achievements
 {
     private const int FirstRankedLevel = 4,
@@ -21,10 +18,6 @@ internal sealed class Achievements
     /// <summary>The lowest score of the number puzzle (2048) that residents report. The game itself reports only scores above it.</summary>
     private const int LeastNumberScore = 5_000;
 
-    /// <summary>
-    /// For each kind of fun contest: the result that an hour of play brings, how much each level adds, and the steps in which
-    /// the game reports it.
-    /// </summary>
     private static readonly (int Hour, double Level, int Step)[] FunResults =
     [
         // things picked up
@@ -43,13 +36,9 @@ internal sealed class Achievements
 
     private int Level => _one.Level;
 
-    /// <summary>
-    /// The level that counts in games of skill. It never rises above the highest level that a resident has when a zone
-    /// opens.
-    /// </summary>
+    /// <summary>Never rises above the highest level that a resident has when a zone opens.</summary>
     private int Skill => Math.Min(Level, Roster.HighestAtFirst);
 
-    /// <summary>Reports to the rankings what this resident has reached.</summary>
     public static void Report(ResidentInZone one)
     {
         if (one.Level < FirstRankedLevel)
@@ -88,13 +77,7 @@ internal sealed class Achievements
         Enter($"season_level_{season}", 1 + days * levelsIn100Days / 100);
     }
 
-    /// <summary>
-    /// Reports the results of the challenges, each from the level at which the game opens it. Times are in seconds. A
-    /// good player can beat the residents: a day's fifty moves in the jewel game bring about 1,300 points, and a whole
-    /// run of the space shooter 2,500. The automatic player of the tests needs 616 seconds for the limit challenge and 46
-    /// for a rescue. The adventure opens two maps a day with three stars each, so a player can gain six stars a day, and
-    /// a resident five.
-    /// </summary>
+    /// <summary>Times are in seconds. A good player can beat these results.</summary>
     private void OfChallenges(long zoneDay)
     {
         Play("jump", fromLevel: 10, usual: Math.Min(Level, StarsOfADay * zoneDay));
@@ -131,11 +114,7 @@ internal sealed class Achievements
             );
     }
 
-    /// <summary>
-    /// Reports how fast the resident was today: in a few chapters that it has cleared, in a chapter of the mech battle,
-    /// and against the boss of the survival mode. The usual time is the same for all chapters, since they are about
-    /// equally long.
-    /// </summary>
+    /// <summary>The usual time is the same for all chapters, since they are about equally long.</summary>
     private void OfRaces()
     {
         var cleared = _one.Profile.ClearedChapters;
@@ -149,10 +128,7 @@ internal sealed class Achievements
         Play("live_boss_time", fromLevel: 42, usual: 240 - 2 * Skill);
     }
 
-    /// <summary>
-    /// Adds today's points to a ranking that sums them up. The resident earns <paramref name="points"/> a random number of
-    /// times, perhaps never. With a higher level it can be more often.
-    /// </summary>
+    /// <summary>The resident earns <paramref name="points"/> a random number of times, perhaps never.</summary>
     private void Gather(string board, int points)
     {
         long before = _one.Store.Number(
@@ -162,8 +138,8 @@ internal sealed class Achievements
     }
 
     /// <summary>
-    /// Reports a result of today. On one day in three the resident doesn't play. On the other days the result differs from
-    /// its usual one by at most a fifth.
+    /// On one day in three the resident doesn't play. On the other days the result differs from its usual one by at
+    /// most a fifth.
     /// </summary>
     private void Play(string board, int fromLevel, long usual, int step = 1)
     {
@@ -171,7 +147,9 @@ internal sealed class Achievements
             Enter(board, usual * _one.Chance.Next(80, 121) / 100 / step * step);
     }
 
-    /// <summary>Reports a value, held within what a player can reach. In an old zone some residents would get beyond that.</summary>
+    /// <summary>
+    /// Holds the value within what a player can reach, since in an old zone some residents would get beyond that.
+    /// </summary>
     private void Enter(string board, long value)
     {
         if (value > 0 && BoardBounds.Of(board) is var (least, most))

@@ -31,7 +31,6 @@ internal static class GuildWork
     private static readonly Allowance Applications = new("resident's application", MostADay: 1);
     private static readonly Allowance Trips = new("resident's trip to the vein", TripsADay);
 
-    /// <summary>Does what a member does for the guild in a day.</summary>
     public static void DoDuties(ResidentInZone one)
     {
         if (Guild.IdOf(one) == 0)
@@ -48,10 +47,7 @@ internal static class GuildWork
             one.Try(() => Deeds.FightChapter(one, Gain.OfChapterFight));
     }
 
-    /// <summary>
-    /// Lets the resident fight a boss now and then, by chance. Otherwise a player who finds a boss would fight it
-    /// alone until the next day.
-    /// </summary>
+    /// <summary>Without help from residents, a player who finds a boss would fight it alone until the next day.</summary>
     public static void JoinFight(ResidentInZone one)
     {
         if (one.OneIn(TurnsBetweenFights))
@@ -80,8 +76,7 @@ internal static class GuildWork
     }
 
     /// <summary>
-    /// Digs ore for the guild, in one trip in the morning and one later, when the day's buffs and debuffs are known. Both
-    /// trips together bring about as much ore as a player can dig in a day.
+    /// Digs ore for the guild, in one trip in the morning and one later, when the day's buffs and debuffs are known.
     /// </summary>
     public static void Dig(ResidentInZone one)
     {
@@ -100,7 +95,6 @@ internal static class GuildWork
         }
     }
 
-    /// <summary>Lets one of the residents without a guild apply to the smallest guild that a player leads.</summary>
     public static void SendApplicant(List<ResidentInZone> all)
     {
         var seeker = all.Find(one =>
@@ -118,7 +112,6 @@ internal static class GuildWork
             seeker.Try(() => Joining.Apply(seeker, guild));
     }
 
-    /// <summary>Accepts applicants in all guilds that residents lead, while there is room.</summary>
     public static void ApproveApplicants(Session store, List<ResidentInZone> all)
     {
         var byId = all.ToDictionary(one => one.Player);

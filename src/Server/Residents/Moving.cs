@@ -17,10 +17,7 @@ internal static class Moving
     /// </summary>
     private const long FirstResident = 990_000_001;
 
-    /// <summary>
-    /// Adds all residents to a zone and founds their guilds. A resident is left out when its name is taken: then it already
-    /// lives there, or a player has the name.
-    /// </summary>
+    /// <summary>A resident is left out when its name is taken: then it already lives there, or a player has the name.</summary>
     public static void MoveIn(Session store, ServerSettings settings, string zone, long now)
     {
         var guilds = new Dictionary<ResidentGuild, long>();

@@ -4,8 +4,7 @@ using EmberWilds.Server.Store;
 namespace EmberWilds.Server.Residents;
 
 /// <summary>
-/// Makes the residents (survivors whom the server plays) act. There is no timer for this. Once a minute, when a
-/// player's game sends a request, the server lets the residents do everything that is due.
+/// Makes the residents (survivors whom the server plays) act, once a minute, when a player's game sends a request.
 /// </summary>
 internal sealed class Neighbourhood(Database database, ServerSettings settings)
 {
@@ -14,9 +13,8 @@ internal sealed class Neighbourhood(Database database, ServerSettings settings)
         SecondsOfHour = 3600;
 
     /// <summary>
-    /// The longest that an event lasts, in days. When no player was there for a long time, the residents play the
-    /// missed days afterwards, but only this many from the beginning of that time and this many from its end. No player
-    /// can still see a ranking of the days between.
+    /// The longest that an event lasts, in days. After a long time without players, the residents make up for only this
+    /// many days at its beginning and at its end.
     /// </summary>
     private const long DaysOfRound = 7;
 
@@ -24,7 +22,6 @@ internal sealed class Neighbourhood(Database database, ServerSettings settings)
     private long _minute = -1;
     private Task _round = Task.CompletedTask;
 
-    /// <summary>Lets the residents do everything that is due by <paramref name="now"/>. The task ends when they are done.</summary>
     public Task CatchUp(long now)
     {
         lock (_lock)
@@ -35,7 +32,6 @@ internal sealed class Neighbourhood(Database database, ServerSettings settings)
         }
     }
 
-    /// <summary>Runs one round for all zones. When this fails, the player's request is answered all the same.</summary>
     private async Task Round(long now)
     {
         try
@@ -54,8 +50,8 @@ internal sealed class Neighbourhood(Database database, ServerSettings settings)
     }
 
     /// <summary>
-    /// Returns the evenings of the days without any request. The residents play them afterwards. Otherwise they would
-    /// have no scores from these days, and a player could win an event without rivals.
+    /// Returns the evenings of the days without any request. If residents didn't play them afterwards, a player could
+    /// win an event without rivals.
     /// </summary>
     private static List<long> MissedEvenings(Session store, string zone, long now)
     {
@@ -70,7 +66,6 @@ internal sealed class Neighbourhood(Database database, ServerSettings settings)
         return evenings;
     }
 
-    /// <summary>Plays a missed evening, unless another server has done so already.</summary>
     private void MakeUpFor(Session store, string zone, long evening)
     {
         store.Lock("residents");

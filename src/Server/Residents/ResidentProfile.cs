@@ -18,13 +18,11 @@ internal sealed class ResidentProfile(Dictionary<string, string> columns)
 
     public long ShelterLevel => Number(Shelter, field: 1);
 
-    /// <summary>The highest difficulty that is open to the resident.</summary>
     public long Difficulty => long.Parse(Progress[0]);
 
     /// <summary>The chapter that the resident has to clear next.</summary>
     public long Chapter => long.Parse(Progress[1]);
 
-    /// <summary>The chapters that the resident has cleared, in every difficulty up to its highest.</summary>
     public List<(int Difficulty, int Chapter)> ClearedChapters =>
         [
             .. from difficulty in Enumerable.Range(1, (int)Difficulty)
@@ -44,12 +42,10 @@ internal sealed class ResidentProfile(Dictionary<string, string> columns)
     /// <summary>Attack, defence and health with "|" between them, as the ranking takes them.</summary>
     public string AttackDefenceHealth => string.Join('|', Fields(Figures)[1..4]);
 
-    /// <summary>The resident's power rating.</summary>
     public long Power => Number(Figures, field: 8);
 
     private string[] Progress => Fields(Shelter)[4].Split(',');
 
-    /// <summary>Returns the columns for this zone. The zone's id stands at the end of the shelter's record.</summary>
     public Dictionary<string, string> ColumnsIn(string zone) =>
         new(columns) { [Shelter] = string.Join('|', [.. Fields(Shelter)[..^1], zone]) };
 

@@ -13,7 +13,7 @@ public sealed record Resident(string Name, int Level)
     private const int DaysAhead = 12,
         DaysALevel = 2;
 
-    /// <summary>The days on which an average player reaches these levels. A resident whose level rises shows a new profile at each of them.</summary>
+    /// <summary>The days on which an average player reaches these levels.</summary>
     private static readonly (int Day, int Level)[] Climb =
     [
         (50, 100),
@@ -26,18 +26,13 @@ public sealed record Resident(string Name, int Level)
         (311, 240),
     ];
 
-    /// <summary>
-    /// How many days later than an average player the resident reaches a level. The residents with the highest levels are
-    /// ahead of the average player, so their number is below 0.
-    /// </summary>
+    /// <summary>How many days later than an average player the resident reaches a level; below 0 when it is ahead.</summary>
     private int DaysBehind => (Roster.HighestAtFirst - Level) * DaysALevel - DaysAhead;
 
     private bool Climbs => Level >= LeastToClimb;
 
-    /// <summary>All levels that the resident ever has.</summary>
     public IEnumerable<int> Levels => Climbs ? Climb.Select(step => step.Level).Prepend(Level) : [Level];
 
-    /// <summary>The key of the resident's profile at a level.</summary>
     public string ProfileAt(int level) => $"{Name} {level}";
 
     /// <summary>The resident's level on a day of its zone, counted from 1.</summary>
@@ -58,7 +53,6 @@ public sealed record ResidentGuild(string Name, string Announcement, Resident[] 
 /// <summary>All residents, who live in every zone. After you change names or levels, run <c>tools/Residents</c> to write their profiles again.</summary>
 public static class Roster
 {
-    /// <summary>The highest level that a resident has when its zone opens.</summary>
     internal const int HighestAtFirst = 80;
 
     public static readonly ResidentGuild[] Guilds =
@@ -126,7 +120,6 @@ public static class Roster
         new("会搭棚子", 18),
     ];
 
-    /// <summary>Residents whose level is too low for a guild.</summary>
     private static readonly Resident[] Newcomers =
     [
         new("晾衬衣的", 17),
@@ -147,7 +140,6 @@ public static class Roster
         .. Newcomers,
     ];
 
-    /// <summary>The guild to which the resident belongs from the beginning; null when it has none.</summary>
     internal static ResidentGuild? GuildOf(Resident resident) =>
         Array.Find(Guilds, guild => guild.Members.Contains(resident));
 }

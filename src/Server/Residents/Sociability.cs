@@ -27,7 +27,6 @@ internal static class Sociability
         "在停车场种活了第五棵豆子",
     ];
 
-    /// <summary>Does what every resident does once a day: shows up, gives to friends, and signs up for supplies.</summary>
     public static void BeginDay(ResidentInZone one)
     {
         ShowUp(one);
@@ -50,7 +49,6 @@ internal static class Sociability
             Logins.NoteSeen(one, lastSeen: 0);
     }
 
-    /// <summary>Accepts every request to be a resident's friend.</summary>
     public static void AcceptFriends(Session store, List<ResidentInZone> all)
     {
         var byId = all.ToDictionary(one => one.Player);
@@ -65,7 +63,7 @@ internal static class Sociability
 
     /// <summary>
     /// Lets a resident do something with the player whose level is closest, among those who were there in the last
-    /// hour. Half of the time nothing happens that a player would see.
+    /// hour.
     /// </summary>
     public static void GoOut(ResidentInZone one)
     {

@@ -13,9 +13,9 @@ internal static partial class GameKeys
     private static HashSet<string> Charges => field ??= Of("Charge");
 
     /// <summary>
-    /// Whether there is an item with this key. The table lists each piece of gear only in its lowest rarity. A key may
-    /// also name a higher rarity ("near1_10_4"), a piece that suits the player's level ("near1_x_4") or a piece that
-    /// belongs to a set of gear, here the second ("hat_70_7_2").
+    /// The table lists each piece of gear only in its lowest rarity. A key may also name a higher rarity
+    /// ("near1_10_4"), a piece that suits the player's level ("near1_x_4") or a piece of a set, here the second
+    /// ("hat_70_7_2").
     /// </summary>
     public static bool IsItem(string key) =>
         Items.Contains(key)
@@ -31,8 +31,7 @@ internal static partial class GameKeys
         );
 
     /// <summary>
-    /// Returns the key of the table's row for an item of any rarity or level. For example, "kit_3x_5" means any of the three
-    /// kits, so it gets the row of the first kit.
+    /// Returns the key of the table's row for an item of any rarity or level. "kit_3x_5" means any of the three kits.
     /// </summary>
     private static string RowOf(string name, string level, string rarity) =>
         (name, level) switch
@@ -44,7 +43,7 @@ internal static partial class GameKeys
             _ => $"{name}_{level}_1",
         };
 
-    /// <summary>Whether players can pay this sum. The game's shop sells only for a few fixed sums.</summary>
+    /// <summary>The game's shop sells only for a few fixed sums.</summary>
     public static bool IsPrice(int yuan) => Charges.Contains($"charge_{yuan}");
 
     /// <summary>The keys of a table, which may have several files: "Item.csv", "Item.gear.csv".</summary>
@@ -68,10 +67,7 @@ internal static partial class GameKeys
         }
     }
 
-    /// <summary>
-    /// Returns all keys that one row stands for. The row "hat_{level:4,10..240/10}_1" stands for one hat of each level in the
-    /// braces.
-    /// </summary>
+    /// <summary>The row "hat_{level:4,10..240/10}_1" stands for one hat of each level in the braces.</summary>
     private static IEnumerable<string> Family(string key) =>
         Part().Match(key) is { Success: true } part
             ? Values(part.Groups["values"].Value).SelectMany(value => Family(key.Replace(part.Value, value)))

@@ -17,7 +17,6 @@ internal sealed class PatchWatch(Patch patch, Action<string> tell)
 
     private static readonly TimeSpan Pause = TimeSpan.FromMinutes(10);
 
-    /// <summary>How long the download of each file may take.</summary>
     public TimeSpan Patience
     {
         get => _web.Timeout;
@@ -28,7 +27,7 @@ internal sealed class PatchWatch(Patch patch, Action<string> tell)
     private string? _told;
 
     /// <summary>
-    /// The signature and length of the patch that was last found sound. As long as both stay the same, the archive needn't be
+    /// The signature and length of the patch that was last found sound. While both stay the same, the archive isn't
     /// fetched again.
     /// </summary>
     private (string Signature, long? Length)? _sound;
@@ -72,9 +71,8 @@ internal sealed class PatchWatch(Patch patch, Action<string> tell)
     }
 
     /// <summary>
-    /// Whether the error may concern only this server, while players can reach the patch. For example, many home
-    /// routers don't let a machine behind them reach the router's public address. But an unknown host name fails for
-    /// everybody, and so does an address of this machine where nobody answers.
+    /// Whether players may reach the patch although this server can't. Many home routers don't let a machine behind
+    /// them reach the router's public address.
     /// </summary>
     private bool IsOutOfReach(Exception error) =>
         error is OperationCanceledException
@@ -85,7 +83,6 @@ internal sealed class PatchWatch(Patch patch, Action<string> tell)
             && failure.InnerException is not SocketException { SocketErrorCode: SocketError.HostNotFound }
         );
 
-    /// <summary>Returns the reason why games can't use the patch; null when they can.</summary>
     private async Task<string?> FindFault(CancellationToken end)
     {
         string key = await File.ReadAllTextAsync(patch.Key!, end);
@@ -114,7 +111,7 @@ internal sealed class PatchWatch(Patch patch, Action<string> tell)
         return null;
     }
 
-    /// <summary>Compares each file with the patch's own list. Games refuse the whole patch when one differs.</summary>
+    /// <summary>Games refuse the whole patch when one file differs from its list.</summary>
     private static string? FindFaultInList(ZipArchive zip)
     {
         if (zip.GetEntry(ListFile) is not { } list)
@@ -137,8 +134,8 @@ internal sealed class PatchWatch(Patch patch, Action<string> tell)
     }
 
     /// <summary>
-    /// Returns the archive's length. Some web servers don't answer a question for the length alone, so this begins to fetch
-    /// the archive and then stops.
+    /// Some web servers don't answer a question for the length alone, so this begins to fetch the archive and then
+    /// stops.
     /// </summary>
     private async Task<long?> LengthOfArchive(CancellationToken end)
     {

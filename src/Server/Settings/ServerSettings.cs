@@ -10,15 +10,12 @@ namespace EmberWilds.Server;
 /// <remarks>The defaults suit a first play. A settings file names only what differs from them.</remarks>
 public sealed record ServerSettings
 {
-    /// <summary>
-    /// The name of the usual settings file, which lies in the folder of the saves. Both the server inside a game and a server
-    /// that runs by itself read this file.
-    /// </summary>
+    /// <summary>The name of the usual settings file, which lies in the folder of the saves.</summary>
     private const string FileName = "server.json";
 
     public Zone[] Zones { get; init; } = [new(Id: "1", "废土1区")];
 
-    /// <summary>The day of the calendar with which a new zone begins. A zone that begins with day 8 has more events from the start.</summary>
+    /// <summary>The day of the calendar with which a new zone begins.</summary>
     public int FirstDay { get; init; } = 1;
 
     /// <summary>
@@ -27,10 +24,7 @@ public sealed record ServerSettings
     /// </summary>
     public long FirstPlayer { get; init; } = 1_000_001;
 
-    /// <summary>
-    /// The game's features that are switched on or off, by the names that the game knows. Features that a settings file
-    /// doesn't name stay as they are here.
-    /// </summary>
+    /// <summary>The game's features that are switched on or off, by the names that the game knows.</summary>
     [JsonObjectCreationHandling(JsonObjectCreationHandling.Populate)]
     public Dictionary<string, string> Switches { get; init; } =
         new()
@@ -62,7 +56,6 @@ public sealed record ServerSettings
     /// <summary>The reason why the server is closed, for players who want to log in. Empty while the server is open.</summary>
     public string Maintenance { get; init; } = "";
 
-    /// <summary>The patch that older games fetch before they go on.</summary>
     public Patch? Patch { get; init; }
 
     /// <summary>The oldest program that may play here; null when every program may.</summary>
@@ -71,27 +64,23 @@ public sealed record ServerSettings
     /// <summary>The accounts and players that can't log in. Accounts are given by their login names, and players by their numbers.</summary>
     public string[] Barred { get; init; } = [];
 
-    /// <summary>The region that others see on the players' cards.</summary>
     public string Region { get; init; } = "本地";
 
     /// <summary>The title screen's text about the players' age; empty keeps the game's own text.</summary>
     public string Tip { get; init; } = "";
 
-    /// <summary>What the game's news window shows.</summary>
     public News[] News
     {
         get => field ?? SettingsFile.Usual.News;
         init;
     }
 
-    /// <summary>Mails for everybody, each to be taken once.</summary>
     public Mail[] Mails
     {
         get => field ?? SettingsFile.Usual.Mails;
         init;
     }
 
-    /// <summary>The codes that players can type in for a gift.</summary>
     public GiftCode[] Codes
     {
         get => field ?? SettingsFile.Usual.Codes;
@@ -103,7 +92,6 @@ public sealed record ServerSettings
         init;
     }
 
-    /// <summary>The accounts of players who took part in a test before the opening.</summary>
     public Tester[] Testers { get; init; } = [];
 
     /// <summary>
@@ -116,7 +104,6 @@ public sealed record ServerSettings
     [JsonIgnore]
     public IReadOnlyList<string> Doubts { get; internal init; } = [];
 
-    /// <summary>Sentences about settings with which the server can't start.</summary>
     internal IEnumerable<string> Faults()
     {
         if (Zones.Length == 0)
@@ -127,10 +114,7 @@ public sealed record ServerSettings
             yield return fault;
     }
 
-    /// <summary>
-    /// Sentences about settings that the server ignores or reads in another way. The server starts all the same, so that an
-    /// update can't stop a server that has always worked.
-    /// </summary>
+    /// <summary>Sentences about settings that the server ignores or reads in another way.</summary>
     internal IEnumerable<string> FindDoubts()
     {
         foreach (var zone in Zones)
@@ -176,10 +160,6 @@ public sealed record ServerSettings
     /// <exception cref="JsonException">Names the file and what is wrong in it.</exception>
     public static ServerSettings Load(string path) => SettingsFile.Read(path);
 
-    /// <summary>
-    /// Reads the settings from the given file, or else from the usual one in the folder of the saves. When neither exists,
-    /// returns the defaults.
-    /// </summary>
     public static ServerSettings Find(string saveFolder, string? namedFile)
     {
         string usual = Path.Combine(saveFolder, FileName);
@@ -194,7 +174,6 @@ public sealed record Zone(string Id, string Name, string Status = ZoneStatus.Fre
 {
     private const int LongestName = 8;
 
-    /// <summary>Whether the zone takes newcomers.</summary>
     internal bool IsOpen => ZoneStatus.IsOpen(Status);
 
     internal string? Doubt =>
@@ -218,7 +197,6 @@ public sealed record Zone(string Id, string Name, string Status = ZoneStatus.Fre
 /// <param name="Key">The file with the publisher's public key, with which the server checks the archive; null = the server doesn't check it.</param>
 public sealed record Patch(double Version, string Url, string? Key = null)
 {
-    /// <summary>Whether games are told of the patch. This is true when they can use it, as far as the server knows.</summary>
     [JsonIgnore]
     public bool IsOffered { get; internal set; } = Key == null;
 }

@@ -25,7 +25,6 @@ internal static class SettingsFile
     /// <summary>What a server offers unless its file says otherwise.</summary>
     public sealed record Offerings(News[] News, Mail[] Mails, GiftCode[] Codes, EventCalendar Events);
 
-    /// <summary>The offerings in "usual.json".</summary>
     public static Offerings Usual => field ??= UsualText().Deserialize<Offerings>(With(new RewardForm()))!;
 
     public static ServerSettings Read(string path)
@@ -59,10 +58,7 @@ internal static class SettingsFile
         }
     }
 
-    /// <summary>
-    /// Adds the usual values that the file leaves out. So a file can move an event without repeating everything that the
-    /// event offers. Lists aren't merged: a list in the file replaces the usual one.
-    /// </summary>
+    /// <summary>Adds the usual values that the file leaves out. A list in the file replaces the usual list.</summary>
     private static void FillIn(JsonObject told, JsonObject usual)
     {
         foreach (var (name, value) in usual)
@@ -74,10 +70,6 @@ internal static class SettingsFile
         }
     }
 
-    /// <summary>
-    /// Finds characters that the game can't draw, and sums that players can't pay. All texts of the settings are
-    /// checked, since players read nearly all of them.
-    /// </summary>
     private static IEnumerable<string> MissingIn(JsonNode? told) =>
         told switch
         {
@@ -120,7 +112,9 @@ internal static class SettingsFile
         ) as JsonObject
         ?? throw new JsonException("expected settings between { and }");
 
-    /// <summary>Reads a reward. It is either a text such as "other3*500", as in the game's tables, or an object with a name and a count.</summary>
+    /// <summary>
+    /// A reward is either a text such as "other3*500", as in the game's tables, or an object with a name and a count.
+    /// </summary>
     private sealed class RewardForm : JsonConverter<Reward>
     {
         private readonly List<Reward> _read = [];

@@ -10,7 +10,6 @@ internal static class Signs
 
     public static bool Has(Rune sign) => Drawn.Contains(sign.Value);
 
-    /// <summary>Returns the first character of a text that players would see as a box; null when there is none.</summary>
     public static Rune? MissingFor(string text) =>
         text.EnumerateRunes()
             .Where(sign => !(Rune.IsWhiteSpace(sign) || Has(sign)))
@@ -23,7 +22,6 @@ internal static class Signs
         return file.ReadToEnd().Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
     }
 
-    /// <summary>The numbers of a range such as "4E00-9FEF", or a single number.</summary>
     private static IEnumerable<int> Span(string text)
     {
         int[] ends = [.. text.Split('-').Select(end => int.Parse(end, NumberStyles.HexNumber))];

@@ -11,7 +11,6 @@ namespace EmberWilds.Server.Social;
 /// <remarks>The server doesn't know the game's tables. A test of the game compares these figures with them.</remarks>
 internal static class BoardBounds
 {
-    /// <summary>The highest values that a player can reach.</summary>
     public const int HighestLevel = 240,
         HighestShelter = 80,
         HighestSeasonLevel = 80,
@@ -20,39 +19,31 @@ internal static class BoardBounds
         MechChapters = 6,
         AdventureStars = 45 * 2 * 3; // maps, difficulties, stars of each
 
-    /// <summary>The highest accepted attack. The strongest monsters are made for players with a tenth of it, 12.5 million.</summary>
     public const long MostAttack = 125_000_000;
 
-    /// <summary>The highest accepted defence. The strongest monsters are made for players with a tenth of it, 0.7 million.</summary>
     public const long MostDefence = 7_000_000;
 
-    /// <summary>The highest accepted health. The strongest monsters are made for players with a tenth of it, 34 million.</summary>
     public const long MostHealth = 340_000_000;
 
     /// <summary>The power rating of a player with the attack, defence and health above.</summary>
     public const long MostPower = 1_100_000_000;
 
-    /// <summary>The longest run that the game reports, in seconds.</summary>
     private const int LongestRun = 3599;
 
-    /// <summary>The shortest fight, in seconds.</summary>
     private const int ShortestFight = 1;
 
     /// <summary>The shortest time for the limit challenge with its twelve streets, or for a rescue, in seconds.</summary>
     private const int ShortestRun = 12;
 
-    /// <summary>The most floors that a player can pass in a day. Each begins with a pause of 1.5 seconds, so a day has no time for more.</summary>
+    /// <summary>The most floors that a player can pass in a day, since each begins with a pause of 1.5 seconds.</summary>
     private const int FloorsOfADay = 57_600;
 
-    /// <summary>The most things that a player can collect or do in a day: ten in each second.</summary>
     private const int DeedsOfADay = 864_000;
 
-    /// <summary>The highest score in the arcade games: ten times the score of a very good game.</summary>
     private const int MostInArcade = 25_000;
 
     /// <summary>
-    /// The highest score in 2048. It is reached when nothing more can be merged on the sixteen fields, which then hold
-    /// 131,072, 65,536 and so on, down to 4.
+    /// The score when nothing more can be merged in 2048: the fields then hold 131,072, 65,536 and so on, down to 4.
     /// </summary>
     private const int MostOf2048 = 3_932_156;
 
@@ -105,10 +96,7 @@ internal static class BoardBounds
     public const int HardMechDifficulty = MechDifficulties + 2,
         NightmareMechDifficulty = MechDifficulties + 3;
 
-    /// <summary>
-    /// Returns the value as a whole number. A value that nobody can reach is refused. Damage may have a fraction, and
-    /// an empty text counts as 0.
-    /// </summary>
+    /// <summary>A value that nobody can reach is refused. Damage may have a fraction, and an empty text counts as 0.</summary>
     public static long Check(string board, string value)
     {
         var (least, most) = Of(board) ?? throw Refusal.OutOfRange("rankName");
@@ -121,7 +109,6 @@ internal static class BoardBounds
             : throw Refusal.OutOfRange("rankValue");
     }
 
-    /// <summary>Returns the least and the greatest value that the ranking accepts; null when there is no such ranking.</summary>
     public static (long Least, long Most)? Of(string board)
     {
         if (ByName.TryGetValue(board, out var bounds))

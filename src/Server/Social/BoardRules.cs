@@ -9,7 +9,7 @@ internal static class BoardRules
     private const string AllZones = "_muli_server";
     private const string WorldBoss = "boss_damage";
 
-    /// <summary>Rankings that show a player's latest value, like those of events. All others show the player's best value.</summary>
+    /// <summary>Rankings that show a player's latest value, like those of events. All others show the best value.</summary>
     private static readonly string[] OfNow = ["power_rank", "atk_rank", "def_rank", "hp_rank", WorldBoss];
     private static readonly string[] OfAllZones =
     [
@@ -19,7 +19,7 @@ internal static class BoardRules
         .. EventRounds.Boards,
     ];
 
-    /// <summary>Rankings that begin anew each day. On the next day, good places in most of them bring a title or a reward.</summary>
+    /// <summary>Rankings that begin anew each day.</summary>
     private static readonly string[] Daily =
     [
         "ji_xian_time", // the limit challenge
@@ -30,37 +30,30 @@ internal static class BoardRules
         WorldBoss,
     ];
 
-    /// <summary>
-    /// Rankings with numbered periods. When the next period begins, the last one is settled. The second ranking counts floors
-    /// of the headquarters, season by season.
-    /// </summary>
+    /// <summary>Rankings with numbered periods.</summary>
     private static readonly string[] Periods = ["power_rank_", "b_floor_level_"];
 
-    /// <summary>Whether a lower value is better in the ranking, as for times. In all others a higher value is better.</summary>
+    /// <summary>Whether a lower value is better in the ranking, as for times.</summary>
     public static bool IsLeastBest(string board) => board.Contains("_time", StringComparison.Ordinal);
 
     /// <summary>
-    /// Whether the ranking keeps the latest value instead of the best. Rankings of events do so, too: a player who goes back
-    /// to an older save also goes back to its score.
+    /// Rankings of events keep the latest value, too: a player who goes back to an older save also goes back to its
+    /// score.
     /// </summary>
     public static bool KeepsLatest(string board) => Begins(board, OfNow) || IsOfEvent(board);
 
-    /// <summary>
-    /// Whether the ranking belongs to one of the three events with rounds: the holiday, the vending machine and the
-    /// blessing.
-    /// </summary>
     public static bool IsOfEvent(string board) => Begins(board, EventRounds.Boards);
 
-    /// <summary>Whether the ranking begins anew each day.</summary>
     public static bool IsDaily(string board) => Daily.Contains(board);
 
-    /// <summary>The name under which a daily ranking keeps the scores of this day.</summary>
     public static string OfDay(string board, long day) => $"{board}@{day}";
 
     /// <summary>Whether the name comes from <see cref="OfDay"/>. Only the server uses such names.</summary>
     public static bool NamesItsDay(string board) => board.Contains('@');
 
-    /// <summary>Returns the ranking under which the scores are stored, and whether it has the players of all zones.</summary>
+    /// <summary>
+    /// Returns the name under which the scores are stored, and whether the ranking has the players of all zones.
+    /// </summary>
     public static (string Board, bool IsEverywhere) Find(string asked, long today)
     {
         if (asked.EndsWith(AllZones, StringComparison.Ordinal))

@@ -13,10 +13,8 @@ internal static class Boards
     /// </summary>
     private const string LikesOfHall = "peak_power_rank";
 
-    /// <summary>Returns the first places of a ranking, and the player's own place.</summary>
     public static Reply Read(Call call) => Read(call, likedAs: call["rankName"]);
 
-    /// <summary>Returns the ranking for the hall of champions, with the hall's own likes.</summary>
     public static Reply ReadHall(Call call) => Read(call, LikesOfHall);
 
     private static Reply Read(Call call, string likedAs)
@@ -53,17 +51,16 @@ internal static class Boards
         return reply;
     }
 
-    /// <summary>Returns the place as the game expects it: a player without a place gets false.</summary>
+    /// <summary>The game expects false for a player without a place.</summary>
     public static object PlaceOrFalse(long place) => place > 0 ? place : false;
 
-    /// <summary>Notes that the player likes another one in a ranking.</summary>
     public static Reply Like(Call call)
     {
         Like(call, call.Id("userid"), call["itemName"]);
         return Reply.Ok();
     }
 
-    /// <summary>Notes that the actor likes a player. This counts once a day on each board. The game decides how many players one may like.</summary>
+    /// <summary>A like counts once a day on each board. The game decides how many players one may like.</summary>
     public static void Like(Actor actor, long target, string board)
     {
         actor.Store.Run(

@@ -21,7 +21,6 @@ internal static class Friends
         );
     }
 
-    /// <summary>Lists the players who have asked for friendship and wait for an answer.</summary>
     public static Reply Asking(Call call)
     {
         long length = call.RowLimit("rankCount");
@@ -31,22 +30,19 @@ internal static class Friends
         );
     }
 
-    /// <summary>Adds how many players have asked for friendship, so that the game can point it out.</summary>
     public static void Tell(Call call, Reply notice) =>
         notice["friends_asking"] = call.Store.Number(
             $"SELECT count(*) FROM friend_requests WHERE player = {call.Player}"
         );
 
-    /// <summary>Finds a player by his number.</summary>
     public static Reply Search(Call call) => Found(call, $"FROM players p WHERE p.id = {call.Id("userid")}");
 
     private static Reply Found(Call call, FormattableString source) =>
         new() { ["list"] = Rows.OfFriends(call, source) };
 
-    /// <summary>Asks another player for friendship.</summary>
     public static Reply Ask(Call call) => Reply.Ok(Ask(call, call.Id("userid")));
 
-    /// <summary>Asks another player for friendship. False when that player has no room for another friend, or is the actor himself.</summary>
+    /// <summary>False when the other player has no room for another friend, or is the actor himself.</summary>
     public static bool Ask(Actor actor, long other)
     {
         if (other == actor.Player || IsFull(actor, other))
@@ -60,12 +56,11 @@ internal static class Friends
         return true;
     }
 
-    /// <summary>Accepts another player's request for friendship.</summary>
     public static Reply Accept(Call call) => Reply.Ok(Accept(call, call.Id("userid")));
 
     /// <summary>
-    /// Accepts a request for friendship. Also true when the two are friends already, since both may have asked at once. False
-    /// when the other player hasn't asked, or when one of the two has no room.
+    /// Also true when the two are friends already, since both may have asked at once. False when the other player
+    /// hasn't asked, or when one of the two has no room.
     /// </summary>
     public static bool Accept(Actor actor, long other)
     {
@@ -80,7 +75,6 @@ internal static class Friends
         return true;
     }
 
-    /// <summary>Rejects another player's request for friendship.</summary>
     public static Reply Refuse(Call call) => Reply.Ok(Answered(call, call.Id("userid")));
 
     public static Reply EndFriendship(Call call)
@@ -99,10 +93,6 @@ internal static class Friends
         actor.Store.Run($"DELETE FROM friend_requests WHERE player = {actor.Player} AND asked_by = {other}")
         > 0;
 
-    /// <summary>
-    /// Writes down one direction of a friendship. If <paramref name="friend"/> had asked the player for friendship,
-    /// that request is deleted.
-    /// </summary>
     private static void Befriend(Actor actor, long player, long friend)
     {
         actor.Store.Run($"DELETE FROM friend_requests WHERE player = {player} AND asked_by = {friend}");
@@ -113,10 +103,8 @@ internal static class Friends
 
     // ---- gifts: one a day to each friend
 
-    /// <summary>Sends one friend the gift of the day.</summary>
     public static Reply Give(Call call) => Give(call, $"friend = {call.Id("userid")}");
 
-    /// <summary>Sends all friends the gift of the day.</summary>
     public static Reply GiveToAll(Actor giver) => Give(giver, $"1 = 1");
 
     private static Reply Give(Actor giver, FormattableString whom)
@@ -130,7 +118,6 @@ internal static class Friends
         return Reply.Ok();
     }
 
-    /// <summary>Lists the friends whose gifts the player hasn't been told of yet, once for each gift.</summary>
     public static List<object> Givers(Call call)
     {
         var givers = call.Store.Rows(
@@ -151,14 +138,11 @@ internal static class Friends
 
     // ---- players to meet
 
-    /// <summary>Lists players of the zone with similar levels, including friends.</summary>
     public static Reply Near(Call call) => Around(call, $"1 = 1");
 
-    /// <summary>Does the same as <see cref="Near"/>, but without the player's friends.</summary>
     public static Reply Recommended(Call call) =>
         Around(call, $"id NOT IN (SELECT friend FROM friends WHERE player = {call.Player})");
 
-    /// <summary>Lists the players of the zone whose levels are closest to the player's, above and below it.</summary>
     private static Reply Around(Call call, FormattableString condition)
     {
         long level = call.Store.Number($"SELECT level FROM players WHERE id = {call.Player}");

@@ -8,13 +8,14 @@ namespace EmberWilds.Server.Social;
 /// <summary>News for everybody: the operator's news, and lines in the ticker about what players have just reached.</summary>
 internal static partial class Notices
 {
-    /// <summary>How many lines a game gets at once. Each line runs for 20 seconds, and the game asks again after 30 to 60 seconds.</summary>
+    /// <summary>
+    /// How many lines a game gets at once. Each line runs for 20 seconds, and the game asks again after 30 to 60
+    /// seconds.
+    /// </summary>
     private const int ShownBetweenRequests = 2;
 
-    /// <summary>How many lines at most wait for a player's next requests.</summary>
     private const int MostWaiting = 20;
 
-    /// <summary>How many of the newest lines are considered for a player.</summary>
     private const int MostLookedAt = 200;
 
     private const int MostOfOnePlayer = 3,
@@ -32,10 +33,7 @@ internal static partial class Notices
         DifficultyCleared = 3,
         Feat = 4;
 
-    /// <summary>
-    /// Returns the operator's news. A player who starts the game for the first time gets none, since he couldn't make
-    /// sense of them yet.
-    /// </summary>
+    /// <summary>A player who starts the game for the first time gets no news, since he couldn't make sense of them yet.</summary>
     public static Reply News(Call call) =>
         new()
         {
@@ -51,7 +49,6 @@ internal static partial class Notices
                 }),
         };
 
-    /// <summary>Accepts a line about what the player has just reached, and shows it to all players of the zone.</summary>
     public static Reply Push(Call call)
     {
         // Kind, sender's id and name, an item and its saved record, and a text or the difficulty
@@ -75,8 +72,8 @@ internal static partial class Notices
     }
 
     /// <summary>
-    /// Whether this can be an item and its saved record. A record begins with the item's key and a count. It is empty for an
-    /// item that was never saved. Only the game's tables tell whether the item exists.
+    /// A record begins with the item's key and a count. It is empty for an item that was never saved. Only the game's
+    /// tables tell whether the item exists.
     /// </summary>
     private static bool IsItem(string key, string record) =>
         ItemKey().IsMatch(key)
@@ -93,7 +90,7 @@ internal static partial class Notices
     [GeneratedRegex(@"^[A-Za-z][A-Za-z0-9_]{0,39}\z")]
     private static partial Regex ItemKey();
 
-    /// <summary>Sends a line with the player's real name. Of each player's lines, only the newest few are kept.</summary>
+    /// <summary>Of each player's lines, only the newest few are kept.</summary>
     public static void Say(Actor actor, long kind, string item, string record, string text)
     {
         string name = actor.PlayerName;
@@ -116,8 +113,8 @@ internal static partial class Notices
     }
 
     /// <summary>
-    /// Returns the next lines for the player. The player gets each line once, and never gets lines of his own. When more
-    /// than <see cref="MostWaiting"/> lines wait, those of the players who have sent most today are left out.
+    /// The player gets each line once, and never gets lines of his own. When more than <see cref="MostWaiting"/> lines
+    /// wait, those of the players who have sent most today are left out.
     /// </summary>
     public static Reply Pull(Call call)
     {

@@ -5,7 +5,7 @@ namespace EmberWilds.Server.Social;
 
 /// <summary>
 /// Marks every two hundredth place of changed rankings, from which other places are counted. This runs beside the
-/// requests, since a large ranking takes far longer than a request may. The database calls these marks milestones.
+/// requests, since a large ranking takes long. The database calls these marks milestones.
 /// </summary>
 internal static class PlaceMarks
 {
@@ -13,7 +13,6 @@ internal static class PlaceMarks
         SecondsUntilCounted = 300;
     private static readonly TimeSpan BetweenLooks = TimeSpan.FromSeconds(2);
 
-    /// <summary>Notes that the marks of this ranking have to be set again.</summary>
     public static void NoteChange(Actor actor, string board) =>
         actor.Store.OncePerTransaction(
             $"change of {board}",
@@ -23,7 +22,6 @@ internal static class PlaceMarks
                 )
         );
 
-    /// <summary>Sets the marks of changed rankings for as long as the server runs.</summary>
     public static async Task KeepFresh(Database store, GameClock clock, CancellationToken end)
     {
         using var looks = new PeriodicTimer(BetweenLooks);
@@ -46,10 +44,7 @@ internal static class PlaceMarks
         }
     }
 
-    /// <summary>
-    /// Takes a ranking whose marks have to be set now; null when there is none. When several servers ask, only one of them
-    /// gets the ranking.
-    /// </summary>
+    /// <summary>Null when no ranking is due. When several servers ask, only one of them gets the ranking.</summary>
     private static string? TakeDue(Session session, long now) =>
         session.Text(
             $"""
@@ -59,8 +54,7 @@ internal static class PlaceMarks
         );
 
     /// <summary>
-    /// Sets all marks of a ranking. Each stretch of places is a transaction of its own, so that requests get their turn
-    /// between two stretches.
+    /// Each stretch of places is a transaction of its own, so that requests get their turn between two stretches.
     /// </summary>
     public static async Task Count(Database store, string board, long now)
     {

@@ -5,8 +5,8 @@ namespace EmberWilds.Server.Social;
 
 /// <summary>One ranking as a player sees it: with the players of the same zone, or of all zones.</summary>
 /// <remarks>
-/// The first places are counted one by one. Counting a hundred thousand scores for every request would take too long. So
-/// a later place is counted from the nearest of the <see cref="PlaceMarks"/>, and may be a few minutes out of date.
+/// Counting a hundred thousand scores for every request would take too long. So a place far down is counted from the
+/// nearest of the <see cref="PlaceMarks"/>, and may be a few minutes out of date.
 /// </remarks>
 internal sealed class Ranking(Actor actor, string board, bool isEverywhere)
 {
@@ -24,21 +24,18 @@ internal sealed class Ranking(Actor actor, string board, bool isEverywhere)
 
     private FormattableString Scores => ScoresOf(board, Zone);
 
-    /// <summary>The scores of a board; more conditions may follow with AND.</summary>
     public static FormattableString ScoresOf(string board, string zone) =>
         zone == AllZones
             ? (FormattableString)$"scores WHERE board = {board}"
             : $"scores WHERE board = {board} AND zone = {zone}";
 
-    /// <summary>The board's <see cref="PlaceMarks"/>; more conditions may follow with AND.</summary>
     public static FormattableString MarksOf(string board, string zone) =>
         $"milestones WHERE board = {board} AND zone = {zone}";
 
-    /// <summary>A query for the first <paramref name="length"/> scores.</summary>
     public FormattableString Best(long length) =>
         $"SELECT value, value2, {Order} FROM {Scores} ORDER BY {Order} LIMIT {length}";
 
-    /// <summary>The player's place, counted from 1; 0 when he isn't in the ranking.</summary>
+    /// <summary>Counted from 1; 0 when the player isn't in the ranking.</summary>
     public long OwnPlace()
     {
         var scores = actor.Store.Rows(
@@ -65,13 +62,12 @@ internal sealed class Ranking(Actor actor, string board, bool isEverywhere)
             : 0;
     }
 
-    /// <summary>Counts the scores of a stretch. It stops at the number of exact places.</summary>
     private long Count(FormattableString stretch) =>
         actor.Store.Number(
             $"SELECT count(*) FROM (SELECT 1 FROM {Scores} AND {stretch} ORDER BY {Order} LIMIT {ExactPlaces}) counted"
         );
 
-    /// <summary>Returns the position of a row in the ranking's order. The row has to begin with the columns of <see cref="Order"/>.</summary>
+    /// <summary>The row has to begin with the columns of <see cref="Order"/>.</summary>
     public static FormattableString Position(DbDataReader row) =>
         $"{row.GetInt64(0)}, {row.GetInt64(1)}, {row.GetInt64(2)}, {row.GetInt64(3)}";
 }

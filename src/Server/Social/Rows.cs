@@ -61,7 +61,6 @@ internal static class Rows
         );
     }
 
-    /// <summary>Players as lists of friends show them.</summary>
     public static List<object> OfFriends(Call call, FormattableString source) =>
         call.Store.Rows<object>(
             $"SELECT p.id, p.name, p.level, p.seen, {ShownTitles}, {Step}, {Look} {source}",
@@ -79,6 +78,6 @@ internal static class Rows
             }
         );
 
-    /// <summary>Returns the value, held within the range of an int, since the game reads places and values as ints.</summary>
+    /// <summary>The game reads places and values as ints.</summary>
     public static int ClampedToInt(long value) => (int)Math.Clamp(value, int.MinValue, int.MaxValue);
 }

@@ -11,13 +11,11 @@ internal static class Scores
     private const int DaysKept = 3;
 
     /// <summary>
-    /// How many old scores of a ranking are deleted in one transaction. All residents of a zone (survivors whom the
-    /// server plays) report in the same transaction, and add about this many scores to the ranking. So with a lower
-    /// number old scores would pile up.
+    /// How many old scores of a ranking are deleted in one transaction. The residents of a zone add about this many in
+    /// one transaction, so with a lower number old scores would pile up.
     /// </summary>
     private const int ClearedAtOnce = 40;
 
-    /// <summary>Writes a score that a player's game reports.</summary>
     public static Reply Write(Call call)
     {
         string board = call["rankName"];
@@ -89,8 +87,8 @@ internal static class Scores
     }
 
     /// <summary>
-    /// Deletes a few scores of an old day, once in each transaction that reports a score. If one transaction deleted the
-    /// whole day, its player would have to wait.
+    /// Deletes only a few old scores at a time. If one transaction deleted the whole day, its player would have to
+    /// wait.
     /// </summary>
     private static void ClearSome(Actor actor, string board) =>
         actor.Store.OncePerTransaction(
@@ -101,7 +99,6 @@ internal static class Scores
                 )
         );
 
-    /// <summary>Writes the sum of a hunt's two days into the ranking of the whole hunt.</summary>
     private static void SumHunt(Actor actor, int hunt)
     {
         string[] days = Hunts.DayBoards(hunt);

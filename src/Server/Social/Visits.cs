@@ -9,7 +9,6 @@ namespace EmberWilds.Server.Social;
 /// </summary>
 internal static class Visits
 {
-    /// <summary>The two kinds of notes.</summary>
     public const string Visit = "visit",
         Invitation = "invitation";
 
@@ -20,7 +19,6 @@ internal static class Visits
         MostOfOnePlayer = 3,
         LongestTitle = 32;
 
-    /// <summary>Notes that the player has visited or invited somebody.</summary>
     public static Reply Note(Call call, string kind)
     {
         string like = kind == Visit ? LikeIn(call["displayName"]) : "";
@@ -28,7 +26,7 @@ internal static class Visits
         return Reply.Ok();
     }
 
-    /// <summary>Notes a visit or an invitation with the actor's real name. <paramref name="like"/> is added to the name.</summary>
+    /// <summary>Notes a visit or an invitation with the actor's real name, followed by <paramref name="like"/>.</summary>
     public static void Note(Actor actor, long target, string kind, string like = "")
     {
         if (!actor.Store.Any($"SELECT 1 FROM players WHERE id = {target}"))
@@ -47,7 +45,6 @@ internal static class Visits
         );
     }
 
-    /// <summary>Returns what a visitor has liked. The game sends this after the visitor's name.</summary>
     private static string LikeIn(string signature)
     {
         if (signature.Split(LikedInRanking, 2) is not [_, var shownTitle])
@@ -58,7 +55,6 @@ internal static class Visits
         return isTitle ? LikedInRanking + title : throw Refusal.OutOfRange("displayName");
     }
 
-    /// <summary>Adds the visitors of whom the player hasn't been told yet, and deletes their notes.</summary>
     public static void AddNewVisitors(Call call, Reply reply)
     {
         var all = call.Store.Rows(

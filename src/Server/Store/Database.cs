@@ -7,14 +7,13 @@ using SQLitePCL;
 namespace EmberWilds.Server.Store;
 
 /// <summary>Stores everything that the server remembers, in a SQLite file or in a PostgreSQL database that several servers share.</summary>
-/// <remarks>Both kinds use the same SQL. Nothing is kept in memory, since another server may have changed anything between two requests.</remarks>
+/// <remarks>Nothing is kept in memory, since another server may have changed anything between two requests.</remarks>
 public sealed class Database : IDisposable
 {
     private const int MostAttempts = 4,
         PostgresConnections = 16,
         MillisecondsToRest = 20;
 
-    /// <summary>The numbers of SQLite's errors.</summary>
     private const int Busy = 5,
         Locked = 6,
         ReadOnly = 8,
@@ -41,8 +40,7 @@ public sealed class Database : IDisposable
             StoreLog.PutStrangeAside(place);
             _file = OpenFile(place);
         }
-        // A SQLite file allows only one writer at a time. So all other work waits here, which is faster than to be
-        // refused by SQLite and to try again.
+        // A SQLite file allows only one writer at a time. Waiting here is faster than being refused by SQLite.
         _free = new SemaphoreSlim(isShared ? PostgresConnections : 1);
         try
         {
@@ -58,8 +56,8 @@ public sealed class Database : IDisposable
     }
 
     /// <summary>
-    /// Whether the place is an address of a shared database, not a file. A mistyped address is refused. Otherwise it would be
-    /// taken for the name of a new file, and the server would start without its players.
+    /// A mistyped address is refused. Otherwise it would be taken for the name of a new file, and the server would
+    /// start without its players.
     /// </summary>
     private static bool IsShared(string place)
     {
@@ -72,9 +70,8 @@ public sealed class Database : IDisposable
         return false;
     }
 
-    // Opens PostgreSQL. This is a method of its own, so that a game with a file never loads the driver. Up to 200
-    // prepared commands are kept. One day of the residents takes thousands of small commands, and to parse their SQL
-    // each time would take longer than to run them. The operator can set another number in the connection string.
+    // A method of its own, so that a game with a file never loads the driver. Prepared commands save time, since the
+    // residents' day takes thousands of small commands.
     private static DbDataSource Postgres(string place) =>
         NpgsqlDataSource.Create($"Max Auto Prepare=200;{place}");
 
@@ -109,7 +106,6 @@ public sealed class Database : IDisposable
         throw new InvalidDataException($"{path} is damaged: {found}");
     }
 
-    /// <summary>Returns the answer of the last of several commands.</summary>
     private static string LastWord(DbCommand command)
     {
         try
@@ -167,7 +163,6 @@ public sealed class Database : IDisposable
         return result;
     }
 
-    /// <summary>Runs the work in one transaction. It may run again when another server got in its way.</summary>
     public Task Work(Action<Session> work) =>
         Work(session =>
         {
@@ -194,7 +189,6 @@ public sealed class Database : IDisposable
     public static bool IsForbidden(Exception error) =>
         error is SqliteException { SqliteErrorCode: ReadOnly or CannotOpen };
 
-    /// <summary>Whether the disk has no room left.</summary>
     public static bool IsFull(Exception error) =>
         error
             is SqliteException { SqliteErrorCode: Full }

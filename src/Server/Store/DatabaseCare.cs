@@ -64,10 +64,7 @@ internal static class DatabaseCare
         }
     }
 
-    /// <summary>
-    /// Replaces a damaged file by a new one. Returns the tables that couldn't be read completely. Their missing rows come
-    /// from the copy.
-    /// </summary>
+    /// <summary>Returns the tables that couldn't be read completely. Their missing rows come from the copy.</summary>
     private static List<string> Replace(string path, string aside)
     {
         string draft = path + ".repaired";

@@ -18,9 +18,8 @@ internal sealed class DatabaseFile : IDisposable
     }
 
     /// <summary>
-    /// The tables in the order in which they were made. So the rows to which other rows refer are copied first. Virtual
-    /// tables are left out, since the server makes none, and one in a manipulated file could keep the repair busy for
-    /// ever.
+    /// In the order in which the tables were made, so that rows to which others refer are copied first. Virtual tables
+    /// are left out, since one in a manipulated file could keep the repair busy for ever.
     /// </summary>
     public List<string> Tables =>
         Texts("SELECT name FROM sqlite_schema WHERE sql LIKE 'CREATE TABLE%' ORDER BY rowid");
@@ -31,7 +30,6 @@ internal sealed class DatabaseFile : IDisposable
         return command.ExecuteNonQuery();
     }
 
-    /// <summary>The first value of each row.</summary>
     public List<string> Texts(string sql, params object[] values)
     {
         using var command = Command(sql, values);
@@ -100,7 +98,7 @@ internal sealed class DatabaseFile : IDisposable
         }
     }
 
-    /// <summary>Adds a row. A row that refers to a lost one is left out.</summary>
+    /// <summary>Leaves out a row that refers to a lost one.</summary>
     private static void Add(SqliteCommand row)
     {
         try

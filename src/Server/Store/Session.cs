@@ -22,22 +22,20 @@ public sealed class Session(DbTransaction transaction, KnownCommands? known)
             Run($"SELECT pg_advisory_xact_lock(hashtextextended({thing}, 0))");
     }
 
-    /// <summary>Runs a command, and returns how many rows it has changed.</summary>
     public int Run(FormattableString sql) => Ask(sql, static command => command.ExecuteNonQuery());
 
-    /// <summary>Returns the first value of the first row as a text; null when there is no row.</summary>
+    /// <summary>The first value of the first row; null when there is no row.</summary>
     public string? Text(FormattableString sql) =>
         Ask(sql, static command => command.ExecuteScalar()) is { } value and not DBNull
             ? Convert.ToString(value, CultureInfo.InvariantCulture)
             : null;
 
-    /// <summary>Returns the first value of the first row as a number; 0 when there is no row.</summary>
+    /// <summary>The first value of the first row; 0 when there is no row.</summary>
     public long Number(FormattableString sql) =>
         Ask(sql, static command => command.ExecuteScalar()) is { } value and not DBNull
             ? Convert.ToInt64(value, CultureInfo.InvariantCulture)
             : 0;
 
-    /// <summary>Whether the query finds anything.</summary>
     public bool Any(FormattableString sql) =>
         Ask(
             sql,
@@ -48,7 +46,6 @@ public sealed class Session(DbTransaction transaction, KnownCommands? known)
             }
         );
 
-    /// <summary>Calls <paramref name="read"/> for each row that the query finds, and returns the results.</summary>
     public List<T> Rows<T>(FormattableString sql, Func<DbDataReader, T> read) =>
         Ask(
             sql,
@@ -62,7 +59,7 @@ public sealed class Session(DbTransaction transaction, KnownCommands? known)
             }
         );
 
-    /// <summary>Returns the next number of a series. No number is given twice.</summary>
+    /// <summary>No number is given twice.</summary>
     public long NextNumber(string series, long first = 1) =>
         Number(
             $"""
@@ -71,7 +68,7 @@ public sealed class Session(DbTransaction transaction, KnownCommands? known)
             """
         );
 
-    /// <summary>Sets a series to a number, for example to that of the present day. False when it already had that number.</summary>
+    /// <summary>False when the series already had that number.</summary>
     public bool PutSeriesAt(string series, long number) =>
         Run(
             $"""
@@ -144,9 +141,8 @@ public sealed class Session(DbTransaction transaction, KnownCommands? known)
     }
 
     /// <summary>
-    /// Returns the SQL with a parameter's name for each value, and adds the values to <paramref name="values"/>. An
-    /// interpolated text inside another one is a shared piece of SQL. Several such texts are a list of rows, and several
-    /// numbers are a list for "IN". Everything else is a value.
+    /// An interpolated text inside another one is a shared piece of SQL. Several such texts are a list of rows, and
+    /// several numbers are a list for "IN". Everything else is a value.
     /// </summary>
     private static string Written(FormattableString sql, List<object?> values)
     {

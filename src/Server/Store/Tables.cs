@@ -37,7 +37,6 @@ internal static partial class Tables
     private static FormattableString[] ToldGifts =>
         [$"CREATE TABLE told_gifts(player BIGINT PRIMARY KEY, telling BIGINT NOT NULL, gifts TEXT NOT NULL)"];
 
-    /// <summary>An index by which a new login finds the account's other logins, which it ends.</summary>
     private static FormattableString[] LoginsOfAccounts =>
         [$"CREATE INDEX logins_by_account ON logins(account)"];
 
@@ -55,9 +54,8 @@ internal static partial class Tables
         ];
 
     /// <summary>
-    /// Adds a form of each name that is the same for all names that look alike: see <see cref="Players.NameLooks"/>.
-    /// Removes the two columns that counted how many players had joined a guild today, since the members' rows tell
-    /// when each of them joined.
+    /// Adds the looks of names (see <see cref="Players.NameLooks"/>), and removes columns that counted the day's new
+    /// members.
     /// </summary>
     private static FormattableString[] LooksOfNames =>
         [
@@ -83,7 +81,6 @@ internal static partial class Tables
                 """,
         ];
 
-    /// <summary>Runs the steps that this database hasn't gone through yet.</summary>
     public static void Make(Session session)
     {
         session.Lock("tables");
@@ -137,10 +134,7 @@ internal static partial class Tables
         return found.Except(wanted).Concat(wanted.Except(found)).FirstOrDefault().Name;
     }
 
-    /// <summary>
-    /// Returns the SQL with which each table and index was made. Spaces are removed, since older versions of the server
-    /// wrote the same SQL with other spaces.
-    /// </summary>
+    /// <summary>Spaces are removed, since older versions of the server wrote the same SQL with other spaces.</summary>
     private static List<(string Name, string Text)> Parts(Session file) =>
         file.Rows(
             $"SELECT name, sql FROM sqlite_schema WHERE sql IS NOT NULL",
