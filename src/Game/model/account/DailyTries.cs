@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>How often a day the player may enter a mode or take a gift. A new account begins with the same numbers.</summary>
+/// <summary>How often a day the player may enter a mode or take a gift.</summary>
 public static class DailyTries
 {
     public const int Archery = 2,

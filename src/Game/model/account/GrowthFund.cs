@@ -1,20 +1,16 @@
 namespace EmberWilds;
 
-/// <summary>
-/// A growth fund. It has a coin track and a gold track, which are bought separately. Each track has two rewards at
-/// each stage.
-/// </summary>
+/// <summary>A growth fund with a coin track and a gold track, which are bought separately.</summary>
 /// <param name="number">A <see cref="FundKind"/>.</param>
 public sealed class GrowthFund(int number)
 {
-    /// <summary>The reward was not claimed: it waits, or isn't earned yet.</summary>
     public const int Unclaimed = 0;
 
-    /// <summary>1 once the track was bought: the coin track for coins, the gold track for real money.</summary>
+    /// <summary>1 once the track was bought.</summary>
     public int CoinTrackBought,
         GoldTrackBought;
 
-    /// <summary>For each stage, two numbers for its two rewards: 1 once the reward was claimed.</summary>
+    /// <summary>For each stage, a number for each of its two rewards: 1 once claimed.</summary>
     public readonly Dictionary<int, int[]> CoinClaims = [],
         GoldClaims = [];
 
@@ -27,7 +23,6 @@ public sealed class GrowthFund(int number)
             _ => 21,
         };
 
-    /// <summary>The saved text of a fund from which nothing was bought or claimed yet.</summary>
     public static string Fresh(int fundKind)
     {
         string claims = string.Join('|', Enumerable.Repeat("0_0", Steps(fundKind)));
@@ -64,8 +59,7 @@ public sealed class GrowthFund(int number)
         );
 
     /// <summary>
-    /// Whether the player has claimed all rewards of the fund, so that the next fund takes its place. Whether
-    /// he has bought the gold track needn't be checked, because he can't claim its rewards otherwise.
+    /// Whether the player has claimed all rewards of the fund, so that the next fund takes its place.
     /// </summary>
     public bool IsUsedUp =>
         CoinTrackBought == 1

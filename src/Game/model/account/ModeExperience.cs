@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>What a gain of experience has done.</summary>
 public enum ModeGain
 {
     Gained,
@@ -18,7 +17,6 @@ public static class ModeExperience
 {
     public const int TopLevel = 99;
 
-    /// <summary>Adds experience, and raises the level when that is enough for the next one.</summary>
     /// <param name="nextExp">The total at which the next level is reached.</param>
     public static ModeGain Gain(ref int level, ref int experience, int gain, int nextExp)
     {

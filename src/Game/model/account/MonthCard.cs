@@ -15,18 +15,14 @@ public sealed class MonthCard(int price, int thirdOfOpeningCoins, int goldADay, 
     /// <summary>The card's last day; DateTime.MinValue means that the card isn't open.</summary>
     public DateTime EndsAt;
 
-    /// <summary>Whether today's reward was taken: "0" = not yet, "1" = taken.</summary>
     public string ClaimedToday = Noted.No;
 
-    /// <summary>How much the player must pay for purchases to open the card, in yuan.</summary>
     public int Price => price;
 
     public int GoldADay => goldADay;
 
-    /// <summary>The card's name in the letter on its opening, and in the server's log.</summary>
     public string Title => title;
 
-    /// <summary>The name that tells this card from the others: the title of the plainest card is only "月卡".</summary>
     public string Name => name;
 
     public bool IsOpen => EndsAt != DateTime.MinValue;
@@ -38,10 +34,8 @@ public sealed class MonthCard(int price, int thirdOfOpeningCoins, int goldADay, 
     /// <summary>Days after today on which the card pays: 0 on its last day, negative once the card has run out.</summary>
     public int DaysLeft(DateTime now) => (EndsAt - ClacUtil.MidnightBefore(now)).Days;
 
-    /// <summary>Closes the card. What the player pays from now on counts for the next one.</summary>
     public void Close() => (EndsAt, YuanPaid) = (DateTime.MinValue, 0);
 
-    /// <summary>The letter that says that the card is open, with its coins.</summary>
     public MailInfoData News()
     {
         string text =

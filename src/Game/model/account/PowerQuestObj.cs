@@ -8,19 +8,14 @@ public partial class PowerQuestObj(int isReached, int rewardTaken, int goal, int
     /// </summary>
     public int isOver = isReached;
 
-    /// <summary>The place to reach. A better one counts, too.</summary>
     public int tarVal = goal;
 
-    /// <inheritdoc cref="tarVal"/>
     public ref int Goal => ref tarVal;
 
-    /// <summary>1 once the gold for this place was claimed.</summary>
     public int hasGet = rewardTaken;
 
-    /// <inheritdoc cref="hasGet"/>
     public ref int RewardTaken => ref hasGet;
 
-    /// <summary>How much gold the place pays.</summary>
     public int reward_count = gold;
 
     /// <summary>Sets <see cref="isOver"/> once the player's place is good enough.</summary>

@@ -1,16 +1,13 @@
 namespace EmberWilds;
 
 /// <summary>A sale of whole sets of gear at one of two prices. Two sets are on offer side by side, and a player who has paid takes one of them.</summary>
-/// <param name="Suffix">What is added to the name of the set.</param>
 public sealed record SetSale(int Yuan, int Rarity, int Gold, string Suffix)
 {
-    /// <summary>The states of a sale. The last two also tell which of the two sets was taken.</summary>
     public const int OnOffer = 0,
         Bought = 1,
         FirstTaken = 2,
         SecondTaken = 3;
 
-    /// <summary>The two sales: at the low price, then at the high one.</summary>
     private static readonly SetSale[] Tiers =
     [
         new(Yuan: 30, EmberWilds.Rarity.Orange, Gold: 300, "·套装"),
@@ -32,7 +29,6 @@ public sealed record SetSale(int Yuan, int Rarity, int Gold, string Suffix)
     /// <summary>Returns the sale with that number: 1 for the low price, 2 for the high one.</summary>
     public static SetSale Tier(int number) => Tiers[number - 1];
 
-    /// <summary>Returns what the set holds: five pieces near the player's level, and gold.</summary>
     /// <param name="set">The number of the set, from 1 to 5.</param>
     public List<CollectObj> Contents(int set)
     {

@@ -3,10 +3,9 @@ namespace EmberWilds;
 /// <summary>
 /// A pack that is offered for eight hours after a success of the player, such as a merge that gave a red pet.
 /// </summary>
-/// <remarks>There are two places for such offers. Packs in the first place hold some more gold.</remarks>
+/// <remarks>Packs in the first of the two places for offers hold some more gold.</remarks>
 public sealed class SpecialSale(bool hasExtraGold)
 {
-    /// <summary>What has become of a pack: a value of <see cref="State"/>.</summary>
     public const int OnOffer = 0,
         Bought = 1,
         Claimed = 2;
@@ -14,7 +13,7 @@ public sealed class SpecialSale(bool hasExtraGold)
 
     private sealed record Pack(int Price, int ExtraGold, params (string Key, int Count)[] Goods);
 
-    /// <summary>The packs by <see cref="SaleKind"/>, from 1. The key of a pet or a piece of gear ends with its rarity.</summary>
+    /// <summary>The packs by <see cref="SaleKind"/>, from 1.</summary>
     private static readonly Pack[] Packs =
     [
         new(
@@ -86,7 +85,6 @@ public sealed class SpecialSale(bool hasExtraGold)
     /// <summary>The <see cref="SaleKind"/> of the pack; 0 = none.</summary>
     public int Kind;
 
-    /// <summary><see cref="OnOffer"/>, <see cref="Bought"/> until its goods are fetched, then <see cref="Claimed"/>.</summary>
     public int State;
 
     /// <summary>The price in yuan.</summary>
@@ -94,7 +92,6 @@ public sealed class SpecialSale(bool hasExtraGold)
 
     public List<CollectObj> Goods = [];
 
-    /// <summary>When the offer ends.</summary>
     public DateTime End;
 
     /// <summary>The goods as the window shows them: equal things are one line.</summary>
@@ -120,7 +117,6 @@ public sealed class SpecialSale(bool hasExtraGold)
         Fill(kind);
     }
 
-    /// <summary>Sets the goods and the price of that kind.</summary>
     public void Fill(int kind)
     {
         Goods = Contents(kind, hasExtraGold);
@@ -128,7 +124,6 @@ public sealed class SpecialSale(bool hasExtraGold)
             Price = Packs[kind - 1].Price;
     }
 
-    /// <summary>Returns the goods of a pack, newly made; none for an unknown kind.</summary>
     public static List<CollectObj> Contents(int kind, bool hasExtraGold)
     {
         if (kind < 1 || kind > Packs.Length)

@@ -6,13 +6,10 @@ public partial class SysObj
     /// <summary>How many yuan the player must spend on a day so that it counts for the purchase week.</summary>
     private const int YuanOfCountedDay = 35;
 
-    /// <summary>How many purchases the player has ever made.</summary>
     public int playerChargeCount;
 
-    /// <summary>What the player has ever paid, in yuan.</summary>
     public int playerChargeNum;
 
-    /// <inheritdoc cref="playerChargeNum"/>
     public ref int YuanPaid => ref playerChargeNum;
 
     /// <summary>The player's day to which <see cref="YuanOfSpendingDay"/> belongs.</summary>
@@ -21,10 +18,8 @@ public partial class SysObj
     /// <inheritdoc cref="playerChargeCurDay"/>
     public ref int SpendingDay => ref playerChargeCurDay;
 
-    /// <summary>What the player has paid on the <see cref="SpendingDay"/>, in yuan.</summary>
     public int playerChargeCurDayNum;
 
-    /// <inheritdoc cref="playerChargeCurDayNum"/>
     public ref int YuanOfSpendingDay => ref playerChargeCurDayNum;
 
     public void initChargeAbout()
@@ -68,7 +63,6 @@ public partial class SysObj
 
     /// <summary>
     /// Counts today for the purchase week once the player has spent <see cref="YuanOfCountedDay"/> yuan today.
-    /// Each day counts only once.
     /// </summary>
     private void CountDayOfChargeWeek()
     {

@@ -1,53 +1,43 @@
 namespace EmberWilds;
 
-// The core battle against a mutant who guards cores. Another mutant comes each day, and after each victory or sweep.
-// The player can also pay coins to draw another mutant, or other buffs for the fight
+// The core battle against a mutant who guards cores
 public partial class SysObj
 {
     private const int MonsterKinds = 4;
 
-    /// <summary>How many lesser buffs there are, which come first in the list, and how many buffs there are in all.</summary>
+    /// <summary>The lesser buffs come first in the list.</summary>
     private const int LesserBuffs = 2,
         Buffs = 5;
 
-    /// <summary>Tries left today.</summary>
     public int coreBattleCount;
 
-    /// <inheritdoc cref="coreBattleCount"/>
     public ref int CoreBattlesLeft => ref coreBattleCount;
 
-    /// <summary>The day's mutant: its kind, how hard it is, how much weaker it is made, and how many times it brings its reward.</summary>
     public int coreBattleMonsterKind,
         coreBattleMonsterRarity,
         coreBattleBuff1,
         coreBattleBuff2;
 
-    /// <summary>Which kind of monster the day's mutant is, from 1.</summary>
     public ref int MutantKind => ref coreBattleMonsterKind;
 
-    /// <summary>How hard the day's mutant is: a <see cref="Rarity"/>. A harder one brings more.</summary>
+    /// <summary>A <see cref="Rarity"/>.</summary>
     public ref int MutantRarity => ref coreBattleMonsterRarity;
 
-    /// <summary>How much weaker the day's mutant is made: an entry of <see cref="Consts.coreBattleBuff1Arr"/>, counted from 1.</summary>
+    /// <summary>An entry of <see cref="Consts.coreBattleBuff1Arr"/>, counted from 1.</summary>
     public ref int MutantWeakeningStep => ref coreBattleBuff1;
 
-    /// <summary>How many times the day's mutant brings its reward, 1 to 5; also an entry of <see cref="Consts.coreBattleBuff2Arr"/>, counted from 1.</summary>
+    /// <summary>From 1 to 5; also an entry of <see cref="Consts.coreBattleBuff2Arr"/>, counted from 1.</summary>
     public ref int MutantRewardFactor => ref coreBattleBuff2;
 
-    /// <summary>How often the player has paid today for another mutant, and for other buffs.</summary>
     public int coreBattleRefresh1Count,
         coreBattleRefresh2Count;
 
-    /// <summary>How often the player has paid today for another mutant.</summary>
     public ref int MutantDrawsPaid => ref coreBattleRefresh1Count;
 
-    /// <summary>How often the player has paid today for another weakening and reward.</summary>
     public ref int MutantBuffDrawsPaid => ref coreBattleRefresh2Count;
 
-    /// <summary>How many additional fights against the mutant the player has got today for adverts.</summary>
     public int coreBattleAdCount;
 
-    /// <inheritdoc cref="coreBattleAdCount"/>
     public ref int ExtraCoreBattlesToday => ref coreBattleAdCount;
 
     public void initCoreBattle()
@@ -63,7 +53,6 @@ public partial class SysObj
         ExtraCoreBattlesToday = saved.Amount(7);
     }
 
-    /// <summary>Chooses the day's mutant by chance. A paid draw gives a mutant of a higher rarity.</summary>
     public void genCoreBattleMonsterInfo(bool isPaid)
     {
         MutantRarity = isPaid
@@ -73,9 +62,6 @@ public partial class SysObj
         SaveUtil.saveCoreBattleInfo();
     }
 
-    /// <summary>
-    /// Chooses by chance how much weaker the day's mutant is made, and how many times it brings its reward.
-    /// </summary>
     public void genCoreBattleBuffInfo(bool isPaid)
     {
         MutantWeakeningStep = DrawBuff(isPaid);
@@ -97,7 +83,8 @@ public partial class SysObj
             genCoreBattleBuffInfo(isPaid: false);
         }
         ExtraCoreBattlesToday = 0;
-        // Otherwise the next answer to an upload of the world boss's damage would look like a change of day, and the player would have to leave that fight
+        // Otherwise the next answer about the world boss's damage would look like a change of day and end that
+        // fight
         MyHttpUtil.LastBossDamageAnswer = DateTime.MinValue;
         SaveUtil.saveCoreBattleInfo();
         Announce.To(() => Registry.Hud?.CoreWindows.ShowNewMutant());

@@ -4,8 +4,7 @@ namespace EmberWilds;
 public partial class SysObj
 {
     /// <summary>
-    /// The player's levels from which he can watch a second and a third advert a day to sweep another chapter: to get
-    /// its rewards without playing it.
+    /// The levels from which the player may watch a second and a third advert a day to sweep chapters.
     /// </summary>
     public const int LevelOfSecondAdvert = 20,
         LevelOfThirdAdvert = 30;
@@ -16,7 +15,6 @@ public partial class SysObj
     /// <inheritdoc cref="nextAddHealTime"/>
     public ref DateTime NextStamina => ref nextAddHealTime;
 
-    /// <summary>The highest rarity whose reward for merging was taken: for pets, and for accessories.</summary>
     public int curPetMakeRewardGetLevel,
         curStoneMakeRewardGetLevel;
 
@@ -26,7 +24,6 @@ public partial class SysObj
     /// <summary>The highest rarity whose reward for merging accessories was taken.</summary>
     public ref int ClaimedStoneMergeMilestone => ref curStoneMakeRewardGetLevel;
 
-    /// <summary>The highest rarity that has come out of a merge: of pets, and of accessories.</summary>
     public int curPetMakeLevel,
         curStoneMakeLevel;
 
@@ -36,69 +33,49 @@ public partial class SysObj
     /// <summary>The highest rarity of pet that has come out of a merge; green before the first one.</summary>
     public ref int BestPetMerged => ref curPetMakeLevel;
 
-    /// <summary>How many pets were changed into Tavro and into Daskir. Each change costs more than the last.</summary>
     public int curPetChangeType1Count,
         curPetChangeType2Count;
 
-    /// <summary>How many pets were changed into Tavro. Each change costs more than the last.</summary>
     public ref int PetsTurnedIntoTavro => ref curPetChangeType1Count;
 
-    /// <summary>How many pets were changed into Daskir. Each change costs more than the last.</summary>
     public ref int PetsTurnedIntoDaskir => ref curPetChangeType2Count;
 
-    /// <summary>Draws of pets, accessories and cores, and coin exchanges, made today.</summary>
     public int curPetGachaCountAll,
         curStoneGachaCountAll,
         curCoreGachaCountAll,
         curHasChangeCoinCount;
 
-    /// <summary>Coin exchanges made today.</summary>
     public ref int CoinExchangesToday => ref curHasChangeCoinCount;
 
-    /// <summary>Draws of cores made today.</summary>
     public ref int CoreDrawsToday => ref curCoreGachaCountAll;
 
-    /// <summary>Draws of pets made today.</summary>
     public ref int PetDrawsToday => ref curPetGachaCountAll;
 
-    /// <summary>Draws of accessories made today.</summary>
     public ref int StoneDrawsToday => ref curStoneGachaCountAll;
 
-    /// <summary>Tries left today of the two special quests.</summary>
     public int[] activeQuestCountArr = new int[2];
 
-    /// <summary>Tries left today of each of the two special quests that are open, in the order of their list.</summary>
     public ref int[] SpecialQuestTriesLeft => ref activeQuestCountArr;
 
     /// <summary>The weekday whose quests are shown; 1 = Monday.</summary>
     public int curActiveQuestWeek;
 
-    /// <summary>
-    /// Adverts left today: to get the shelter's next level sooner, to shorten research, to sweep more chapters, at
-    /// the player's own television, and at the television of a shelter that the player visits.
-    /// </summary>
     public int baseCityAdCount,
         scienceAdCount,
         chapterRushAdCount,
         tvAdCount,
         otherBaseCityTvAdCount;
 
-    /// <summary>Adverts left today that bring the shelter's next level sooner.</summary>
     public ref int ShelterAdvertsLeft => ref baseCityAdCount;
 
-    /// <summary>Adverts left today that shorten research.</summary>
     public ref int ResearchAdvertsLeft => ref scienceAdCount;
 
-    /// <summary>Adverts left today to sweep more chapters.</summary>
     public ref int ChapterSweepAdvertsLeft => ref chapterRushAdCount;
 
-    /// <summary>Adverts left today at the player's own television.</summary>
     public ref int TelevisionAdvertsLeft => ref tvAdCount;
 
-    /// <summary>Adverts left today at the television of a shelter that the player visits.</summary>
     public ref int VisitedTelevisionAdvertsLeft => ref otherBaseCityTvAdCount;
 
-    /// <summary>Loads the stamina.</summary>
     public void initHeal()
     {
         string next = SaveUtil.getPlayerHealTime();
@@ -159,7 +136,6 @@ public partial class SysObj
         curActiveQuestWeek = ClacUtil.getDayOfWeek(Registry.LastServerTime);
     }
 
-    /// <summary>Renews the day's tries of the special quests, and saves them.</summary>
     public void resetActiveQuest()
     {
         Array.Fill(SpecialQuestTriesLeft, DailyTries.SpecialQuests);
@@ -177,7 +153,6 @@ public partial class SysObj
         ResearchAdvertsLeft = saved.Amount(4);
     }
 
-    /// <summary>Renews the adverts for a new day.</summary>
     public void RenewAdverts() => resetAdSpeedCount();
 
     public void resetAdSpeedCount()

@@ -5,10 +5,8 @@ public partial class SysObj
 {
     private const int LetterOfAnyDay = 21;
 
-    /// <summary>The record with the gifts of the daily letter, which are the same every day.</summary>
     private const string GiftsOfAnyDay = "mail_reward_7";
 
-    /// <returns>The number of the letter, which is always the same.</returns>
     public int checkEveryDayMailReward()
     {
         SaveUtil.saveDayMailInfo(

@@ -5,27 +5,21 @@ public partial class SysObj
 {
     private const int DrawnGoods = 6;
 
-    /// <summary>
-    /// Whether the day's free gift was taken, and the state of its parcels for 1, 3 and 6 yuan: each a state of <see cref="DailyDeal"/>.
-    /// </summary>
     public string dayChargeFreeHasGet = DailyDeal.ForSale,
         dayCharge1HasGet = DailyDeal.ForSale,
         dayCharge2HasGet = DailyDeal.ForSale,
         dayCharge3HasGet = DailyDeal.ForSale;
 
-    /// <summary>The state of the free gift beside the day's parcels: <see cref="DailyDeal.ForSale"/> until it is taken.</summary>
+    /// <summary><see cref="DailyDeal.ForSale"/> until it is taken.</summary>
     public ref string DailyGiftState => ref dayChargeFreeHasGet;
 
-    /// <summary>
-    /// The state of the day's parcel for 1 yuan: <see cref="DailyDeal.ForSale"/>, <see cref="DailyDeal.Taken"/> or
-    /// <see cref="DailyDeal.Prepaid"/>.
-    /// </summary>
+    /// <summary>The parcel for 1 yuan: a state of <see cref="DailyDeal"/>.</summary>
     public ref string SmallDealState => ref dayCharge1HasGet;
 
-    /// <summary>The state of the day's parcel for 3 yuan, as <see cref="SmallDealState"/>.</summary>
+    /// <summary>The parcel for 3 yuan: a state of <see cref="DailyDeal"/>.</summary>
     public ref string MiddleDealState => ref dayCharge2HasGet;
 
-    /// <summary>The state of the day's parcel for 6 yuan, as <see cref="SmallDealState"/>.</summary>
+    /// <summary>The parcel for 6 yuan: a state of <see cref="DailyDeal"/>.</summary>
     public ref string LargeDealState => ref dayCharge3HasGet;
 
     /// <summary>The player's day to which the day's parcels belong.</summary>
@@ -34,9 +28,7 @@ public partial class SysObj
     /// <inheritdoc cref="dayChargeCheckSkipDay"/>
     public ref int DailyDealsDay => ref dayChargeCheckSkipDay;
 
-    /// <summary>
-    /// For how many days the parcels are still prepaid, today included. One purchase can pay for a week.
-    /// </summary>
+    /// <summary>For how many days the parcels are still prepaid, today included.</summary>
     public int dayChargeDay7LastDay;
 
     /// <inheritdoc cref="dayChargeDay7LastDay"/>
@@ -48,7 +40,6 @@ public partial class SysObj
     /// <inheritdoc cref="dayChargeRewardKeyArr"/>
     public ref List<int> DailyDealGoods => ref dayChargeRewardKeyArr;
 
-    /// <summary>The table of goods from which the day's parcels are drawn.</summary>
     public string[] day_charge_item_key_arr =
     [
         ItemKey.PetFood,
@@ -88,7 +79,6 @@ public partial class SysObj
             SaveUtil.saveDayChargeInfo();
     }
 
-    /// <summary>Draws other parcels for a new day.</summary>
     public void BeginDayOfDeals() => dayChargeSkipDay();
 
     public void dayChargeSkipDay()
@@ -106,7 +96,6 @@ public partial class SysObj
         SaveUtil.saveDayChargeInfo();
     }
 
-    /// <summary>Returns the last index in the table of goods that may be drawn. Beginners draw from more kinds.</summary>
     private static int LastGoodsFor(int level)
     {
         const int last = 6,
@@ -115,7 +104,7 @@ public partial class SysObj
         return level >= levelAfterBeginners ? last : lastForBeginners;
     }
 
-    /// <summary>Reads the state of a parcel. Anything unknown counts as for sale.</summary>
+    /// <summary>Anything unknown counts as for sale.</summary>
     private static string Claim(SavedRecord saved, int position) =>
         saved.Text(position) is DailyDeal.Taken or DailyDeal.Prepaid
             ? saved.Text(position)

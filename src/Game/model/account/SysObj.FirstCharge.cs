@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Packs for the first purchases with real money, whose gifts come over several days, and the bonus that is doubled once for each price
+// Packs for the first purchases with real money, and the bonus that is doubled once for each price
 public partial class SysObj
 {
     private const int ChargeTiers = 7;

@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
-// The thirteen growth funds. FundKind tells what each of them asks for: a level, a chapter or a floor.
+// The thirteen growth funds
 public partial class SysObj
 {
-    /// <summary>The growth funds. The index of a fund is one less than its <see cref="FundKind"/>.</summary>
+    /// <summary>The index of a fund is one less than its <see cref="FundKind"/>.</summary>
     public readonly GrowthFund[] growthFunds =
     [
         .. Enumerable.Range(1, 13).Select(number => new GrowthFund(number)),

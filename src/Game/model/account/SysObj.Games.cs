@@ -9,7 +9,6 @@ public partial class SysObj
 
     public Game2048Obj game2048Obj;
 
-    /// <summary>The game 2048.</summary>
     public ref Game2048Obj NumberGame => ref game2048Obj;
 
     public GameSpaceObj gameSpaceObj;
@@ -59,7 +58,6 @@ public partial class SysObj
             SaveUtil.saveGameJewelData();
     }
 
-    /// <summary>Creates the adventure game, the space shooter and the hunting event.</summary>
     public void initGameAdventure()
     {
         AdventureGame = new GameAdventureObj();

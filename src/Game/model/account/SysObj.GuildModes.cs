@@ -5,17 +5,14 @@ public partial class SysObj
 {
     private const int GuildBuffs = 15;
 
-    /// <summary>The indexes of the strong buffs in the table of guild buffs. Of the three buffs offered for the player's own guild, exactly one is strong.</summary>
+    /// <summary>The indexes of the strong buffs in the table of guild buffs.</summary>
     private static readonly List<int> StrongGuildBuffs = [2, 5, 8, 11, 14];
 
-    /// <summary>The guild's chapters: the fights left today, and the chapter whose reward is next.</summary>
     public int curGuildChapterCount,
         curGuildChapterGetRewardIdx;
 
-    /// <summary>The guild chapter whose reward is next.</summary>
     public ref int NextGuildChapterReward => ref curGuildChapterGetRewardIdx;
 
-    /// <summary>Fights in the guild's chapters that are left today.</summary>
     public ref int GuildChaptersLeft => ref curGuildChapterCount;
 
     /// <summary>How often the player was rewarded today for a guild boss that another member has beaten.</summary>
@@ -24,7 +21,6 @@ public partial class SysObj
     /// <inheritdoc cref="curGuildBossShareCount"/>
     public ref int BossSharesReceivedToday => ref curGuildBossShareCount;
 
-    /// <summary>The table of guild buffs, filled when it is first needed.</summary>
     public List<GDEJiXianBuffRootData> guildBuffRootAll = [];
 
     public void initGuildChapter()
@@ -56,7 +52,7 @@ public partial class SysObj
         Registry.VeinBuffs = drawn;
     }
 
-    /// <summary>Returns one of the three buffs that are drawn already. They stay until one is taken.</summary>
+    /// <summary>Returns one of the three buffs that are drawn already.</summary>
     public GDEJiXianBuffRootData genGuildKuangDongChooseBuff(int offer, BuffType buffType)
     {
         if (guildBuffRootAll.Count == 0)

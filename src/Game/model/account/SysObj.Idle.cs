@@ -6,61 +6,44 @@ public partial class SysObj
     private const int LikesADay = 3,
         MostDaysBetweenGear = 4;
 
-    /// <summary>When the player last claimed the idle reward. The next claim pays for the time since then.</summary>
+    /// <summary>When the player last claimed the idle reward.</summary>
     public DateTime guaJiStartTime;
 
     /// <inheritdoc cref="guaJiStartTime"/>
     public ref DateTime IdleSince => ref guaJiStartTime;
 
-    /// <summary>
-    /// This value is saved but never read. It only keeps the other fields of the record in their places.
-    /// </summary>
+    /// <summary>Saved but never read: it keeps the other fields of the record in their places.</summary>
     public int curDayGuaJiGet;
 
-    /// <summary>
-    /// How many pieces of gear have come with idle rewards so far. This number decides which piece comes next, and
-    /// when.
-    /// </summary>
+    /// <summary>How many pieces of gear have come with idle rewards so far.</summary>
     public int guaJiEqRewardIdx;
 
     /// <inheritdoc cref="guaJiEqRewardIdx"/>
     public ref int IdleGearTaken => ref guaJiEqRewardIdx;
 
-    /// <inheritdoc cref="NextIdleGear"/>
     public DateTime nextGuJiEqRewardGetTime;
 
-    /// <summary>When the idle reward next includes a piece of gear.</summary>
     public ref DateTime NextIdleGear => ref nextGuJiEqRewardGetTime;
 
-    /// <summary>
-    /// The season of the power ranking in which the player last took part.
-    /// That season is settled once a later one runs.
-    /// </summary>
+    /// <summary>The season of the power ranking in which the player last took part.</summary>
     public int curPowerRankId = 1;
 
     /// <inheritdoc cref="curPowerRankId"/>
     public ref int LatestPowerSeason => ref curPowerRankId;
 
-    /// <summary>
-    /// The season of the headquarters' ranking in which the player last took part.
-    /// That season is settled once a later one runs.
-    /// </summary>
+    /// <summary>The season of the headquarters' ranking in which the player last took part.</summary>
     public int lastBFloorSeasonId = 1;
 
     /// <inheritdoc cref="lastBFloorSeasonId"/>
     public ref int LatestHeadquartersSeason => ref lastBFloorSeasonId;
 
-    /// <summary>Seasons of the power ranking and of the headquarters' ranking whose reward the player has got.</summary>
     public List<int> hasGetPowerRewardRankIdList = [],
         hasGetMiJingBFloorRewardRankIdList = [];
 
-    /// <summary>Seasons of the headquarters' ranking whose reward the player has got.</summary>
     public ref List<int> SettledHeadquartersSeasons => ref hasGetMiJingBFloorRewardRankIdList;
 
-    /// <summary>Seasons of the power ranking whose reward the player has got.</summary>
     public ref List<int> SettledPowerSeasons => ref hasGetPowerRewardRankIdList;
 
-    /// <summary>Likes that the player can still give today, for each ranking.</summary>
     public int guaJiRankLikeCount = LikesADay,
         miJingBFloorRankLikeCount = LikesADay,
         passRankLikeCount = LikesADay,
@@ -71,34 +54,24 @@ public partial class SysObj
         deepHoleRankLikeCount = LikesADay,
         chapterRankLikeCount = LikesADay;
 
-    /// <summary>Likes left today for the power ranking.</summary>
     public ref int PowerLikesLeft => ref guaJiRankLikeCount;
 
-    /// <summary>Likes left today for the headquarters' ranking.</summary>
     public ref int HeadquartersLikesLeft => ref miJingBFloorRankLikeCount;
 
-    /// <summary>Likes left today for the season's ranking.</summary>
     public ref int SeasonLikesLeft => ref passRankLikeCount;
 
-    /// <summary>Likes left today for the champions, the best players in the ranking of power.</summary>
     public ref int HallLikesLeft => ref vornRankLikeCount;
 
-    /// <summary>Likes left today for the shelters' ranking.</summary>
     public ref int ShelterLikesLeft => ref baseCityRankLikeCount;
 
-    /// <summary>Likes left today for the adventure game's ranking.</summary>
     public ref int AdventureLikesLeft => ref adventureRankLikeCount;
 
-    /// <summary>Likes left today for the mine's ranking.</summary>
     public ref int MineLikesLeft => ref kuangDongRankLikeCount;
 
-    /// <summary>Likes left today for the abyss's ranking.</summary>
     public ref int AbyssLikesLeft => ref deepHoleRankLikeCount;
 
-    /// <summary>Likes left today for the chapters' ranking.</summary>
     public ref int ChapterLikesLeft => ref chapterRankLikeCount;
 
-    /// <summary>Loads the idle reward, and the likes that are left.</summary>
     public void initGuaJi()
     {
         string text = SaveUtil.loadGuaJiAbout();
@@ -137,9 +110,7 @@ public partial class SysObj
             HeadquartersLikesLeft =
                 LikesADay;
 
-    /// <summary>
-    /// Refills the likes for the champions and for the shelters' ranking: some skins of the rankings' board add one to each.
-    /// </summary>
+    /// <summary>Some skins of the rankings' board add a like to each of these two.</summary>
     private void RefillSkinnedLikes()
     {
         int more =

@@ -5,10 +5,8 @@ public partial class SysObj
 {
     private const int RewardedDays = 5;
 
-    /// <summary>When the week ends; DateTime.MinValue until the first one is set.</summary>
     public DateTime joinChargeEndTime;
 
-    /// <inheritdoc cref="joinChargeEndTime"/>
     public ref DateTime PurchaseWeekEnd => ref joinChargeEndTime;
 
     /// <summary>The player's day that <see cref="DaysOfEnoughSpending"/> counted last.</summary>
@@ -23,34 +21,26 @@ public partial class SysObj
     /// <inheritdoc cref="joinChargeEnoughDayCurFire"/>
     public ref int TodayHasEnoughSpending => ref joinChargeEnoughDayCurFire;
 
-    /// <summary>On how many days of this week the player has spent enough.</summary>
     public int joinChargeEnoughDayCount;
 
-    /// <inheritdoc cref="joinChargeEnoughDayCount"/>
     public ref int DaysOfEnoughSpending => ref joinChargeEnoughDayCount;
 
-    /// <summary>The two free gifts of each day: for each the last day on which it was offered, and 1 once it was taken.</summary>
     public int joinChargeCheckSkipDay1,
         joinChargeFreeHasGet1,
         joinChargeCheckSkipDay2,
         joinChargeFreeHasGet2;
 
-    /// <summary>1 once today's first free gift was taken.</summary>
     public ref int FirstDailyGiftTaken => ref joinChargeFreeHasGet1;
 
-    /// <summary>1 once today's second free gift was taken.</summary>
     public ref int SecondDailyGiftTaken => ref joinChargeFreeHasGet2;
 
     /// <summary>The player's day on which the first free gift was last offered, taken or not.</summary>
     public ref int FirstDailyGiftOpenedOn => ref joinChargeCheckSkipDay1;
 
-    /// <summary>The player's day on which the second free gift was last offered, taken or not.</summary>
     public ref int SecondDailyGiftOpenedOn => ref joinChargeCheckSkipDay2;
 
-    /// <summary>1 once the prize for all five days of the purchase week was taken.</summary>
     public int joinChargeLastHasGet;
 
-    /// <inheritdoc cref="joinChargeLastHasGet"/>
     public ref int PurchaseWeekPrizeTaken => ref joinChargeLastHasGet;
 
     /// <summary>For each counted day of the purchase week, "1" once its reward was taken.</summary>
@@ -59,7 +49,6 @@ public partial class SysObj
     /// <inheritdoc cref="joinCharge5RewardHasGetArr"/>
     public ref string[] PurchaseDaysTaken => ref joinCharge5RewardHasGetArr;
 
-    /// <summary>The reward for each counted day of the purchase week.</summary>
     public string[] join_charge_5_day_reward =
     [
         ItemKey.GoldStoneBox,
@@ -69,9 +58,7 @@ public partial class SysObj
         ItemKey.GoldHealthGem,
     ];
 
-    /// <summary>
-    /// The prize for all five days of the purchase week: another one each week, chosen by <see cref="ChargeWeek.RewardAt"/>.
-    /// </summary>
+    /// <summary>Each week has another of these prizes: see <see cref="ChargeWeek.RewardAt"/>.</summary>
     public string[] join_charge_last_day_reward =
     [
         GradedKey.OfPlayersLevel("ak2", Rarity.Red), // a crossbow
@@ -110,10 +97,7 @@ public partial class SysObj
             SaveUtil.saveJoinChargeAbout();
     }
 
-    /// <summary>
-    /// Begins a new purchase week if the last one is over.
-    /// Rewards that were earned and not claimed go into the bag.
-    /// </summary>
+    /// <summary>Rewards that were earned and not claimed go into the bag.</summary>
     public void checkJoinChargeRefresh()
     {
         if (Registry.LastServerTime < PurchaseWeekEnd)
@@ -153,8 +137,8 @@ public static class ChargeWeek
         RewardOfTwelfthWeek = 2; // this also holds for the 18th week, the 24th and so on
 
     /// <summary>
-    /// Returns the index of the prize for the week of that day. From the seventh week on the prizes come round again, but the 12th, the
-    /// 18th and so on bring the third prize instead of the sixth.
+    /// From the seventh week on the prizes come round again, but the 12th, the 18th and so on bring the third
+    /// prize instead of the sixth.
     /// </summary>
     /// <param name="dayOfAccount">1 on the day of registration.</param>
     public static int RewardAt(int dayOfAccount)

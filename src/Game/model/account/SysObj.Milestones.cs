@@ -3,22 +3,18 @@ namespace EmberWilds;
 // The milestones of the shelter's quest giver
 public partial class SysObj
 {
-    /// <summary>The next milestone to claim in archery, the forest, the monster headquarters and the mine; -1 until they are loaded.</summary>
+    /// <summary>The next milestone to claim; -1 until they are loaded.</summary>
     public int curBattleSpeedGetRewardIdx = -1,
         curFaMuKillBossGetRewardIdx = -1,
         curMiJingBFightGetRewardIdx = -1,
         curKuangDongFloorGetRewardIdx = -1;
 
-    /// <summary>The next archery milestone to claim.</summary>
     public ref int NextArcheryMilestone => ref curBattleSpeedGetRewardIdx;
 
-    /// <summary>The next mine milestone to claim from the shelter's quest giver.</summary>
     public ref int NextMineGiverMilestone => ref curKuangDongFloorGetRewardIdx;
 
-    /// <summary>The next forest milestone to claim.</summary>
     public ref int NextForestMilestone => ref curFaMuKillBossGetRewardIdx;
 
-    /// <summary>The next headquarters milestone to claim.</summary>
     public ref int NextHeadquartersMilestone => ref curMiJingBFightGetRewardIdx;
 
     public void initNpcQuestAbout()

@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// Notes which floors of the mine the player has won
 public partial class SysObj
 {
-    /// <summary>Counts the next mine floor as won, and so opens the floor after it.</summary>
     public void WinMineFloor(bool isNightmare)
     {
         ref int next = ref isNightmare ? ref NextNightmareMineFloor : ref NextMineFloor;

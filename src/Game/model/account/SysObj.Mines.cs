@@ -5,9 +5,6 @@ public partial class SysObj
 {
     private const int ForestRewardDay = 7;
 
-    /// <summary>
-    /// The mine: the next floor to fight, the last floor whose reward was taken, and the sweeps left today, which bring a floor's rewards without a fight.
-    /// </summary>
     public int curKuangDongFloorLevel,
         curKuangDongRewardGetLevel,
         curHasRushKuangDongCount;
@@ -15,66 +12,46 @@ public partial class SysObj
     /// <summary>The next mine floor to fight: 1 more than the player has won.</summary>
     public ref int NextMineFloor => ref curKuangDongFloorLevel;
 
-    /// <summary>How many mine floors the player has won.</summary>
     public int MineFloorsPassed => NextMineFloor - 1;
 
     /// <summary>The mine floor whose reward was taken last; 0 = none.</summary>
     public ref int ClaimedMineMilestone => ref curKuangDongRewardGetLevel;
 
-    /// <summary>How often the player may still sweep the mine today.</summary>
     public ref int MineSweepsLeft => ref curHasRushKuangDongCount;
 
-    /// <summary>The nightmare of the mine: the next floor to fight, the last floor whose reward was taken, and the sweeps left today.</summary>
     public int curKuangDongFloorLevel2 = 1,
         curKuangDongRewardGetLevel2,
         curHasRushKuangDongCount2 = DailyTries.SweepsOfMine;
 
-    /// <summary>The next floor to fight in the nightmare of the mine: 1 more than the player has won.</summary>
     public ref int NextNightmareMineFloor => ref curKuangDongFloorLevel2;
 
-    /// <summary>How many floors of the mine's nightmare the player has won.</summary>
     public int NightmareMineFloorsPassed => NextNightmareMineFloor - 1;
 
-    /// <summary>The floor in the nightmare of the mine whose reward was taken last; 0 = none.</summary>
     public ref int ClaimedNightmareMineMilestone => ref curKuangDongRewardGetLevel2;
 
-    /// <summary>How often the player may still sweep the nightmare of the mine today.</summary>
     public ref int NightmareMineSweepsLeft => ref curHasRushKuangDongCount2;
 
-    /// <summary>The abyss: the sweeps left today, and the last floor whose reward was taken.</summary>
     public int curHasRushDeepHoleCount,
         curDeepHoleRewardGetLevel;
 
-    /// <summary>The abyss floor whose reward was taken last; 0 = none.</summary>
     public ref int ClaimedAbyssMilestone => ref curDeepHoleRewardGetLevel;
 
-    /// <summary>How often the player may still sweep the abyss today.</summary>
     public ref int AbyssSweepsLeft => ref curHasRushDeepHoleCount;
 
-    /// <summary>The nightmare of the abyss: the sweeps left today, and the last floor whose reward was taken.</summary>
     public int curHasRushDeepHoleCount_2,
         curDeepHoleRewardGetLevel_2;
 
-    /// <summary>The floor in the nightmare of the abyss whose reward was taken last; 0 = none.</summary>
     public ref int ClaimedNightmareAbyssMilestone => ref curDeepHoleRewardGetLevel_2;
 
-    /// <summary>How often the player may still sweep the nightmare of the abyss today.</summary>
     public ref int NightmareAbyssSweepsLeft => ref curHasRushDeepHoleCount_2;
 
-    /// <summary>How many bosses the player has ever beaten in the forest.</summary>
     public int curFaMuKillBossCount;
 
-    /// <inheritdoc cref="curFaMuKillBossCount"/>
     public ref int ForestBossesBeaten => ref curFaMuKillBossCount;
 
-    /// <summary>
-    /// The forest: the day of its cycle of seven, and the fights left today. Each day opens a further part, and the seventh gives a piece
-    /// of gear.
-    /// </summary>
     public int curForstOpenDay,
         curForstFightCount;
 
-    /// <summary>Fights in the forest that are left today.</summary>
     public ref int ForestFightsLeft => ref curForstFightCount;
 
     /// <summary>The day of the forest's cycle of seven: each day opens a further part.</summary>
@@ -86,24 +63,21 @@ public partial class SysObj
     /// <inheritdoc cref="curForstHpArr"/>
     public ref float[] ForestBossHealth => ref curForstHpArr;
 
-    /// <summary>Whether the piece of gear of the seventh day was taken. The next day the forest begins anew.</summary>
+    /// <summary>Once it was taken, the forest begins anew the next day.</summary>
     public bool curForstRewardHasGet;
 
     /// <inheritdoc cref="curForstRewardHasGet"/>
     public ref bool IsForestRewardTaken => ref curForstRewardHasGet;
 
-    /// <inheritdoc cref="ForestRewardGear"/>
     public string curForstRewardKey = "";
 
-    /// <summary>The key of the piece of gear that the forest's seventh day gives.</summary>
     public ref string ForestRewardGear => ref curForstRewardKey;
 
-    /// <summary>Whether the player has won enough mine floors for the next level of the drill. False at the drill's last level.</summary>
+    /// <summary>False at the drill's last level.</summary>
     public bool IsNextDrillOpen =>
         GdeRootUtil.getRootData<GDEMakeItemRootData>("make_sys_zuan_" + (DrillLevel + 1)) is { } next
         && MineFloorsPassed >= next.open_level;
 
-    /// <summary>Loads the mine and its drill.</summary>
     public void initKuangDong()
     {
         var saved = new SavedRecord("mine", SaveUtil.getKuanDongInfo());
@@ -117,7 +91,6 @@ public partial class SysObj
         updateZuanJingJiBase();
     }
 
-    /// <summary>Loads the abyss.</summary>
     public void initDeepHole()
     {
         var saved = new SavedRecord("abyss", SaveUtil.getDeepHoleInfo());
@@ -127,7 +100,6 @@ public partial class SysObj
         ClaimedNightmareAbyssMilestone = saved.Amount(3);
     }
 
-    /// <summary>Loads the lumber camp.</summary>
     public void initFaMuChang()
     {
         var saved = new SavedRecord("lumber camp", SaveUtil.getFaMuChangInfo());
@@ -136,7 +108,6 @@ public partial class SysObj
         updateFaMuJiBase();
     }
 
-    /// <summary>Loads the forest.</summary>
     public void initForst()
     {
         var saved = new SavedRecord("forest", SaveUtil.getForstInfo());

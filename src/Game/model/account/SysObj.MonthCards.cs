@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The month cards, which pay gold for thirty days
 public partial class SysObj
 {
-    /// <summary>The month cards for 30, 60 and 1 yuan, in the order in which they are saved.</summary>
+    /// <summary>In the order in which they are saved.</summary>
     public readonly MonthCard[] monthCards =
     [
         new(price: 30, thirdOfOpeningCoins: 666, goldADay: 60, title: "月卡", name: "普通月卡"),
@@ -21,7 +21,7 @@ public partial class SysObj
     public ref string curDayMonth2HasGet => ref monthCards[1].ClaimedToday;
     public ref string curDayMonth3HasGet => ref monthCards[2].ClaimedToday;
 
-    /// <summary><see cref="Noted.Yes"/> once today's free gift was taken. Everybody gets it, even without a card.</summary>
+    /// <summary>Everybody gets this daily gift, even without a card.</summary>
     public string curDayMonthFreeHasGet = Noted.No;
 
     /// <inheritdoc cref="curDayMonthFreeHasGet"/>
@@ -47,7 +47,6 @@ public partial class SysObj
             SaveUtil.saveMonthCardInfo();
     }
 
-    /// <summary>Makes each month card pay again on a new day.</summary>
     public void BeginDayOfMonthCards() => monthCardSkipDay();
 
     public void monthCardSkipDay()
@@ -59,7 +58,6 @@ public partial class SysObj
         SaveUtil.saveMonthCardInfo();
     }
 
-    /// <summary>Closes each month card that has run out. What the player pays from then on counts for opening it again.</summary>
     public void CloseExpiredMonthCards()
     {
         foreach (var card in monthCards)

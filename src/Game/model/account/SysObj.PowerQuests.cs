@@ -3,27 +3,19 @@ namespace EmberWilds;
 // Rewards for places in the power ranking. Fields whose names end with 1 are for the player's own zone, those with 2 for all zones
 public partial class SysObj
 {
-    /// <summary>Rewards for places in the power ranking, the first place first: of the player's own zone, and of all zones.</summary>
+    /// <summary>The first place comes first.</summary>
     public List<PowerQuestObj> powerQuestsList1 = [],
         powerQuestsList2 = [];
 
-    /// <summary>Gold for the player's place in the power ranking of the own zone.</summary>
     public ref List<PowerQuestObj> OwnZonePowerQuests => ref powerQuestsList1;
 
-    /// <summary>Gold for the player's place in the power ranking of all zones.</summary>
     public ref List<PowerQuestObj> AllZonesPowerQuests => ref powerQuestsList2;
 
-    /// <summary>
-    /// The window of each power ranking has a free gift every day. 1 once today's was taken, for the ranking of the
-    /// player's own zone and for that of all zones.
-    /// </summary>
     public int curDayPowerQuestFreeHasGet1,
         curDayPowerQuestFreeHasGet2;
 
-    /// <summary>1 once today's free gift beside the power ranking of the player's own zone was taken.</summary>
     public ref int OwnZonePowerGiftTaken => ref curDayPowerQuestFreeHasGet1;
 
-    /// <summary>1 once today's free gift beside the power ranking of all zones was taken.</summary>
     public ref int AllZonesPowerGiftTaken => ref curDayPowerQuestFreeHasGet2;
 
     public void initPowerQuest()

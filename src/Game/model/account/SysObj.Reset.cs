@@ -6,7 +6,7 @@ public partial class SysObj
     private const string HotSoup = "water5";
     private const int GuildMineSoups = 5;
 
-    /// <summary>Begins a new day in every feature. If one feature fails, the others still begin their day.</summary>
+    /// <summary>If one feature fails, the others still begin their day.</summary>
     public void BeginDay() => skipDayResetAll();
 
     public void skipDayResetAll()
@@ -244,7 +244,6 @@ public partial class SysObj
         Announce.To(() => Registry.Hud?.ReadPaidVisits());
     }
 
-    /// <summary>Sends a letter on the days on which the fight for the ore vein is open.</summary>
     private static void SendGuildMineMail()
     {
         var today = Registry.LastServerTime;

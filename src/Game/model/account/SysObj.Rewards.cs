@@ -3,53 +3,38 @@ namespace EmberWilds;
 // Daily gifts, and rewards that the player gets only once
 public partial class SysObj
 {
-    /// <summary>
-    /// How many places each of the two lists of daily gifts has. One list has a gift for each theme of the week cards,
-    /// the other one for each <see cref="SkinGroup"/>. Both have places to spare.
-    /// </summary>
+    /// <summary>How many places each of the two lists of daily gifts has, some of them to spare.</summary>
     public const int GiftGroups = 14;
 
-    /// <summary>Today's gifts, for each theme of the week cards and for each <see cref="SkinGroup"/>: 1 = taken.</summary>
+    /// <summary>
+    /// For each theme of the week cards, and for each <see cref="SkinGroup"/>: 1 once today's gift was taken.
+    /// </summary>
     public List<int> weekDayGiftStatusList = [],
         skinDayGiftStatusList = [];
 
-    /// <summary>Today's gift of each theme of the week cards: 1 = taken.</summary>
     public ref List<int> WeekCardGifts => ref weekDayGiftStatusList;
 
-    /// <summary>For each of the player's first seven days, 1 once its reward was taken.</summary>
     public int[] newDayRewardHasGetArr = new int[7];
 
-    /// <inheritdoc cref="newDayRewardHasGetArr"/>
     public ref int[] NewcomerDayGiftsTaken => ref newDayRewardHasGetArr;
 
-    /// <summary>1 once the reward for reaching the camp was taken.</summary>
     public int newDayRewardCampHasGet;
 
-    /// <inheritdoc cref="newDayRewardCampHasGet"/>
     public ref int CampGiftTaken => ref newDayRewardCampHasGet;
 
-    /// <summary>1 once the reward for reaching the shelter was taken.</summary>
     public int newDayRewardBaseCityHasGet;
 
-    /// <inheritdoc cref="newDayRewardBaseCityHasGet"/>
     public ref int ShelterGiftTaken => ref newDayRewardBaseCityHasGet;
 
-    /// <summary>Games of dice left today.</summary>
     public int cur998NpcRewardCount;
 
-    /// <inheritdoc cref="cur998NpcRewardCount"/>
     public ref int DiceGamesLeft => ref cur998NpcRewardCount;
 
-    /// <summary>How often the player may still fetch supplies from the world map today.</summary>
     public int curBigMapRewardCount;
 
-    /// <inheritdoc cref="curBigMapRewardCount"/>
     public ref int MapSuppliesLeft => ref curBigMapRewardCount;
 
-    /// <summary>
-    /// How often an offer has led the player to another window.
-    /// Offers lead to the window for purchases and to the seven-day event by turns.
-    /// </summary>
+    /// <summary>Offers lead to the window for purchases and to the seven-day event by turns.</summary>
     public int curJumpToChargeIdx;
 
     /// <inheritdoc cref="curJumpToChargeIdx"/>
@@ -96,7 +81,6 @@ public partial class SysObj
         );
     }
 
-    /// <summary>Notes that the reward of a chapter was taken.</summary>
     public void getOneChapterReward(string difficultyAndChapter)
     {
         curHasGetChapterRewardList.Add(difficultyAndChapter);

@@ -5,14 +5,12 @@ public partial class SysObj
 {
     private const int DaysOfWeek = 7;
 
-    /// <summary>The season that the pass belongs to.</summary>
     public int curSeasonNo;
 
-    /// <inheritdoc cref="curSeasonNo"/>
     public ref int SeasonNumber => ref curSeasonNo;
 
     /// <summary>
-    /// The season's dates as the server tells them; they are never saved. The season is over at curSeasonQuestEndTime, and the pause after
+    /// As the server tells them; never saved. The season is over at curSeasonQuestEndTime, and the pause after
     /// it lasts until curSeasonEndTime.
     /// </summary>
     public DateTime curSeasonStartTime,
@@ -25,18 +23,15 @@ public partial class SysObj
     /// <inheritdoc cref="curSeasonWeek"/>
     public ref int SeasonWeek => ref curSeasonWeek;
 
-    /// <summary>The season pass: its level, its experience, and its points to spend.</summary>
     public int curSeasonlevel,
         curSeasonExp,
         curSeasonPoint;
 
-    /// <summary>The level of the season pass. Lost experience lowers it.</summary>
+    /// <summary>Lost experience lowers the level.</summary>
     public ref int SeasonLevelReached => ref curSeasonlevel;
 
-    /// <summary>The experience of the season pass.</summary>
     public ref int SeasonExperience => ref curSeasonExp;
 
-    /// <summary>The points of the season pass that the player can spend.</summary>
     public ref int SeasonPoints => ref curSeasonPoint;
 
     /// <summary>Which season pass the player has: a <see cref="PassKind"/>.</summary>
@@ -45,13 +40,11 @@ public partial class SysObj
     /// <inheritdoc cref="curPassIsElite"/>
     public ref int PassOwned => ref curPassIsElite;
 
-    /// <summary>1 once the season's ticket was taken.</summary>
     public int curSeasonIsGetQuan;
 
-    /// <inheritdoc cref="curSeasonIsGetQuan"/>
     public ref int SeasonTicketTaken => ref curSeasonIsGetQuan;
 
-    /// <summary>Whether the player got unclaimed rewards of the last season into his bag when this season began.</summary>
+    /// <summary>Whether unclaimed rewards of the last season went into the bag when this season began.</summary>
     public bool HasReceivedLeftRewards;
 
     /// <summary>Whether a new season has begun since the login.</summary>
@@ -59,15 +52,10 @@ public partial class SysObj
 
     public PassRewardListObj passRewardListObj;
 
-    /// <summary>The level rewards of the season pass, and the offers that its points buy.</summary>
     public ref PassRewardListObj SeasonRewards => ref passRewardListObj;
 
     public PassQuestListObj passQuestListObj;
 
-    /// <summary>
-    /// The quests of the season pass. They also pass the player's deeds on to the holiday event and to the vending
-    /// machine's event.
-    /// </summary>
     public ref PassQuestListObj SeasonQuests => ref passQuestListObj;
 
     public WeekBonusService weekBonusService;
@@ -75,7 +63,7 @@ public partial class SysObj
     /// <summary>The week cards: tracks of rewards for seven days, one for each theme.</summary>
     public ref WeekBonusService WeekCards => ref weekBonusService;
 
-    /// <summary>The number of the season that the server has told; 0 while it has told none.</summary>
+    /// <summary>0 until the server has told the season.</summary>
     public static int ServerSeason => (Registry.Season?.seasonNo).ToWhole();
 
     public SeasonLevel SeasonLevel
@@ -84,7 +72,6 @@ public partial class SysObj
         set => (SeasonLevelReached, SeasonExperience) = value;
     }
 
-    /// <summary>Whether the player has bought this season's ordinary or advanced pass.</summary>
     public bool HasSeasonPass => PassOwned > PassKind.Free;
 
     /// <summary>Whether the quest weeks are over and the next season hasn't begun.</summary>
@@ -116,7 +103,6 @@ public partial class SysObj
         return saved;
     }
 
-    /// <summary>Takes over the week and the dates from what the server has told.</summary>
     public void updateSeasonInfo()
     {
         if (Registry.Season is not { } season)
@@ -127,10 +113,7 @@ public partial class SysObj
         curSeasonQuestEndTime = ClacUtil.intToTime(season.seasonET_T);
     }
 
-    /// <summary>
-    /// Counts the season's weeks by the clock, since midnight can begin another week, the pause or the next season while nobody asks the
-    /// server.
-    /// </summary>
+    /// <summary>Midnight can begin another week, the pause or the next season while nobody asks the server.</summary>
     private void CountWeeks()
     {
         var now = Registry.LastServerTime;

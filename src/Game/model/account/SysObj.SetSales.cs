@@ -6,8 +6,7 @@ public partial class SysObj
     private const int SetOfferHours = 12;
 
     /// <summary>
-    /// The player's levels that earn an offer, each with the two sets to choose from, numbered as in the table EqGroup.
-    /// The player can buy one of the two at the low price, and one at the high price.
+    /// The levels that earn an offer, each with two sets to choose from, numbered as in the table EqGroup.
     /// </summary>
     private static readonly (int Level, int FirstSet, int SecondSet)[] SetOffers =
     [
@@ -22,10 +21,7 @@ public partial class SysObj
         (220, 4, 2),
     ];
 
-    /// <summary>
-    /// Stands for the end of the last offer while the player hasn't had any. It lies so far back that no offer seems to
-    /// be running or just over.
-    /// </summary>
+    /// <summary>Stands for the end of the last offer while the player hasn't had any.</summary>
     private static DateTime TenDaysAgo =>
         Registry.LastServerTime > DateTime.MinValue.AddDays(10)
             ? Registry.LastServerTime.AddDays(-10)
@@ -33,32 +29,27 @@ public partial class SysObj
 
     private static DateTime NewSetOfferEnd => Registry.LastServerTime.AddHours(SetOfferHours);
 
-    /// <summary>When the running offer ends.</summary>
     public DateTime eqGroupSellEndTime = TenDaysAgo;
 
-    /// <inheritdoc cref="eqGroupSellEndTime"/>
     public ref DateTime SetSaleEnd => ref eqGroupSellEndTime;
 
-    /// <summary>The state of the set at the low price: whether it was paid, and which set was taken. See <see cref="SetSale"/>.</summary>
+    /// <summary>A state of <see cref="SetSale"/>.</summary>
     public int eqGroupSellType1;
 
     /// <inheritdoc cref="eqGroupSellType1"/>
     public ref int CheapSetState => ref eqGroupSellType1;
 
-    /// <summary>The state of the set at the high price: whether it was paid, and which set was taken. See <see cref="SetSale"/>.</summary>
+    /// <summary>A state of <see cref="SetSale"/>.</summary>
     public int eqGroupSellType2;
 
     /// <inheritdoc cref="eqGroupSellType2"/>
     public ref int DearSetState => ref eqGroupSellType2;
 
-    /// <summary>The two sets of gear to choose from.</summary>
     public int eqGroupSell_G_TYPE_1,
         eqGroupSell_G_TYPE_2;
 
-    /// <summary>The first of the two sets of gear to choose from.</summary>
     public ref int FirstSetOnSale => ref eqGroupSell_G_TYPE_1;
 
-    /// <summary>The second of the two sets of gear to choose from.</summary>
     public ref int SecondSetOnSale => ref eqGroupSell_G_TYPE_2;
 
     /// <summary>The player's levels whose offer has been made.</summary>
@@ -78,10 +69,7 @@ public partial class SysObj
             SaveUtil.SaveSetSale();
     }
 
-    /// <summary>
-    /// Offers sets for the lowest level that had no offer yet, and returns whether it did. A player who has passed several levels gets the
-    /// offers one after another.
-    /// </summary>
+    /// <summary>Offers sets for the lowest level that had no offer yet, and returns whether it did.</summary>
     /// <remarks>An offer isn't replaced while its set was paid for and not taken, or while its payment may still be confirmed.</remarks>
     public bool OfferSet()
     {

@@ -3,18 +3,15 @@ namespace EmberWilds;
 // The shelter's level, and how many people live there
 public partial class SysObj
 {
-    /// <summary>The shelter: its level, the last milestone that was claimed, and the number of its survivors.</summary>
     public int curBaseCityLevel,
         curBaseCityRewardGetLevel,
         curBaseCitySurvivorCount;
 
-    /// <summary>The last shelter milestone that was claimed.</summary>
     public ref int ClaimedShelterMilestone => ref curBaseCityRewardGetLevel;
 
-    /// <summary>The level of the shelter.</summary>
     public ref int ShelterLevel => ref curBaseCityLevel;
 
-    /// <summary>How many survivors the shelter has, at home or on a mission.</summary>
+    /// <summary>The shelter's survivors, at home or on a mission.</summary>
     public ref int Survivors => ref curBaseCitySurvivorCount;
 
     /// <summary>How many survivors are not away on a mission.</summary>
@@ -39,14 +36,12 @@ public partial class SysObj
         CountFreeSurvivors();
     }
 
-    /// <summary>Looks up the record of the shelter's level.</summary>
     public void updateBaseCityBase()
     {
         ShelterRecord = GdeRootUtil.getRootData<GDEBaseCityRootData>("baseCity_" + ShelterLevel)?.DeepClone();
         baseCityTimeCostClac();
     }
 
-    /// <summary>Reads the record of the shelter's level again, and takes off what research saves.</summary>
     public void RefreshShelterNeeds() => updateBaseCityBase();
 
     /// <summary>Takes off what research saves. Call it only for a fresh copy of the record: a second call would reduce the needs again.</summary>
@@ -67,7 +62,6 @@ public partial class SysObj
         int Reduced(int need) => need - RoundUp.Share(rate, need);
     }
 
-    /// <summary>Raises the shelter by a level.</summary>
     public void RaiseShelter() => baseCityLevelLevelUp();
 
     public void baseCityLevelLevelUp()

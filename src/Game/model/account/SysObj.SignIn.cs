@@ -18,16 +18,12 @@ public partial class SysObj
     /// <inheritdoc cref="curLoginRewardGetDay"/>
     public ref int NextLoginRewardDay => ref curLoginRewardGetDay;
 
-    /// <summary>How many login rewards the player has ever taken.</summary>
     public int curLoginRewardGetTotalDay;
 
-    /// <inheritdoc cref="curLoginRewardGetTotalDay"/>
     public ref int LoginRewardsTaken => ref curLoginRewardGetTotalDay;
 
-    /// <summary>From when on the next login reward can be claimed.</summary>
     public DateTime cur_Login_RewardClaimTime;
 
-    /// <inheritdoc cref="cur_Login_RewardClaimTime"/>
     public ref DateTime NextLoginReward => ref cur_Login_RewardClaimTime;
 
     /// <summary>The newcomer's gift that is next, from 1 to 9; 10 once all are taken.</summary>
@@ -36,13 +32,11 @@ public partial class SysObj
     /// <inheritdoc cref="curNewBieRewardIdx"/>
     public ref int NewcomerStep => ref curNewBieRewardIdx;
 
-    /// <summary>The record of the newcomer's next gift; null once all are taken.</summary>
+    /// <summary>Null once all gifts are taken.</summary>
     public GDEDayRewardRootData? curNewBieRrwardRoot;
 
-    /// <summary>From when on the newcomer's next gift can be claimed.</summary>
     public DateTime curNewBieRewardCanClaimTime;
 
-    /// <inheritdoc cref="curNewBieRewardCanClaimTime"/>
     public ref DateTime NextNewcomerReward => ref curNewBieRewardCanClaimTime;
 
     public void initLoginRward()
@@ -57,14 +51,12 @@ public partial class SysObj
             NextLoginReward = new SavedRecord("next sign-in", next).Time(0, Registry.LastServerTime);
     }
 
-    /// <summary>Sets when the next login reward can be claimed: the first at once, each other one from the next midnight.</summary>
     public void genNextLoginRewardGetTime(DateTime serverTime, bool isFirstReward)
     {
         NextLoginReward = isFirstReward ? serverTime : ClacUtil.NextMidnight(serverTime);
         SaveUtil.saveNextLoginRewardGetTime(NextLoginReward);
     }
 
-    /// <summary>Notes that a day's login reward was taken. Thirty days make a cycle.</summary>
     public void CountSignIn(DateTime serverTime)
     {
         NextLoginRewardDay = NextLoginRewardDay % DaysOfCycle + 1;
@@ -92,7 +84,6 @@ public partial class SysObj
             );
     }
 
-    /// <summary>Notes that a newcomer's gift was taken, and begins the wait for the next.</summary>
     public void CountNewcomerGift(DateTime serverTime)
     {
         NewcomerStep++;
@@ -106,7 +97,6 @@ public partial class SysObj
         genNextNewBieRewardGetTime(serverTime);
     }
 
-    /// <summary>Sets when the newcomer's next gift can be claimed: some wait for seconds, the others for midnight.</summary>
     public void genNextNewBieRewardGetTime(DateTime serverTime)
     {
         NextNewcomerReward = curNewBieRrwardRoot is { rule: WaitsForSeconds } step

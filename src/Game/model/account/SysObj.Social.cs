@@ -3,28 +3,20 @@ namespace EmberWilds;
 // Friends, shares and the rating prompt
 public partial class SysObj
 {
-    /// <summary>User ids of friends.</summary>
     public List<string> curFriendList = [];
 
-    /// <inheritdoc cref="curFriendList"/>
     public ref List<string> Friends => ref curFriendList;
 
-    /// <summary>User ids of friends to whom the player has given a gift today.</summary>
     public List<string> curGiftToFriendList = [];
 
-    /// <inheritdoc cref="curGiftToFriendList"/>
     public ref List<string> FriendsGivenGift => ref curGiftToFriendList;
 
     /// <summary>1 once the player wants no share prompts.</summary>
     public int shareCloseAll;
 
-    /// <summary>Shares made today.</summary>
     public int shareCurDayCount;
 
-    /// <summary>
-    /// How often the player has ever shared a picture, for each occasion, such as a red pet.
-    /// The save keeps these counts; the game itself doesn't use them.
-    /// </summary>
+    /// <summary>The save keeps these counts of shared pictures; nothing else uses them.</summary>
     public int sharePetOrangeCount,
         sharePetRedCount,
         sharePetRed2Count,
@@ -36,7 +28,6 @@ public partial class SysObj
         shareStoneRedCount,
         sharePetChangeCount;
 
-    /// <summary>How often the player has answered the rating prompt with good, with bad, and by closing it.</summary>
     public int rateGoodCount,
         rateBadCount,
         rateCloseCount;
@@ -49,10 +40,8 @@ public partial class SysObj
             FriendsGivenGift.AddRange(gifts.Split('|'));
     }
 
-    /// <summary>Whether that user is a friend of the player.</summary>
     public bool isFriend(string userid) => Friends.Contains(userid);
 
-    /// <summary>Whether the player has given that friend a gift today.</summary>
     public bool HadGiftToday(string userid) => isGift(userid);
 
     public bool isGift(string userid) => FriendsGivenGift.Contains(userid);

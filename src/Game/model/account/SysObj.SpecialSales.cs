@@ -18,10 +18,8 @@ public partial class SysObj
     public ref DateTime spSellEndTime2 => ref _sale2.End;
     public ref List<CollectObj> spSellItemList2 => ref _sale2.Goods;
 
-    /// <summary>Returns the first or the second special sale.</summary>
     public SpecialSale SaleAt(int place) => place == 1 ? _sale1 : _sale2;
 
-    /// <summary>Saves the first or the second special sale.</summary>
     public static void SaveSale(int place)
     {
         if (place == 1)
@@ -48,7 +46,7 @@ public partial class SysObj
     /// <inheritdoc cref="OfferSale"/>
     public bool isGenNewSpSell(int saleKind) => OfferSale(saleKind);
 
-    /// <summary>Offers a pack in the first place only. Returns whether that place was free.</summary>
+    /// <summary>Offers a pack in the first place only.</summary>
     public bool isGenNewSpSell1(int saleKind)
     {
         if (!Offer(_sale1, _sale2, saleKind))
@@ -58,7 +56,7 @@ public partial class SysObj
         return true;
     }
 
-    /// <summary>Offers a pack in the second place only. Returns whether that place was free.</summary>
+    /// <summary>Offers a pack in the second place only.</summary>
     public bool isGenNewSpSell2(int saleKind)
     {
         if (!Offer(_sale2, _sale1, saleKind))

@@ -5,10 +5,6 @@ public partial class SysObj
 {
     private const int KeysADay = 4;
 
-    /// <summary>
-    /// The survival mode: the keys left, the furthest island won, the next milestone to claim, the season, and the player's day of the last
-    /// free gift.
-    /// </summary>
     public int curLiveKeyCount,
         curLiveMaxChapter,
         curLiveQuestGetRewardIdx = 1,
@@ -18,31 +14,23 @@ public partial class SysObj
     /// <summary>The day on which the player last took the survival mode's free gift.</summary>
     public ref int SurvivalGiftDay => ref curLiveRewardDay;
 
-    /// <summary>The next milestone of the survival mode to claim.</summary>
     public ref int NextSurvivalMilestone => ref curLiveQuestGetRewardIdx;
 
-    /// <summary>The season of the survival mode that the player is in.</summary>
     public ref int SurvivalSeason => ref curLiveSeasonNo;
 
-    /// <summary>Keys to the survival mode's islands that are left.</summary>
     public ref int SurvivalKeys => ref curLiveKeyCount;
 
-    /// <summary>The furthest island of the survival mode that the player has won; 0 = none.</summary>
+    /// <summary>The furthest island that the player has won; 0 = none.</summary>
     public ref int FurthestIslandWon => ref curLiveMaxChapter;
 
-    /// <summary>The date on which the player last got keys to the survival mode's islands.</summary>
     public string lastLiveKeyGetTime = "";
 
-    /// <summary>
-    /// For each island of the survival mode, 1 once it was won this season. The player can sweep an island that he has won,
-    /// except the last one: he gets its rewards without playing.
-    /// </summary>
+    /// <summary>For each island of the survival mode, 1 once it was won this season.</summary>
     public int[] liveChapterCanRush = new int[10];
 
     /// <inheritdoc cref="liveChapterCanRush"/>
     public ref int[] IslandsWon => ref liveChapterCanRush;
 
-    /// <summary>Loads the survival mode, and begins its season when one is due.</summary>
     public void initLive()
     {
         var saved = new SavedRecord("survival mode", SaveUtil.loadLiveAbout());
@@ -60,10 +48,7 @@ public partial class SysObj
         BeginSurvivalSeasonIfDue();
     }
 
-    /// <summary>
-    /// Begins a new season if one is due, and returns whether it did. The player then gets the keys for the season's days so far. Keys of
-    /// the last season are lost.
-    /// </summary>
+    /// <summary>Returns whether a new season has begun. Keys of the last season are lost.</summary>
     public bool checkSkipLiveSeason()
     {
         var now = Registry.LastServerTime;
@@ -90,7 +75,6 @@ public partial class SysObj
     /// <inheritdoc cref="checkSkipLiveSeason"/>
     public bool BeginSurvivalSeasonIfDue() => checkSkipLiveSeason();
 
-    /// <summary>Mails the milestone rewards that were left unclaimed in the season that ends. The next season has other rewards.</summary>
     private static void MailForgottenMilestones() =>
         ForgottenRewards.Mail(
             "生存区任务奖励补发",
@@ -109,7 +93,7 @@ public partial class SysObj
     }
 
     /// <summary>
-    /// Gives the keys for new days. A new season would empty the player's bag of this mode, so it doesn't begin while he is on an island.
+    /// A new season would empty the player's bag of this mode, so it doesn't begin while he is on an island.
     /// </summary>
     private void GiveSurvivalKeys()
     {
@@ -130,7 +114,6 @@ public partial class SysObj
     private int DaysSinceKeys(DateTime now) => (now.Date - ClacUtil.strToTime(lastLiveKeyGetTime).Date).Days;
 }
 
-/// <summary>Counts the survival mode's days and seasons.</summary>
 public static class SurvivalCalendar
 {
     private const int SeasonDays = 20;
@@ -140,9 +123,9 @@ public static class SurvivalCalendar
 
     public static int Season(int day) => (day + SeasonDays - 1) / SeasonDays;
 
-    /// <summary>Returns the day within its season, from 1 to 20.</summary>
+    /// <summary>From 1 to 20.</summary>
     public static int DayOfSeason(int day) => day % SeasonDays == 0 ? SeasonDays : day % SeasonDays;
 
-    /// <summary>Returns how many days the season still has after this day: 0 on its last day.</summary>
+    /// <summary>0 on the season's last day.</summary>
     public static int DaysLeft(int day) => SeasonDays - DayOfSeason(day);
 }

@@ -3,19 +3,17 @@ namespace EmberWilds;
 // The shelter's survivors: how many are at home, and when they come and go
 public partial class SysObj
 {
-    /// <summary>The chance that a survivor turns up, in percent: on a map, in an exploration, and when one is certain.</summary>
+    /// <summary>Chances that a survivor turns up, in percent.</summary>
     private const int SurvivorOnMap = 40,
         SurvivorInExploration = 10,
         Certain = 100;
 
-    /// <summary>The skins of the motorcycle with which the player meets survivors more often.</summary>
     private static readonly int[] LooksThatMeetSurvivors =
     [
         MotorcycleLook.Survivors,
         MotorcycleLook.ExperienceAndSurvivors,
     ];
 
-    /// <summary>Counts the survivors who are at home: all but those on missions.</summary>
     public void CountFreeSurvivors() => updateCurFreePeople();
 
     public void updateCurFreePeople()
@@ -27,7 +25,6 @@ public partial class SysObj
 
     public bool IsShelterFull => Survivors >= (ShelterRecord?.survivor_count ?? 0);
 
-    /// <summary>Rolls whether a survivor turns up.</summary>
     /// <param name="survivorFrom">A <see cref="SurvivorFrom"/>.</param>
     public bool isCanRefreshSurvior(int survivorFrom)
     {
@@ -42,10 +39,9 @@ public partial class SysObj
         return Util.rndInt(0, 100) < chancePercent;
     }
 
-    /// <inheritdoc cref="isCanRefreshSurvior"/>
     public bool DoesSurvivorTurnUp(int survivorFrom) => isCanRefreshSurvior(survivorFrom);
 
-    /// <summary>Returns the chance of a survivor on this map, in percent. If an exploration has marked this map, a survivor is certain there, but only once.</summary>
+    /// <summary>If an exploration has marked this map, a survivor is certain there, but only once.</summary>
     private static int ChanceOnMap()
     {
         if (Registry.MapOfSureSurvivor != Registry.Player.getCurMapId())
@@ -66,10 +62,8 @@ public partial class SysObj
         return SurvivorInExploration;
     }
 
-    /// <summary>Adds a survivor to the shelter unless it is full. The rescue counts for quests in both cases.</summary>
-    /// <param name="isTold">
-    /// Whether a line on the screen tells of the rescue. False if the caller tells the player in another way.
-    /// </param>
+    /// <summary>The rescue counts for quests even if the shelter is full.</summary>
+    /// <param name="isTold">Whether a line on the screen tells of the rescue.</param>
     public void addOneSurvivor(bool isTold = true)
     {
         Registry.Player.DailyQuests?.CountDeed(DailyQuestKind.RescueSurvivor);

@@ -4,8 +4,8 @@ namespace EmberWilds;
 public partial class SysObj
 {
     /// <summary>
-    /// The passes for a week, a month, two weeks, and two weeks of tickets that spare adverts, in the order in which
-    /// they are saved. Each has a coin track and a gold track, which are bought separately.
+    /// In the order in which they are saved: for a week, a month, two weeks, and two weeks of tickets that
+    /// spare adverts.
     /// </summary>
     public readonly TimePass[] timePasses = [new(days: 7), new(days: 30), new(days: 14), new(days: 14)];
 

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>The state of every feature that belongs to the account and not to the player's hero.</summary>
-/// <remarks>Each topic has a file of its own. Windows change the fields and then save the topic's record at once.</remarks>
+/// <remarks>Windows change the fields and then save the topic's record at once.</remarks>
 public partial class SysObj
 {
     public ShopService shopService;
@@ -10,22 +10,18 @@ public partial class SysObj
 
     public TripShopService tripShopService;
 
-    /// <summary>The travelling merchant's shop.</summary>
     public ref TripShopService MerchantShop => ref tripShopService;
 
     public Bodo_ShopService bodo_ShopService;
 
-    /// <summary>Bodo's shop: seven offers a day, some of which come with purchases.</summary>
     public ref Bodo_ShopService BodoShop => ref bodo_ShopService;
 
     public Guild_ShopService guild_ShopService;
 
     public ref Guild_ShopService GuildShop => ref guild_ShopService;
 
-    /// <inheritdoc cref="Skins"/>
     public SkinService skinService;
 
-    /// <summary>The skins of the shelter's facilities: which ones the player owns and wears, and what they bring.</summary>
     public ref SkinService Skins => ref skinService;
 
     /// <inheritdoc cref="FollowerCores"/>
@@ -46,16 +42,13 @@ public partial class SysObj
 
     public FuncJumpListObj funcJumpListObj;
 
-    /// <summary>Today's tasks, one for each feature.</summary>
     public ref FuncJumpListObj FeatureTasks => ref funcJumpListObj;
 
-    /// <summary>The day that the feature tasks belong to.</summary>
     public DateTime funcJumpDay;
 
     /// <summary>
-    /// Loads the state of every feature, once after login.
-    /// The player, the server's time and the season must be there.
-    /// The order matters: some features read what was loaded before them.
+    /// Call this once after login, when the player, the server's time and the season are there. Keep the
+    /// order: some features read what was loaded before them.
     /// </summary>
     public void init()
     {
@@ -90,33 +83,27 @@ public partial class SysObj
         initFirend();
         // stamina
         initHeal();
-        // milestones of merging pets
         initPetMakeUp();
-        // milestones of merging accessories
         initStoneMakeUp();
         initBaseCity();
         initSeason();
         initGuaJi();
         LoadFunds();
         initTimePassAbout();
-        // the daily gifts of the week cards
         initWeekDayGift();
         initSkinDayGift();
     }
 
     private void LoadModesAndCounters()
     {
-        // today's archery gift
         initBattleSpeedReward();
         initMiJing();
         initPetChange();
         initCaiHong();
         initGachaAll();
-        // the archery challenge
         initSpeedBattle();
         initChangeCoin();
         initCoreBattle();
-        // gifts of the first days, and for reaching the camp and the shelter
         initNewDayReward();
     }
 
@@ -127,7 +114,6 @@ public partial class SysObj
         initEqGroupSellAbout();
         initSpSellAbout();
         initSpSellAbout2();
-        // purchases on several days of a week
         initJoinChargeAbout();
         initMonthCard();
         initDayCharge();
@@ -143,23 +129,19 @@ public partial class SysObj
         initJiJiaBattle();
         initKuangDong();
         initDeepHole();
-        // the player's answers to the rating prompt
         initRateAbout();
         initFaMuChang();
         initForst();
         initMuDi();
         initSleepCount();
-        // the day from which on the electronics machine has parts to take
         initM12GetDay();
     }
 
     private void LoadRewardsAndGames()
     {
-        // the two special quests of the day
         initActiveQuest();
         // the dice in the camp
         init998NpcReward();
-        // supplies of the world map
         initBigMapReward();
         initLoginRward();
         initNewBieRward();
@@ -169,11 +151,8 @@ public partial class SysObj
         initWholeSupplie();
         OneDayContest = new FunRankService();
         initAdSpeedCount();
-        // how often the player was rewarded today for guild bosses that other members have beaten
         initGuildBossShareData();
-        // rewards for places in the power rankings
         initPowerQuest();
-        // milestones of the archery, the forest, the headquarters and the mine, which the shelter's quest giver rewards
         initNpcQuestAbout();
     }
 

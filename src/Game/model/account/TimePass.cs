@@ -1,15 +1,12 @@
 namespace EmberWilds;
 
-/// <summary>
-/// A pass with two tracks, which the player buys separately. Each has one reward a day. The pass begins anew once both
-/// tracks are bought and all their rewards are claimed.
-/// </summary>
+/// <summary>A pass with two tracks, which the player buys separately. Each has one reward a day.</summary>
 public sealed class TimePass(int days)
 {
     /// <summary>The player's day on which this round of the pass began; 0 = never.</summary>
     public int StartDay;
 
-    /// <summary>1 once the track was bought: the coin track for coins, the gold track for real money.</summary>
+    /// <summary>1 once the track was bought.</summary>
     public int CoinTrackBought,
         GoldTrackBought;
 
@@ -22,12 +19,11 @@ public sealed class TimePass(int days)
     public bool IsFinished =>
         CoinTrackBought == 1 && GoldTrackBought == 1 && CoinClaimed >= days && GoldClaimed >= days;
 
-    /// <summary>Whether the reward of a day is open. One reward opens each day, the first at once.</summary>
+    /// <summary>One reward opens each day, the first at once.</summary>
     /// <param name="day">The reward's day, from 1.</param>
     /// <param name="today">The player's day.</param>
     public bool IsOpen(int day, int today) => today - StartDay >= day - 1;
 
-    /// <summary>Whether a reward can be claimed on a track that is bought.</summary>
     public bool HasClaim(int today) =>
         Waits(CoinTrackBought, CoinClaimed, today) || Waits(GoldTrackBought, GoldClaimed, today);
 

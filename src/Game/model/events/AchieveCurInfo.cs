@@ -5,12 +5,10 @@ namespace EmberWilds;
 /// <summary>How far the player is in one kind of achievement, and which rewards were claimed.</summary>
 public partial class AchieveCurInfo
 {
-    /// <summary>States of a level's reward, as <see cref="getRewardType"/> returns them.</summary>
     public const int NotReached = 1,
         Claimable = 2,
         Claimed = 3;
 
-    /// <summary>The <see cref="AchieveKind"/>.</summary>
     public int type;
 
     /// <summary>The level that the player works on; all below it are reached.</summary>
@@ -19,7 +17,6 @@ public partial class AchieveCurInfo
     /// <summary>Whether a level was reached since the window was last open.</summary>
     public bool isNew;
 
-    /// <summary>The levels whose reward was claimed.</summary>
     public List<int> hasGetRewardList = [];
 
     /// <summary>A copy of the current level's record, with its texts filled in.</summary>
@@ -38,10 +35,8 @@ public partial class AchieveCurInfo
             .FindAll(claimed => claimed > 0);
     }
 
-    /// <summary>Whether every level is reached.</summary>
     public bool IsComplete => curLevel > Record.max_level;
 
-    /// <summary>Moves the achievement on to the next level, and marks it as new.</summary>
     public void updateCurInfo(int level, GDEAchieveRootData row)
     {
         (curLevel, Record, isNew) = (level, row.DeepClone(), true);
@@ -50,10 +45,8 @@ public partial class AchieveCurInfo
 
     public void initColString() => AchieveObj.FillTexts(Record);
 
-    /// <summary>Notes that the reward of this level was claimed.</summary>
     public void getOneReward(int level) => hasGetRewardList.Add(level);
 
-    /// <summary>Returns the text that is saved for this achievement.</summary>
     public string printSaveKey()
     {
         string claimed = string.Concat(

@@ -1,10 +1,9 @@
 namespace EmberWilds;
 
-// How the game reports deeds to the achievements. Each report completes one level of an achievement at most, however
-// high the counter is. Only a cleared chapter completes all levels up to its own.
+// How the game reports deeds to the achievements. Each report completes one level of an achievement at most,
+// however high the counter is
 public partial class AchieveListObj
 {
-    // Fights
     public void check_Achieve_kill_monster_count() => Count(AchieveKind.Kills, ref Registry.TotalKills);
 
     public void check_Achieve_kill_little_boss_count() =>
@@ -20,11 +19,10 @@ public partial class AchieveListObj
 
     public void check_Achieve_kill_car_count() { }
 
-    // The way through the world
     public void check_Achieve_player_level_up() =>
         Reach(AchieveKind.PlayerLevel, goal => Registry.Player.curLevel >= goal.value1);
 
-    /// <summary>Reaches all levels up to the chapter that was cleared, since the chapters before it are cleared, too.</summary>
+    /// <summary>The chapters before the cleared one count as cleared, too.</summary>
     public void check_Achieve_player_chapter_clear(int curMapId, int difficult)
     {
         const int kind = AchieveKind.Chapters;
@@ -32,43 +30,38 @@ public partial class AchieveListObj
             getNewAchieve(kind, info.curLevel);
     }
 
-    /// <summary>Reports that the player has reached a higher difficulty.</summary>
     public void check_difficult_clear() =>
         Reach(AchieveKind.Difficulties, goal => Registry.Player.Reached.Difficulty > goal.value1);
 
     public void check_Achieve_safe_survivor_count() => Count(AchieveKind.Rescues, ref Registry.TotalRescues);
 
-    /// <summary>Reports that the player has knocked something over.</summary>
     public void check_Achieve_little_fallDown_count() =>
         Count(AchieveKind.KnockedOver, ref Registry.TotalPropsKnockedOver);
 
     public void check_Achieve_search_count() => Count(AchieveKind.Searches, ref Registry.TotalSearches);
 
-    /// <summary>Reports a page of the diary or a music record. Each new one reaches a level.</summary>
+    /// <summary>Each new page of the diary or music record reaches a level.</summary>
     public void check_Achieve_get_cd_diary_count(string key) =>
         Reach(AchieveKind.PagesAndRecords, _ => SaveUtil.saveCdDiaryAbout(key));
 
     /// <inheritdoc cref="check_Achieve_get_cd_diary_count"/>
     public void CountPageOrRecord(string key) => check_Achieve_get_cd_diary_count(key);
 
-    /// <summary>Reports that the player has met one of the special survivors. Each new one reaches a level.</summary>
+    /// <summary>Each new special survivor reaches a level.</summary>
     public void check_Achieve_get_s_survivor(string key) =>
         Reach(AchieveKind.SpecialSurvivors, _ => SaveUtil.saveSSurvivorAbout(key));
 
     /// <inheritdoc cref="check_Achieve_get_s_survivor"/>
     public void CountSpecialSurvivor(string key) => check_Achieve_get_s_survivor(key);
 
-    // The shelter
     public void check_baseCity_level_up() =>
         Reach(AchieveKind.ShelterLevel, goal => Registry.Account.ShelterLevel >= goal.value1);
 
-    /// <summary>Reports that research has reached another level.</summary>
     public void check_science_point_count() =>
         Reach(AchieveKind.Research, goal => Registry.Player.Research.CountLevelsReached() >= goal.value1);
 
     public void check_Achieve_survior_quest_count() => Count(AchieveKind.Missions, ref Registry.TotalMissions);
 
-    /// <summary>Reports that a level of another achievement was reached.</summary>
     public void check_Achieve_get_count() => Count(AchieveKind.Achievements, ref Registry.TotalAchievements);
 
     private void Count(int achieveKind, ref int counter, int by = 1)

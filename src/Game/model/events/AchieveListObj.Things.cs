@@ -7,20 +7,16 @@ public partial class AchieveListObj
 {
     private const int PetKindsNeeded = 10;
 
-    // Things
     public void check_Achieve_pick_up_weapon_count() =>
         Count(AchieveKind.WeaponsFound, ref Registry.TotalWeaponsFound);
 
     public void check_Achieve_pick_item_count() =>
         Count(AchieveKind.ThingsFound, ref Registry.TotalThingsFound);
 
-    /// <summary>Reports that the player has got a piece of orange gear.</summary>
     public void check_Achieve_pick_epic_item_count() =>
         Count(AchieveKind.OrangeGearFound, ref Registry.TotalOrangeGearFound);
 
-    /// <summary>
-    /// Reaches a level of the achievement if no slot is empty and nothing that is worn is below the rarity of the goal.
-    /// </summary>
+    /// <summary>A level needs something in every slot, and nothing below the goal's rarity.</summary>
     public void check_Achieve_Equip_rarity_all() =>
         Reach(
             AchieveKind.RarityWorn,
@@ -32,11 +28,11 @@ public partial class AchieveListObj
             }
         );
 
-    /// <summary>Reports that the player has got a pet. Each kind counts once.</summary>
+    /// <summary>Each kind of pet counts once.</summary>
     public void check_Achieve_pet_count(string petKey) =>
         Reach(AchieveKind.Pets, goal => SaveUtil.saveAchievePetAbout(petKey) >= goal.value1);
 
-    /// <summary>Reports the rarity of a pet. The best rarity of each kind of pet counts.</summary>
+    /// <summary>The best rarity of each kind of pet counts.</summary>
     public void check_Achieve_pet_rarity(CollectObj pet) =>
         Reach(
             AchieveKind.PetRarity,
@@ -51,7 +47,6 @@ public partial class AchieveListObj
             }
         );
 
-    // The workbench
     public void check_Achieve_make_heal_count(int count) =>
         Count(AchieveKind.MedicineMade, ref Registry.TotalMedicineMade, count);
 
@@ -60,10 +55,7 @@ public partial class AchieveListObj
 
     public void check_Achieve_make_equip_count() => Count(AchieveKind.GearMade, ref Registry.TotalGearMade);
 
-    /// <summary>
-    /// Reports a piece of gear that was made. The goal is to make all five pieces of one group, which is the gear for ten
-    /// player levels.
-    /// </summary>
+    /// <summary>The goal is to make all five pieces of one group, which is the gear for ten player levels.</summary>
     /// <param name="group">The piece's group: a tenth of the lowest player level that it serves.</param>
     public void check_Achieve_make_group_equip(CollectObj item, string group) =>
         Reach(

@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>The player's achievements: long goals in chains of levels, one chain for each kind.</summary>
 public partial class AchieveListObj
 {
-    /// <summary>How many points each reached level of an achievement gives, wherever points are shown.</summary>
     public const int PointsOfLevel = 10;
 
     private const string SaveKey = "Player_Achieve_cur_status";
@@ -15,13 +14,10 @@ public partial class AchieveListObj
     public List<int> achieveTypeArr;
     public List<GDEAchieveRootData> allAchieveList;
 
-    /// <summary>The player's progress by <see cref="AchieveKind"/>.</summary>
     public Dictionary<int, AchieveCurInfo> curAchieveDict = [];
 
-    /// <summary>Levels that are being worked on, for the window.</summary>
     public List<AchieveObj> progressAchieveList = [];
 
-    /// <summary>Levels that were reached, for the window.</summary>
     public List<AchieveObj> overAchieveList = [];
 
     /// <summary>Levels that were reached since the window was last open.</summary>
@@ -54,7 +50,6 @@ public partial class AchieveListObj
     private GDEAchieveRootData LastRow(int achieveKind) =>
         allAchieveList.FindLast(row => row.type == achieveKind)!;
 
-    /// <summary>Returns the player's progress in one kind.</summary>
     public AchieveCurInfo getAchieveCurInfoByType(int achieveKind) => curAchieveDict[achieveKind];
 
     public void saveAchieveCurStatus() =>
@@ -64,13 +59,12 @@ public partial class AchieveListObj
                 + RoomForMore
         );
 
-    /// <summary>Whether the reward of a reached level can be claimed.</summary>
     public bool HasReward =>
         curAchieveDict.Values.Any(info =>
             Enumerable.Range(1, info.curLevel - 1).Except(info.hasGetRewardList).Any()
         );
 
-    /// <summary>Hands out the rewards of a level. The window only lets the player take those that can be claimed.</summary>
+    /// <summary>The caller must check that the reward can be claimed.</summary>
     public void getAchieveReward(GDEAchieveRootData row)
     {
         string[] rewards = [row.reward_str_1, row.reward_str_2, row.reward_str_3];
@@ -83,7 +77,7 @@ public partial class AchieveListObj
         saveAchieveCurStatus();
     }
 
-    /// <summary>Fills the three lists of the window. Afterwards no level counts as new any more.</summary>
+    /// <summary>Afterwards no level counts as new any more.</summary>
     public void updateShowAchieveList()
     {
         progressAchieveList.Clear();
@@ -108,7 +102,6 @@ public partial class AchieveListObj
         }
     }
 
-    /// <summary>Marks the level that the player works on as reached, and moves on to the next.</summary>
     public void getNewAchieve(int achieveKind, int curLevel)
     {
         if (achieveKind != AchieveKind.Achievements)

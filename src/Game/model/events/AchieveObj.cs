@@ -8,7 +8,6 @@ public partial class AchieveObj
     public ref GDEAchieveRootData Record => ref baseData;
     public string data_key;
 
-    /// <summary>Whether the level is reached.</summary>
     public bool isOver;
 
     /// <param name="isNewGet">Not used.</param>
@@ -20,7 +19,7 @@ public partial class AchieveObj
 
     public void initColString() => FillTexts(Record);
 
-    /// <summary>Fills in the texts of a level. A level without texts of its own takes the texts of the first level.</summary>
+    /// <summary>A level without texts of its own takes the texts of the first level.</summary>
     public static void FillTexts(GDEAchieveRootData row)
     {
         const string asInFirstLevel = "0";

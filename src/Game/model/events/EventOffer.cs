@@ -13,13 +13,11 @@ public abstract partial class EventOffer
     /// </summary>
     public int type;
 
-    /// <summary>How often the player can buy the offer.</summary>
     public int can_buy_count;
 
-    /// <inheritdoc cref="can_buy_count"/>
     public ref int MostPurchases => ref can_buy_count;
 
-    /// <summary>The money in which the price is given: a <see cref="Currency"/>.</summary>
+    /// <summary>A <see cref="Currency"/>.</summary>
     public int price_type;
 
     /// <summary>The price that is crossed out. For a paid gift: what its items are worth in gold.</summary>
@@ -28,10 +26,8 @@ public abstract partial class EventOffer
     /// <inheritdoc cref="price1"/>
     public ref int UsualPrice => ref price1;
 
-    /// <summary>The price to pay.</summary>
     public int price2;
 
-    /// <inheritdoc cref="price2"/>
     public ref int AmountToPay => ref price2;
 
     /// <summary>
@@ -43,10 +39,8 @@ public abstract partial class EventOffer
     /// <inheritdoc cref="charge_key"/>
     public ref string PurchaseKey => ref charge_key;
 
-    /// <summary>The items of the offer.</summary>
     public List<CollectObj> chargeRewardList = [];
 
-    /// <inheritdoc cref="chargeRewardList"/>
     public ref List<CollectObj> Content => ref chargeRewardList;
 
     protected EventOffer(GDESellRootData row)

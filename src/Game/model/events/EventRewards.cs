@@ -3,24 +3,19 @@ namespace EmberWilds;
 /// <summary>Turns the reward texts in the records of quests and events into items.</summary>
 public static class EventRewards
 {
-    /// <summary>Returns the item of a reward text; null if the text stands for no reward.</summary>
+    /// <summary>Null if the text stands for no reward.</summary>
     public static CollectObj? Read(string reward) =>
         reward is "" or Noted.None or Noted.NoReward ? null : Util.ToItemObj(reward);
 
-    /// <summary>
-    /// Makes the item of a record in which one field holds the item's key, and another one its terms: numbers with "*" between them.
-    /// The second number is the count.
-    /// </summary>
+    /// <summary>The terms are numbers with "*" between them. The second number is the count.</summary>
     public static CollectObj Item(string key, string terms) => new(key, Count(terms));
 
-    /// <summary>Returns the count of an item: the second of the numbers that stand beside its key with "*" between them.</summary>
     public static int Count(string terms) =>
         new SavedRecord("count of a reward", terms, separator: '*').Amount(1);
 
-    /// <summary>Whether a record's field names no item.</summary>
     public static bool IsNone(string key) => key is "" or Noted.None;
 
-    /// <summary>Returns the items of a record's first fields. Titles are left out: the caller gives those.</summary>
+    /// <summary>Titles are left out: the caller gives those.</summary>
     public static IEnumerable<CollectObj> Of(GDESellRootData row, int slots = 4)
     {
         (string Key, string Terms)[] all =
@@ -37,7 +32,6 @@ public static class EventRewards
             .Select(r => Item(r.Key, r.Terms));
     }
 
-    /// <summary>Puts an item into the bag, and tells the player that he has got it.</summary>
     public static void Give(CollectObj item, string sourceInServerLog) =>
         Registry.Player.Bag.Gain(item, sourceInServerLog);
 }

@@ -6,10 +6,7 @@ public static class ForgottenRewards
     /// <summary>How many items a letter can show.</summary>
     private const int ThingsOfLetter = 3;
 
-    /// <summary>
-    /// Returns the unclaimed rewards of finished quests, and marks them as claimed, since a window may still show them. Equal items are put
-    /// together.
-    /// </summary>
+    /// <summary>Also marks the rewards as claimed, since a window may still show them.</summary>
     public static List<CollectObj> TakeFrom(IEnumerable<TrackedQuest<GDEQuestRootData>> quests)
     {
         var unclaimed = quests.Where(quest => quest.canGetReward()).ToList();
@@ -26,7 +23,6 @@ public static class ForgottenRewards
         ];
     }
 
-    /// <summary>Sends the items in as many letters as they need; none if there are no items.</summary>
     public static void Mail(string title, string text, IEnumerable<CollectObj> things)
     {
         foreach (var some in things.Chunk(ThingsOfLetter))

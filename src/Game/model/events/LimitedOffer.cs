@@ -7,7 +7,6 @@ public abstract class LimitedOffer(GDESellRootData row) : EventOffer(row)
 {
     private const string Free = "c0";
 
-    /// <summary>How often the player can still have the offer.</summary>
     public abstract int TimesLeft { get; }
 
     public bool IsSoldOut => TimesLeft <= 0;

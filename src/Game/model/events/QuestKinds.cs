@@ -5,10 +5,7 @@ namespace EmberWilds;
 /// <summary>Kinds of quests that mean the same in the season pass and in the events of a new server.</summary>
 public static class QuestKinds
 {
-    /// <summary>
-    /// Returns the level that quests of this kind ask for: the player's, or the shelter's.
-    /// Null for kinds that count deeds.
-    /// </summary>
+    /// <summary>Null for kinds that count deeds.</summary>
     public static int? CurrentLevelFor(int questKind) =>
         questKind switch
         {
@@ -19,9 +16,8 @@ public static class QuestKinds
         };
 
     /// <summary>
-    /// Returns a quest's name with its numbers filled in. Quests about a chapter name the chapter before the count. Only the
-    /// season pass has quests about a chapter. In the events the same numbers of kinds stand for other quests, whose names
-    /// have no gaps to fill.
+    /// Quests about a chapter name the chapter before the count. Only the season pass has such quests: in the
+    /// events the same numbers stand for other quests, whose names have no gaps to fill.
     /// </summary>
     public static string Name(int questKind, string name, int goal, int chapter)
     {

@@ -6,7 +6,7 @@ namespace EmberWilds;
 /// <summary>Finds the rewards for places in rankings, and sends them by mail.</summary>
 public static class RankRewards
 {
-    /// <summary>Reads the player's place from the server's reply; null if he has none.</summary>
+    /// <summary>Null if the player has no place.</summary>
     public static int? PlaceIn(JsonElement reply)
     {
         string place = reply.Text("myRankNo");
@@ -16,8 +16,8 @@ public static class RankRewards
     }
 
     /// <summary>
-    /// Settles the last season in which the player played. The ranking of each season also tells the player's place in the
-    /// season before it. <paramref name="reply"/> is the ranking of the running season. If the player last played in an older
+    /// The ranking of each season also tells the player's place in the season before it.
+    /// <paramref name="reply"/> is the ranking of the running season. If the player last played in an older
     /// season, this method asks for the ranking that followed that one.
     /// </summary>
     /// <param name="board">The name of the ranking without its season.</param>
@@ -36,7 +36,6 @@ public static class RankRewards
             settle(reply);
     }
 
-    /// <summary>Returns the reward for a place from a table whose records are counted from 1.</summary>
     public static GDESellRootData RowFor(int place, string family, int rowCount) =>
         RowFor(place, [.. GdeRootUtil.Series<GDESellRootData>(family, rowCount)])
         ?? throw new KeyNotFoundException($"no rank rewards {family}1");
@@ -45,14 +44,13 @@ public static class RankRewards
     public static GDESellRootData? RowFor(int place, List<GDESellRootData> rows) =>
         rows.Find(r => r.rank_1 <= place && place <= r.rank_2) ?? rows.LastOrDefault();
 
-    /// <summary>Whether something had ended before the player joined the server, so that he can't have taken part.</summary>
+    /// <summary>Whether something ended before the player joined the server.</summary>
     public static bool HadEndedBeforeHeCame(DateTime end) => Registry.PlayerFirstDay >= end;
 
-    /// <summary>The letter for a player who came too late. It brings the ranking's lowest reward, but doesn't congratulate him on a place.</summary>
+    /// <summary>The letter brings the ranking's lowest reward, without congratulations on a place.</summary>
     public static MailInfoData MailToLatecomer(string name, GDESellRootData row) =>
         Mail("活动奖励补发", $"{name}在你到来前已经结束，现补发一份奖励给你，请查收。", row);
 
-    /// <summary>A letter with the items of a record's first three fields.</summary>
     public static MailInfoData Mail(string title, string text, GDESellRootData row)
     {
         var mail = new MailInfoData(Util.genMailLocalKey(), title, text);

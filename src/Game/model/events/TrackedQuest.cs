@@ -8,25 +8,21 @@ public abstract class TrackedQuest<TRow>
 
     public ref TRow Record => ref baseData;
 
-    /// <summary>Whether the goal was reached. It stays reached, even if the progress falls.</summary>
+    /// <summary>A quest stays reached, even if its progress falls.</summary>
     public bool isOver;
 
     /// <inheritdoc cref="isOver"/>
     public ref bool IsReached => ref isOver;
 
-    /// <summary>How much of the goal is done.</summary>
     public int curProgress;
 
-    /// <summary>1 once the reward was taken.</summary>
     public int hasGet;
 
-    /// <inheritdoc cref="hasGet"/>
     public ref int RewardTaken => ref hasGet;
 
     protected TrackedQuest(TRow row, int curProgress, int rewardTaken) =>
         (Record, this.curProgress, this.RewardTaken) = (row, curProgress, rewardTaken);
 
-    /// <summary>Whether the quest is done and its reward can be claimed.</summary>
     public bool canGetReward() => IsReached && RewardTaken == 0;
 
     /// <summary>The quest's place in a sorted list: claimable quests first, claimed ones last.</summary>

@@ -5,15 +5,13 @@ public interface IBuffTarget
 {
     BuffListObj Buffs { get; }
 
-    /// <summary>The fighter's <see cref="FighterId"/>, for the numbers that float over him.</summary>
+    /// <summary>The fighter's <see cref="FighterId"/>.</summary>
     int OwnFighterId { get; }
 
     bool IsImmune(int buffKind);
 
-    /// <summary>Returns the sound of a buff of this kind, or null.</summary>
     string? SoundOf(int buffKind);
 
-    /// <summary>Shows the look of a buff that has just landed.</summary>
     void ShowBuff(int buffKind);
 
     /// <summary>Whether the fighter glows to show that a buff of this kind strengthens him.</summary>
@@ -22,7 +20,7 @@ public interface IBuffTarget
     void ComputeStats();
 }
 
-/// <summary>Lands buffs on fighters. This rolls whether a buff lands and whether the fighter resists it, and then applies its effect.</summary>
+/// <summary>Lands buffs on fighters.</summary>
 public static class BuffLanding
 {
     /// <summary>Whether a fighter who gets a buff of this kind glows, be it the player or a companion.</summary>
@@ -41,8 +39,8 @@ public static class BuffLanding
                 or BuffKind.HealthUp;
 
     /// <summary>
-    /// Lands a buff on a fighter, who may resist it. <paramref name="alwaysLands"/> skips the roll whether the buff
-    /// lands, but not the roll whether it is resisted.
+    /// <paramref name="alwaysLands"/> skips the roll whether the buff lands, but not the roll whether it is
+    /// resisted.
     /// </summary>
     public static void Land<T>(T fighter, BuffObj buff, bool alwaysLands)
         where T : FighterStats, IBuffTarget
@@ -80,7 +78,7 @@ public static class BuffLanding
             fighter.ComputeStats();
     }
 
-    /// <summary>Rolls whether the fighter resists the buff. Only immunity helps against webs.</summary>
+    /// <summary>Only immunity helps against webs.</summary>
     private static bool ResistsByChance(FighterStats fighter, int buffKind) =>
         buffKind switch
         {
@@ -93,7 +91,6 @@ public static class BuffLanding
 
     private static bool Rolls(float rate) => World.Current.Chance.Next() < rate;
 
-    /// <summary>Returns the sound of a harmful buff, or null.</summary>
     public static string? HarmSound(int buffKind) =>
         buffKind switch
         {

@@ -6,10 +6,9 @@ public partial class BuffListObj(bool isOfPlayer)
     /// <summary>Whether this is the player's list, which the HUD shows.</summary>
     public bool isByPlayer = isOfPlayer;
 
-    /// <summary>The buffs in the order in which they landed.</summary>
     public List<BuffObj> buffList = [];
 
-    /// <summary>Adds a buff. Returns false if it was merged into a buff of the same kind.</summary>
+    /// <summary>Returns false if the buff was merged into one of the same kind.</summary>
     public bool addBuff(BuffObj buff)
     {
         if (getOneBuff(buff.Record.sub_type) is { } existing)
@@ -39,9 +38,9 @@ public partial class BuffListObj(bool isOfPlayer)
     }
 
     /// <summary>
-    /// Merges a new buff into one of the same kind. If the new buff is stronger, it takes over, and the old one waits below
-    /// it. Otherwise it adds to the stack. If the stack is full, an equally strong buff starts the time anew, and a weaker
-    /// one waits below. A helpful buff keeps the longer of the two times, so that a short new one can't end it early.
+    /// If the new buff is stronger, it takes over, and the old one waits below it. Otherwise it adds to the
+    /// stack. If the stack is full, an equally strong buff starts the time anew, and a weaker one waits below.
+    /// A helpful buff keeps the longer of the two times, so that a short new one can't end it early.
     /// </summary>
     private static void Merge(BuffObj existing, BuffObj incoming)
     {
@@ -70,7 +69,6 @@ public partial class BuffListObj(bool isOfPlayer)
             existing.Seconds = Math.Max(existing.Seconds, incoming.Seconds);
     }
 
-    /// <summary>Removes a buff, and its icon from the HUD.</summary>
     public void delBuff(BuffObj buff)
     {
         if (!buffList.Remove(buff))
@@ -80,7 +78,7 @@ public partial class BuffListObj(bool isOfPlayer)
         SaveIfLasting(buff);
     }
 
-    /// <summary>Ends the buffs of a kind. The code that ticks the buffs removes them later, with their visuals.</summary>
+    /// <summary>The code that ticks the buffs removes the ended ones later, with their visuals.</summary>
     public void delBuffByType(int buffKind)
     {
         foreach (var buff in buffList)
@@ -96,7 +94,6 @@ public partial class BuffListObj(bool isOfPlayer)
             delBuff(buffList[0]);
     }
 
-    /// <summary>The first buff of a kind (<see cref="BuffKind"/>); null when there is none.</summary>
     public BuffObj? getOneBuff(int buffKind)
     {
         foreach (var buff in buffList)

@@ -19,7 +19,6 @@ public abstract partial class Companion
 
     void IBuffTarget.ShowGain() => Body?.openGetBuffNormalEffect();
 
-    /// <summary>Lands a buff on the companion, who may resist it.</summary>
     /// <param name="alwaysLands">Whether to skip the roll for landing. The companion can still resist it.</param>
     public void addBuff(BuffObj buff, bool alwaysLands = false) => BuffLanding.Land(this, buff, alwaysLands);
 
@@ -34,7 +33,7 @@ public abstract partial class Companion
     /// <param name="showsGainInHud">Whether the health that the companion gains floats up beside his picture on the HUD.</param>
     public abstract void changeHp(long amount, bool showsGainInHud);
 
-    /// <summary>Applies an <see cref="ItemEffect"/>. Only healing and buffs have an effect on a companion.</summary>
+    /// <summary>Only healing and buffs have an effect on a companion.</summary>
     public void ApplyEffect(int effectType, float effectValue, bool showsGainInHud) =>
         castBaseAndEffect(effectType, effectValue, showsGainInHud);
 

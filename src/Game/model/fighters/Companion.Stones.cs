@@ -15,7 +15,6 @@ public abstract partial class Companion
         return found;
     }
 
-    /// <summary>Returns the sum that the accessories in the companion's weapon and gear add to one value.</summary>
     public float getAllStoneValFromEquipListByType(int stoneType)
     {
         float sum = WornStones.Sum(InHand?.Item, stoneType);

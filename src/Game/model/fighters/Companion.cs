@@ -5,36 +5,33 @@ public abstract partial class Companion : FighterStats, IBuffTarget
 {
     public int curLevel;
 
-    /// <summary>The companion's current and full health.</summary>
     public long curHp,
         maxHp;
 
     /// <summary>For scripts; the game itself has no use for it.</summary>
     public float curMoveSpeed;
 
-    /// <summary>The companion's attack and defence, with all bonuses.</summary>
     public int curAtk,
         curDef;
     public WeaponObj? curWeaponObj;
 
-    /// <summary>The companion's weapon; null for bare hands.</summary>
+    /// <summary>Null for bare hands.</summary>
     public ref WeaponObj? InHand => ref curWeaponObj;
 
     public NormalEquipListObj normalEquipListObj;
 
-    /// <summary>The gear that the companion wears; the weapon is <see cref="InHand"/>.</summary>
     public ref NormalEquipListObj Gear => ref normalEquipListObj;
 
     public BuffListObj buffListObj = new(isOfPlayer: false);
 
     public ref BuffListObj Buffs => ref buffListObj;
 
-    /// <summary>Computes all derived values anew. Code that changes one of their sources has to call it.</summary>
+    /// <summary>Code that changes one of the sources of these values has to call this.</summary>
     public void ComputeStats() => updateAllCur();
 
     public abstract void updateAllCur();
 
-    /// <summary>Resets the values to what the companion's level gives. Defence starts at 0: it comes from gear alone.</summary>
+    /// <summary>Defence starts at 0: it comes from gear alone.</summary>
     protected void Reset(int health, int attack, float critical)
     {
         ClearRates();
@@ -44,7 +41,6 @@ public abstract partial class Companion : FighterStats, IBuffTarget
         curMoveSpeed = Consts.PlayerSpeed;
     }
 
-    /// <summary>Adds what the companion's gear and weapon give.</summary>
     public void updateEquipEffect()
     {
         foreach (var equip in Gear.Slots)
@@ -74,7 +70,10 @@ public abstract partial class Companion : FighterStats, IBuffTarget
         AddSockets(gear);
     }
 
-    /// <summary>Adds an affix. Affixes that raise the piece's own values are counted with the piece, and here a second time. For the player they count only once.</summary>
+    /// <summary>
+    /// Affixes that raise the piece's own values are counted with the piece, and here a second time. For the
+    /// player they count only once.
+    /// </summary>
     public void addEpicEffect(GDEEquipEpicRootData? epicBase, GDEEquipRootData? eqBase)
     {
         switch (epicBase?.type)
@@ -96,14 +95,13 @@ public abstract partial class Companion : FighterStats, IBuffTarget
         }
     }
 
-    /// <summary>Adds what the companion's buffs give.</summary>
     public void updateBuffEffect()
     {
         foreach (var buff in Buffs.buffList)
             addOneBuffEffect(buff);
     }
 
-    /// <summary>Raises attack, defence and health by the shares that all bonuses add up to. Must be called once, after everything else is added.</summary>
+    /// <summary>Call this once, after everything else is added.</summary>
     protected void ApplyPercentages()
     {
         curAtk += RoundUp.Share(AttackShareAdded, curAtk);
@@ -113,7 +111,6 @@ public abstract partial class Companion : FighterStats, IBuffTarget
 
     BuffListObj IBuffTarget.Buffs => Buffs;
 
-    /// <summary>Heals the companion by a percentage of his full health, and by more if something raises his healing.</summary>
     public void Heal(float percent, bool showsGainInHud)
     {
         int amount = RoundUp.Share(percent * 0.01f, maxHp);

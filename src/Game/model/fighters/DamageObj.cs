@@ -6,7 +6,6 @@ public partial class DamageObj(int damageType, long damage, float leastShareOfPl
     /// <summary>What the number stands for, such as a critical hit or a heal: a <see cref="HitKind"/>.</summary>
     public int damageType = damageType;
 
-    /// <summary>How much health was lost or healed, or how much was gained.</summary>
     public long damage = damage;
 
     /// <summary>A boss's attack takes at least this share of the player's health.</summary>
@@ -15,7 +14,7 @@ public partial class DamageObj(int damageType, long damage, float leastShareOfPl
     /// <inheritdoc cref="rate"/>
     public ref float LeastShareOfPlayersHealth => ref rate;
 
-    /// <summary>Whether the boss has begun the attack for which this damage was computed. From then on his blows and shots do this damage.</summary>
+    /// <summary>Whether the boss has begun the attack for which this damage was computed.</summary>
     public bool isUseSkillSet;
 
     /// <inheritdoc cref="isUseSkillSet"/>

@@ -37,7 +37,7 @@ public partial class DestroyObj
     public string dropKey,
         speicalDropKey;
 
-    /// <summary>Makes a prop. The drop key can end with "|" and the chance that a monster comes out.</summary>
+    /// <summary>The drop key can end with "|" and the chance that a monster comes out.</summary>
     public DestroyObj(string key, string dropKey, string specialDropKey)
     {
         Record =
@@ -53,8 +53,8 @@ public partial class DestroyObj
     }
 
     /// <summary>
-    /// Sets the prop's health at its first hit. It depends on the strongest weapon that the player carries, so that a weak one in hand
-    /// doesn't make the prop softer.
+    /// The health depends on the strongest weapon that the player carries: a weak one in hand doesn't make the
+    /// prop softer.
     /// </summary>
     public void setHpNow()
     {
@@ -71,7 +71,6 @@ public partial class DestroyObj
         );
     }
 
-    /// <summary>Rolls what will drop from the prop.</summary>
     public void genDropObj()
     {
         dropSerObj = new DropSerObj(dropKey, Registry.Player.getCurDifficult(), speicalDropKey);

@@ -7,8 +7,8 @@ public static class ExperienceGain
         BigBoss = 1800;
 
     /// <summary>
-    /// The most experience that one source can give. Only tests, and the reward for the time in which the player was away, can give more. Any
-    /// other larger number is a mistake somewhere, and counts as one kill. The player's own bonuses come on top.
+    /// The most experience that one source can give. Only tests, and the reward for the time in which the
+    /// player was away, can give more. Any other larger number is a mistake somewhere, and counts as one kill.
     /// </summary>
     private const int MostAtOnce = 99999;
     private const float LossPerLevel = 0.05f;
@@ -16,11 +16,9 @@ public static class ExperienceGain
         ComboDivisor = 10;
 
     /// <summary>Returns what a kill adds to the reward of its combo: a tenth of its own experience, rounded up, from 1 to 20.</summary>
-    /// <param name="ofKill">The experience that the kill itself gave.</param>
     public static int OfCombo(int ofKill) =>
         Math.Max(1, (Math.Min(ofKill, MostForCombo) + ComboDivisor - 1) / ComboDivisor);
 
-    /// <summary>Returns how much the player gets from one source.</summary>
     /// <param name="number">The experience that the source gives; 0 = the usual amount for a kill, or for a big boss.</param>
     /// <param name="getType">An <see cref="ExperienceFrom"/>.</param>
     /// <param name="monsterLevel">The monster's level; 0 = no monster. A monster below the player's level is worth less.</param>

@@ -23,7 +23,6 @@ public partial class FFightBreakObj
     /// <inheritdoc cref="curSubLevel"/>
     public ref int SubLevelsInAll => ref curSubLevel;
 
-    /// <summary>Whether this is the second slot.</summary>
     public bool isFollower2;
 
     public FFightBreakObj(int level, int exp, bool isSecond)
@@ -42,10 +41,9 @@ public partial class FFightBreakObj
         SubLevelsInAll = getFFightSubLvByLevel(curLevel) + curExp / ExperienceOfSubLevel;
     }
 
-    /// <summary>Returns how many sub-levels all levels before this one have.</summary>
     public int getFFightSubLvByLevel(int level) => Consts.const_f_fight_break_sub_level_arr.Take(level).Sum();
 
-    /// <summary>Adds experience. The window for breakthroughs never gives more than the level needs.</summary>
+    /// <summary>The window for breakthroughs never gives more than the level needs.</summary>
     public void getExp(int exp)
     {
         curExp += exp;
@@ -55,9 +53,8 @@ public partial class FFightBreakObj
     }
 
     /// <summary>
-    /// Opens the next level.
-    /// The player then inherits a larger share of the follower's values.
-    /// The follower himself doesn't become stronger.
+    /// The player then inherits a larger share of the follower's values. The follower himself doesn't become
+    /// stronger.
     /// </summary>
     public void breakNow()
     {

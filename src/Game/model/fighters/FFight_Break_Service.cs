@@ -1,12 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>
-/// How far the slots of the two followers have grown.
-/// When a slot's level is full, a breakthrough opens the next one.
-/// </summary>
+/// <summary>How far the slots of the two followers have grown.</summary>
 public partial class FFight_Break_Service
 {
-    /// <summary>The first follower's slot, and the second one's.</summary>
     public List<FFightBreakObj> curFFBreakObjList = [];
 
     public FFight_Break_Service()
@@ -25,6 +21,5 @@ public partial class FFight_Break_Service
         }
     }
 
-    /// <summary>Returns the growth of one of the two slots.</summary>
     public FFightBreakObj getBreakObj(bool isSecond) => curFFBreakObjList[isSecond ? 1 : 0];
 }

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // What the affixes of worn gear add to a fighter's values
 public abstract partial class FighterStats
 {
-    /// <summary>Adds what an affix gives. Affixes that raise the attack, defence or health of the piece itself add nothing here.</summary>
+    /// <summary>Affixes that raise the attack, defence or health of the piece itself add nothing here.</summary>
     protected void AddAffixRate(GDEEquipEpicRootData affix)
     {
         float value = affix.value1_float;

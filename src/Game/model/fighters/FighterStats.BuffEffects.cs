@@ -3,10 +3,7 @@ namespace EmberWilds;
 // What buffs add to a fighter's values
 public abstract partial class FighterStats
 {
-    /// <summary>
-    /// Adds what a buff gives while it lasts. Kinds that aren't listed here change no value: they act on the fighter's
-    /// body on the map.
-    /// </summary>
+    /// <summary>Kinds that aren't listed here change no value: they act on the fighter's body on the map.</summary>
     public virtual void addOneBuffEffect(BuffObj buffObj)
     {
         float value = buffObj.Record.value1,

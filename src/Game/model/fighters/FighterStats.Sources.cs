@@ -27,10 +27,7 @@ public abstract partial class FighterStats
         AttackShareAdded = DefenceShareAdded = HealthShareAdded = 0;
     }
 
-    /// <summary>
-    /// Adds a share of attack, defence or health, or a chance.
-    /// <paramref name="stat"/> is a <see cref="StatKind"/>.
-    /// </summary>
+    /// <summary><paramref name="stat"/> is a <see cref="StatKind"/>.</summary>
     protected void AddRate(int stat, float value)
     {
         switch (stat)
@@ -98,7 +95,6 @@ public abstract partial class FighterStats
             HealthShareAdded += rate;
     }
 
-    /// <summary>Adds what the cores give to the fighter.</summary>
     protected void AddCores(CoreSlots cores)
     {
         AttackShareAdded += cores.skill_atk_up_rate;

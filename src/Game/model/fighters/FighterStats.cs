@@ -4,14 +4,9 @@ namespace EmberWilds;
 /// <remarks>Rates are fractions (0.05 = 5 %). They are simply added up, without a limit.</remarks>
 public abstract partial class FighterStats
 {
-    /// <summary>How much faster the fighter attacks, and how much faster he walks.</summary>
     public float curAtkSpeedRateAdd,
         curMoveSpeedUpRate;
 
-    /// <summary>
-    /// The rates for blows: how much they lower the target's chance to dodge, the chance of a critical hit, the damage that a critical hit
-    /// adds, and the fighter's own chance to dodge.
-    /// </summary>
     public float curMingzhongRate,
         curCrticalRate,
         curCrticalDamageRate,
@@ -23,10 +18,7 @@ public abstract partial class FighterStats
     /// <summary>The fighter's chance to dodge.</summary>
     public ref float DodgeRate => ref curShanbiRate;
 
-    /// <summary>
-    /// In this order: how many more rare items the fighter finds; his chance to block; how much more he is healed; how much
-    /// more he damages monsters' shields; how much more experience he gains.
-    /// </summary>
+    /// <summary><c>curAtkBlockDamageUpRate</c> raises the damage to monsters' shields.</summary>
     public float curMagicRate,
         curBlockRate,
         curHealUpRate,
@@ -36,7 +28,6 @@ public abstract partial class FighterStats
     /// <summary>How many more rare items the fighter finds: 0.5 = 50 % more.</summary>
     public ref float RareFindRate => ref curMagicRate;
 
-    /// <summary>How many more items the fighter finds: of all kinds, and of each kind.</summary>
     public float curDropItemRate,
         curDropItem_FoodWater_Rate,
         curDropItem_hp_Rate,
@@ -44,10 +35,8 @@ public abstract partial class FighterStats
         curDropItem_equip_Rate,
         curDropItem_weapon_Rate;
 
-    /// <summary>How much less damage the fighter takes from afar.</summary>
     public float curDownByRemoteDamageRate;
 
-    /// <summary>How much less damage the fighter takes from skills.</summary>
     public float curDownBySkillDamageRate;
 
     /// <summary>How much less damage the fighter takes from the blows of bosses of any size.</summary>
@@ -56,32 +45,24 @@ public abstract partial class FighterStats
     /// <summary>How much less damage over time the fighter takes.</summary>
     public float curDownDotDamage;
 
-    /// <summary>
-    /// How much more damage the fighter does, by target. The last rate is for props that break, such as crates.
-    /// </summary>
+    /// <summary><c>curUpToDestroyDamageRate</c> is for props that break, such as crates.</summary>
     public float curUpToLittleBossDamageRate,
         curUpToBigBossDamageRate,
         curUpToPeopleMonsterDamageRate,
         curUpToAnimalMonsterDamageRate,
         curUpToDestroyDamageRate;
 
-    /// <summary>How much more damage the fighter does in melee, and with shots.</summary>
     public float curUpDamageByNearRate,
         curUpDamageByShootRate;
 
-    /// <summary>The chance to resist a stun.</summary>
     public float curMissDizzyRate;
 
-    /// <summary>The chance to resist being frozen.</summary>
     public float curMissFreezeRate;
 
-    /// <summary>The chance to resist poison and burns.</summary>
     public float curMissDebuffDamageRate;
 
-    /// <inheritdoc cref="curMissDebuffDamageRate"/>
     public ref float ChanceToResistPoisonAndBurn => ref curMissDebuffDamageRate;
 
-    /// <summary>The chance to resist being slowed.</summary>
     public float curMissMoveSlowRate;
 
     /// <summary>The most balls of fire, lightning and ice that one hit can throw because of gem affixes.</summary>
@@ -99,12 +80,9 @@ public abstract partial class FighterStats
         tmpDefUpRate,
         tmpHpUpRate;
 
-    /// <summary>The share (0.05 = 5 %) by which health rises. All sources are summed first, and then applied once.</summary>
     public ref float HealthShareAdded => ref tmpHpUpRate;
 
-    /// <summary>The share (0.05 = 5 %) by which defence rises. All sources are summed first, and then applied once.</summary>
     public ref float DefenceShareAdded => ref tmpDefUpRate;
 
-    /// <summary>The share (0.05 = 5 %) by which attack rises. All sources are summed first, and then applied once.</summary>
     public ref float AttackShareAdded => ref tmpAtkUpRate;
 }

@@ -4,8 +4,7 @@ namespace EmberWilds;
 public partial class FollowerFightObj
 {
     /// <summary>
-    /// Raises the follower to the player's level. A follower who is more than <paramref name="mostLevelsBehind"/>
-    /// levels behind stays at his own.
+    /// A follower who is more than <paramref name="mostLevelsBehind"/> levels behind stays at his own.
     /// </summary>
     /// <param name="mostLevelsBehind">
     /// How many levels the follower may be behind. In normal play it is 1, and 0 counts as 1, too. A tester can raise the
@@ -32,7 +31,7 @@ public partial class FollowerFightObj
     /// <inheritdoc cref="levelUp"/>
     public void CatchUpWithPlayer(int mostLevelsBehind = 0) => levelUp(mostLevelsBehind);
 
-    /// <summary>Raises the follower's level and his values. This also works for a follower who is down.</summary>
+    /// <summary>This also works for a follower who is down.</summary>
     /// <param name="mostLevelsBehind">How many levels the follower may be behind, as for <see cref="CatchUpWithPlayer"/>.</param>
     public bool Grow(int mostLevelsBehind)
     {

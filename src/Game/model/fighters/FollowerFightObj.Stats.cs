@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The attack, defence, health and rates of a follower
 public partial class FollowerFightObj
 {
-    /// <summary>Computes the follower's values anew. Buffs and gear sets are added last, since the power rating doesn't count them.</summary>
+    /// <summary>Buffs and gear sets are added last, since the power rating doesn't count them.</summary>
     public override void updateAllCur()
     {
         reset();
@@ -52,7 +52,7 @@ public partial class FollowerFightObj
     }
 
     /// <summary>
-    /// Adds what a talent gives. Only three kinds raise a follower's stats: the higher numbers have another meaning for him than for the
+    /// Only three kinds raise a follower's stats: the higher numbers have another meaning for him than for the
     /// player.
     /// </summary>
     public void addOneTalentEffect(TalentObj talentObj)
@@ -62,7 +62,7 @@ public partial class FollowerFightObj
             AddLearnedRate(talent.type, talent.value1_float);
     }
 
-    /// <summary>Adds what the cores give. Both followers share them.</summary>
+    /// <summary>Both followers share the cores.</summary>
     public void updateCoreEffect()
     {
         if (Registry.Account?.FollowerCores is { } cores)
@@ -79,6 +79,5 @@ public partial class FollowerFightObj
 
     public void updateEqGroupBuff() => AddEquipmentSets(Gear);
 
-    /// <summary>Returns the follower's power rating.</summary>
     public long clacPower() => PowerService.Rate(LastingHealth, LastingAttack, LastingDefence);
 }

@@ -10,48 +10,45 @@ public partial class FollowerFightObj : Companion
     internal const int Newcomer = -1;
     private const int LowestLevel = 17;
 
-    /// <summary>Whether the follower fights in the second slot.</summary>
     public bool isFollower2;
     public FollowerFight_All_Pb name_pb;
 
-    /// <summary>Which follower this is.</summary>
     public ref FollowerFight_All_Pb Who => ref name_pb;
 
     public GDEFollowerFightRootData baseData;
 
     public ref GDEFollowerFightRootData Record => ref baseData;
 
-    /// <summary>The follower's attack and defence from his level, gear, talents and cores, before his slot's growth and before any percentage.</summary>
+    /// <summary>
+    /// From the follower's level, gear, talents and cores, before his slot's growth and any percentage.
+    /// </summary>
     public int initAtk,
         initDef;
 
-    /// <summary>The follower's health from his level, gear, talents and cores, before his slot's growth and before any percentage.</summary>
     public long initHp;
 
-    /// <summary>The follower's attack and defence with all lasting percentages. The player inherits a share of them, and the power rating counts them.</summary>
+    /// <summary>
+    /// With all lasting percentages, but without buffs. The player inherits a share of these values, and the
+    /// power rating counts them.
+    /// </summary>
     public int baseAtk,
         baseDef;
 
-    /// <summary>The follower's defence with all lasting percentages, but without buffs.</summary>
     public ref int LastingDefence => ref baseDef;
 
-    /// <summary>The follower's attack with all lasting percentages, but without buffs.</summary>
     public ref int LastingAttack => ref baseAtk;
 
-    /// <summary>The follower's health with all lasting percentages, but without buffs.</summary>
     public long baseHp;
 
-    /// <inheritdoc cref="baseHp"/>
     public ref long LastingHealth => ref baseHp;
 
-    /// <summary>The follower's power rating.</summary>
     public long basePower;
 
     public FollowerFightTalentListObj curFollowerFightTalentListObj;
 
     public ref FollowerFightTalentListObj Talents => ref curFollowerFightTalentListObj;
 
-    /// <summary>The growth of the follower's slot. It belongs to the slot, not to the follower.</summary>
+    /// <summary>The growth belongs to the slot, not to the follower.</summary>
     public FFightBreakObj curFFightBreakObj;
 
     /// <inheritdoc cref="curFFightBreakObj"/>
@@ -100,7 +97,7 @@ public partial class FollowerFightObj : Companion
 
     public V_FollowerFight? getVJs() => isFollower2 ? Registry.SecondFollowerActor : Registry.FollowerActor;
 
-    /// <summary>Reads the follower's weapon and gear. The pieces stay in the player's bag, marked as worn.</summary>
+    /// <summary>The pieces stay in the player's bag, marked as worn.</summary>
     public void initEquip(string savedWeapon, string savedGear)
     {
         Gear = new(savedGear.Split(','), readyPieces: null, isForPlayer: false, isFollower2);
@@ -121,14 +118,14 @@ public partial class FollowerFightObj : Companion
         );
 
     /// <summary>
-    /// The health as it was last saved. It is saved again once it differs enough from this number. The first value is far
-    /// from a healthy follower's health, so his first hit is saved.
+    /// The health as it was last saved. The first value is far from a healthy follower's health, so his first
+    /// hit is saved.
     /// </summary>
     private long _savedHealth = -100;
 
     /// <summary>
-    /// Changes the follower's health. He loses only half of the amount. The damage of a hit was already halved before
-    /// this call, so a hit costs him a quarter of its damage.
+    /// He loses only half of the amount. The damage of a hit was already halved before this call, so a hit
+    /// costs him a quarter of its damage.
     /// </summary>
     public override void changeHp(long amount, bool showsGainInHud)
     {

@@ -10,13 +10,11 @@ public partial class FollowerFightTalentListObj
     /// <summary>Talents whose kind has a higher number are skills, which the follower uses by himself from time to time.</summary>
     private const int LastPassiveKind = 200;
 
-    /// <summary>All talents, row by row, "a" before "b".</summary>
     public List<TalentObj> allTalentList = [];
 
     /// <summary>The choice of each row so far: "a" or "b".</summary>
     public List<string> curGetTalentList = [];
 
-    /// <summary>The chosen talents that the follower uses by himself from time to time.</summary>
     public List<FollowerSkill> curFollowerSkill = [];
 
     /// <summary>For scripts; the game itself has no use for it.</summary>
@@ -103,7 +101,7 @@ public partial class FollowerFightTalentListObj
         SaveUtil.saveCurFollowerFightInfo(Slot);
     }
 
-    /// <summary>Takes all choices back, so that the player can choose anew. The caller recomputes the follower.</summary>
+    /// <summary>The caller recomputes the follower.</summary>
     public void resetAllTalent()
     {
         curGetTalentList.Clear();

@@ -35,7 +35,6 @@ public abstract partial class GrownStats
         InstantSearchChance += Owner.Cores.skill_auto_search_up_rate;
     }
 
-    /// <summary>Adds what is lit in the collection book.</summary>
     public void updateHonorEffect()
     {
         var book = Owner.CollectionBook;
@@ -48,10 +47,8 @@ public abstract partial class GrownStats
     }
 
     /// <summary>
-    /// Adds what a row of the collection book gives.
-    /// The first entry counts once if it is lit, the second twice, and so on.
-    /// In a row of stars, which stand for breakthroughs, each lit entry counts once more.
-    /// A whole set adds three times the value.
+    /// The first entry counts once if it is lit, the second twice, and so on. In a row of stars, which stand
+    /// for breakthroughs, each lit entry counts once more. A whole set adds three times the value.
     /// </summary>
     public void updateHourOneEffect(List<int> statusList, GDEItemRootData baseData)
     {
@@ -80,7 +77,6 @@ public abstract partial class GrownStats
         }
     }
 
-    /// <summary>Adds what the player's ranks give.</summary>
     public void updatePlayerStepEffect()
     {
         var steps = Owner.OwnRank;
@@ -119,7 +115,6 @@ public abstract partial class GrownStats
 
     private static int Inherited(float rate, float of, int level) => (int)MathF.Ceiling(rate * of * level);
 
-    /// <summary>Adds the bonus for raising all parts of the mech.</summary>
     private void AddMechEnhancement()
     {
         var mech = Owner.Mech;

@@ -52,7 +52,7 @@ public abstract partial class GrownStats
             AddFlat(StatKind.Defence, ClacUtil.getKitDefByBreak(step, rarity));
     }
 
-    /// <summary>Adds an item's affixes. Tools and kits have no third affix.</summary>
+    /// <summary>Tools and kits have no third affix.</summary>
     private void AddAffixes(CollectObj item)
     {
         addEpicEffect(item.Affix1);

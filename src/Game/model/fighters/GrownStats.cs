@@ -18,7 +18,6 @@ public abstract partial class GrownStats : FighterStats
     /// <inheritdoc cref="curUpToSearchRate"/>
     public ref float InstantSearchChance => ref curUpToSearchRate;
 
-    /// <summary>The player whose collections are read.</summary>
     protected abstract PlayerObj Owner { get; }
 
     /// <summary>Adds to attack, defence or health, as <see cref="StatKind"/> numbers them. Other stats are ignored.</summary>
@@ -31,7 +30,7 @@ public abstract partial class GrownStats : FighterStats
         AddFlat(StatKind.Health, health);
     }
 
-    /// <summary>Adds everything that is owned but not worn as gear. The order must not change, since the sums of fractions depend on it.</summary>
+    /// <summary>The order must not change, since the sums of fractions depend on it.</summary>
     protected void AddCollections()
     {
         updateBodyToolEffect();
@@ -51,9 +50,7 @@ public abstract partial class GrownStats : FighterStats
 
     public abstract void updatePetEffect();
 
-    // Gear
-
-    /// <summary>Adds the values of one worn piece, or of a pet. <paramref name="slot"/> isn't used.</summary>
+    /// <summary><paramref name="slot"/> isn't used.</summary>
     public void addOneEquipEffect(CollectObj gear, int slot = 0)
     {
         // Only scripts set the other… values: in the game itself they are 0
@@ -111,7 +108,7 @@ public abstract partial class GrownStats : FighterStats
     }
 
     /// <summary>
-    /// Adds an affix. Affixes that raise one of the fighter's chances count only with <paramref name="countsChances"/>.
+    /// Affixes that raise one of the fighter's chances count only with <paramref name="countsChances"/>.
     /// <paramref name="eqBase"/> isn't used.
     /// </summary>
     public void addEpicEffect(

@@ -8,7 +8,6 @@ public partial class MapBuffListObj
     /// <summary>Up to this level of the player, ricochets are offered each time until he chooses them, and some other buffs are never offered.</summary>
     private const int LearnerLevel = 30;
 
-    /// <summary>The index of the ricochets in <see cref="allBuffList"/>.</summary>
     private const int RicochetEntry = 26;
     private static readonly int[] LearnersGoWithout =
     [
@@ -36,7 +35,6 @@ public partial class MapBuffListObj
         RunBuffKind.WhenWounded,
     ];
 
-    /// <summary>Draws the buffs from which the player chooses one.</summary>
     public List<GDEJiXianBuffRootData> genJiXianChooseBuff()
     {
         bool isLearner = Registry.Player.curLevel <= LearnerLevel;

@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>The player's progress on one adventure map, in the simple and in the difficult mode.</summary>
 public partial class AdventureObj
 {
-    /// <summary>States of a map.</summary>
     public const int Closed = 0,
         Open = 1,
         Played = 2;
@@ -30,23 +29,18 @@ public partial class AdventureObj
     public int simplePassQuest,
         difficultPassQuest;
 
-    /// <summary>The reward for passing the difficult map: 0 until it is passed, then <see cref="PassWaits"/>, then <see cref="PassTaken"/>.</summary>
     public ref int DifficultPassClaim => ref difficultPassQuest;
 
-    /// <summary>The reward for passing the simple map: 0 until it is passed, then <see cref="PassWaits"/>, then <see cref="PassTaken"/>.</summary>
     public ref int SimplePassClaim => ref simplePassQuest;
 
     /// <summary>1 once the reward for three stars was taken, in each mode.</summary>
     public int simpleStarQuest,
         difficultStarQuest;
 
-    /// <summary>1 once the reward for three stars on the difficult map was taken.</summary>
     public ref int DifficultStarRewardTaken => ref difficultStarQuest;
 
-    /// <summary>1 once the reward for three stars on the simple map was taken.</summary>
     public ref int SimpleStarRewardTaken => ref simpleStarQuest;
 
-    /// <summary>Whether one of the map's four rewards can be claimed.</summary>
     public bool HasReward =>
         SimplePassClaim == PassWaits
         || DifficultPassClaim == PassWaits

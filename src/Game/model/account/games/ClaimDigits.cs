@@ -5,7 +5,7 @@ public static class ClaimDigits
 {
     private static readonly int[] Places = [1, 10, 100, 1000];
 
-    /// <summary>Returns the digit of a reward. A reward that doesn't exist counts as taken.</summary>
+    /// <summary>A reward that doesn't exist counts as taken.</summary>
     public static int Get(int claims, int reward) =>
         reward switch
         {
@@ -14,7 +14,6 @@ public static class ClaimDigits
             _ => 1,
         };
 
-    /// <summary>Returns the number with this reward marked as taken.</summary>
     public static int Set(int claims, int reward) =>
         Get(claims, reward) == 0 ? claims + Places[reward] : claims;
 }

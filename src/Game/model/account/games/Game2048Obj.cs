@@ -11,20 +11,16 @@ public partial class Game2048Obj(int score, int claimDigits, int gamesLeft, int 
     /// <summary>Which of the day's rewards were claimed, stored as <see cref="ClaimDigits"/>.</summary>
     public int curStatus = claimDigits;
 
-    /// <summary>Games left today.</summary>
     public int curHavePlayTime = gamesLeft;
 
-    /// <inheritdoc cref="curHavePlayTime"/>
     public ref int GamesLeft => ref curHavePlayTime;
 
-    /// <summary>The player's best score ever.</summary>
     public int curHighestScore = highScore;
 
     public void setStatus(int reward) => curStatus = ClaimDigits.Set(curStatus, reward);
 
     public int getStatus(int reward) => ClaimDigits.Get(curStatus, reward);
 
-    /// <summary>Begins a day: clears the score, its rewards and the board, and renews the games. The best score stays.</summary>
     public void BeginDay()
     {
         curScore = curStatus = 0;

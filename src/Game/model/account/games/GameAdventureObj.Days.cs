@@ -3,17 +3,14 @@ namespace EmberWilds;
 // Which of the adventure's maps are open
 public partial class GameAdventureObj
 {
-    /// <summary>How many maps open each day.</summary>
     public int openCountOneDay = 2;
 
-    /// <summary>Opens the maps of a new day. If the window is open, it shows them at once.</summary>
     public void BeginDay()
     {
         UpdateDataStatus();
         Announce.To(() => Registry.AdventureGameWindow?.BeginDay());
     }
 
-    /// <summary>Opens the maps whose day has come.</summary>
     public void UpdateDataStatus()
     {
         int day = Registry.PlayerDay;
@@ -35,7 +32,7 @@ public partial class GameAdventureObj
         }
     }
 
-    /// <summary>The player's day on which a map opens. The difficult maps begin on the day of the last simple one.</summary>
+    /// <summary>The difficult maps begin on the day of the last simple one.</summary>
     public int OpensOn(AdventureObj map, bool isDifficult) =>
         (map.Number + openCountOneDay - 1) / openCountOneDay
         + (isDifficult ? LevelCount / openCountOneDay : 0);

@@ -3,22 +3,18 @@ namespace EmberWilds;
 /// <summary>The adventure mode's maps. Two open every day, first the simple ones, then the difficult ones.</summary>
 public partial class GameAdventureObj
 {
-    /// <summary>The maps whose stars <see cref="getStarByType"/> counts: all, the simple ones, or the difficult ones.</summary>
     public const int AllStars = 0,
         SimpleStars = 1,
         DifficultStars = 2;
 
-    /// <summary>How many maps the adventure has.</summary>
     public int constCount = 45;
 
-    /// <inheritdoc cref="constCount"/>
     public ref int LevelCount => ref constCount;
 
     /// <summary>The furthest page of maps on which the player has played, and a chapter that is only kept in the save.</summary>
     public int curMap,
         curChapter;
 
-    /// <summary>The furthest page of maps on which the player has played.</summary>
     public ref int FurthestPage => ref curMap;
     public List<AdventureObj> mapAdventureObj = [];
 
@@ -43,8 +39,8 @@ public partial class GameAdventureObj
     }
 
     /// <summary>
-    /// Reads a map from the save. Older saves lack the last two fields, which are the rewards for three stars. A map with
-    /// even fewer fields begins anew.
+    /// Older saves lack the last two fields, which are the rewards for three stars. A map with even fewer
+    /// fields begins anew.
     /// </summary>
     private static AdventureObj ReadMap(int key, SavedRecord saved)
     {
@@ -64,7 +60,6 @@ public partial class GameAdventureObj
         return map;
     }
 
-    /// <summary>Returns how many stars the player has on all maps together.</summary>
     /// <param name="stars"><see cref="AllStars"/>, <see cref="SimpleStars"/> or <see cref="DifficultStars"/>.</param>
     public int getStarByType(int stars) =>
         Levels.Sum(map =>

@@ -7,21 +7,18 @@ public partial class GameJewelObj
         Rewards = 4;
     private const int Kinds = 5;
 
-    /// <summary>Moves left today, and today's score.</summary>
     public int curStep,
         curScore;
 
-    /// <summary>Moves left today.</summary>
     public ref int MovesLeft => ref curStep;
 
     /// <summary>Which of the day's rewards were claimed, stored as <see cref="ClaimDigits"/>.</summary>
     public int curStatus;
 
-    /// <summary>Packs of moves bought today, and today's score as the ranking last heard it.</summary>
     public int curBuyCount,
         curHighestScore;
 
-    /// <summary>Today's score as the ranking last heard it. It lags behind <see cref="curScore"/> between two reports.</summary>
+    /// <summary>Today's score as the ranking last heard it.</summary>
     public ref int ReportedScore => ref curHighestScore;
 
     /// <summary>What each kind of jewel brings today: indexes into <see cref="Consts.game_jewel_drop_key_list"/>, joined by "|".</summary>
@@ -57,14 +54,12 @@ public partial class GameJewelObj
 
     public int getStatus(int reward) => ClaimDigits.Get(curStatus, reward);
 
-    /// <summary>Whether the score is high enough for a reward that isn't claimed yet.</summary>
     public bool CanClaim(int reward) =>
         !IsClaimed(reward) && curScore >= JewelDataObj.PointsPerReward * (reward + 1);
 
     /// <summary>Whether the player has moves left, or rewards that he would lose at midnight.</summary>
     public bool WaitsForPlayer => MovesLeft > 0 || Enumerable.Range(0, Rewards).Any(CanClaim);
 
-    /// <summary>Draws today's five items if the save has none yet, and shows them on the jewels.</summary>
     public void setGameDropItem()
     {
         int last = Consts.game_jewel_drop_key_list.Length - 1;
@@ -90,10 +85,9 @@ public partial class GameJewelObj
         return parts.Length == Kinds && picks.Count == Kinds ? picks : null;
     }
 
-    /// <summary>Returns the key of the item that jewels of this kind bring today.</summary>
     public string getKeyByJewelType(int jewelKind) => Consts.game_jewel_drop_key_list[dropItem[jewelKind]];
 
-    /// <summary>Returns how many items a jewel of this kind brings; -1 for a kind that brings nothing.</summary>
+    /// <summary>-1 for a kind that brings nothing.</summary>
     public int getValueByJewelType(int jewelKind)
     {
         int[] counts = Consts.game_jewel_drop_count_list;

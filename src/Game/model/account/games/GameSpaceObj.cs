@@ -5,26 +5,18 @@ public partial class GameSpaceObj
 {
     public const int GamesADay = 2;
 
-    /// <summary>Games left today, and the player's best score ever.</summary>
     public int curHavePlayTime,
         curHighestScore;
 
-    /// <summary>Games left today.</summary>
     public ref int GamesLeft => ref curHavePlayTime;
 
-    /// <summary>
-    /// The month in which the player last played a game himself; 0 before the first game.
-    /// For the rest of that month he can sweep: he gets the rewards without playing.
-    /// </summary>
+    /// <summary>The month in which the player last played a game himself; 0 before the first game.</summary>
     public int curHasFightMonth;
 
-    /// <summary>
-    /// Whether the player has played a game himself this month.
-    /// Only then can he sweep: get the rewards without playing.
-    /// </summary>
+    /// <summary>A player can sweep only in a month in which he has played a game himself.</summary>
     public bool curMonthHasFight => curHasFightMonth == Registry.LastServerTime.Month;
 
-    /// <summary>A copy of the best score. During a run it is renewed only after more than 20 further points. Nothing depends on it.</summary>
+    /// <summary>A copy of the best score. Nothing depends on it.</summary>
     public int lastUpdateScore;
 
     public GameSpaceObj()
@@ -42,8 +34,7 @@ public partial class GameSpaceObj
         Announce.To(() => Registry.Hud?.SpaceGameEntry.BeginDay());
     }
 
-    /// <summary>Notes a score. Every new best one goes to the ranking.</summary>
-    /// <param name="isFinal">Whether the game is over. This matters to <see cref="lastUpdateScore"/> only.</param>
+    /// <param name="isFinal">This matters to <see cref="lastUpdateScore"/> only.</param>
     public void UpdateScore(int score, bool isFinal = true)
     {
         const int worthMarking = 20;

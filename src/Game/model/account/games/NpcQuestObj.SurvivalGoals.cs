@@ -5,7 +5,7 @@ public partial class NpcQuestObj
 {
     private sealed record SurvivalGoal(int Island, string Difficulty, params string[] RewardBySeason);
 
-    /// <summary>The goals in order. The rewards of later goals change with the season.</summary>
+    /// <summary>The rewards of later goals change with the season.</summary>
     private static readonly SurvivalGoal[] SurvivalGoals =
     [
         new(Island: 1, "[00FF4E]简单", ItemKey.PurpleAttackGem),

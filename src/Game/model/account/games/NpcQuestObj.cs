@@ -12,24 +12,19 @@ public partial class NpcQuestObj
 
     public ref bool IsReached => ref isOver;
 
-    /// <summary>1 once the reward was taken.</summary>
     public int hasGet;
 
-    /// <inheritdoc cref="hasGet"/>
     public ref int RewardTaken => ref hasGet;
 
-    /// <summary>The texts that the quest shows, and the key of its reward.</summary>
     public string name = "",
         desc = "",
         item1 = "";
 
-    /// <summary>How many pieces of its item the reward holds.</summary>
     public int item1Count;
 
     /// <summary>The quest's <see cref="GiverKind"/>.</summary>
     public int questType;
 
-    /// <summary>How much of the quest is done, and how much is needed.</summary>
     public int done,
         goal = 1;
 
@@ -39,13 +34,10 @@ public partial class NpcQuestObj
     /// <summary>For a milestone of the adventure, 1 = simple and 2 = difficult mode. For a milestone of a mode, its place in the list, from 1.</summary>
     public int questValue2;
 
-    /// <summary>The place of a mode's milestone in its list, from 1.</summary>
     public int Place => questValue2;
 
-    /// <summary>The number of the map of an adventure milestone.</summary>
     public int AdventureMap => questValue1;
 
-    /// <summary>The mode of an adventure milestone: 1 simple, 2 difficult.</summary>
     public int AdventureMode => questValue2;
 
     /// <summary>Creates a milestone of the adventure: passing a map, or three stars on it.</summary>
@@ -75,7 +67,6 @@ public partial class NpcQuestObj
         }
     }
 
-    /// <summary>Creates a milestone of a mode.</summary>
     /// <param name="gameType">A <see cref="GiverKind"/> from archery on.</param>
     public NpcQuestObj(int step, int gameType)
     {

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // How long the offers in Bodo's shop stay
 public partial class Bodo_ShopService
 {
-    /// <summary>Removes the offers that the player hasn't paid for. What he has paid for stays until he fetches it.</summary>
+    /// <summary>Removes the offers that the player hasn't paid for.</summary>
     public void clearByRefresh() => curBodoShopList.RemoveAll(offer => !offer.IsSold);
 
     public void delOne(ShopItemObj itemObj)
@@ -30,17 +30,16 @@ public partial class Bodo_ShopService
     /// <inheritdoc cref="checkTimeOverUp10"/>
     public void KeepEndedALittleLonger(DateTime curTime) => checkTimeOverUp10(curTime);
 
-    /// <summary>Takes away the offers that have ended.</summary>
     public void checkTimeOver(DateTime curTime)
     {
         curBodoShopList.RemoveAll(offer => offer.EndsAt <= curTime);
         saveCurBodoShopList();
     }
 
-    /// <summary>Marks the offers that come along with this purchase as paid for. The player has a year to fetch them.</summary>
+    /// <summary>Marks the offers that come along with this purchase as paid for.</summary>
     /// <param name="giftsShownWithPurchase">
-    /// The gifts that the player was promised with the purchase.
-    /// Null when that isn't known: all gifts for a purchase of that price then count as paid for.
+    /// The gifts that the player was promised with the purchase. If this is null, all gifts for a purchase of
+    /// that price count as paid for.
     /// </param>
     public void checkDoCharge(string yuan, string[]? giftsShownWithPurchase = null)
     {

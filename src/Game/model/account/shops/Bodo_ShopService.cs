@@ -1,8 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// Bodo's shop: seven offers a day, each with an end of its own, and more refreshes a day for players with a higher VIP level.
-/// </summary>
+/// <summary>Bodo's shop: seven offers a day, each with an end of its own.</summary>
 public partial class Bodo_ShopService : ShopWithCharges
 {
     private const string ListKey = "bodo_shop_item_list";
@@ -18,10 +16,10 @@ public partial class Bodo_ShopService : ShopWithCharges
     public const int NewDay = -1,
         NewDayUnseen = -2;
 
-    /// <summary>How many refreshes a day has, by VIP level from level 2.</summary>
+    /// <summary>By VIP level, from level 2.</summary>
     private static readonly int[] RefreshesByVip = [4, 5, 6, 8, 10, 12, 14, 17, 20, 23, 26, 30, MostRefreshes];
 
-    /// <summary>What the shop offers now. What was paid for stays until it is fetched.</summary>
+    /// <summary>Offers that are paid for stay until the player fetches them.</summary>
     public List<ShopItemObj> curBodoShopList = [];
 
     /// <summary>Whether an offer of the last refresh ends at midnight and not earlier.</summary>
@@ -41,7 +39,7 @@ public partial class Bodo_ShopService : ShopWithCharges
             "Bodo's shop",
             text,
             fieldOfSavedPiece: 8,
-            saved => // fields 5 to 7 are this shop's own, as saveCurBodoShopList writes them
+            saved => // fields 5 to 7 are this shop's own
             {
                 var offer = ReadOffer(saved, setNumber: saved.Amount(7));
                 offer.SetPurchaseAndEnd(yuan: saved.Text(5), end: saved.Time(6, Registry.LastServerTime));
@@ -61,7 +59,7 @@ public partial class Bodo_ShopService : ShopWithCharges
             )
         );
 
-    /// <summary>Draws new offers and adds them to what is left of the old ones.</summary>
+    /// <summary>Adds new offers to what is left of the old ones.</summary>
     public void genNewShopList(DateTime curTime)
     {
         var rows = new ShopRows("bodo_shop_", rowCount: 65);
@@ -96,7 +94,6 @@ public partial class Bodo_ShopService : ShopWithCharges
         RefreshesByVip[Math.Clamp(vipLevel - 2, 0, RefreshesByVip.Length - 1)];
 
     /// <summary>
-    /// Sets how often the shop can still be refreshed today.
     /// If the VIP level has risen above <paramref name="lastVip"/>, the additional refreshes are added.
     /// </summary>
     public int resetRefrehCount(int lastVip)
@@ -114,6 +111,5 @@ public partial class Bodo_ShopService : ShopWithCharges
     /// <inheritdoc cref="resetRefrehCount"/>
     public int UpdateRefreshesLeft(int lastVip) => resetRefrehCount(lastVip);
 
-    /// <summary>How often the player can still refresh the shop today.</summary>
     public static int RefreshesLeft => SaveUtil.loadBodoShopRefreshCount().ToWhole();
 }

@@ -9,7 +9,6 @@ public static class Discount
     /// <summary>The index of the first factor for offers that cost coins. The lower factors before it are for gold only.</summary>
     private const int FirstForCoins = 4;
 
-    /// <summary>Lowers the price of one offer, unless it is cheap.</summary>
     public static void Apply(ShopItemObj offer, float[] factors)
     {
         bool isGold = offer.priceType == Currency.Gold;

@@ -8,7 +8,6 @@ public partial class Guild_ShopService : ShopWithCharges
         RefreshesADay = 2;
     private const int GoldPercent = 51;
 
-    /// <summary>What the shop offers now. What was paid for stays until it is fetched.</summary>
     public List<ShopItemObj> curGuildShopList = [];
 
     public Guild_ShopService() => loadCurShopList();
@@ -24,10 +23,10 @@ public partial class Guild_ShopService : ShopWithCharges
             "guild shop",
             text,
             fieldOfSavedPiece: 8,
-            saved => // fields 5 to 7 are this shop's own, as saveCurGuildShopList writes them; the last one is never used
+            saved => // fields 5 to 7 are this shop's own; the last one is never used
             {
                 var offer = ReadOffer(saved, setNumber: saved.Amount(6));
-                offer.SetPurchaseAndEnd(yuan: saved.Text(5), end: Registry.LastServerTime); // a time that nothing reads: offers of this shop have no end
+                offer.SetPurchaseAndEnd(yuan: saved.Text(5), end: Registry.LastServerTime); // nothing reads this time: offers of this shop have no end
                 return offer;
             }
         );
@@ -44,7 +43,7 @@ public partial class Guild_ShopService : ShopWithCharges
             )
         );
 
-    /// <summary>Draws new offers. Offers that are paid for stay.</summary>
+    /// <summary>Offers that are paid for stay.</summary>
     public void genNewShopList()
     {
         var rows = new ShopRows("guild_shop_", rowCount: 30);
@@ -63,19 +62,16 @@ public partial class Guild_ShopService : ShopWithCharges
             : Util.rndInt(0, 100) < GoldPercent ? (terms.GoldPrice, Currency.Gold)
             : (terms.OtherPrice, Currency.GuildPoints);
         var offer = MakeOffer(key, terms.Count, price, priceType);
-        // Offers of this shop have no end: nothing reads this time
         offer.SetPurchaseAndEnd(yuanOfPurchase, Registry.LastServerTime);
         return offer;
     }
 
-    /// <summary>Renews for a new day how often the shop can be refreshed.</summary>
     public int resetRefrehCount()
     {
         SaveUtil.saveGuildShopRefreshCount(RefreshesADay);
         return RefreshesADay;
     }
 
-    /// <summary>Removes the offers that the player hasn't paid for. What he has paid for stays until he fetches it.</summary>
     public void clearByRefresh() => curGuildShopList.RemoveAll(offer => !offer.IsSold);
 
     public void delOne(ShopItemObj itemObj)
@@ -84,10 +80,9 @@ public partial class Guild_ShopService : ShopWithCharges
         saveCurGuildShopList();
     }
 
-    /// <summary>Marks the offers that come along with this purchase as paid for.</summary>
     /// <param name="giftsShownWithPurchase">
-    /// The gifts that the player was promised with the purchase.
-    /// Null when that isn't known: all gifts for a purchase of that price then count as paid for.
+    /// The gifts that the player was promised with the purchase. If this is null, all gifts for a purchase of
+    /// that price count as paid for.
     /// </param>
     public void checkDoCharge(string yuan, string[]? giftsShownWithPurchase = null)
     {

@@ -8,7 +8,7 @@ public abstract class Shop
 {
     protected const int EquipmentSets = 5;
 
-    /// <summary>Returns the key of a weapon or a piece of equipment near the player's level; "" if <paramref name="type"/> names neither.</summary>
+    /// <summary>"" if <paramref name="type"/> names neither weapons nor equipment.</summary>
     public string dropEqKey(string type, int rarity) =>
         type switch
         {
@@ -21,8 +21,8 @@ public abstract class Shop
     public string dropRockKey(string key) => $"rock{Util.rndInt(1, 4)}_0_{key.Split('_')[1]}";
 
     /// <summary>
-    /// Returns the key of the item to offer. If the table has only a general word such as "weapon", a piece for this
-    /// player is drawn; otherwise the table has the key itself.
+    /// If the table has only a general word such as "weapon", a piece for this player is drawn; otherwise the
+    /// table has the key itself.
     /// </summary>
     protected virtual string Resolve(string picked) =>
         picked switch
@@ -32,7 +32,6 @@ public abstract class Shop
             _ => picked.Contains("rock_") ? dropRockKey(picked) : picked,
         };
 
-    /// <summary>Makes an offer of an item that was picked from the table.</summary>
     protected ShopItemObj MakeOffer(string picked, int count, int price, int priceType)
     {
         string key = Resolve(picked);
@@ -50,7 +49,7 @@ public abstract class Shop
         );
     }
 
-    /// <summary>Reads the offers of a saved list. If the game doesn't know an item, only that offer is lost.</summary>
+    /// <summary>If the game doesn't know an item, only that offer is lost.</summary>
     /// <param name="fieldOfSavedPiece">
     /// The index of the field with <see cref="ShopItemObj.SavedPiece"/>: the last one, behind the fields that only this shop has.
     /// </param>
@@ -80,10 +79,7 @@ public abstract class Shop
         return offers;
     }
 
-    /// <summary>
-    /// Reads the five fields with which all saved offers begin. The caller reads the other fields, from index 5 on: those
-    /// that only its shop has, and last the <see cref="ShopItemObj.SavedPiece"/>.
-    /// </summary>
+    /// <summary>Reads the five fields with which all saved offers begin.</summary>
     protected static ShopItemObj ReadOffer(
         SavedRecord saved,
         int setNumber,
@@ -99,11 +95,9 @@ public abstract class Shop
             setNumber
         );
 
-    /// <summary>The text of the fields that <see cref="ReadOffer"/> reads.</summary>
     protected static string BeginningOfRecord(ShopItemObj offer) =>
         $"{offer.ItemKeyOnOffer},{offer.count},{offer.price},{offer.priceType},{offer.IsSold}";
 
-    /// <summary>The text of the last field, which only a piece of gear has.</summary>
     protected static string EndOfRecord(ShopItemObj offer) =>
         offer.SavedPiece.Length > 0 ? $",{offer.SavedPiece}" : "";
 }

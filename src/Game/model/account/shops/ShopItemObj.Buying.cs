@@ -3,7 +3,7 @@ namespace EmberWilds;
 // What happens when the player buys an offer of a shop
 public partial class ShopItemObj
 {
-    /// <summary>Takes the money and puts the item into the bag. Returns false if there isn't enough money or the offer is gone.</summary>
+    /// <summary>Returns false if there isn't enough money or the offer is gone.</summary>
     public bool buyThisItem(int shop)
     {
         if (IsSold)

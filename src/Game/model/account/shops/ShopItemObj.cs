@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>One offer of a shop.</summary>
 public partial class ShopItemObj
 {
     /// <summary>The <see cref="priceType"/> of an offer that comes with a purchase for real money.</summary>
@@ -9,13 +8,10 @@ public partial class ShopItemObj
     /// <summary>The <see cref="price"/> of an offer that comes with a purchase for real money.</summary>
     public const int ComesWithPurchase = -1;
 
-    /// <summary>The key of the item on offer.</summary>
     public string keyStr;
 
-    /// <inheritdoc cref="keyStr"/>
     public ref string ItemKeyOnOffer => ref keyStr;
 
-    /// <summary>How many of the item the buyer gets.</summary>
     public int count;
 
     /// <summary>
@@ -23,7 +19,6 @@ public partial class ShopItemObj
     /// </summary>
     public int price;
 
-    /// <summary>The value of <see cref="off_rate"/> for an offer at its full price.</summary>
     public const float NoDiscount = 0;
 
     /// <summary>The money in which the price is given: a <see cref="Currency"/>, or <see cref="ForCharge"/>.</summary>
@@ -38,14 +33,15 @@ public partial class ShopItemObj
     /// <inheritdoc cref="Item"/>
     public CollectObj collectObj;
 
-    /// <summary>The item that the buyer gets. The values of a piece of gear are rolled before it is sold.</summary>
+    /// <summary>The values of a piece of gear are rolled before it is sold.</summary>
     public ref CollectObj Item => ref collectObj;
 
     /// <inheritdoc cref="IsSold"/>
     public bool hasBuy;
 
     /// <summary>
-    /// Whether the offer is paid for. If the item comes with a purchase, the player must still fetch it: see <see cref="IsWaitingForPlayer"/>.
+    /// If the item comes with a purchase, the player must still fetch it: see
+    /// <see cref="IsWaitingForPlayer"/>.
     /// </summary>
     public ref bool IsSold => ref hasBuy;
 
@@ -55,13 +51,10 @@ public partial class ShopItemObj
     /// <inheritdoc cref="charge_key"/>
     public ref string YuanOfPurchase => ref charge_key;
 
-    /// <summary>When the offer ends, if it has an end.</summary>
     public DateTime overTime;
 
-    /// <inheritdoc cref="overTime"/>
     public ref DateTime EndsAt => ref overTime;
 
-    /// <summary>The equipment set that the piece belongs to, if any.</summary>
     public int eq_group_type;
 
     public ShopItemObj(
@@ -104,12 +97,11 @@ public partial class ShopItemObj
     public bool IsOfKnownItem => ItemKeyOnOffer == StandIn || Item.Record.Key != StandIn;
     private const string StandIn = ItemKey.MonsterTin;
 
-    /// <summary>Sets which purchase brings the item along, and until when the offer stands.</summary>
     public void SetPurchaseAndEnd(string yuan, DateTime end) => setGVal(yuan, end);
 
     public void setGVal(string yuan, DateTime end) => (this.YuanOfPurchase, this.EndsAt) = (yuan, end);
 
-    /// <summary>Marks the item as paid for if this purchase brings it along: then the player can fetch it.</summary>
+    /// <summary>Marks the item as paid for if this purchase brings it along.</summary>
     /// <param name="giftsShownWithPurchase">
     /// The gifts that the player was promised with the purchase; null when that isn't known.
     /// </param>
@@ -125,7 +117,6 @@ public partial class ShopItemObj
         return true;
     }
 
-    /// <summary>Whether a purchase for that many yuan would bring the item along.</summary>
     public bool IsGiftFor(string yuan) => price == ComesWithPurchase && YuanOfPurchase == yuan && !IsSold;
 
     /// <summary>Whether the item came with a purchase and isn't fetched yet. A refresh may not take it away.</summary>

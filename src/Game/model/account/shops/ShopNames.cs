@@ -8,7 +8,6 @@ public static class ShopNames
         Bodo = 3,
         Guild = 4;
 
-    /// <summary>Returns the name of a purchase in that shop for the server's log.</summary>
     public static string Purchase(int shop, bool isVisiting)
     {
         if (isVisiting)

@@ -42,8 +42,6 @@ public sealed class ShopRows
 
     /// <summary>Draws this many different items to offer. If the table has fewer, some come again.</summary>
     /// <param name="byWeight">Whether the chances in the table count; otherwise all rows are equally likely.</param>
-    /// <param name="without">The key of an item that isn't offered.</param>
-    /// <returns>The drawn rows, each with the key of its item and its terms, which <see cref="ShopTerms"/> reads.</returns>
     public IEnumerable<(GDEShopRootData Row, string Key, string Terms)> DrawDifferent(
         int count,
         bool byWeight,
@@ -58,8 +56,7 @@ public sealed class ShopRows
         return things.Concat(Draw(count - things.Count, byWeight));
     }
 
-    /// <summary>Draws this many items to offer. A row can come more than once.</summary>
-    /// <param name="byWeight">Whether the chances in the table count; otherwise all rows are equally likely.</param>
+    /// <summary>A row can come more than once.</summary>
     /// <returns>The drawn rows, each with the key of its item and its terms, which <see cref="ShopTerms"/> reads.</returns>
     public IEnumerable<(GDEShopRootData Row, string Key, string Terms)> Draw(int count, bool byWeight)
     {
@@ -75,7 +72,7 @@ public sealed class ShopRows
         }
     }
 
-    /// <summary>Draws one of the row's items. A row has no gaps between its items.</summary>
+    /// <summary>A row has no gaps between its items.</summary>
     private static (string Key, string Terms) PickThing(GDEShopRootData row)
     {
         string[] keys = [row.item_key_1, row.item_key_2, row.item_key_3, row.item_key_4, row.item_key_5];

@@ -13,10 +13,8 @@ public partial class ShopService : Shop
     private const int TopFreeGold = 399,
         TopFreeCoins = 69999;
 
-    /// <summary>What the player's own shop offers.</summary>
     public List<ShopItemObj> curShopList = [];
 
-    /// <summary>What the shop offers in the shelter that the player visits.</summary>
     public List<ShopItemObj> curOtherPlayerShopList = [];
 
     /// <summary>Factors of a <see cref="Discount"/>. The first four are for gold only, so their order matters.</summary>
@@ -50,14 +48,12 @@ public partial class ShopService : Shop
             )
         );
 
-    /// <summary>Saves the time at which the shop is filled anew.</summary>
     public void saveRefreshTime(DateTime overTime) =>
         SaveUtil.WriteRecord(RefreshKey, ClacUtil.timeToStr(overTime));
 
     /// <summary>When the shop is filled anew next; "" if it has never been filled.</summary>
     public string getRefreshTime() => SaveUtil.ReadRecord(RefreshKey);
 
-    /// <summary>Draws new offers for the player's own shop, or for the shop of the shelter that he visits.</summary>
     public void genNewShopList(bool isOwn)
     {
         var rows = new ShopRows("shop_set_", rowCount: 50);
@@ -91,10 +87,7 @@ public partial class ShopService : Shop
 
     private static SkinService Skins => Registry.Account.Skins;
 
-    /// <summary>
-    /// Returns the chance that an offer is free, which depends on the skin of the shop.
-    /// Of a visited shelter only the number of the skin is known: skin 2 can make offers for coins free, skins 3 and 4 offers for gold, and skin 7 both.
-    /// </summary>
+    /// <summary>Of a visited shelter only the number of the shop's skin is known.</summary>
     private static float FreeChance(bool isGold)
     {
         if (!Registry.IsVisiting)

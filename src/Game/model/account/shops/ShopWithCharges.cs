@@ -6,18 +6,14 @@ public abstract class ShopWithCharges : Shop
     private const int MostChargeOffers = 2;
     private const int ChargeOfferPercent = 30;
 
-    /// <summary>The purchase with which the latest of these offers comes, named by its price in yuan. Each refresh begins without one.</summary>
+    /// <summary>The latest purchase that brings an item along, named by its price in yuan.</summary>
     public string has_gen_charge_key = "";
 
-    /// <summary>How many offers of this refresh come with a purchase.</summary>
     public int has_gen_charge_count;
 
     protected void BeginRoll() => (has_gen_charge_key, has_gen_charge_count) = ("", 0);
 
-    /// <summary>
-    /// Rolls whether the item comes with a purchase instead of having a price. A refresh has two such items at most, and not two in a row
-    /// with the same purchase.
-    /// </summary>
+    /// <summary>A refresh has two such items at most, and not two in a row with the same purchase.</summary>
     protected bool RollChargeOffer(string yuanOfPurchase)
     {
         if (yuanOfPurchase == Noted.None || Util.rndInt(0, 100) >= ChargeOfferPercent)

@@ -5,7 +5,6 @@ public partial class TripShopService : Shop
 {
     private const int GoldOffers = 3;
 
-    /// <summary>What the merchant has brought this time.</summary>
     public List<ShopItemObj> curTripShopList = [];
 
     public int tripShopItemCount = Consts.const_trip_shop_item_count;
@@ -17,7 +16,7 @@ public partial class TripShopService : Shop
     public const int CheapFuelCount = 120,
         CheapFuelPrice = 100;
 
-    /// <summary>Draws new offers. On the first visit of all the merchant also brings cheap fuel, which some guns fire.</summary>
+    /// <summary>On the first visit of all the merchant also brings cheap fuel, which some guns fire.</summary>
     public void genNewShopList(bool isFirstVisit)
     {
         var rows = new ShopRows("trip_shop_set_", rowCount: 30);
@@ -56,7 +55,7 @@ public partial class TripShopService : Shop
         );
     }
 
-    /// <summary>Resolves general words as all shops do, but picks weapons that suit the difficulty on which the player fights.</summary>
+    /// <summary>Picks weapons that suit the difficulty on which the player fights.</summary>
     protected override string Resolve(string picked) =>
         picked switch
         {

@@ -51,7 +51,7 @@ public partial class FuncJumpListObj
         func_reward_arr.Add(pictured);
     }
 
-    /// <summary>Makes a task, with its progress if it was saved. Each saved entry serves one task only.</summary>
+    /// <summary>Each saved entry serves one task only.</summary>
     private FuncJumpObj MakeTask(int i, List<SavedRecord> saved)
     {
         int type = func_type_arr[i],

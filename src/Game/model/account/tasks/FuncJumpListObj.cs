@@ -6,28 +6,20 @@ public partial class FuncJumpListObj
     /// <summary>Today's tasks, including those whose feature isn't open to the player yet.</summary>
     public List<FuncJumpObj> allFuncList = [];
 
-    /// <summary>1 once the adventure was opened today.</summary>
     public int game_1_play;
 
-    /// <inheritdoc cref="game_1_play"/>
     public ref int AdventureOpenedToday => ref game_1_play;
 
-    /// <summary>1 once 2048 was opened today.</summary>
     public int game_2_play;
 
-    /// <inheritdoc cref="game_2_play"/>
     public ref int NumbersOpenedToday => ref game_2_play;
 
-    /// <summary>1 once the jewels were opened today.</summary>
     public int game_3_play;
 
-    /// <inheritdoc cref="game_3_play"/>
     public ref int JewelsOpenedToday => ref game_3_play;
 
-    /// <summary>1 once the space shooter was opened today.</summary>
     public int game_4_play;
 
-    /// <inheritdoc cref="game_4_play"/>
     public ref int SpaceOpenedToday => ref game_4_play;
 
     public FuncJumpListObj()
@@ -54,7 +46,6 @@ public partial class FuncJumpListObj
         allFuncList = [.. Enumerable.Range(0, func_type_arr.Count).Select(i => MakeTask(i, saved))];
     }
 
-    /// <summary>Notes that a mini-game was opened today.</summary>
     public void MarkOpenedToday(ref int game)
     {
         if (game != 0)
@@ -63,7 +54,6 @@ public partial class FuncJumpListObj
         SaveUtil.saveFuncJumpTip();
     }
 
-    /// <summary>Counts that the player has used a feature, for which there may be a task today.</summary>
     /// <param name="feature">A <see cref="FeatureKind"/>.</param>
     public void CountUse(int feature) => pro_do_one_now(feature);
 
@@ -79,7 +69,6 @@ public partial class FuncJumpListObj
         SaveUtil.saveFuncJumpAbout();
     }
 
-    /// <summary>Gives new tasks if a day has begun since the last ones.</summary>
     public void BeginDay() => checkSkipDay();
 
     public void checkSkipDay()
@@ -110,7 +99,6 @@ public partial class FuncJumpListObj
         || Reminders.HasMail
         || Reminders.HasFreebieLeftToday;
 
-    /// <summary>Whether there is a mini-game that the player may play and hasn't opened yet today.</summary>
     public bool checkShowGameAlert()
     {
         int level = Registry.Player.curLevel;

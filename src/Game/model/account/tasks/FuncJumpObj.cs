@@ -6,26 +6,21 @@ public partial class FuncJumpObj
     /// <summary>The <see cref="FeatureKind"/> that the player is to use.</summary>
     public int type;
 
-    /// <summary>An item that the feature yields, shown as the task's picture. The task itself pays experience only.</summary>
+    /// <summary>An item that the feature yields, shown as the task's picture.</summary>
     public CollectObj showItem;
     public bool isOver;
 
     public ref bool IsReached => ref isOver;
 
-    /// <summary>How often the player has used the feature today, and how often he is to use it.</summary>
     public int curProgress,
         tarCount;
 
-    /// <summary>1 once today's reward was taken.</summary>
     public int hasGet;
 
-    /// <inheritdoc cref="hasGet"/>
     public ref int RewardTaken => ref hasGet;
 
-    /// <summary>The player's level that opens the feature.</summary>
     public int unLocakLevel;
 
-    /// <inheritdoc cref="unLocakLevel"/>
     public ref int OpensAtLevel => ref unLocakLevel;
 
     public FuncJumpObj(int featureKind, string showKey, int wantedCount, int curProgress, int rewardTaken)
@@ -50,10 +45,7 @@ public partial class FuncJumpObj
 
     public bool EndIfDone() => checkHasOver();
 
-    /// <summary>
-    /// Whether the task is done and its reward can be claimed.
-    /// The reward is experience, which a player with the top level doesn't need.
-    /// </summary>
+    /// <summary>The reward is experience, which a player with the top level doesn't need.</summary>
     public bool canGetReward() =>
         RewardTaken == 0 && IsReached && Registry.Player is not { IsAtTopLevel: true };
 

@@ -9,7 +9,6 @@ public partial class Day7QuestListObj
     /// </summary>
     private const int SuperForm = 7;
 
-    /// <summary>Tells the quests what the account has reached so far, perhaps long before their day.</summary>
     public void CountReached() => check_one_quest_progress_for_skip_day();
 
     public void check_one_quest_progress_for_skip_day()
@@ -40,7 +39,6 @@ public partial class Day7QuestListObj
         CountSkins(account.Skins.ByGroup.Values.SelectMany(group => group));
     }
 
-    /// <summary>Ends the quests for the levels of player and shelter whose goal is reached.</summary>
     public void CheckLevelQuests()
     {
         if (hasOver)

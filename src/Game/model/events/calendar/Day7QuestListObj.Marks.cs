@@ -10,7 +10,7 @@ public partial class Day7QuestListObj
     /// <inheritdoc cref="RefreshMarks"/>
     public void checkShowPointMain() => RefreshMarks();
 
-    /// <summary>Renews the free gifts that are due, and shows the red dots.</summary>
+    /// <summary>Also renews the free gifts that are due.</summary>
     public void RefreshMarks()
     {
         if (hasOver)
@@ -30,7 +30,7 @@ public partial class Day7QuestListObj
                 Renew(gift);
     }
 
-    /// <summary>Renews a free gift if it is due: it comes again every day, from a certain hour on.</summary>
+    /// <summary>A free gift comes again every day, from a certain hour on.</summary>
     public void Renew(Day7ShopObj gift)
     {
         if (!IsDue(gift))
@@ -45,7 +45,6 @@ public partial class Day7QuestListObj
         return gift.reset_day < Registry.ServerDay && now >= now.Date.AddHours(gift.Record.reset_time);
     }
 
-    /// <summary>Returns the days that need a red dot: they have a reward to claim, or their first offer or gift wasn't taken.</summary>
     public List<int> DaysWithNews()
     {
         var days = new List<int>();
@@ -62,11 +61,10 @@ public partial class Day7QuestListObj
         return days;
     }
 
-    /// <summary>Whether the first offer of a day can still be bought or taken.</summary>
     public static bool IsFirstOfferLeft(Dictionary<int, List<Day7ShopObj>> offers, int day) =>
         offers.GetValueOrDefault(day) is [{ WantsRedDot: true }, ..];
 
-    /// <summary>Whether the score opens a reward that wasn't claimed. The score isn't spent: it opens one reward after the other.</summary>
+    /// <summary>The score isn't spent: it opens one reward after the other.</summary>
     public bool HasScoreReward()
     {
         int score = Registry.Player.Bag.getItemCount(Score);

@@ -10,7 +10,6 @@ public partial class Day7QuestListObj
     public Dictionary<int, List<Day7ShopObj>> allDay7ShopList = [],
         allDay7ChargeList = [];
 
-    /// <summary>The rewards that the score opens, one after the other.</summary>
     public List<GDESellRootData> allDay7ScoreRewardList = [];
 
     /// <summary>For each reward of the score, 1 once it was taken.</summary>
@@ -20,7 +19,7 @@ public partial class Day7QuestListObj
 
     public void loadChargeData() => Load(allDay7ChargeList, "day7_charge_", SaveUtil.loadDay7ChargeAbout());
 
-    /// <summary>Loads the offers of each day. A day that was saved keeps its number of offers, even if the content has more by now.</summary>
+    /// <summary>A day that was saved keeps its number of offers, even if the content has more by now.</summary>
     private static void Load(Dictionary<int, List<Day7ShopObj>> offers, string family, string text)
     {
         var saved = new SavedRecord(family, text);
@@ -38,7 +37,10 @@ public partial class Day7QuestListObj
         }
     }
 
-    /// <summary>Makes an offer. Only the free gift, the first of its day, saves when it was last renewed. A new free gift counts as renewed on its own day.</summary>
+    /// <summary>
+    /// Only the free gift, the first of its day, saves when it was last renewed. A new free gift counts as
+    /// renewed on its own day.
+    /// </summary>
     private static Day7ShopObj Offer(GDESellRootData row, int place, SavedRecord saved, int day) =>
         new(row, bought: saved.Amount(0), day, resetDay: place == 0 ? saved.Amount(1, day) : 0);
 
@@ -59,7 +61,6 @@ public partial class Day7QuestListObj
         ];
     }
 
-    /// <summary>Returns the paid gift with that key; null if it isn't one of this event's.</summary>
     public Day7ShopObj? getChargeObjByKey(string dataKey) =>
         allDay7ChargeList.Values.SelectMany(gifts => gifts).FirstOrDefault(g => g.Record.Key == dataKey);
 }

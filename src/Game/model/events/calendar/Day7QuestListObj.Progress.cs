@@ -3,13 +3,12 @@ namespace EmberWilds;
 // How the quests in a new server's event count what the player does
 public partial class Day7QuestListObj
 {
-    /// <summary>Returns the quests of a kind that are under way: their day has come, and their goal isn't reached.</summary>
+    /// <summary>Only quests whose day has come and whose goal isn't reached.</summary>
     public List<Day7QuestObj> getQuestListByType(int questKind) =>
         allDay7QuestList.FindAll(q =>
             q.Record.type == questKind && !q.IsReached && q.Record.day <= Registry.ServerDay
         );
 
-    /// <summary>Counts a deed for the event's quests that ask for it.</summary>
     /// <param name="questKind">An <see cref="EventQuestKind"/>.</param>
     /// <param name="thing">What the deed was about, for quests that ask for a particular rarity, box or kind.</param>
     /// <param name="count">

@@ -8,7 +8,6 @@ public partial class Day7QuestListObj
     /// <summary>The player's present event list. It may be another object than this one, if the save was loaded again before the server answered.</summary>
     private Day7QuestListObj Current => Registry.Player.NewServerEvent ?? this;
 
-    /// <summary>Mails the first week's ranking reward, once the week is over.</summary>
     public void SettleFirstWeek(JsonElement reply)
     {
         var current = Current;
@@ -26,7 +25,6 @@ public partial class Day7QuestListObj
             Announce.Toast("新服活动排名奖励已发送至邮箱", seconds: 5);
     }
 
-    /// <summary>Mails the second week's ranking reward, once the week is over.</summary>
     public void SettleSecondWeek(JsonElement reply) => getJiFen14RankSuccForMail(reply);
 
     public void getJiFen14RankSuccForMail(JsonElement reply)

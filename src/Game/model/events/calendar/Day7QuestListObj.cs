@@ -10,7 +10,6 @@ public partial class Day7QuestListObj
     public const int FirstWeek = 1,
         SecondWeek = 2;
 
-    /// <summary>The quests of the running week, ordered by day, group and number.</summary>
     public List<Day7QuestObj> allDay7QuestList = [];
 
     /// <summary>1 once the reward of a week's ranking was mailed.</summary>
@@ -20,10 +19,8 @@ public partial class Day7QuestListObj
     /// <summary>1 once the second week has taken over.</summary>
     public int day7_over_to_day14;
 
-    /// <summary>Likes that the player can still give today in the event's ranking.</summary>
     public int day7RankLikeCount;
 
-    /// <inheritdoc cref="day7RankLikeCount"/>
     public ref int LikesLeft => ref day7RankLikeCount;
 
     /// <summary>The week that is shown: <see cref="FirstWeek"/> or <see cref="SecondWeek"/>.</summary>
@@ -37,11 +34,9 @@ public partial class Day7QuestListObj
 
     private bool IsFirstWeek => Week == FirstWeek;
 
-    /// <summary>How many groups of quests a day has. Each group has ten quests.</summary>
     public int GroupsOfDay => IsFirstWeek ? 4 : 3;
     private int QuestsOfDay => GroupsOfDay * QuestsOfGroup;
 
-    /// <summary>How the keys of the running week's records begin.</summary>
     private string Family => IsFirstWeek ? "day7_" : "day14_";
 
     public Day7QuestListObj()
@@ -53,8 +48,8 @@ public partial class Day7QuestListObj
     }
 
     /// <summary>
-    /// Asks the server for the player's place in the second week's ranking if its reward isn't paid yet. This happens at
-    /// every login and whenever the player comes home, since an answer may get lost, or the week may end while he plays.
+    /// Asks at every login and whenever the player comes home: an answer may get lost, or the week may end
+    /// while he plays.
     /// </summary>
     public void AskForSecondWeeksPlace()
     {
@@ -62,14 +57,16 @@ public partial class Day7QuestListObj
             MyHttpUtil.getRank(SettleSecondWeek, "new_server_score_2", places: 1);
     }
 
-    /// <summary>Loads the week anew if it has changed while the game runs: what is done from then on counts for the second week.</summary>
+    /// <summary>
+    /// The week may change while the game runs: what is done from then on counts for the second week.
+    /// </summary>
     public void BeginDay()
     {
         if (TurnWeek() || Registry.ServerDay > 2 * DaysOfWeek)
             loadAllData();
     }
 
-    /// <summary>Begins the second week, with empty records. Returns false if it has begun before or hasn't come yet.</summary>
+    /// <summary>Returns false if the second week has begun before or hasn't come yet.</summary>
     private bool TurnWeek()
     {
         if (Registry.ServerDay <= DaysOfWeek || day7_over_to_day14 != 0)
@@ -91,7 +88,6 @@ public partial class Day7QuestListObj
         (day14_rank_reward_has_get, LikesLeft) = (saved.Amount(2), saved.Amount(3));
     }
 
-    /// <summary>Saves the likes that are left, and how far the two weeks are settled.</summary>
     public void SaveStatus() =>
         SaveUtil.saveDay7StatusInfo(
             day7_rank_reward_has_get,
@@ -117,8 +113,8 @@ public partial class Day7QuestListObj
     }
 
     /// <summary>
-    /// Returns the quests of a week as they were saved. If nothing was saved, the player has done nothing in that week,
-    /// and the list is empty: new quests would count the levels that he had reached before, and reward him for them.
+    /// If nothing was saved, the player has done nothing in that week, and the list is empty: new quests would
+    /// count the levels that he had reached before, and reward him for them.
     /// </summary>
     private List<Day7QuestObj> SavedQuests(int week)
     {
@@ -156,7 +152,6 @@ public partial class Day7QuestListObj
         }
     }
 
-    /// <summary>Returns the ten quests of a group.</summary>
     /// <param name="day">The day of the week, from 1 to 7 in both weeks.</param>
     /// <param name="group">The number of the group, from 1.</param>
     public IEnumerable<Day7QuestObj> QuestsOf(int day, int group) =>

@@ -22,9 +22,7 @@ public partial class Day7QuestObj : ServerDayQuest
 
     public bool EndIfDone() => checkHasOver();
 
-    /// <summary>
-    /// Shows a red dot on the quest's day in the window. The goal can be reached long before the day has come: then there is no dot yet.
-    /// </summary>
+    /// <summary>The goal can be reached long before the day has come: then there is no dot yet.</summary>
     public void checkShowDayOnePoint()
     {
         int day = Record.day;

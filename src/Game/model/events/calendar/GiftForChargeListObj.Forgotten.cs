@@ -12,7 +12,6 @@ public partial class GiftForChargeListObj
 
     private bool HasForgottenGifts => ForgottenCoins > 0 || ForgottenGifts.Any();
 
-    /// <summary>Mails what was earned and not taken before the offer's end. Each gift fills a letter of its own.</summary>
     private void MailForgottenGifts() =>
         SaveUtil.AllOrNothing(() =>
         {

@@ -3,7 +3,6 @@ namespace EmberWilds;
 // Counts the coins that the player spends, and the purchases that bring gifts
 public partial class GiftForChargeListObj
 {
-    /// <summary>Counts spent coins towards the two pots of free coins.</summary>
     public void addCostCoint(int addCoin)
     {
         if (!IsRunning || CoinsSpent >= SecondPotGoal)
@@ -13,7 +12,6 @@ public partial class GiftForChargeListObj
         SaveUtil.saveGiftForChargeAbout();
     }
 
-    /// <summary>Returns the gifts that a purchase of this price would bring along now.</summary>
     public IEnumerable<GiftForChargeObj> WaitingFor(string yuan) =>
         IsRunning
             ? allGiftForChargeList.Where(g =>
@@ -21,7 +19,6 @@ public partial class GiftForChargeListObj
             )
             : [];
 
-    /// <summary>Marks the gifts that a purchase of this price has brought along.</summary>
     /// <param name="giftsShownWithPurchase">
     /// The keys of the gifts that the player was promised with the purchase; null when that isn't known.
     /// </param>

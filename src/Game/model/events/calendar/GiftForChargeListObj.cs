@@ -8,16 +8,12 @@ public partial class GiftForChargeListObj
 {
     private const int Hours = 17;
 
-    /// <summary>How many coins the player has to spend for the first pot.</summary>
     public const int FirstPotGoal = 3000;
 
-    /// <summary>How many coins lie in the first pot.</summary>
     public const int FirstPotCoins = 6000;
 
-    /// <summary>How many coins the player has to spend for the second pot.</summary>
     public const int SecondPotGoal = 6000;
 
-    /// <summary>How many coins lie in the second pot.</summary>
     public const int SecondPotCoins = 18000;
 
     /// <summary>Gifts of gems and of cores are offered this many levels before the player can use them.</summary>
@@ -37,28 +33,20 @@ public partial class GiftForChargeListObj
     /// <summary>The server's day on which the last offer began.</summary>
     public int lastDay;
 
-    /// <summary>1 once the first pot of free coins was taken.</summary>
     public int hasBuyOne;
 
-    /// <inheritdoc cref="hasBuyOne"/>
     public ref int FirstPotTaken => ref hasBuyOne;
 
-    /// <summary>1 once the second pot of free coins was taken.</summary>
     public int hasBuyTwo;
 
-    /// <inheritdoc cref="hasBuyTwo"/>
     public ref int SecondPotTaken => ref hasBuyTwo;
 
-    /// <summary>Coins that the player has spent since the offer began.</summary>
     public int coinUseCount;
 
-    /// <inheritdoc cref="coinUseCount"/>
     public ref int CoinsSpent => ref coinUseCount;
 
-    /// <summary>Whether an offer runs.</summary>
     public bool isFireIng;
 
-    /// <inheritdoc cref="isFireIng"/>
     public ref bool IsRunning => ref isFireIng;
 
     public GiftForChargeListObj()
@@ -118,15 +106,13 @@ public partial class GiftForChargeListObj
             Log.Warn($"gift for charging: the save names \"{saved.Text(0)}\", which there isn't");
     }
 
-    /// <summary>Begins a new offer if its day has come and the last one is over.</summary>
-    /// <param name="isLoading">Whether the player is being loaded.</param>
     public void checkGiftForChargeRefresh(bool isLoading = false)
     {
         IsRunning = Registry.LastServerTime < endTime;
         if (!IsRunning && HasForgottenGifts)
         {
             if (isLoading)
-                return; // the list can't be saved while the player is being loaded, so the next call mails the gifts and begins the new offer
+                return; // the list can't be saved while the player is being loaded: the next call mails the gifts
             MailForgottenGifts();
         }
         int day = Registry.ServerDay;
@@ -141,7 +127,7 @@ public partial class GiftForChargeListObj
             SaveUtil.saveGiftForChargeAbout();
     }
 
-    /// <summary>Begins a new offer at once, with gifts that are drawn anew. <paramref name="tipDay"/> isn't used.</summary>
+    /// <summary><paramref name="tipDay"/> isn't used.</summary>
     public void fireNow(int tipDay = 0)
     {
         var now = Registry.LastServerTime;
@@ -156,7 +142,7 @@ public partial class GiftForChargeListObj
         ];
     }
 
-    /// <summary>Returns how many of the five gifts of a price are useful at that level. The smallest price has one gift more.</summary>
+    /// <summary>Returns how many of the five gifts of a price are useful at that level.</summary>
     public static int GiftsFor(int level) =>
         level < Consts.GemsOpenAt - LevelsAhead ? 3
         : level < Consts.CoresOpenAt - LevelsAhead ? 4

@@ -3,10 +3,8 @@ namespace EmberWilds;
 /// <summary>A gift that comes with a purchase of a certain price.</summary>
 public partial class GiftForChargeObj : EventOffer
 {
-    /// <summary>1 once the player has made the purchase that brings the gift.</summary>
     public int hasFire;
 
-    /// <inheritdoc cref="hasFire"/>
     public ref int PurchaseMade => ref hasFire;
 
     /// <summary>The price in yuan of the purchase that brings the gift, such as "30".</summary>

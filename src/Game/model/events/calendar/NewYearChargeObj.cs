@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>A paid gift of the new-year event.</summary>
 public partial class NewYearChargeObj : LimitedOffer
 {
-    /// <summary>How often the gift can still be bought today.</summary>
     public int lastBuyCount;
 
     public override int TimesLeft => lastBuyCount;

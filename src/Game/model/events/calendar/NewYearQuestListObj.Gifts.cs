@@ -9,7 +9,6 @@ public partial class NewYearQuestListObj
     /// <summary>How often each gift can be bought on its day, written as in the save.</summary>
     private const string PurchasesOfDay = "1#1#1#2#2";
 
-    /// <summary>The paid gifts of today.</summary>
     public List<NewYearChargeObj> newYearChargeList = [];
 
     public void loadChargeAbout() => initChargeList(SaveUtil.loadNewYearChargeAbout());
@@ -30,11 +29,9 @@ public partial class NewYearQuestListObj
         ];
     }
 
-    /// <summary>Returns the paid gift with that key; null if it isn't one of today's.</summary>
     public NewYearChargeObj? getChargeObjByKey(string dataKey) =>
         newYearChargeList.Find(g => g.Record.Key == dataKey);
 
-    /// <summary>Replaces the paid gifts on a new day of the event.</summary>
     public void checkRefreshChargeAbout()
     {
         if (!isFire || getCurDayForNewYear() == curDay)

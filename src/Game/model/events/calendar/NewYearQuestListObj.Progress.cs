@@ -3,14 +3,12 @@ namespace EmberWilds;
 // How the quests of the new-year event count what the player does
 public partial class NewYearQuestListObj
 {
-    /// <summary>Returns the quests of a kind; with a <paramref name="thing"/> only those that ask for it. Null if there is no such list.</summary>
     public List<NewYearQuestObj>? getQuestListByType(int questKind, int thing)
     {
         var list = allNewYearQuestList.GetValueOrDefault(questKind);
         return thing < 1 ? list : list?.FindAll(q => q.WhatCounts == thing);
     }
 
-    /// <summary>Counts a deed for the event's quests that ask for it.</summary>
     public void CountDeed(int questKind, int thing = 0, int count = 1) =>
         check_one_quest_progress_for_new_year(questKind, thing, count);
 

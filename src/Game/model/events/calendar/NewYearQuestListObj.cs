@@ -7,10 +7,7 @@ public partial class NewYearQuestListObj
     private const int Lists = 7,
         MostQuests = 15;
 
-    /// <summary>
-    /// The indexes of the two fields that follow the lists in the saved record: the start of the event, and the day to which
-    /// the gifts belong.
-    /// </summary>
+    /// <summary>The indexes of the fields behind the lists in the saved record.</summary>
     private const int StartField = Lists,
         DayField = Lists + 1;
 
@@ -20,7 +17,7 @@ public partial class NewYearQuestListObj
     /// <summary>The day of the event to which the paid gifts belong.</summary>
     public int curDay;
 
-    /// <summary>Whether each decoration is unlocked. Quests for beaten monsters unlock them.</summary>
+    /// <summary>Quests for beaten monsters unlock them.</summary>
     public bool isOpenBaseCityShow,
         isRedFireWorksOpen,
         isYellowFireWorksOpen,
@@ -30,7 +27,6 @@ public partial class NewYearQuestListObj
         isFlowerFireWorksOpen,
         isPetChangeOpen;
 
-    /// <summary>Whether the event runs.</summary>
     public bool isFire;
 
     public NewYearQuestListObj()
@@ -87,8 +83,8 @@ public partial class NewYearQuestListObj
     }
 
     /// <summary>
-    /// Unlocks the decorations of the quests that are reached. The quests can't do this themselves while they are loaded,
-    /// since <c>Registry.Player.NewYearEvent</c> isn't set yet.
+    /// The quests can't do this themselves while they are loaded, since <c>Registry.Player.NewYearEvent</c>
+    /// isn't set yet.
     /// </summary>
     public void checkSFire()
     {
@@ -97,7 +93,6 @@ public partial class NewYearQuestListObj
             Unlock(quest.Record.day);
     }
 
-    /// <summary>Unlocks a decoration, so that the player can use it.</summary>
     /// <param name="decoration">A <see cref="NewYearGift"/>.</param>
     public void Unlock(int decoration)
     {
@@ -130,10 +125,9 @@ public partial class NewYearQuestListObj
         }
     }
 
-    /// <summary>Returns the day of the event, from 1. Days are 24 hours long, from the event's first moment on.</summary>
+    /// <summary>From 1. Days are 24 hours long, from the event's first moment on.</summary>
     public int getCurDayForNewYear() => (Registry.LastServerTime - Registry.NewYearEventStart).Days + 1;
 
-    /// <summary>Begins a day of the event: renews the gifts, and counts the day for the quests that ask for a number of days.</summary>
     public void checkRefreshDay()
     {
         isFire &= Registry.LastServerTime <= Registry.NewYearEventEnd;
@@ -144,8 +138,8 @@ public partial class NewYearQuestListObj
     }
 
     /// <summary>
-    /// Mails the quest rewards that were left unclaimed. The event may have ended months ago. Then the server no longer
-    /// tells its title, and the letter names it by a general one.
+    /// The event may have ended months ago. Then the server no longer tells its title, and the letter names it
+    /// by a general one.
     /// </summary>
     private void MailForgotten() =>
         SaveUtil.AllOrNothing(() =>

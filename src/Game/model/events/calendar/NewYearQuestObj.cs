@@ -3,10 +3,8 @@ namespace EmberWilds;
 /// <summary>A quest of the new-year event.</summary>
 public partial class NewYearQuestObj : TrackedQuest<GDEQuestRootData>
 {
-    /// <summary>How much the quest asks for.</summary>
     public int value1;
 
-    /// <inheritdoc cref="value1"/>
     public ref int Goal => ref value1;
 
     /// <summary>For a quest that asks for kills: which kills count, as a value of <see cref="KillCounts"/>. 0 for all other quests.</summary>
@@ -24,7 +22,8 @@ public partial class NewYearQuestObj : TrackedQuest<GDEQuestRootData>
     }
 
     /// <summary>
-    /// Notes whether the goal is reached. A quest for beaten monsters then unlocks a decoration. Its record names the decoration in the field <c>day</c>.
+    /// A reached quest for beaten monsters unlocks the decoration that its record names in the field
+    /// <c>day</c>.
     /// </summary>
     public bool checkHasOver()
     {

@@ -12,7 +12,6 @@ public partial class OneWeekBonus
     /// <summary>When the track began: midnight of its first day.</summary>
     public string startTime;
 
-    /// <summary>The rewards of each of the seven days.</summary>
     public List<WeekBonusRewardObj> rewardList = [];
 
     /// <summary>The day of the track: 1 on the first day. It goes on counting after the seventh.</summary>
@@ -38,7 +37,7 @@ public partial class OneWeekBonus
             ordinaryCard
         );
 
-    /// <summary>Sets the day of the track. The track begins on the day on which the player first looks at it.</summary>
+    /// <summary>The track begins on the day on which the player first looks at it.</summary>
     public void clacCurDay(DateTime time) => curDay = (time - ClacUtil.strToTime(startTime)).Days + 1;
 
     public string Written() =>

@@ -3,10 +3,8 @@ namespace EmberWilds;
 /// <summary>A quest of an event that counts from the server's opening.</summary>
 public abstract class ServerDayQuest : TrackedQuest<GDEQuestRootData>
 {
-    /// <summary>How much the quest asks for.</summary>
     public int value1;
 
-    /// <inheritdoc cref="value1"/>
     public ref int Goal => ref value1;
 
     /// <summary>What a deed must be about to count: a rarity, a box, a kind, or how many breakthroughs a body tool has had.</summary>
@@ -22,7 +20,7 @@ public abstract class ServerDayQuest : TrackedQuest<GDEQuestRootData>
         (Goal, WhatCounts) = (goal.Int(0), goal.Int(1));
     }
 
-    /// <summary>Adds a deed of the quest's kind. Returns false if it changes nothing.</summary>
+    /// <summary>Returns false if the deed changes nothing.</summary>
     /// <param name="thing">What the deed was about, for quests that ask for a particular rarity, box or kind.</param>
     /// <param name="isBest">Whether the number is a level that was reached, and not an amount to add.</param>
     public bool Take(int count, int thing, bool isBest)
@@ -43,7 +41,7 @@ public abstract class ServerDayQuest : TrackedQuest<GDEQuestRootData>
         return true;
     }
 
-    /// <summary>Whether quests of this kind count the best result. The events of a new server share these kinds.</summary>
+    /// <summary>Whether quests of this kind count the best result.</summary>
     public static bool CountsBestResult(int questKind) =>
         questKind
             is EventQuestKind.ClearGivenChapter

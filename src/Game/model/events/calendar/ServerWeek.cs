@@ -14,7 +14,6 @@ public sealed record ServerWeek(int LastDay, string Rewards, string ScoreRewards
         NotRanked = 5000,
         CoinsOfPoint = 2;
 
-    /// <summary>The week of a new server's days 1 to 7.</summary>
     public static readonly ServerWeek First = new(
         LastDay: Day7QuestListObj.DaysOfWeek,
         Rewards: "day7_rank_reward_",
@@ -28,7 +27,7 @@ public sealed record ServerWeek(int LastDay, string Rewards, string ScoreRewards
         Conversion = "新服积分转化获得",
     };
 
-    /// <summary>The week of a new server's days 8 to 14. Players know its ranking as the half month's ranking.</summary>
+    /// <summary>Players know its ranking as the half month's ranking.</summary>
     public static readonly ServerWeek Second = new(
         LastDay: 2 * Day7QuestListObj.DaysOfWeek,
         Rewards: "day14_rank_reward_",
@@ -50,10 +49,7 @@ public sealed record ServerWeek(int LastDay, string Rewards, string ScoreRewards
     public bool HadEndedBeforeHeCame =>
         RankRewards.HadEndedBeforeHeCame(Registry.ServerFirstDay.AddDays(LastDay));
 
-    /// <summary>
-    /// Mails the rewards that weren't taken in time: for finished quests, and for the score.
-    /// The score must still be in the bag.
-    /// </summary>
+    /// <summary>Call this while the score is still in the bag.</summary>
     /// <param name="taken">For each reward of the score, 1 if it was taken.</param>
     public void MailForgotten(List<int> taken, IEnumerable<Day7QuestObj> quests)
     {
@@ -83,7 +79,6 @@ public sealed record ServerWeek(int LastDay, string Rewards, string ScoreRewards
             )
             .Select(row => EventRewards.Item(row.item_key, row.item_str));
 
-    /// <summary>Mails the reward for a place in the ranking, with coins for the score that is left.</summary>
     /// <param name="place">The player's place; null if he has none.</param>
     /// <param name="note">Notes and saves that the reward was sent.</param>
     public void Settle(int? place, Action note)

@@ -3,7 +3,6 @@ namespace EmberWilds;
 // How the quests of the day's theme count what the player does, and show red dots when they are done
 public partial class TwoDayQuestListObj
 {
-    /// <summary>Returns the paid gift with that key; null if it isn't one of today's.</summary>
     public TwoDayShopObj? getChargeObjByKey(string dataKey) =>
         allTwoDayChargeList.Find(g => g.Record.Key == dataKey);
 
@@ -14,7 +13,6 @@ public partial class TwoDayQuestListObj
                 .Where(q => !q.IsReached && q.Record.type == questKind),
         ];
 
-    /// <summary>Counts a deed for the quests of today's theme that ask for it.</summary>
     /// <param name="questKind">An <see cref="EventQuestKind"/>.</param>
     /// <param name="thing">What the deed was about, for quests that ask for a particular rarity, box or kind.</param>
     /// <param name="count">
@@ -40,10 +38,8 @@ public partial class TwoDayQuestListObj
         SaveUtil.SaveLaterThemeQuests();
     }
 
-    /// <inheritdoc cref="RefreshMarks"/>
     public void checkShowPointMain() => RefreshMarks();
 
-    /// <summary>Updates the red dots on the window and on its button: they show what can be taken.</summary>
     public void RefreshMarks()
     {
         if (Registry.Hud?.ThemeDaysWindow is not { } window)

@@ -16,11 +16,12 @@ public partial class TwoDayQuestListObj
         allTwoDayQuestList = [],
         allTwoDayQuestList2 = [];
 
-    /// <summary>The offers of today's theme for the game's usual money, and its gifts that come with purchases. The first gift is free.</summary>
+    /// <summary>
+    /// Offers for the game's usual money, and gifts that come with purchases. The first gift is free.
+    /// </summary>
     public List<TwoDayShopObj> allTwoDayShopList = [],
         allTwoDayChargeList = [];
 
-    /// <summary>The numbers of the themes, in the order in which they come.</summary>
     public int[] open_order = [1, 2, 3, 4, 5, 6, 7, 8, 9];
 
     /// <summary>The names of the themes in the log of purchases.</summary>
@@ -40,7 +41,6 @@ public partial class TwoDayQuestListObj
     /// <summary>How many themes take turns: six, and one more for each of the later updates that are out.</summary>
     public int cur_max_type = 6;
 
-    /// <summary>The number of today's theme, from 1.</summary>
     public int cur_event_type = 1;
 
     /// <summary>The server's day to which the theme belongs.</summary>
@@ -80,7 +80,7 @@ public partial class TwoDayQuestListObj
             LoadTheme();
     }
 
-    /// <summary>Begins today's theme. Returns false if it has begun already.</summary>
+    /// <summary>Returns false if today's theme has begun already.</summary>
     public bool checkRefreshDay()
     {
         int today = Registry.ServerDay;
@@ -101,7 +101,6 @@ public partial class TwoDayQuestListObj
     /// <inheritdoc cref="checkRefreshDay"/>
     public bool BeginTodaysTheme() => checkRefreshDay();
 
-    /// <summary>Mails the rewards of the last theme's quests that were left unclaimed.</summary>
     private void MailForgotten()
     {
         if (ThemeDay == 0)

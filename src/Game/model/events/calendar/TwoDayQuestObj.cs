@@ -20,6 +20,5 @@ public partial class TwoDayQuestObj : ServerDayQuest
 
     public bool EndIfDone() => checkHasOver();
 
-    /// <summary>Shows the red dot on the event's button.</summary>
     public void checkShowPoint() => Registry.Hud?.ThemeDaysWindow?.MarkButton();
 }

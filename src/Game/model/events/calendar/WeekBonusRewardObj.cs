@@ -7,20 +7,15 @@ public partial class WeekBonusRewardObj
 
     public ref GDEWeekBonusRootData Record => ref baseData;
 
-    /// <summary>The ordinary reward, and the advanced one.</summary>
     public CollectObj? item1,
         item2;
 
-    /// <summary>1 once the ordinary reward was taken.</summary>
     public int hasGet1;
 
-    /// <inheritdoc cref="hasGet1"/>
     public ref int OrdinaryTaken => ref hasGet1;
 
-    /// <summary>1 once the advanced reward was taken.</summary>
     public int hasGet2;
 
-    /// <inheritdoc cref="hasGet2"/>
     public ref int AdvancedTaken => ref hasGet2;
 
     public WeekBonusRewardObj(int group, int day, int ordinaryTaken, int advancedTaken)

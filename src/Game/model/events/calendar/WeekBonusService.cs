@@ -7,10 +7,8 @@ public partial class WeekBonusService
 {
     private const int Days = 7;
 
-    /// <summary>All tracks that the player has ever looked at.</summary>
     public List<OneWeekBonus> allWeekBonusList = [];
 
-    /// <summary>The track that the player looked at last.</summary>
     public OneWeekBonus? curOneWeekBonus;
 
     public WeekBonusService()
@@ -75,7 +73,7 @@ public partial class WeekBonusService
     private static GDEWeekBonusRootData? RowOf(int group, int day) =>
         GdeRootUtil.getRootData<GDEWeekBonusRootData>($"week_bonus_{group}_{day}");
 
-    /// <summary>Turns to the track of a theme. A new track begins today.</summary>
+    /// <summary>A new track begins today.</summary>
     public void setOneWeekBonusByGroup(int group, DateTime time)
     {
         curOneWeekBonus = allWeekBonusList.Find(t => t.group == group);

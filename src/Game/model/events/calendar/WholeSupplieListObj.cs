@@ -8,7 +8,6 @@ namespace EmberWilds;
 /// </summary>
 public partial class WholeSupplieListObj
 {
-    /// <summary>The last day of the server on which there are supplies.</summary>
     public const int LastDay = 8;
 
     private const string DateForm = "yyyyMMdd";
@@ -31,7 +30,7 @@ public partial class WholeSupplieListObj
         }
     }
 
-    /// <summary>Returns today's entry. Each call also settles one day that is over.</summary>
+    /// <summary>Each call also settles one day that is over.</summary>
     public WholeSupplieObj GetCurSupplieObj()
     {
         var today = GetSupplieObj(getKeyByTime(Registry.ServerNow));
@@ -92,7 +91,7 @@ public partial class WholeSupplieListObj
     public DateTime getTimeByKey(string key) =>
         TryDate(key, out var date) ? date : throw new FormatException($"supplies: \"{key}\" is no day");
 
-    /// <summary>Reads the date of a key. The first keys had no year: they are of 2020.</summary>
+    /// <summary>The first keys had no year: they are of 2020.</summary>
     private static bool TryDate(string key, out DateTime date) =>
         DateTime.TryParseExact(
             key.Length <= 4 ? "2020" + key : key,
@@ -103,8 +102,7 @@ public partial class WholeSupplieListObj
         );
 
     /// <summary>
-    /// Returns a reward of the day, with a count that is drawn. One record names the item and the least count, a second one
-    /// the number below which the count stays.
+    /// One record names the item and the least count, a second one the number below which the count stays.
     /// </summary>
     public CollectObj getItemByIndex(WholeSupplieObj supplies, int index)
     {

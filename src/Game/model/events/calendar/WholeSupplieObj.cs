@@ -14,10 +14,8 @@ public partial class WholeSupplieObj
     /// <summary>The server's day on which the entry was made. The rewards depend on it.</summary>
     public int serverOpenDay;
 
-    /// <summary>For each reward of the day, 1 once it was taken.</summary>
     public int[] rewardHasGet = new int[Steps];
 
-    /// <summary>For each reward of the day, 1 if it can be taken.</summary>
     public int[] rewardCanGet = new int[Steps];
 
     public WholeSupplieObj() { }

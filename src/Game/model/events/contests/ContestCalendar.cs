@@ -8,14 +8,13 @@ public static class ContestCalendar
 {
     public const int DaysOfCycle = 3;
 
-    /// <summary>Whether the day is the last of its round. On this day the fun contest runs, and the hunt before it is settled.</summary>
+    /// <summary>On this day the fun contest runs, and the hunt before it is settled.</summary>
     public static bool IsDayOfFunContest(int regionDay) => regionDay % DaysOfCycle == DaysOfCycle - 1;
 
-    /// <summary>A contest that runs on a day.</summary>
     /// <param name="Day">Which day of the contest it is, from 1.</param>
     public readonly record struct Contest(int Id, int Kind, int Day);
 
-    /// <summary>Returns the hunt of a day; null on days without one.</summary>
+    /// <summary>Null on days without a hunt.</summary>
     public static Contest? Hunting(int regionDay)
     {
         int id = regionDay / DaysOfCycle;
@@ -24,7 +23,7 @@ public static class ContestCalendar
             : new Contest(id, HuntingKind(id), regionDay % DaysOfCycle + 1);
     }
 
-    /// <summary>Returns the fun contest of a day; null on days of hunting.</summary>
+    /// <summary>Null on days of hunting.</summary>
     public static Contest? Fun(int regionDay)
     {
         if (regionDay == 1)
@@ -42,9 +41,9 @@ public static class ContestCalendar
     /// </summary>
     public static int NextFun(int regionDay) => FunKind((regionDay + 2) / DaysOfCycle);
 
-    /// <summary>Returns the kind of a round's fun contest. Four kinds take turns.</summary>
+    /// <summary>Four kinds take turns.</summary>
     private static int FunKind(int round) => round % 4 + 1;
 
-    /// <summary>Returns the kind of a hunt. Three styles take turns.</summary>
+    /// <summary>Three styles take turns.</summary>
     private static int HuntingKind(int id) => id % 3 == 0 ? HuntingStyle.Guns : id % 3;
 }

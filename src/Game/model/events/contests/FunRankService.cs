@@ -10,7 +10,6 @@ public partial class FunRankService : RankedContest
         SearchesInReport = 20,
         KillsInReport = 50;
 
-    /// <summary>The player's score in each kind of contest.</summary>
     public int todayPickItemCount,
         todayHighComboCount,
         todayKillCount,
@@ -85,10 +84,8 @@ public partial class FunRankService : RankedContest
             _ => "拾取",
         };
 
-    /// <summary>Counts an item that was picked up from the ground.</summary>
     public void CountPick() => Count(FunContestKind.PickingUp, ref todayPickItemCount, PicksInReport);
 
-    /// <summary>Counts a place that was searched.</summary>
     public void CountSearch() => Count(FunContestKind.Searching, ref todaySearchItemCount, SearchesInReport);
 
     private void Count(int contest, ref int score, int reportsEvery)

@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>The hunting contest of two days: a few entries a day into its map, and three rankings.</summary>
 public partial class HuntingObj : RankedContest
 {
-    /// <summary>How many free entries, and how many entries for money, each of the two days has.</summary>
     public const int FreeEntries = 1,
         BuyableEntries = 3;
 
@@ -13,36 +12,27 @@ public partial class HuntingObj : RankedContest
     /// <inheritdoc cref="openDayIdx"/>
     public ref int DayOfHunt => ref openDayIdx;
 
-    /// <summary>Free entries that are left, for each day of the hunt.</summary>
     public int day1LastCount,
         day2LastCount;
 
-    /// <summary>Free entries that are left for the first day.</summary>
     public ref int FreeEntriesOfFirstDay => ref day1LastCount;
 
-    /// <summary>Free entries that are left for the second day.</summary>
     public ref int FreeEntriesOfSecondDay => ref day2LastCount;
 
-    /// <summary>Entries that can still be bought, for each day of the hunt.</summary>
     public int day1BuyLastCount,
         day2BuyLastCount;
 
-    /// <summary>Entries that can still be bought for the first day.</summary>
     public ref int BuyableEntriesOfFirstDay => ref day1BuyLastCount;
 
-    /// <summary>Entries that can still be bought for the second day.</summary>
     public ref int BuyableEntriesOfSecondDay => ref day2BuyLastCount;
 
-    /// <summary>The best score of each day.</summary>
     public int day_1_score,
         day_2_score;
 
     private ref int FreeToday => ref DayOfHunt == 1 ? ref FreeEntriesOfFirstDay : ref FreeEntriesOfSecondDay;
 
-    /// <summary>Free entries that are left today; 0 while no hunt runs.</summary>
     public int FreeEntriesLeft => isOpen ? FreeToday : 0;
 
-    /// <summary>Entries that can still be bought today; 0 while no hunt runs.</summary>
     public int BuyableEntriesLeft =>
         !isOpen ? 0
         : DayOfHunt == 1 ? BuyableEntriesOfFirstDay
@@ -96,7 +86,6 @@ public partial class HuntingObj : RankedContest
             _ => "狩猎",
         };
 
-    /// <summary>Uses today's free entry. Returns false if there is none left.</summary>
     public bool TakeFreeEntry()
     {
         if (FreeEntriesLeft < 1)
@@ -106,7 +95,6 @@ public partial class HuntingObj : RankedContest
         return true;
     }
 
-    /// <summary>Notes the kills of a run on the contest's map, if they are the player's best of the day.</summary>
     public void CountRun(int kills)
     {
         ref int best = ref DayOfHunt == 1 ? ref day_1_score : ref day_2_score;

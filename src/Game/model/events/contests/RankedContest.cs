@@ -25,13 +25,12 @@ public abstract class RankedContest
     /// <inheritdoc cref="cur_id"/>
     public ref int ContestId => ref cur_id;
 
-    /// <summary>The kind of the contest that <see cref="ContestId"/> names, even after its end. Today's kind is <see cref="KindToday"/>.</summary>
+    /// <summary>The kind of the contest that <see cref="ContestId"/> names, even after its end.</summary>
     public int last_activity_type;
 
     /// <inheritdoc cref="last_activity_type"/>
     public ref int ContestKind => ref last_activity_type;
 
-    /// <summary>The numbers of the last contests that were settled.</summary>
     public List<string> has_get_list = [];
 
     protected abstract ContestCalendar.Contest? Today { get; }
@@ -42,7 +41,6 @@ public abstract class RankedContest
     protected void ReadSettled(string saved) =>
         has_get_list = [.. saved.Split('#', StringSplitOptions.RemoveEmptyEntries)];
 
-    /// <summary>Asks for the result of the player's last contest if it isn't settled; otherwise opens today's contest.</summary>
     public void checkRefresh()
     {
         isOpen = false;
@@ -57,7 +55,6 @@ public abstract class RankedContest
             KindToday = NoContest;
     }
 
-    /// <inheritdoc cref="checkRefresh"/>
     public void SettleOrOpen() => checkRefresh();
 
     protected virtual void Open(ContestCalendar.Contest contest)
@@ -74,7 +71,7 @@ public abstract class RankedContest
 
     public void sendReward(int id) => AskServer(id);
 
-    /// <summary>Pays for a contest and notes it as settled, even if the server's answer can't be used.</summary>
+    /// <summary>The contest counts as settled even if the server's answer can't be used.</summary>
     public void sendRewardNow(JsonElement data1, int contestId)
     {
         // Two answers may come for one contest
@@ -105,7 +102,7 @@ public abstract class RankedContest
     /// <summary>The name of the last contest, with which its letters begin.</summary>
     protected abstract string Label { get; }
 
-    /// <summary>Mails the rewards of a contest. Returns false if there were none.</summary>
+    /// <summary>Returns false if there were none.</summary>
     protected abstract bool MailRewards(JsonElement reply, int id);
     protected abstract void ShowButton();
 }

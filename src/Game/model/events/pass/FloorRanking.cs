@@ -10,17 +10,14 @@ public static class FloorRanking
         BandsOfSeason = 11,
         NotRanked = 5000;
 
-    /// <summary>Returns the rewards for each band of places in a season, best first.</summary>
+    /// <summary>The best places come first.</summary>
     public static List<GDESellRootData> Bands(int season) =>
         [.. GdeRootUtil.Series<GDESellRootData>($"pass_{GroupOf(season)}_rank_reward_", BandsOfSeason)];
 
-    /// <summary>Returns which group of rewards a season has. Four groups take turns, so the fifth season has the first again.</summary>
+    /// <summary>Four groups take turns, so the fifth season has the first again.</summary>
     public static int GroupOf(int season) => (season + RewardGroups - 1) % RewardGroups + 1;
 
-    /// <summary>
-    /// Mails the reward of the last season in which the player played, if the reply tells of it. A player without a
-    /// place gets the reward of the last band. Each season is settled once.
-    /// </summary>
+    /// <summary>A player without a place gets the reward of the last band.</summary>
     /// <returns>Whether a mail was sent.</returns>
     public static bool Settle(SysObj account, JsonElement reply)
     {
@@ -43,7 +40,6 @@ public static class FloorRanking
     private static int PlaceOf(string text) =>
         int.TryParse(text, CultureInfo.InvariantCulture, out int place) && place > 0 ? place : NotRanked;
 
-    /// <summary>Mails the reward for a place.</summary>
     /// <param name="rankId">The season.</param>
     /// <param name="rankNo">The place in its ranking.</param>
     public static void sendRankReward(int rankId, int rankNo)

@@ -13,10 +13,8 @@ public partial class PassChangeItemObj
 
     public ref GDEPassChangeRootData Record => ref baseData;
 
-    /// <summary>The item that the offer sells.</summary>
     public CollectObj? change_item;
 
-    /// <summary>How often the player has bought the offer.</summary>
     public int get_times;
 
     public PassChangeItemObj(GDEPassChangeRootData baseRoot)
@@ -31,10 +29,9 @@ public partial class PassChangeItemObj
         };
     }
 
-    /// <summary>How often the player can still buy the offer. The sign of the number in the record doesn't matter.</summary>
+    /// <summary>The sign of the number in the record doesn't matter.</summary>
     public int TimesLeft => Math.Max(0, Math.Abs(Record.change_count) - get_times);
 
-    /// <summary>Counts one more purchase, and saves it.</summary>
     public void Take()
     {
         get_times++;

@@ -6,7 +6,10 @@ public partial class PassQuestListObj
     /// <summary>Up to this level the player isn't told of finished quests.</summary>
     private const int LastBeginnerLevel = 5;
 
-    /// <summary>Returns the quests that count this deed. Quests of the weeks that have begun must ask for exactly this deed; for daily quests its kind is enough.</summary>
+    /// <summary>
+    /// Quests of the weeks that have begun must ask for exactly this deed; for daily quests its kind is
+    /// enough.
+    /// </summary>
     /// <param name="detail">What the quest's value2 asks for: a chapter, a rarity or a weapon's EquipType; 0 for other deeds.</param>
     public List<PassQuestObj> getQuestObjListByType(int questKind, int detail, string thing)
     {
@@ -32,7 +35,6 @@ public partial class PassQuestListObj
         return found;
     }
 
-    /// <summary>Counts a deed for the pass's quests that ask for it.</summary>
     /// <param name="detail">A chapter, a rarity or a weapon's EquipType; 0 for other deeds.</param>
     public void CountDeed(int questKind, int count = 1, int detail = 0, string thing = Noted.None) =>
         check_one_quest_progress(questKind, count, detail, thing);
@@ -68,7 +70,7 @@ public partial class PassQuestListObj
         SaveUtil.savePassWeekQuestAbout();
     }
 
-    /// <summary>Updates the quests of later weeks that ask for a level. The player gets no message about them.</summary>
+    /// <summary>The player gets no message about quests of later weeks.</summary>
     private void TellQuietly(int questKind, int lastWeek)
     {
         foreach (var (week, quests) in weekPassQuestDict)

@@ -11,7 +11,6 @@ public partial class PassQuestListObj
     /// <summary>The quests of each week, from 1 to 5.</summary>
     public Dictionary<int, List<PassQuestObj>> weekPassQuestDict = [];
 
-    /// <summary>The three quests of today.</summary>
     public List<PassQuestObj> dailyQuestList = [];
 
     public PassQuestListObj()
@@ -62,7 +61,7 @@ public partial class PassQuestListObj
             .Where(quest => quest.IsWaiting(hasPass))
             .Aggregate(reached, (level, quest) => level.Gain(quest.Record.exp_count, out _));
 
-    /// <summary>Draws the quests of a new day. The first one is the same every day.</summary>
+    /// <summary>The first one is the same every day.</summary>
     public void genNewDailyQuest()
     {
         dailyQuestList.Clear();

@@ -8,7 +8,6 @@ public partial class PassQuestObj : TrackedQuest<GDEPassQuestRootData>
 
     public string data_key;
 
-    /// <summary>The name that the player reads, with the goal filled in.</summary>
     public string name;
 
     public PassQuestObj(GDEPassQuestRootData row, int curProgress, int rewardTaken)
@@ -19,13 +18,10 @@ public partial class PassQuestObj : TrackedQuest<GDEPassQuestRootData>
         name = QuestKinds.Name(row.type, row.name, row.value1, row.value2);
     }
 
-    /// <summary>Whether the player needs a bought pass to get the quest's reward.</summary>
     public bool IsElite => Record.rariry == Elite;
 
-    /// <summary>Whether the reward can be claimed now.</summary>
     public bool IsWaiting(bool hasPass) => canGetReward() && (hasPass || !IsElite);
 
-    /// <summary>Marks the quest as reached if it is done now, and returns whether it is reached.</summary>
     public bool checkHasOver()
     {
         if (QuestKinds.CurrentLevelFor(Record.type) is { } level)
@@ -33,6 +29,5 @@ public partial class PassQuestObj : TrackedQuest<GDEPassQuestRootData>
         return EndIfReached(Record.value1);
     }
 
-    /// <inheritdoc cref="checkHasOver"/>
     public bool EndIfDone() => checkHasOver();
 }

@@ -17,10 +17,9 @@ public partial class PassRewardListObj
     private const int FirstToolOffer = 52,
         LastToolOffer = 54;
 
-    /// <summary>What the server's log names as the source of the rewards.</summary>
+    /// <summary>The source of the rewards in the server's log.</summary>
     public const string Source = "赛季通行证奖励";
 
-    /// <summary>The rewards of each level of the season, from 1.</summary>
     public List<PassRewardObj> passRewardList = [];
 
     /// <summary>The offers that points buy this season, ordered by the level that they need.</summary>
@@ -29,7 +28,6 @@ public partial class PassRewardListObj
     public PassRewardListObj() => refreshRewardAndChangeList();
 
     /// <summary>
-    /// Makes the lists.
     /// Later calls renew only the items in them, since gear depends on the player's level.
     /// <paramref name="isMust"/> isn't used.
     /// </summary>
@@ -45,7 +43,7 @@ public partial class PassRewardListObj
             passChangeItemList.ForEach(o => o.refreshItem());
     }
 
-    /// <summary>Gives the player all rewards that he had earned and not taken when the season ended. Returns false if there were none.</summary>
+    /// <summary>Returns false if there were none.</summary>
     public bool TakeAll(int level, bool hasPass)
     {
         bool isAny = false;
@@ -105,7 +103,7 @@ public partial class PassRewardListObj
         }
     }
 
-    /// <summary>Returns the number of a season's body tool. Four tools take turns.</summary>
+    /// <summary>Four tools take turns.</summary>
     public static int BodyToolOf(int season) => (season + 3) % 4 + 1;
 
     public void checkRefreshChangeCountSkipDay(bool isNewDay)

@@ -3,29 +3,24 @@ namespace EmberWilds;
 /// <summary>A level of the season pass, with its free reward and its two rewards that need a pass.</summary>
 public partial class PassRewardObj
 {
-    /// <summary>The index of the reward that needs no pass.</summary>
     public const int FreePrize = 0;
 
-    /// <summary>How many rewards each level has: one is free, two need a pass.</summary>
     public const int Prizes = 3;
 
     public GDEPassRewardRootData baseData;
 
     public ref GDEPassRewardRootData Record => ref baseData;
 
-    /// <summary>The rewards of the level; null where it has none.</summary>
     public CollectObj? free_item,
         elite_1_item,
         elite_2_item;
 
-    /// <summary>1 once the free reward was taken.</summary>
     public int hasGet1;
 
-    /// <summary>For each of the two rewards that need a pass: 1 once it was taken.</summary>
     public int hasGet2,
         hasGet3;
 
-    /// <summary>Makes the level with its rewards. <paramref name="season"/> isn't used.</summary>
+    /// <summary><paramref name="season"/> isn't used.</summary>
     public PassRewardObj(int season, int level, int claimed1, int claimed2, int claimed3)
     {
         Record = GdeRootUtil.Needed<GDEPassRewardRootData>("season_reward_" + level);
@@ -55,7 +50,6 @@ public partial class PassRewardObj
         SaveUtil.savePassRewardList();
     }
 
-    /// <summary>Whether the player can claim the reward now.</summary>
     public bool IsWaiting(int prize, int level, bool hasPass) =>
         level >= Record.level && (prize == FreePrize || hasPass) && ItemOf(prize) != null && !IsTaken(prize);
 

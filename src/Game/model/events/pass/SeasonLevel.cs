@@ -40,7 +40,7 @@ public readonly record struct SeasonLevel(int Level, int Exp)
         return new(Level + 1, Exp: tellsEveryone ? 0 : Exp + exp - ExpOfLevel);
     }
 
-    /// <summary>Adds the levels that come with a pass. Levels beyond the last one are lost.</summary>
+    /// <summary>Levels beyond the last one are lost.</summary>
     /// <param name="tellsEveryone">Whether all players are told that the last level is reached, as for <see cref="Gain"/>.</param>
     public SeasonLevel Rise(int levels, out bool tellsEveryone)
     {
@@ -48,9 +48,7 @@ public readonly record struct SeasonLevel(int Level, int Exp)
         return tellsEveryone ? new(Last, Exp: 0) : this with { Level = Math.Min(Level + levels, Last) };
     }
 
-    /// <summary>
-    /// Returns the price of this many levels in gold. The experience in the present level lowers the price, at most to 0.
-    /// </summary>
+    /// <summary>The experience in the present level lowers the price, at most to 0.</summary>
     public int PriceOf(int levels) => Math.Max(0, levels * ExpOfLevel - Exp);
 
     private SeasonLevel Lose(int exp)

@@ -13,10 +13,8 @@ public partial class ActiveQuestObj
     public int value1,
         value2;
 
-    /// <summary>The second weekday on which the quest is open; 1 = Monday.</summary>
     public ref int SecondWeekday => ref value2;
 
-    /// <summary>The first weekday on which the quest is open; 1 = Monday.</summary>
     public ref int FirstWeekday => ref value1;
 
     public ActiveQuestObj(GDEQuestRootData row)
@@ -33,6 +31,5 @@ public partial class ActiveQuestObj
             .TakeWhile(record => record != null)
             .Select(record => new ActiveQuestObj(record!));
 
-    /// <summary>Returns the special quest that leads to this map; null if there is none.</summary>
     public static ActiveQuestObj? On(int map) => All().FirstOrDefault(quest => quest.Record.type == map);
 }

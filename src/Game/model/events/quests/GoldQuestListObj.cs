@@ -5,16 +5,12 @@ public partial class GoldQuestListObj
 {
     private const int MostQuests = 100;
 
-    /// <summary>All quests, in the order of their records.</summary>
     public List<GoldQuestObj> allGoldQuestList = [];
 
-    /// <summary>Quests that the player works on.</summary>
     public List<GoldQuestObj> proGoldQuestList = [];
 
-    /// <summary>Quests whose reward was claimed.</summary>
     public List<GoldQuestObj> overGoldQuestList = [];
 
-    /// <summary>Quests whose reward can be claimed.</summary>
     public List<GoldQuestObj> rewardGoldQuestList = [];
 
     public GoldQuestListObj()
@@ -37,14 +33,12 @@ public partial class GoldQuestListObj
         updateShowQuestList();
     }
 
-    /// <summary>Reports the player's day to the quests that ask for it.</summary>
     public void checkLoginQuest(bool isSaveNow)
     {
         if (proGoldQuestList.Count > 0)
             CountDeed(GoldQuestKind.DayOfAccount, Registry.PlayerDay, isSaveNow);
     }
 
-    /// <summary>Sorts the quests into the three lists, and notes for each group whether a reward can be claimed.</summary>
     public void updateShowQuestList()
     {
         proGoldQuestList.Clear();
@@ -55,7 +49,7 @@ public partial class GoldQuestListObj
         MarkGroups();
     }
 
-    /// <summary>Puts the quest into its list. Returns whether its reward can be claimed.</summary>
+    /// <summary>Returns whether the quest's reward can be claimed.</summary>
     public bool addObjToList(GoldQuestObj goldQuestObj)
     {
         var list =
@@ -66,7 +60,7 @@ public partial class GoldQuestListObj
         return list == rewardGoldQuestList;
     }
 
-    /// <summary>Notes for each group whether a reward can be claimed. <see cref="GoldQuestGroup.Chapters"/> has no quests.</summary>
+    /// <summary><see cref="GoldQuestGroup.Chapters"/> has no quests.</summary>
     private void MarkGroups()
     {
         Registry.HasGoldRewardForSkins = HasReward(GoldQuestGroup.Skins);
@@ -81,7 +75,6 @@ public partial class GoldQuestListObj
         bool HasReward(int group) => rewardGoldQuestList.Exists(q => q.Record.group == group);
     }
 
-    /// <summary>Counts a deed for the quests of a kind.</summary>
     /// <param name="questKind">A <see cref="GoldQuestKind"/>.</param>
     /// <param name="chapterPriceOrDay">
     /// The chapter that was reached, the price that was paid, or the player's day. Other kinds just count one more.

@@ -5,7 +5,6 @@ namespace EmberWilds;
 /// <summary>A quest of the gold board.</summary>
 public partial class GoldQuestObj : TrackedQuest<GDEGoldQuestRootData>
 {
-    /// <summary>The reward; null for a quest without one.</summary>
     public CollectObj? rewardItem;
 
     public GoldQuestObj(GDEGoldQuestRootData row, int curProgress, int rewardTaken)
@@ -31,7 +30,7 @@ public partial class GoldQuestObj : TrackedQuest<GDEGoldQuestRootData>
 
     public bool EndIfDone() => checkHasOver();
 
-    /// <summary>Counts a deed of the quest's kind. Returns whether the goal is reached.</summary>
+    /// <summary>Returns whether the goal is reached.</summary>
     /// <param name="chapterPriceOrDay">The chapter that was reached, the price that was paid, or the player's day.</param>
     public bool Count(int chapterPriceOrDay)
     {
@@ -62,7 +61,7 @@ public partial class GoldQuestObj : TrackedQuest<GDEGoldQuestRootData>
         return EndIfDone();
     }
 
-    /// <summary>Pays the reward. The caller must make sure that the quest is done. A second call pays nothing.</summary>
+    /// <summary>The caller must make sure that the quest is done. A second call pays nothing.</summary>
     public void getReward()
     {
         if (RewardTaken == 1)

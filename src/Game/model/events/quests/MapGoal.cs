@@ -12,16 +12,13 @@ public sealed class MapGoal(int number)
     /// <summary>The key of the item to collect; "" before the first map that has goals.</summary>
     public string Key { get; set; } = "";
 
-    /// <summary>One piece of the item to collect. The goal's text shows its name.</summary>
     public CollectObj? Item { get; set; }
 
     /// <summary>The Chinese measure word for the item.</summary>
     public string Unit { get; set; } = "";
 
-    /// <summary>How many items the player is to collect.</summary>
     public int Target { get; set; }
 
-    /// <summary>How many items the player has collected.</summary>
     public int Count { get; set; }
 
     /// <summary>Whether the player has got the coins for this goal. He keeps the items.</summary>

@@ -28,7 +28,7 @@ public partial class MapQuestObj
     /// <inheritdoc cref="map_over"/>
     public ref int TimesPassed => ref map_over;
 
-    /// <summary>Sets the quests of a map and begins them anew. <paramref name="difficulty"/> isn't used.</summary>
+    /// <summary><paramref name="difficulty"/> isn't used.</summary>
     public void setCurMapQuest(int mapId, int difficulty = Difficulty.Normal)
     {
         TimesPassed = 0;
@@ -56,7 +56,6 @@ public partial class MapQuestObj
         updateProTxt();
     }
 
-    /// <summary>Counts an item that one of the collections may ask for.</summary>
     /// <param name="count">How many items; 0 counts as one.</param>
     public void check_map_quest_pro(string itemKey, int count)
     {
@@ -69,7 +68,6 @@ public partial class MapQuestObj
         updateProTxt();
     }
 
-    /// <summary>Shows the progress of the quests, and pays for those that were just reached.</summary>
     public void updateProTxt()
     {
         if (TimesPassed >= 1)

@@ -5,16 +5,12 @@ public partial class QuestListObj
 {
     private const int MostQuests = 30;
 
-    /// <summary>All quests, in the order of their records.</summary>
     public List<QuestObj> allQuestList = [];
 
-    /// <summary>Quests that the player works on.</summary>
     public List<QuestObj> progressQuestList = [];
 
-    /// <summary>Quests whose reward was claimed.</summary>
     public List<QuestObj> overQuestList = [];
 
-    /// <summary>Quests whose reward can be claimed.</summary>
     public List<QuestObj> rewardQuestList = [];
 
     public QuestListObj() => refreshList();
@@ -38,7 +34,6 @@ public partial class QuestListObj
         updateShowQuestList();
     }
 
-    /// <summary>Sorts the quests into the three lists, and notes whether a reward can be claimed.</summary>
     public void updateShowQuestList()
     {
         progressQuestList.Clear();
@@ -49,7 +44,7 @@ public partial class QuestListObj
         Registry.HasDailyQuestReward = rewardQuestList.Count > 0;
     }
 
-    /// <summary>Puts the quest into its list. Returns whether its reward can be claimed.</summary>
+    /// <summary>Returns whether the quest's reward can be claimed.</summary>
     public bool addObjToList(QuestObj questObj)
     {
         var list =
@@ -60,7 +55,7 @@ public partial class QuestListObj
         return list == rewardQuestList;
     }
 
-    /// <summary>Returns the first quest of a kind that the player works on; null if there is none.</summary>
+    /// <summary>Null if the player works on none.</summary>
     public QuestObj? getQuestObjByType(int questKind) =>
         progressQuestList.Find(q => q.Record.type == questKind);
 
@@ -93,7 +88,6 @@ public partial class QuestListObj
         CountDeed(DailyQuestKind.FinishMoreQuests);
     }
 
-    /// <summary>Begins all quests anew on a new day.</summary>
     public void checkTimeToRefresh(bool isNewDay)
     {
         if (!isNewDay)

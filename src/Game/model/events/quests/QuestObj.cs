@@ -16,10 +16,8 @@ public partial class QuestObj : TrackedQuest<GDEQuestRootData>
     /// <summary>The chapter that the quest asks for; 0 if it asks for none. A save may hold the number with a minus sign.</summary>
     public int Chapter => Math.Abs(AskedChapter);
 
-    /// <summary>How much the quest asks for.</summary>
     public int value1;
 
-    /// <inheritdoc cref="value1"/>
     public ref int Goal => ref value1;
 
     public QuestObj(GDEQuestRootData row, int curProgress, int rewardTaken, int askedChapter)
@@ -34,9 +32,8 @@ public partial class QuestObj : TrackedQuest<GDEQuestRootData>
     }
 
     /// <summary>
-    /// Draws the chapter that a quest asks for, on the highest difficulty that the player has reached. On the second
-    /// difficulty it can be any chapter of the first one. On the first difficulty it is a chapter that the player has
-    /// won, or the next one, since he couldn't win a later one today.
+    /// On the first difficulty the quest asks for a chapter that the player has won, or the next one: he
+    /// couldn't win a later one today.
     /// </summary>
     private static int DrawChapter()
     {
@@ -62,7 +59,7 @@ public partial class QuestObj : TrackedQuest<GDEQuestRootData>
     /// <inheritdoc cref="checkHasOver"/>
     public bool EndIfDone(int chapter = 0) => checkHasOver(chapter);
 
-    /// <summary>Pays the reward. The caller must make sure that the quest is done. A second call pays nothing.</summary>
+    /// <summary>The caller must make sure that the quest is done. A second call pays nothing.</summary>
     public void getQuestReward()
     {
         if (RewardTaken == 1)

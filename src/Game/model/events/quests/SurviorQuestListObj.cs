@@ -3,25 +3,19 @@ namespace EmberWilds;
 /// <summary>The missions on which the shelter's free survivors are sent.</summary>
 public partial class SurviorQuestListObj
 {
-    /// <summary>The player's very first mission.</summary>
     private const string FirstMission = "survior_quest_2";
 
-    /// <summary>All missions, in the order in which they came.</summary>
     public List<SurviorQuestObj> allSurviorQuestList = [];
 
-    /// <inheritdoc cref="allSurviorQuestList"/>
     public ref List<SurviorQuestObj> Missions => ref allSurviorQuestList;
 
-    /// <summary>The missions by state: running, offered, with a reward to claim, and paid. <see cref="updateShowSurviorQuestList"/> sorts them.</summary>
     public List<SurviorQuestObj> progressQuestList = [],
         unuseQuestList = [],
         rewardQuestList = [],
         overQuestList = [];
 
-    /// <summary>The missions that are offered.</summary>
     public ref List<SurviorQuestObj> Offered => ref unuseQuestList;
 
-    /// <summary>How many missions are offered at a time.</summary>
     public int refreshCount = 3;
 
     public SurviorQuestListObj() => refreshList();
@@ -66,7 +60,6 @@ public partial class SurviorQuestListObj
             SaveUtil.SaveMissions();
     }
 
-    /// <summary>Sorts the missions by state, and notes whether a reward can be claimed.</summary>
     public void updateShowSurviorQuestList()
     {
         foreach (
@@ -78,14 +71,13 @@ public partial class SurviorQuestListObj
         Registry.HasMissionReward = rewardQuestList.Count > 0;
     }
 
-    /// <summary>Removes the missions that were paid. They aren't saved either.</summary>
     public void ForgetClaimed()
     {
         Missions.RemoveAll(mission => mission.State == SurviorQuestObj.Claimed);
         updateShowSurviorQuestList();
     }
 
-    /// <summary>Puts the mission into its list. Returns whether its reward can be claimed.</summary>
+    /// <summary>Returns whether the mission's reward can be claimed.</summary>
     public bool addObjToList(SurviorQuestObj surviorQuestObj)
     {
         switch (surviorQuestObj.State)
@@ -106,7 +98,6 @@ public partial class SurviorQuestListObj
         return false;
     }
 
-    /// <summary>Offers new missions in place of those that weren't started.</summary>
     public void genNewSurviorQuestList(bool isFirstEver)
     {
         Missions.RemoveAll(m => m.State == SurviorQuestObj.Offered);
@@ -127,7 +118,6 @@ public partial class SurviorQuestListObj
         SaveUtil.SaveMissions();
     }
 
-    /// <summary>Checks all running missions for their end: see <see cref="SurviorQuestObj.checkOverTime"/>.</summary>
     public void checkSurviorQuestOverTime(bool settlesOverdue, GetTimeResultData? answer)
     {
         foreach (var mission in Missions)

@@ -8,7 +8,6 @@ public partial class SurviorQuestObj
     /// <summary>Whether the server is being asked if the mission has ended.</summary>
     public bool isReadySurviorQuestRefreshNeting;
 
-    /// <summary>Checks whether the mission has ended, and shows how long it still takes.</summary>
     /// <param name="settlesOverdue">
     /// Whether to end a mission whose time is up. This needs the server's time: <paramref name="answer"/>, or a new request
     /// if that is null. If false, the player only sees that a reward is waiting.
@@ -37,7 +36,6 @@ public partial class SurviorQuestObj
         MyHttpUtil.getServerTime(surviorQuestRefreshReadySucc, surviorQuestRefreshReadyError);
     }
 
-    /// <summary>Ends the mission if the server's time has reached its end; otherwise the server is asked again later.</summary>
     public void surviorQuestRefreshReadySucc(GetTimeResultData reply)
     {
         isReadySurviorQuestRefreshNeting = false;

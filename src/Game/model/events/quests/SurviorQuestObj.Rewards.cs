@@ -19,7 +19,6 @@ public partial class SurviorQuestObj
     /// <summary>The rewards as items, only to be shown: <see cref="Pay"/> makes them anew.</summary>
     public List<CollectObj> drop_list = [];
 
-    /// <summary>The rewards as keys with counts.</summary>
     public List<HolidayItem> drop_dict = [];
 
     private void ReadRewards(string text)
@@ -43,7 +42,6 @@ public partial class SurviorQuestObj
     /// <summary>Whether the text is a general word for gear and not the key of an item.</summary>
     public static bool IsGear(string key) => key is "equip" or "weapon" or "equip2" or "weapon2";
 
-    /// <summary>Draws what the survivors will bring.</summary>
     public void genDropResult()
     {
         drop_list.Clear();
@@ -56,7 +54,6 @@ public partial class SurviorQuestObj
         }
     }
 
-    /// <summary>Draws the item for one of the rewards, and adds it to the rewards that will be paid.</summary>
     public CollectObj dropOne(string key, int count)
     {
         if (genEq(key) is { Length: > 0 } gear)
@@ -80,7 +77,7 @@ public partial class SurviorQuestObj
             _ => "",
         };
 
-    /// <summary>Pays the reward. The caller must make sure that the mission has ended. A second call pays nothing.</summary>
+    /// <summary>The caller must make sure that the mission has ended. A second call pays nothing.</summary>
     public void getQuestReward()
     {
         if (State == Claimed)

@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>A mission for the shelter's survivors. It only ends once the server has confirmed the time.</summary>
 public partial class SurviorQuestObj
 {
-    /// <summary>States of a mission.</summary>
     public const int Offered = 1,
         Running = 2,
         Finished = 3,
@@ -16,31 +15,24 @@ public partial class SurviorQuestObj
 
     public ref string Key => ref data_key;
 
-    /// <summary>The state of the mission.</summary>
     public int doing_type;
 
-    /// <inheritdoc cref="doing_type"/>
     public ref int State => ref doing_type;
 
-    /// <summary>When the running mission ends, by the server's clock. It is neither kept nor saved after the end.</summary>
+    /// <summary>When the running mission ends, by the server's clock.</summary>
     public DateTime overTime;
 
     /// <inheritdoc cref="overTime"/>
     public ref DateTime EndsAt => ref overTime;
 
-    /// <summary>Whether an advert has shortened the mission.</summary>
     public bool isViewAd;
 
-    /// <summary>How many survivors the mission needs.</summary>
     public int value1;
 
-    /// <inheritdoc cref="value1"/>
     public ref int SurvivorsNeeded => ref value1;
 
-    /// <summary>How many hours the mission takes.</summary>
     public int value2;
 
-    /// <inheritdoc cref="value2"/>
     public ref int Hours => ref value2;
 
     /// <param name="rewards">The rewards as they were saved; "0" draws new ones.</param>
@@ -60,7 +52,6 @@ public partial class SurviorQuestObj
         this.isViewAd = advertSeen is not (Noted.No or "");
     }
 
-    /// <summary>Starts the mission, and draws what it will bring.</summary>
     public void startNow(DateTime serverTime)
     {
         State = Running;

@@ -7,10 +7,8 @@ public partial class AutoSellActivityObj
 {
     public List<AutoSellLoginGiftObj> AutoSellLoginGiftListObj = [];
 
-    /// <summary>Gifts that come with purchases.</summary>
     public List<AutoSellRechargeGiftObj> AutoSellRechargeGiftListObj = [];
 
-    /// <summary>The slots of the machine.</summary>
     public List<AutoSellDrawData> AutoSellDrawListObj = [];
 
     /// <summary>Rewards for a certain number of draws.</summary>

@@ -24,7 +24,6 @@ public partial class AutoSellActivityObj : ShopEvent
         autoSellFeedBackRedDot,
         autoSellDrawRedDot;
 
-    /// <summary>Counts a deed for the event's quests that ask for it.</summary>
     public void check_AutoSell_one_quest_progress(int questKind, int count)
     {
         if (!CountQuests(questKind, count))
@@ -36,10 +35,8 @@ public partial class AutoSellActivityObj : ShopEvent
     public List<AutoSellQuestObj> getQuestObjListByType(int type) =>
         AutoSellQuestListObj.FindAll(q => q.Record.type == type);
 
-    /// <summary>Counts a purchase for the event's gifts. <paramref name="yuan"/> is its price in yuan.</summary>
     public bool checkDoCharge(string yuan) => CountPurchase(yuan);
 
-    /// <summary>Adds to the score, and reports the new score for the ranking.</summary>
     public void AddScore(int score)
     {
         curAutoSellScore += score;
@@ -56,7 +53,6 @@ public partial class AutoSellActivityObj : ShopEvent
             AddScore(collectObj.count * ScoreOfAdvancedTicket);
     }
 
-    /// <summary>How many draws the player has made.</summary>
     public static int Draws => SaveUtil.loadAutoSellDrawMachineTime().ToWhole();
 
     public void checkAutoSellActivityRedDot()

@@ -35,7 +35,7 @@ public partial class BlessingActivityObj
     /// <summary>The saved score: the last field of the record of draws.</summary>
     protected override string SavedScore => SaveUtil.loadBlessingDrawData().Split('_')[^1];
 
-    /// <summary>Returns the rewards for scores that the player has reached, but hasn't claimed. One letter brings them all.</summary>
+    /// <summary>Returns the rewards for scores that the player has reached, but hasn't claimed.</summary>
     protected override IEnumerable<List<CollectObj>> Owed(JsonElement old)
     {
         var goals = old.List<BlessingScoreRewardData>("integral_rewards")

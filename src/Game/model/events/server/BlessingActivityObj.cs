@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>The blessing draw: a few rare rewards among ordinary ones, and a score for every draw. The window makes the draws.</summary>
+/// <summary>The blessing draw: a few rare rewards among ordinary ones, and a score for every draw.</summary>
 public partial class BlessingActivityObj : ServerEvent
 {
     /// <summary>The index of the score in the saved record of draws. Before it stand the free, the single and the tenfold draws.</summary>
@@ -18,28 +18,22 @@ public partial class BlessingActivityObj : ServerEvent
     public DateTime curBlessActivityStartTime => StartTime;
     public DateTime curBlessActivityEndTime => EndTime;
 
-    /// <summary>The rewards that the score earns.</summary>
     public List<BlessingScoreRewardObj> listBlessingScoreReward = [];
 
     /// <summary>The rare rewards, which can be won only a few times.</summary>
     public List<BlessingPoolRewardObj> listBlessingPoolReward = [];
 
-    /// <inheritdoc cref="RewardsByPlace"/>
     public List<GDESellRootData> listBlessingRankReward = [];
 
-    /// <summary>The ordinary rewards.</summary>
     public List<BlessingItem> listBlessingNormalItem = [];
 
-    /// <summary>Free draws that are left.</summary>
     public int freeDrawCount;
 
-    /// <summary>How many paid single draws the player has made.</summary>
     public int oneDrawCount;
 
     /// <summary>How many draws the player has made in packs of ten: each pack adds ten.</summary>
     public int tenDrawCount;
 
-    /// <summary>The score that the draws have brought.</summary>
     public int curDrawScore;
 
     protected override bool CanOpen(JsonElement config) =>

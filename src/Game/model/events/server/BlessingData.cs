@@ -2,7 +2,6 @@ namespace EmberWilds;
 
 // What the server tells of the blessing draw and of rankings. Every value is a text. "key" is the key of the entry in the server's list
 
-/// <summary>A reward: an item and its count.</summary>
 public class BlessingItem
 {
     public string key { get; set; } = "";
@@ -12,7 +11,6 @@ public class BlessingItem
     public string count { get; set; } = "";
 }
 
-/// <summary>A reward for a score.</summary>
 public class BlessingScoreRewardData
 {
     public string key { get; set; } = "";
@@ -59,7 +57,6 @@ public class BlessingRankRewardData
     public List<BlessingItem> rewards { get; set; } = [];
 }
 
-/// <summary>A player's score.</summary>
 public class BlessingScoreLogData
 {
     public string key { get; set; } = "";

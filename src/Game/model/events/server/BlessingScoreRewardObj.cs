@@ -9,16 +9,12 @@ public class BlessingScoreRewardObj(BlessingScoreRewardData data, int rewardTake
 
     public ref BlessingScoreRewardData Record => ref baseData;
 
-    /// <summary>1 once the reward was taken.</summary>
     public int hasGet = rewardTaken;
 
-    /// <inheritdoc cref="hasGet"/>
     public ref int RewardTaken => ref hasGet;
 
-    /// <summary>The score that the reward needs.</summary>
     public int needIntegration = int.Parse(data.integration, CultureInfo.InvariantCulture);
 
-    /// <inheritdoc cref="needIntegration"/>
     public ref int ScoreNeeded => ref needIntegration;
 
     public CollectObj Item => new(Record.name, int.Parse(Record.count, CultureInfo.InvariantCulture));

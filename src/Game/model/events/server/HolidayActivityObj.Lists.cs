@@ -10,10 +10,8 @@ public partial class HolidayActivityObj
     /// <summary>Gifts that come with purchases; none if the server rewards the total of all purchases.</summary>
     public List<HolidayRechargeGiftObj> holidayRechargeGiftListObj = [];
 
-    /// <summary>Rewards for the total of all purchases, if the server has them.</summary>
     public List<HolidayTotalChargeObj> holidayTotalChargeObj = [];
 
-    /// <summary>The quests that the server has chosen.</summary>
     public List<HolidayQuestObj> holidayQuestListObj = [];
 
     /// <summary>Offers that are paid for with the game's usual money.</summary>
@@ -36,7 +34,7 @@ public partial class HolidayActivityObj
         RestoreQuests(SaveUtil.loadHolidayQuestAbout());
     }
 
-    /// <summary>Builds the login gifts and the paid gifts. The server must tell both lists: one alone doesn't count.</summary>
+    /// <summary>The server must tell both lists: one alone doesn't count.</summary>
     private void BuildGifts(JsonElement config)
     {
         bool hasGifts = config.Has("gifts") && config.Has("recharges");

@@ -24,7 +24,7 @@ public partial class HolidayActivityObj : ShopEvent
 
     public override int Score => CandyScore;
 
-    /// <summary>What the player has paid during the event, in yuan. It is counted only if the server rewards the total.</summary>
+    /// <summary>Counted only if the server rewards the total of all purchases.</summary>
     public int curTotalChargeCount;
 
     /// <inheritdoc cref="curTotalChargeCount"/>
@@ -35,7 +35,6 @@ public partial class HolidayActivityObj : ShopEvent
     /// <summary>What the event rewards: 0 = single purchases, 1 = their total, -1 = neither.</summary>
     public int chargeType = -1;
 
-    /// <summary>Counts a deed for the event's quests that ask for it.</summary>
     public void check_holiday_one_quest_progress(int questKind, int count)
     {
         if (!CountQuests(questKind, count))
@@ -47,10 +46,8 @@ public partial class HolidayActivityObj : ShopEvent
     public List<HolidayQuestObj> getQuestObjListByType(int type) =>
         holidayQuestListObj.FindAll(q => q.Record.type == type);
 
-    /// <summary>Counts a purchase for the event's gifts. <paramref name="yuan"/> is its price in yuan.</summary>
     public bool checkDoCharge(string yuan) => chargeType == PaidGifts && CountPurchase(yuan);
 
-    /// <summary>Adds a payment to the total that the event rewards.</summary>
     public void checkAccumulateCharge(int yuan)
     {
         if (!IsOpen || chargeType != TotalOfPurchases)
@@ -61,7 +58,6 @@ public partial class HolidayActivityObj : ShopEvent
         Announce.To(() => UpdatePanel(PaidPage));
     }
 
-    /// <summary>Adds to the score, and reports the new score for the ranking.</summary>
     public void AddCandyScore(int score)
     {
         CandyScore += score;

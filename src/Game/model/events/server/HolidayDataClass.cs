@@ -22,19 +22,14 @@ public static class HolidayDataClass
         (501, 8000),
     ];
 
-    /// <summary>Makes the item that the server names.</summary>
     public static CollectObj GetCollect(HolidayItem item) => Make(item.name, item.count);
 
-    /// <inheritdoc cref="GetCollect(HolidayItem)"/>
     public static CollectObj GetCollect(BlessingItem item) => Make(item.name, item.count);
 
     private static CollectObj Make(string key, string count) =>
         new(key, int.Parse(count, CultureInfo.InvariantCulture));
 
-    /// <summary>
-    /// Turns the rewards of a ranking's band into a record like the records of the game's own rankings.
-    /// It has room for four rewards.
-    /// </summary>
+    /// <summary>The record has room for four rewards.</summary>
     public static GDESellRootData GetRootData(BlessingRankRewardData data)
     {
         var row = new GDESellRootData();
@@ -56,10 +51,6 @@ public static class HolidayDataClass
                         .ToString(CultureInfo.InvariantCulture)
             );
 
-    /// <summary>
-    /// Turns the rewards of a ranking's band into a record like the records of the game's own rankings, with the
-    /// places that the band covers.
-    /// </summary>
     public static GDESellRootData RankRow(BlessingRankRewardData data)
     {
         var row = GetRootData(data);

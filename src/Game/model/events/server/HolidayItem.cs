@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>A reward as the server names it: the key of an item and its count as text.</summary>
 public class HolidayItem
 {
-    /// <summary>The key of the item.</summary>
     public string name { get; set; } = "";
 
     public string count { get; set; } = "";

@@ -5,16 +5,13 @@ namespace EmberWilds;
 /// <summary>A reward for the total of all purchases during the event.</summary>
 public class HolidayTotalChargeObj(HolidayRechargeGiftData data)
 {
-    /// <summary>The reward as the server describes it.</summary>
     public HolidayRechargeGiftData data = data;
 
     /// <summary>1 once the total is reached.</summary>
     public int canGet;
 
-    /// <summary>1 once the reward was taken.</summary>
     public int hasGet;
 
-    /// <inheritdoc cref="hasGet"/>
     public ref int RewardTaken => ref hasGet;
 
     /// <summary>The total that earns the reward, in yuan.</summary>
@@ -28,7 +25,6 @@ public class HolidayTotalChargeObj(HolidayRechargeGiftData data)
 
     public void CheckCanReceive() => canGet = Registry.HolidayEvent!.YuanPaid >= chargeNumber ? 1 : 0;
 
-    /// <summary>Notes whether the total is high enough now.</summary>
     public void NoteIfReached() => CheckCanReceive();
 
     public bool CanReceive() => canGet == 1 && RewardTaken == 0;

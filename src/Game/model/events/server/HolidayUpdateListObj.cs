@@ -6,16 +6,13 @@ public partial class HolidayUpdateListObj
     public const int Stages = 20;
     public const int TriesOfDay = 2;
 
-    /// <summary>The stages in their order; none if no challenge runs.</summary>
     public List<HolidayUpdateObj> updateObjs = [];
 
     /// <summary>The number of the first stage that isn't cleared. Once all are cleared, it is one more than the number of stages, and 0 from the next login on.</summary>
     public int curChapter;
 
-    /// <summary>Tries left today.</summary>
     public int curRemainTime;
 
-    /// <inheritdoc cref="curRemainTime"/>
     public ref int TriesLeft => ref curRemainTime;
 
     public HolidayUpdateListObj()
@@ -39,8 +36,8 @@ public partial class HolidayUpdateListObj
         new("challenge", SaveUtil.loadActivityUpdateTimeData(), separator: '_');
 
     /// <summary>
-    /// Whether the challenge runs now. Once the player has cleared all stages, it ends for him with that day, even if
-    /// the server's end is later.
+    /// Once the player has cleared all stages, it ends for him with that day, even if the server's end is
+    /// later.
     /// </summary>
     public static bool IsTime()
     {
@@ -51,7 +48,7 @@ public partial class HolidayUpdateListObj
         return now >= ClacUtil.intToTime(start) && now <= ClacUtil.intToTime(end);
     }
 
-    /// <summary>Reads a time that the server has told. An unreadable one counts as long past.</summary>
+    /// <summary>An unreadable time counts as long past.</summary>
     private static long Seconds(string serverTime) =>
         new SavedRecord("challenge of the server", serverTime).Long(0);
 
@@ -72,7 +69,6 @@ public partial class HolidayUpdateListObj
         curChapter = updateObjs.FindIndex(stage => !stage.IsCleared) + 1;
     }
 
-    /// <summary>Renews the tries for a new day.</summary>
     public void BeginDay() => skipDay();
 
     public void skipDay()
@@ -81,7 +77,6 @@ public partial class HolidayUpdateListObj
         SaveUtil.SaveStageChallengeTries($"{TriesOfDay}");
     }
 
-    /// <summary>Notes that the player has cleared the stage in which he fights.</summary>
     public void UpdateStatus()
     {
         curChapter = Registry.EventStageInFight;
@@ -94,6 +89,5 @@ public partial class HolidayUpdateListObj
         SaveUtil.saveActivityUpdateData();
     }
 
-    /// <inheritdoc cref="UpdateStatus"/>
     public void ClearStage() => UpdateStatus();
 }

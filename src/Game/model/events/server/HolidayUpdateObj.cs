@@ -10,7 +10,6 @@ public class HolidayUpdateObj(GDENormalRewardRootData data, string key, int chal
     /// <summary>The number of the stage, from 1.</summary>
     public string data_key = key;
 
-    /// <summary>1 once the stage was cleared.</summary>
     public int challengeStatus = challengeStatus;
     public bool IsCleared => challengeStatus == 1;
 }

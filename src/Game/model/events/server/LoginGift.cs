@@ -5,10 +5,8 @@ namespace EmberWilds;
 /// <summary>A gift for logging in, and whether it was taken.</summary>
 public abstract class LoginGift
 {
-    /// <summary>The gift as the server describes it.</summary>
     public HolidayLoginGiftData data;
 
-    /// <summary>1 once the gift was taken.</summary>
     public int hasGet;
 
     /// <summary>1 once the date of the gift has come.</summary>
@@ -16,7 +14,7 @@ public abstract class LoginGift
 
     private static DateTime Today => Registry.LastServerTime.Date;
 
-    /// <summary>The date of the gift in this year; null if this year has no such date.</summary>
+    /// <summary>Null if this year has no such date.</summary>
     private DateTime? Date =>
         DateTime.TryParseExact(
             $"{Today.Year}.{data.date}",
@@ -31,7 +29,7 @@ public abstract class LoginGift
     /// <summary>Days until the date of the gift; negative once it has passed.</summary>
     public int DaysAhead => (Date - Today)?.Days ?? 0;
 
-    /// <summary>Opens the gift if its date has come. A gift that is open stays open.</summary>
+    /// <summary>A gift that is open stays open.</summary>
     public void CheckCanReceive()
     {
         if (Date is not { } date)

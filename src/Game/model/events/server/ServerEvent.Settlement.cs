@@ -16,17 +16,16 @@ public abstract partial class ServerEvent
 
     private bool IsSettling => _settled.Length > 0 && _settled == SavedId;
 
-    /// <summary>The rewards for places in the ranking, in the form of records of the Sell table.</summary>
     public abstract List<GDESellRootData> RewardsByPlace { get; protected set; }
 
-    /// <summary>Asks the server for the rewards of an event. <paramref name="nextEventJson"/> comes back with the answer.</summary>
+    /// <summary><paramref name="nextEventJson"/> comes back with the answer.</summary>
     protected abstract void AskForRewards(string id, string nextEventJson);
 
     /// <summary>Returns the rewards that the player has paid for or earned by draws, and hasn't taken in time.</summary>
     /// <param name="old">The event that is over, as the server describes it now.</param>
     protected virtual IEnumerable<List<CollectObj>> Owed(JsonElement old) => [];
 
-    /// <summary>Settles the saved event, if there is one. <paramref name="nextEventJson"/> is what the server told of the next event.</summary>
+    /// <summary><paramref name="nextEventJson"/> is what the server told of the next event.</summary>
     public void handleSendReward(string nextEventJson)
     {
         _settled = SavedId;
@@ -34,7 +33,6 @@ public abstract partial class ServerEvent
             AskForRewards(_settled, nextEventJson);
     }
 
-    /// <summary>Takes the rewards of the event that is over, and asks for the player's place in its ranking.</summary>
     /// <param name="oldEventJson">The event that is over, as the server describes it now.</param>
     public void InitRankScoreReward(string oldEventJson, string nextEventJson)
     {
@@ -63,7 +61,6 @@ public abstract partial class ServerEvent
         MyHttpUtil.getTimeLimitRank(getRankSucc, Names.Ranking + _settled, RanksAsked, nextEventJson);
     }
 
-    /// <summary>Reads the rewards for places in the ranking.</summary>
     public void initRankReward(JsonElement jsonRankReward)
     {
         foreach (var reward in jsonRankReward.EnumerateArray())
@@ -71,8 +68,7 @@ public abstract partial class ServerEvent
     }
 
     /// <summary>
-    /// Mails the reward for the player's place, and begins the next event. An answer that can't be read changes
-    /// nothing: the game asks again when it next looks at the event.
+    /// An answer that can't be read changes nothing: the game asks again when it next looks at the event.
     /// </summary>
     public void getRankSucc(JsonElement reply, string nextEventJson)
     {

@@ -17,10 +17,8 @@ public abstract partial class ServerEvent
     protected DateTime StartTime { get; private set; }
     public DateTime EndTime { get; private set; }
 
-    /// <summary>Whether the event is open and its end hasn't come.</summary>
     public bool IsRunning => IsOpen && (EndTime == DateTime.MinValue || Registry.ServerNow < EndTime);
 
-    /// <summary>The name of the saved event's ranking.</summary>
     public string Board => Names.Ranking + SavedId;
 
     /// <summary>The server's time when it told of the event. It stands still; <see cref="Registry.ServerNow"/> runs on.</summary>
@@ -31,7 +29,6 @@ public abstract partial class ServerEvent
     /// <summary>The id of the event to which the save belongs; "" for none.</summary>
     protected abstract string SavedId { get; set; }
 
-    /// <summary>The saved score that the ranking counts, as text.</summary>
     protected abstract string SavedScore { get; }
     protected abstract void ForgetSave();
     protected abstract void UploadScore(int score);
@@ -40,7 +37,7 @@ public abstract partial class ServerEvent
     protected abstract void Build(JsonElement config);
     protected abstract void ShowButton();
 
-    /// <summary>Opens the event that the server describes. An error leaves it closed.</summary>
+    /// <summary>An error leaves the event closed.</summary>
     public void Init(string json)
     {
         IsOpen = false;

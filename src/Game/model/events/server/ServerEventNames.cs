@@ -8,9 +8,7 @@ namespace EmberWilds;
 /// <param name="LeastRestoredScore">The least score that is uploaded from a restored save. With 1, a score of 0 isn't uploaded.</param>
 /// <param name="RewardList">The member of the server's JSON that lists the rewards for places in the ranking.</param>
 /// <param name="Ranking">The ranking's name without the event's id.</param>
-/// <param name="NameInLetter">The event's name in the letter with the reward.</param>
 /// <param name="MailKind">The <see cref="EventRankType"/> of the ranking whose reward the letter brings.</param>
-/// <param name="Toast">The message that the reward for the place has come by mail.</param>
 public sealed record ServerEventNames(
     string Name,
     string IdWhenMissing,

@@ -10,7 +10,6 @@ public abstract class ServerReward
     /// <summary>The entry's key in its list. The save knows the entry by it.</summary>
     public string key { get; set; } = "";
 
-    /// <summary>The rewards as the server names them.</summary>
     public List<HolidayItem> rewards { get; set; } = [];
 
     /// <summary>The rewards as items to be shown, made when they are first needed. Code that pays them makes new ones.</summary>
@@ -39,7 +38,6 @@ public class HolidayRechargeGiftData : ServerReward
     public int maxCount => amount.ToWhole();
 }
 
-/// <summary>An offer of an event's shop or exchange.</summary>
 public class HolidayExchangeData : ServerReward
 {
     /// <summary>The <see cref="resetType"/> of an offer whose limit is renewed every day.</summary>
@@ -57,19 +55,16 @@ public class HolidayExchangeData : ServerReward
     public string price_type { get; set; } = "";
     public string level { get; set; } = "";
 
-    /// <summary>The price without a discount.</summary>
     public float originPrice => Price(price);
 
     /// <summary>The price to pay; 0 = there is no discount.</summary>
     public float discountPrice => Price(discount);
 
-    /// <summary>How often the player can take the offer.</summary>
     public int maxCount => amount.ToWhole();
 
     /// <summary><see cref="Daily"/> if the limit is renewed every day; any other number if it holds for the whole event.</summary>
     public int resetType => reset.ToWhole();
 
-    /// <summary>The player's level that the offer needs.</summary>
     public int limitLevel => level.ToWhole();
 
     private static float Price(string text) =>
@@ -82,12 +77,9 @@ public class AutoSellDrawData : ServerReward;
 /// <summary>A reward for a certain number of draws.</summary>
 public class AutoSellFeedBackData : ServerReward
 {
-    /// <summary>How many draws the reward needs, as text.</summary>
     public string amount { get; set; } = "";
 
-    /// <summary>How many draws the reward needs.</summary>
     public int maxCount => amount.ToWhole();
 
-    /// <inheritdoc cref="maxCount"/>
     public int DrawsNeeded => maxCount;
 }

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // How a server's event counts the player's deeds and purchases
 public abstract partial class ShopEvent
 {
-    /// <summary>Counts a deed for the quests that ask for it. Returns whether this has finished a quest.</summary>
+    /// <summary>Returns whether this has finished a quest.</summary>
     protected bool CountQuests(int questKind, int count)
     {
         if (!IsOpen)
@@ -23,14 +23,13 @@ public abstract partial class ShopEvent
         return isAnyOver;
     }
 
-    /// <summary>Returns the items that a purchase of this price would bring now.</summary>
     public IEnumerable<CollectObj> GoodsFor(string price) =>
         PacksFor(price).SelectMany(pack => GoodsOf(pack.data));
 
     private List<PaidPack> PacksFor(string price) =>
         IsOpen ? [.. PaidPacks.Where(p => p.data.charge == price && p.CanCharge())] : [];
 
-    /// <summary>Counts the purchase for all gifts of its price. Returns false if there are none.</summary>
+    /// <summary>Returns false if no gift comes with a purchase of that price.</summary>
     protected bool CountPurchase(string price)
     {
         var packs = PacksFor(price);

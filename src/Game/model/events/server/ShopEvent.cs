@@ -16,7 +16,6 @@ public abstract partial class ShopEvent : ServerEvent
     protected abstract IReadOnlyList<ServerEventQuest> EventQuests { get; }
     protected abstract IEnumerable<ExchangeOffer> Offers { get; }
 
-    /// <summary>The score that the ranking counts.</summary>
     public abstract int Score { get; }
 
     /// <summary>Whether a red dot is needed, since something can be taken.</summary>
@@ -33,10 +32,8 @@ public abstract partial class ShopEvent : ServerEvent
     protected abstract void SaveQuests();
     protected abstract void SaveOffers();
 
-    /// <summary>The day on which the daily offers were last renewed.</summary>
     protected abstract string OffersRenewed { get; set; }
 
-    /// <summary>Updates a page of the event's window.</summary>
     /// <param name="page"><see cref="PaidPage"/> or <see cref="QuestPage"/>.</param>
     protected abstract void UpdatePanel(int page);
 
@@ -103,7 +100,7 @@ public abstract partial class ShopEvent : ServerEvent
         );
     }
 
-    /// <summary>Makes the items of a gift. The caller gives them to the player.</summary>
+    /// <summary>The caller gives the items to the player.</summary>
     protected static List<CollectObj> GoodsOf(ServerReward gift) =>
         gift.rewards.ConvertAll(HolidayDataClass.GetCollect);
 
@@ -131,7 +128,7 @@ public abstract partial class ShopEvent : ServerEvent
             saveIfNew
         );
 
-    /// <summary>Returns the records of the quests that the server has chosen. Quests that this version of the game doesn't know are left out.</summary>
+    /// <summary>Quests that this version of the game doesn't know are left out.</summary>
     protected IEnumerable<GDEHolidayQuestRootData> QuestRows(JsonElement config)
     {
         foreach (
