@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The windows of events, and the dot on the season's button
 public partial class V_Gameing_UI_Root
 {
     public V_Day_7_Sys v_Day_7_Sys;
@@ -10,10 +9,8 @@ public partial class V_Gameing_UI_Root
     /// </summary>
     public ref V_Day_7_Sys NewServerWindow => ref v_Day_7_Sys;
 
-    /// <summary>The window of the theme days. Each day has another theme.</summary>
     public V_Two_Day_Sys v_Two_Day_Sys;
 
-    /// <inheritdoc cref="v_Two_Day_Sys"/>
     public ref V_Two_Day_Sys ThemeDaysWindow => ref v_Two_Day_Sys;
 
     public V_Activity_Holiday_UI v_Activity_Holiday_UI;
@@ -21,10 +18,7 @@ public partial class V_Gameing_UI_Root
     public ref V_Activity_Holiday_UI HolidayWindow => ref v_Activity_Holiday_UI;
 
     public V_Activity_AutoSell_UI v_Activity_AutoSell_UI;
-
-    /// <summary>Lit on the season's button while something new waits in the season's window.</summary>
     public SceneObject passBtnNewIcon;
 
-    /// <summary>Lights the dot on the season's button.</summary>
     public void MarkPassButton() => passBtnNewIcon.Active = true;
 }

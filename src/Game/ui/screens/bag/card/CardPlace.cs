@@ -6,13 +6,8 @@ namespace EmberWilds;
 /// </summary>
 public static class CardPlace
 {
-    /// <summary>
-    /// How far a card lies in front of the window of which it is a part. The card covers that window's own widgets, but
-    /// windows that are opened from that window lie over the card.
-    /// </summary>
     private const int DepthOverHost = 5;
 
-    /// <summary>Puts the window at this depth, and darkens what lies behind it with a veil.</summary>
     public static void Float(Panel window, SceneObject veil, int depth, float darkness)
     {
         (window.Depth, window.VeilDarkness) = (depth, darkness);
@@ -24,7 +19,6 @@ public static class CardPlace
     /// </summary>
     public static void Stand(Widget content, float x, float height) => Put(content, new(x, 0), height);
 
-    /// <summary>Places the card as a part of another window, at that window's <see cref="ItemCardDock"/>.</summary>
     public static void Dock(Panel window, SceneObject veil, Widget content, float height, Widget dock)
     {
         Float(window, veil, (dock.Object.FindInParents<Panel>()?.Depth ?? 0) + DepthOverHost, darkness: 0);

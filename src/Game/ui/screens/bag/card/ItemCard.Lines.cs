@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The text lines of a card, and the rows of values above them
 public sealed partial class ItemCard
 {
     private const float Gap = 7,
@@ -14,7 +13,6 @@ public sealed partial class ItemCard
 
     private readonly List<ItemLine> _written = [];
 
-    /// <summary>The lines on the card that tell the item's values and effects.</summary>
     public IReadOnlyList<ItemLine> Written => _written;
 
     /// <summary>Adds lines to the card; <see cref="Finish"/> shows them.</summary>

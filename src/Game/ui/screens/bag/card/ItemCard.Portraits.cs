@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Larger pictures on a card: skins, companions, guns, and the place where an item belongs, such as the smithy
 public sealed partial class ItemCard
 {
     public Puppet figure;
@@ -15,7 +14,6 @@ public sealed partial class ItemCard
         (skin.Object.Active, figure.Kind) = (true, "");
     }
 
-    /// <param name="companion">A pet or a follower.</param>
     public void ShowFigure(GDEItemRootData companion)
     {
         skinStage.Active = true;
@@ -23,14 +21,13 @@ public sealed partial class ItemCard
         figure.Kind = companion.type == ItemKind.Pet ? Doll.PetFigure(companion) : companion.Key;
     }
 
-    /// <summary>Shows the place where the item belongs, such as the smithy. Only cards with little else to show have it.</summary>
+    /// <summary>Shows the place where the item belongs, such as the smithy.</summary>
     public void ShowHome(CollectObj item)
     {
         home.Object.Active = true;
         home.Show(item, item.count);
     }
 
-    /// <summary>Shows how a gun handles; does nothing for a blade or for anything but a weapon.</summary>
     public void ShowGun(CollectObj item, CollectObj? worn)
     {
         if (

@@ -9,10 +9,7 @@ public sealed partial class ItemCard : Component
     /// <summary>The greatest height of a card that fits on the smallest screen.</summary>
     private const float MostHeight = 560;
 
-    /// <summary>The colour of a value better than the worn piece's.</summary>
     public static readonly Colour Better = Colour.Parse("44FF45");
-
-    /// <summary>The colour of a value worse than the worn piece's.</summary>
     public static readonly Colour Worse = Colour.Parse("FF6A62");
 
     public Flow body;
@@ -21,7 +18,6 @@ public sealed partial class ItemCard : Component
         icon,
         skin;
 
-    /// <summary>The red shine round the picture of a pink accessory or gem.</summary>
     public UI_Loop_Anim shine;
 
     public Label title,
@@ -45,7 +41,6 @@ public sealed partial class ItemCard : Component
         linkRow,
         socketRow;
 
-    /// <summary>The hint that all values of a pink pet are the highest possible.</summary>
     public SceneObject pinkPetTip;
 
     [Count(5)]
@@ -67,7 +62,6 @@ public sealed partial class ItemCard : Component
 
     public float Height => Object.Get<Widget>().Height;
 
-    /// <summary>Clears the card, and shows the picture, name and count of this item.</summary>
     public void Begin(CollectObj item, string name, string countText)
     {
         var record = item.Record;

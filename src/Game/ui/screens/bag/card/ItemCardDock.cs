@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The place in a window where the card of a pet or of an offer stands as a part of that window, without a veil
-/// behind it and without a close button.
-/// </summary>
+/// <summary>The place in a window where an item's card stands as a part of that window.</summary>
 public sealed class ItemCardDock : Component
 {
     private SceneObject? _card;
@@ -46,8 +43,7 @@ public sealed class ItemCardDock : Component
 }
 
 /// <summary>
-/// A figure that the window shows below the card, such as the shopkeeper. It is hidden while the card would cover its
-/// face.
+/// A figure below a card, such as the shopkeeper. The figure is hidden while the card would cover its face.
 /// </summary>
 public sealed class CardHost : Component
 {

@@ -2,13 +2,9 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>
-/// How a gun handles: its pace, clip and reload. A value is green when it is better than the worn gun's, and red
-/// when it is worse.
-/// </summary>
+/// <summary>How a gun handles: its pace, clip and reload.</summary>
 public sealed class ItemCardGun : Component
 {
-    /// <summary>How many shots the gun fires a second.</summary>
     public Label pace;
 
     public Label clip,

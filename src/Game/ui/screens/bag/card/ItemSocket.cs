@@ -16,8 +16,7 @@ public sealed class ItemSocket : Component
     [Count(5)]
     public SceneObject[] stars;
 
-    /// <param name="emptyCaption">What an empty socket is called.</param>
-    /// <param name="takesTaps">Whether the player can fill the socket here. Where he can't, an empty socket is hidden.</param>
+    /// <param name="takesTaps">Whether the player can fill the socket here. If not, an empty socket is hidden.</param>
     public void Show(CollectObj? fitted, string emptyCaption, bool takesTaps, bool alertsWhenEmpty)
     {
         Object.Active = fitted != null || takesTaps;

@@ -32,9 +32,6 @@ public static class ItemTitles
         return step > 0 ? $"{name}+{step}" : name;
     }
 
-    /// <summary>
-    /// Returns the word for the quality of an orange or red piece, such as "perfect"; empty for other items.
-    /// </summary>
     public static string Quality(CollectObj item)
     {
         if (item.Record.type is not (ItemKind.Weapon or ItemKind.Equipment or ItemKind.MechPart))
@@ -44,14 +41,13 @@ public static class ItemTitles
             return "";
         return (isOrange ? item.OrangeQuality : item.RedQuality) switch
         {
-            CollectObj.PerfectQuality => "完美品", // 0 means perfect; below 0, the piece is unidentified; above 0, the number is the share of its full values
+            CollectObj.PerfectQuality => "完美品", // 0 means perfect; below 0, the piece is unidentified
             >= Consts.GoodOrangeFrom => "良好品", // every red piece reaches this: the weakest has 0.91
             > 0 when isOrange => "残次品",
             _ => "",
         };
     }
 
-    /// <summary>Returns the item's level; null for things that have no levels.</summary>
     public static int? LevelOf(CollectObj item) =>
         item.Record.type switch
         {
@@ -63,15 +59,11 @@ public static class ItemTitles
             _ => null,
         };
 
-    /// <summary>Returns the item's level as cards write it; empty for things that have no levels.</summary>
     public static string Level(CollectObj item) => LevelOf(item) is { } level ? ItemSlot.Level(level) : "";
 
     public static string Description(CollectObj item) =>
         LangUtil.getStr(item.Record.type == ItemKind.Stone ? item.StoneRecord!.desc_more : item.Record.desc);
 
-    /// <summary>
-    /// Writes the item's description. For some kinds of item, the text has the colour of the item's rarity.
-    /// </summary>
     public static void Describe(Label label, CollectObj item, Colour otherwise)
     {
         label.Text = Description(item);
@@ -80,10 +72,6 @@ public static class ItemTitles
             : otherwise;
     }
 
-    /// <summary>
-    /// Returns the kind of the item, in words. For a gun it also names the rounds, in red when the player has
-    /// none.
-    /// </summary>
     public static string KindText(CollectObj item) =>
         item.Record.type switch
         {

@@ -14,7 +14,6 @@ public enum SetLamp
 /// <summary>The five lamps that show which pieces of an equipment set the player has on.</summary>
 public static class SetLamps
 {
-    /// <param name="isPieceWorn">Whether the shown piece is worn. Then the lamps of the other worn pieces are lit; otherwise they blink.</param>
     public static SetLamp[] Of(CollectObj piece, IEnumerable<CollectObj?> worn, bool isPieceWorn)
     {
         var lamps = new SetLamp[EquipType.Armour - EquipType.Clothes + 1];
@@ -25,7 +24,6 @@ public static class SetLamps
         return lamps;
     }
 
-    /// <inheritdoc cref="Of(CollectObj, IEnumerable{CollectObj?}, bool)"/>
     public static SetLamp[] Of(CollectObj piece, IEnumerable<EquipObj?> worn, bool isPieceWorn) =>
         Of(piece, worn.Select(slot => slot?.Item), isPieceWorn);
 

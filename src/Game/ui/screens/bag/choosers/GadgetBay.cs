@@ -1,28 +1,18 @@
 namespace EmberWilds;
 
-/// <summary>
-/// A slot in the window of kits or of body tools, with buttons to fit an item into the slot and to raise that item's
-/// level.
-/// </summary>
+/// <summary>A slot in the window of kits or of body tools.</summary>
 public sealed class GadgetBay : Component
 {
     public WornSlot slot;
     public Label title,
         effect;
 
-    /// <summary>The button that puts the item chosen in the bag into this slot.</summary>
     public Button fitKey;
-
-    /// <summary>The button that opens the window that raises the level of the item in this slot.</summary>
     public Button raiseKey;
 
-    /// <summary>
-    /// The picture of a chest, shown below the slot while no button stands there. The chest is closed while the slot
-    /// is locked.
-    /// </summary>
+    /// <summary>The picture of a chest, shown below the slot while no button stands there.</summary>
     public Image chest;
 
-    /// <summary>The slot's lamp, which burns while the slot is filled.</summary>
     public SceneObject light;
 
     /// <param name="isFitting">Whether the player is choosing a slot for an item from the bag.</param>

@@ -1,16 +1,11 @@
 namespace EmberWilds;
 
-// The choosers: a window with the slots for kits, and one for body tools. The player looks at the slots, or fits
-// the item chosen in the bag
+// The choosers: a window with the slots for kits, and one for body tools
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>Depth of a chooser that opens cards: the chooser lies under these cards.</summary>
     private const int DepthUnderCard = 1800;
-
-    /// <summary>Depth of a chooser that was opened from a card: it lies over that card.</summary>
     private const int DepthOverCard = 2100;
 
-    /// <summary>The window with all slots for kits, or for body tools.</summary>
     public SceneObject uiBagChooseKitMain,
         uiBagChooseBodyToolMain;
 
@@ -20,15 +15,12 @@ public partial class V_Gameing_UI_Root
     public SceneObject uiBagChooseKitCloseBtn,
         uiBagChooseBodyToolCloseBtn;
 
-    /// <summary>The veil round the chooser; a tap on it closes the chooser.</summary>
     public SceneObject uiBagChooseKitVeil,
         uiBagChooseBodyToolVeil;
 
-    /// <summary>The slots in the window for kits.</summary>
     [Count(3)]
     public GadgetBay[] kitBays;
 
-    /// <summary>The slots in the window for body tools.</summary>
     [Count(4)]
     public GadgetBay[] bodyToolBays;
 
@@ -51,7 +43,6 @@ public partial class V_Gameing_UI_Root
         ShowChooser(uiBagChooseKitMain_Panel, choice);
     }
 
-    /// <summary>Shows the slots for body tools, to look at them or to fit a tool.</summary>
     public void openChooseAddBodyTool(int choice)
     {
         bodyToolChooseWinType = choice;
@@ -70,14 +61,12 @@ public partial class V_Gameing_UI_Root
         ShowChooser(uiBagChooseBodyToolMain_Panel, choice);
     }
 
-    /// <summary>Opens the card of the kit in a slot that was tapped, unless another kit is being fitted.</summary>
     public void viewChooseKitInfo(int slot)
     {
         if (kitChooseWinType != FitIntoSlot)
             ViewFitted(Registry.Player.Kits.Fitted[slot], "暂未安装套件");
     }
 
-    /// <summary>Opens the card of the tool in a slot that was tapped, unless another tool is being fitted.</summary>
     public void viewChooseeBodyToolInfo(int slot)
     {
         if (

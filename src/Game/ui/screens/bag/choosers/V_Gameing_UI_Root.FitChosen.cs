@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// Fits the chosen kit or tool, and turns off the slots that don't take it
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>Puts the kit that was chosen in the bag into this slot.</summary>
     /// <param name="slot">From 0.</param>
     private void FitChosenKit(int slot)
     {
@@ -12,7 +10,6 @@ public partial class V_Gameing_UI_Root
             openChooseAddKit(ViewSlots);
     }
 
-    /// <summary>Puts the body tool chosen in the bag into this slot.</summary>
     /// <param name="slot">From 0.</param>
     private void FitChosenTool(int slot)
     {
@@ -21,10 +18,7 @@ public partial class V_Gameing_UI_Root
             openChooseAddBodyTool(ViewSlots);
     }
 
-    /// <summary>
-    /// Turns off the slots that can't take the chosen item. Two items of one kind are never fitted together,
-    /// so the second may only replace the first.
-    /// </summary>
+    /// <summary>Two items of one kind are never fitted together, so the second may only replace the first.</summary>
     private static void TurnOffWhatClashes(GadgetBay[] bays, ToolSlots slots)
     {
         foreach (var (slot, bay) in bays.Index())

@@ -4,7 +4,6 @@ namespace EmberWilds;
 /// <param name="IsOfHero">Whether the rate does nothing for followers.</param>
 public readonly record struct AttributeLine(string Title, float? Rate = null, bool IsOfHero = false)
 {
-    /// <summary>The title as the window shows it: a heading stands between dashes.</summary>
     public string Caption => Rate == null ? $"-{LangUtil.getStr(Title)}-" : LangUtil.getStr(Title);
 
     public string Value => Rate is { } rate ? SheetRules.Rate(rate) : "";
@@ -18,7 +17,6 @@ public static class Attributes
     private const int LinesOfFighter = 32,
         LinesOfMech = 5;
 
-    /// <summary>How many labels the window has: one for each line of both lists.</summary>
     public const int Lines = LinesOfFighter + LinesOfMech;
 
     /// <param name="dropBonus">What the player's skins add to the chance of finding weapons and equipment.</param>

@@ -1,21 +1,17 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The card of a bonus for the levels of the mech's parts. The card is lit when the parts have reached the level, and
-/// framed when this bonus is the next one to reach.
-/// </summary>
+/// <summary>The card of a bonus for the levels of the mech's parts.</summary>
 public sealed class MechBonusCard : Component
 {
     private const float Dimmed = 0.5f;
 
     public SceneObject lit,
         next,
-        // The word that says that the bonus is active
         active;
     public Label level,
         gain;
 
-    /// <summary>A glyph for each <see cref="MechLevelKind"/>; only the glyph of this bonus is shown.</summary>
+    /// <summary>A glyph for each <see cref="MechLevelKind"/>.</summary>
     [Count(6)]
     public Image[] kinds;
 

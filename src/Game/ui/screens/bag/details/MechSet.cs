@@ -7,7 +7,6 @@ public readonly record struct MechSet(int Kind, string Condition, string Gain, i
 {
     public bool IsActive => Worn >= Need;
 
-    /// <summary>Lists all set bonuses of the mech, active or not.</summary>
     public static IEnumerable<MechSet> Of(JiJiaListObj mech)
     {
         for (int n = 1; n <= JiJiaListObj.Sets; n++)

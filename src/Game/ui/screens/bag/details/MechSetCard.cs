@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The card of a set of mech parts. The card is lit once enough parts are worn; until then, the card shows how many
-/// are worn.
-/// </summary>
+/// <summary>The card of a set of mech parts.</summary>
 public sealed class MechSetCard : Component
 {
     private const float Dimmed = 0.5f;
@@ -14,7 +11,6 @@ public sealed class MechSetCard : Component
         gain,
         state;
 
-    /// <summary>A glyph for each kind of gain; only the glyph of this set is shown.</summary>
     [Count(5)]
     public Image[] kinds;
 
@@ -36,7 +32,6 @@ public sealed class MechSetCard : Component
         Tally.ShowSteps(parts, set.Worn, set.Need);
     }
 
-    /// <param name="chosen">Number of the glyph to show, from 0.</param>
     public static void ShowOne(Image[] glyphs, int chosen, float alpha)
     {
         foreach (var (number, glyph) in glyphs.Index())

@@ -1,15 +1,12 @@
 namespace EmberWilds;
 
-// The window with all detailed values of the player, or of the follower whose sheet is open
 public partial class V_Gameing_UI_Root
 {
     private const float DetailsHeight = 422,
         DetailsHeightWithMech = 526,
         AlphaOfNothing = 0.4f;
 
-    /// <summary>
-    /// The window with all detailed values of the player or of a follower, such as bonuses and resistances.
-    /// </summary>
+    /// <summary>The window with all detailed values, such as bonuses and resistances.</summary>
     public SceneObject playerInfoMain;
 
     public SceneObject playerInfoOpenBtn,
@@ -25,7 +22,6 @@ public partial class V_Gameing_UI_Root
 
     private WindowDoor DetailsDoor => new(playerInfoMain, closePlayerInfoClick, Door.ClosesOnBackKey);
 
-    /// <summary>Opens the window of detailed values, for the player or for the follower whose sheet is open.</summary>
     public void openPlayerInfoClick(SceneObject? btn)
     {
         if (!DetailsDoor.Open())
@@ -51,7 +47,6 @@ public partial class V_Gameing_UI_Root
         window.Arrange();
     }
 
-    /// <summary>Closes the window of detailed values.</summary>
     public void closePlayerInfoClick(SceneObject? btn = null) => DetailsDoor.Close(btn);
 
     private void WireDetails()

@@ -1,7 +1,6 @@
 namespace EmberWilds;
 
-// The two lists of the mech's bonuses. Those of the first list need several parts of a certain rarity or a higher one, and those of the
-// second need parts of a certain level
+// Two lists of the mech's bonuses: one for the rarity of its parts, and one for their levels
 public partial class V_Gameing_UI_Root
 {
     public SceneObject JiJia_Epic_Main,
@@ -17,7 +16,6 @@ public partial class V_Gameing_UI_Root
     public List<MechSetCard> JiJiaEpicTxtList = [];
     public List<MechBonusCard> JiJiaEnhanceEpicTxtList = [];
 
-    /// <summary>The mech's parts, shown beside each list.</summary>
     [Count(MechParts)]
     public WornSlot[] mechSetParts,
         mechLevelParts;
@@ -33,7 +31,7 @@ public partial class V_Gameing_UI_Root
     private WindowDoor MechLevelDoor =>
         new(JiJia_Enhance_Epic_Main, closeJiJiaEnhanceEpic, Door.ClosesOnBackKey);
 
-    /// <summary>Lists the bonuses that need several mech parts of a certain rarity or a higher one.</summary>
+    /// <summary>Lists the bonuses for the rarity of the mech's parts.</summary>
     public void openJiJiaEpic(SceneObject? btn)
     {
         CloseSocketLists();
@@ -42,7 +40,6 @@ public partial class V_Gameing_UI_Root
         ShowMechParts(mechSetParts, withLevels: false);
     }
 
-    /// <summary>Closes the list that <see cref="openJiJiaEpic"/> opens.</summary>
     public void closeJiJiaEpic(SceneObject? btn = null)
     {
         if (MechSetDoor.Close(btn))
@@ -69,7 +66,6 @@ public partial class V_Gameing_UI_Root
         ShowMechParts(mechLevelParts, withLevels: true);
     }
 
-    /// <summary>Closes the list that <see cref="openJiJiaEnhanceEpic"/> opens.</summary>
     public void closeJiJiaEnhanceEpic(SceneObject? btn = null)
     {
         if (MechLevelDoor.Close(btn))

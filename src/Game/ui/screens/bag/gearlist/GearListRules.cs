@@ -5,7 +5,7 @@ namespace EmberWilds;
 /// </summary>
 public static class GearListRules
 {
-    /// <summary>Returns the only family of weapons that this follower can carry, and the text that says so. The family is null when any weapon will do.</summary>
+    /// <summary>The family is null when the follower can carry any weapon.</summary>
     public static (string? Family, string Tip) WeaponOf(FollowerFight_All_Pb? follower) =>
         follower switch
         {

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The list of gear that nobody wears. It lies over the bag's cells, or over the follower's talents
+// The list of gear that nobody wears
 public partial class V_Gameing_UI_Root
 {
     public SceneObject equipListMain,
@@ -8,25 +8,18 @@ public partial class V_Gameing_UI_Root
         uiEquipNullTxt,
         gearRoom;
 
-    /// <summary>The button that closes the list of spare gear.</summary>
     public SceneObject equipListCloseBtn;
-
-    /// <summary>The cells of the gear that nobody wears.</summary>
     public Grid equipGrid;
-
     public Label equipListWeaponTip;
     public AttachedTween equipListMainTween;
 
-    /// <summary>The cells of the list of spare gear, in the grid's order; empty while the list is closed.</summary>
+    /// <summary>The cells of the list, in the grid's order; empty while the list is closed.</summary>
     public List<UI_BagItem> uiEquipItemJsList = [];
 
     /// <inheritdoc cref="uiEquipItemJsList"/>
     public ref List<UI_BagItem> ShownGearCells => ref uiEquipItemJsList;
 
-    /// <summary>
-    /// The most cells that leave room for the picture of a workshop below them: two lines of nine. RowList calls each
-    /// cell a row.
-    /// </summary>
+    /// <summary>The most cells that leave room for the picture of a workshop below them: two lines of nine.</summary>
     private const int MostGearAboveFiller = 18;
 
     private RowList<UI_BagItem> GearCells =>
@@ -39,7 +32,6 @@ public partial class V_Gameing_UI_Root
     private WindowDoor GearListDoor =>
         new(equipListMain, equipListCloseClick, Door.ClosesOnBackKey, Sound: "ui_open_bag");
 
-    /// <summary>Lists the gear that nobody wears, for the player or the follower in view.</summary>
     public void openEquipListClick(SceneObject? btn = null)
     {
         if (!GearListDoor.Open())
@@ -53,14 +45,13 @@ public partial class V_Gameing_UI_Root
         equipListMainTween.PlayForward();
     }
 
-    /// <summary>Closes the card of a worn piece, which would cover the list, and opens the list of spare gear.</summary>
+    /// <summary>Also closes the card of the worn piece, which would cover the list.</summary>
     public void openEquipListClickByFollorerChangeBtn(SceneObject? btn)
     {
         closeItemInfo();
         openEquipListClick(btn);
     }
 
-    /// <summary>Closes the list of spare gear.</summary>
     public void equipListCloseClick(SceneObject? btn = null)
     {
         if (!GearListDoor.Close(btn))
@@ -69,8 +60,7 @@ public partial class V_Gameing_UI_Root
         UI_BagItem.Choose(cell: null);
         GearCells.Clear();
         ShelterWindows.uiFollowerTalentGrid?.Active = true;
-        // An item remembers only one cell, which was its cell in this list. Hold makes it the cell in the bag again,
-        // and draws that cell anew, since the piece may have been locked or identified in the list
+        // In this list, each item has remembered its cell here. Hold makes it remember its cell in the bag again
         foreach (var cell in ShownBagCells.Where(cell => GearListRules.IsGear(cell.Item)))
             cell.Hold(cell.Item);
     }
@@ -85,9 +75,7 @@ public partial class V_Gameing_UI_Root
         GearCells.LayOut(backToStart: false);
     }
 
-    /// <summary>
-    /// Takes a cell out of the list of spare gear. The cell is given by its object or by its component.
-    /// </summary>
+    /// <summary>Takes either the cell's object or its component.</summary>
     public void delItemFromEquipList(SceneObject? cellObject, UI_BagItem? itsCell)
     {
         if (!equipListMain.Active)
@@ -101,7 +89,6 @@ public partial class V_Gameing_UI_Root
         GearCells.LayOut(backToStart: false);
     }
 
-    /// <summary>Marks the gear in the list of spare gear that is better than the worn pieces.</summary>
     public void updateEquipListNewIcon() => ShownGearCells.ForEach(cell => cell.checkShowNewIcon());
 
     private void WireEquipList()

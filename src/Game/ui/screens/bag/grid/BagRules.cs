@@ -5,7 +5,6 @@ namespace EmberWilds;
 /// </summary>
 public static class BagRules
 {
-    /// <summary>How many cells the bag, the store room and the bag of the survival mode have.</summary>
     public const int CellLimit = 280,
         StoreCellLimit = 150,
         SurvivalCellLimit = 100;
@@ -13,7 +12,6 @@ public static class BagRules
     /// <summary>The number of used cells from which the bag shows how full it is.</summary>
     public const int TellsFrom = 150;
 
-    /// <summary>The bag's first tab, which shows things of all kinds.</summary>
     public const int AllTab = 1;
 
     private const int MedicineTab = 2,
@@ -22,17 +20,12 @@ public static class BagRules
         OtherTab = 5;
     private const int LevelOfOrangeDismantling = 50;
 
-    /// <summary>
-    /// Whether the item has a cell in the bag. Pets never have one, nor have items that are in the store room, worn
-    /// or set into another item.
-    /// </summary>
     public static bool HasCell(CollectObj item) =>
         item.Record.type != ItemKind.Pet
         && !item.isInStoreRoom
         && !item.IsInUse
         && item.CountOutsideSockets > 0;
 
-    /// <summary>Whether the store room takes the item.</summary>
     public static bool MayBeStored(CollectObj item) =>
         item.Record.type is ItemKind.Weapon or ItemKind.Equipment or ItemKind.BodyTool
         && HasCell(item)
@@ -56,11 +49,10 @@ public static class BagRules
             _ => true,
         };
 
-    /// <summary>Whether the item's cell shows a level instead of a count.</summary>
     public static bool ShowsLevel(CollectObj item) =>
         item.Record.type is ItemKind.Kit or ItemKind.MechPart or ItemKind.Wing || ItemTitles.LevelOf(item) > 0;
 
-    /// <summary>Writes a count briefly enough for a cell, which has room for five digits.</summary>
+    /// <summary>A cell has room for five digits.</summary>
     public static string Count(int count) =>
         count switch
         {
@@ -69,26 +61,22 @@ public static class BagRules
             _ => ItemSlot.Times(count),
         };
 
-    /// <summary>
-    /// Returns the rarity that gives the ring round the item's picture its colour. The more breakthroughs the item
-    /// has had, the higher this rarity is.
-    /// </summary>
+    /// <summary>Returns the rarity that gives the ring round the item's picture its colour.</summary>
     public static int BreakRingRarity(CollectObj item) =>
         item.Record.type switch
         {
-            ItemKind.BodyTool or ItemKind.Kit => item.OwnBreakStep + 1, // each breakthrough raises the ring by one rarity
+            ItemKind.BodyTool or ItemKind.Kit => item.OwnBreakStep + 1,
             ItemKind.MechPart => Util.RarityOfStep(item.MechPartStep),
             ItemKind.Wing => Util.RarityOfStep(item.wing_step),
             _ => Rarity.White,
         };
 
-    /// <summary>Writes how many cells are in use; the number is red when nothing more can be picked up.</summary>
     public static string Filling(int count, int cells) =>
         LangUtil.getStr("容量:{0}/{1}", count < cells ? $"{count}" : $"[FB6060]{count}[-]", $"{cells}");
 
     /// <summary>
-    /// The player can dismantle all gear up to a rarity, which he raises by taps on a switch. Returns the rarity after
-    /// the next tap. After the last rarity comes white again.
+    /// Returns the highest rarity to dismantle after the next tap on the switch. After the last rarity comes white
+    /// again.
     /// </summary>
     public static int NextRarity(int rarity, int playerLevel)
     {
@@ -97,8 +85,7 @@ public static class BagRules
     }
 
     /// <summary>
-    /// Returns the rarity's names in the window that asks which gear to dismantle: the short name on the switch, and
-    /// the long name in the text beside it.
+    /// Returns the rarity's names: the short one for the switch, and the long one for the text beside it.
     /// </summary>
     public static (string Short, string Long) RarityWords(int rarity) =>
         rarity switch

@@ -6,35 +6,29 @@ public partial class UI_BagItem : ItemCell
     public Label countLabel,
         levelLabel;
 
-    /// <summary>The shine round the item's picture.</summary>
     public UI_Loop_Anim item_rarity_8_anim_up;
 
     /// <summary>The mark of gear that is better than the worn piece.</summary>
     public SceneObject new_icon;
 
-    /// <summary>The dot on a new box. It goes out when the player taps a box of this kind.</summary>
+    /// <summary>The dot on a new box.</summary>
     public SceneObject unseenDot;
 
     public SceneObject lock_icon;
-
-    /// <summary>Lit while the beginner's guide points to the cell.</summary>
     public SceneObject guide_for_shine;
 
     /// <summary>The bar that shows the wait until the next thing can be used from the bag.</summary>
     public Bar UI_CD;
 
-    /// <summary>The stars on the cell; null until an item needs them, since few items have stars.</summary>
+    /// <summary>The stars on the cell; null until the cell holds an item with stars.</summary>
     private SceneObject? _stars;
 
     /// <summary>The item that the cell showed last. Cells are used again for other items.</summary>
     private CollectObj? _drawn;
 
-    /// <summary>
-    /// Marks this cell as chosen, and takes the mark off the previous cell. With null, no cell is chosen.
-    /// </summary>
+    /// <summary>Marks this cell as the only chosen one; null for none.</summary>
     public static void Choose(UI_BagItem? cell) => RowList.Choose(ref Registry.ChosenCell, cell);
 
-    /// <summary>Shows the item in this cell, and tells the item that this is its cell.</summary>
     public void Hold(CollectObj item)
     {
         init(item);
@@ -69,8 +63,7 @@ public partial class UI_BagItem : ItemCell
     }
 
     /// <summary>
-    /// True when the gear is better than the piece worn in its place, and can be used at once. A gun without
-    /// rounds isn't better than a gun that has some.
+    /// Whether the gear is better than the worn piece. A gun without rounds is never better than a gun that has some.
     /// </summary>
     public bool IsBetter =>
         Wearer.InPlaceOf(Item) is var worn
@@ -81,10 +74,9 @@ public partial class UI_BagItem : ItemCell
     /// <summary>True when the gear would make its wearer stronger than the worn piece does, even if the gear is less rare.</summary>
     public bool IsStronger => Wearer.IsStronger(Item, Wearer.InPlaceOf(Item)) && MayBeWorn;
 
-    /// <summary>Whether the item may be worn. This is false for trial gear that the hero has outgrown. Followers may always wear it.</summary>
+    /// <summary>False for trial gear that the hero has outgrown. Followers may wear anything.</summary>
     private bool MayBeWorn => Wearer.Follower != null || !V_Gameing_UI_Root.IsOutgrownTrial(Item);
 
-    /// <summary>Marks gear that is better than the worn piece.</summary>
     public void checkShowNewIcon()
     {
         if (Item.Record.type is ItemKind.Weapon or ItemKind.Equipment)

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The bag window and its cells
 public partial class V_Gameing_UI_Root
 {
     public SceneObject uiBagObj,
@@ -8,18 +7,10 @@ public partial class V_Gameing_UI_Root
 
     public ref SceneObject BagWindow => ref uiBagObj;
 
-    /// <summary>All cells of the bag. They are hidden while a list of accessories or gems takes their place.</summary>
     public SceneObject uiBagGrid;
-
-    /// <summary>The text that says that the bag is empty.</summary>
     public SceneObject bagEmpty;
-
-    /// <summary>The template of a cell.</summary>
     public SceneObject bagItemPb;
-
-    /// <summary>The template of the stars on a cell.</summary>
     public SceneObject bagStarsPb;
-
     public Grid bagGrid;
     public Button bag_close_btn,
         uiBagSortBtn;
@@ -45,13 +36,15 @@ public partial class V_Gameing_UI_Root
     public void bagOpenBtnClick(SceneObject? btn) => OnceHeStands(() => checkOpenBag());
 
     /// <summary>Opens the bag, or closes it when it is open.</summary>
-    /// <param name="byKey">True when the player asked for the bag by a key or a button. Then the bag also opens over another window. When this is false, nothing happens unless <paramref name="evenRightAfterAnother"/> is true.</param>
-    /// <param name="evenRightAfterAnother">Whether this also works in the moment after another window has opened or closed.</param>
+    /// <param name="byKey">True when the player asked for the bag by a key or a button. Then the bag also opens over
+    /// another window.</param>
+    /// <param name="evenRightAfterAnother">Whether this also works in the moment after another window has opened or
+    /// closed.</param>
     public void checkOpenBag(bool byKey = true, bool evenRightAfterAnother = false)
     {
         if (Registry.IsInSurvival)
         {
-            if (!IsUnableToAct) // the survival mode has a bag window of its own, which opens even where the HUD refuses others
+            if (!IsUnableToAct)
                 UIManager.ShowUI(PopUp_Live_Bag_UI.UIInfo());
             return;
         }
@@ -71,16 +64,14 @@ public partial class V_Gameing_UI_Root
         SaveUtil.NoteUnseen(Unseen.Box, isThere: false);
     }
 
-    /// <inheritdoc cref="closeBag"/>
     public void bagCloseBtnClick(SceneObject? btn = null) => closeBag(btn);
 
-    /// <param name="isDeadClose">Has no effect: the cells are kept for the next time, also after a death.</param>
+    /// <param name="isDeadClose">Has no effect.</param>
     public void closeBag(SceneObject? btn = null, bool isDeadClose = false)
     {
         if (!BagDoor.Close(btn))
             return;
         closeItemInfo();
-        // Closes the window that asks which gear to dismantle
         uiBagDelAllOffBtnClick();
         CloseSheet();
         UI_BagItem.Choose(cell: null);
@@ -97,7 +88,6 @@ public partial class V_Gameing_UI_Root
         updateBagCount();
     }
 
-    /// <summary>Fills the cells of an open bag anew.</summary>
     public void updateBagNow()
     {
         if (!BagWindow.Active)
@@ -106,7 +96,6 @@ public partial class V_Gameing_UI_Root
         bagTabUpdate(BagRules.AllTab);
     }
 
-    /// <summary>Gives an item a cell in the open bag.</summary>
     /// <param name="inPlaceOf">The cell whose place the new cell takes; null puts the new cell last.</param>
     public void addItemPrefabToGrid(
         CollectObj collectObj,
@@ -129,7 +118,6 @@ public partial class V_Gameing_UI_Root
         addEquipPrefabToGrid(item, inPlaceOf);
     }
 
-    /// <summary>Shows how full the bag is.</summary>
     /// <param name="countsAnew">False when the caller has just counted the cells.</param>
     public void updateBagCount(bool countsAnew = true)
     {
@@ -141,16 +129,12 @@ public partial class V_Gameing_UI_Root
         bagFullPro.Value = (float)bag.CellsInUse / BagRules.CellLimit;
     }
 
-    /// <summary>Marks the gear in the open bag that is better than the worn pieces.</summary>
     public void updateBagItemNewIcon() => ShownBagCells.ForEach(cell => cell.checkShowNewIcon());
 
-    /// <summary>Lights the dot on the bag's button.</summary>
     public void openBagNewIcon() => bagPoint.Active = true;
 
-    /// <summary>Puts out the dot on the bag's button.</summary>
     public void closeBagNewIcon() => bagPoint.Active = false;
 
-    /// <summary>Lights the dot on the bag's button for a new box, until the player opens the bag.</summary>
     public void MarkBagForBox()
     {
         if (BagWindow.Active)

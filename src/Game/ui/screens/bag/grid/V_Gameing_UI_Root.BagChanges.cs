@@ -1,9 +1,8 @@
 namespace EmberWilds;
 
-// Adds, redraws and removes single cells of the open bag
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>Shows an item that comes while the bag is open. New items come last, so that nothing moves under the player's hand.</summary>
+    /// <summary>New items come last, so that nothing moves under the player's hand.</summary>
     public void ShowGainInBag(string key)
     {
         if (!BagWindow.Active)
@@ -15,12 +14,10 @@ public partial class V_Gameing_UI_Root
         updateBagCount();
     }
 
-    /// <param name="cellObject">The cell's object, which the item keeps as its <c>Cell</c>.</param>
     public void delItemFromBag(SceneObject? cellObject, UI_BagItem? itsCell = null)
     {
         var cell = cellObject == null ? null : itsCell ?? cellObject.Find<UI_BagItem>();
-        // A piece in the list of spare gear has two cells, one in that list and one in the bag, but knows only
-        // the cell that was drawn last
+        // A piece in the list of spare gear has a second cell there, but knows only the cell that was drawn last
         if (cell?.Item is { } item && ShownGearCells.Find(spare => spare.Item == item) is { } spare)
         {
             delItemFromEquipList(spare.Object, spare);
@@ -33,7 +30,6 @@ public partial class V_Gameing_UI_Root
         updateBagCount();
     }
 
-    /// <summary>Draws the cells of all things with this item key anew.</summary>
     public void updateOneBagView(string key)
     {
         foreach (var cell in ShownBagCells)

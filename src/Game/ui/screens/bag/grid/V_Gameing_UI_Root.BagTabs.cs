@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The bag's tabs and its sorting
 public partial class V_Gameing_UI_Root
 {
     [Count(5)]
@@ -10,8 +9,8 @@ public partial class V_Gameing_UI_Root
     public int curOpenBagTabIdx = BagRules.AllTab;
 
     /// <summary>
-    /// The tab that is lit. Filling the bag anew lights the tab for all items. Sorting returns to the tab that
-    /// the player has chosen.
+    /// The lit tab. Filling the bag anew lights the first tab, but <see cref="curOpenBagTabIdx"/> keeps the player's
+    /// choice for sorting.
     /// </summary>
     private int _litBagTab = BagRules.AllTab;
 

@@ -1,35 +1,25 @@
 namespace EmberWilds;
 
-// Dismantling all gear up to a rarity
 public partial class V_Gameing_UI_Root
 {
     public SceneObject uiBagDelAllTwiceAlert;
-
-    /// <summary>The button that asks which gear to dismantle all at once.</summary>
     public Button uiBagDelAllBtn;
 
     public Button uiBagDelAllOkBtn,
         uiBagDelAllOffBtn;
 
-    /// <summary>The button that changes the highest rarity that is dismantled.</summary>
     public Button uiBagDelAllRaritySetBtn;
-
-    /// <summary>The button that switches whether gear that the player can't wear yet is spared.</summary>
     public Button uiBagDelAllLevelSetBtn;
 
     public Label uiBagDelAllRarityShowTxt,
         uiBagDelAllLevelShowTxt,
         uiBagDelAllCountTxt;
 
-    /// <summary>
-    /// The first pieces that would be dismantled. Pieces that the player should rather wear stand at the
-    /// front.
-    /// </summary>
+    /// <summary>The first pieces that would be dismantled.</summary>
     [Count(7)]
     public Image[] uiBagDelAllFrames,
         uiBagDelAllIcons;
 
-    /// <summary>The highest rarity that is dismantled.</summary>
     public int curDelAllRarity = Rarity.Blue;
 
     /// <summary>True while gear that the player can't wear yet is spared.</summary>
@@ -46,7 +36,6 @@ public partial class V_Gameing_UI_Root
         ShowDismantleAll();
     }
 
-    /// <summary>Closes the window that asks which gear to dismantle.</summary>
     public void uiBagDelAllOffBtnClick(SceneObject? btn = null) => DismantleAllDoor.Close(btn);
 
     public void uiBagDelAllOkBtnClick(SceneObject? btn)

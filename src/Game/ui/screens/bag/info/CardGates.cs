@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The player's levels at which some buttons of an item's card begin to work. Until then, such a button is turned
-/// off.
-/// </summary>
+/// <summary>The player's levels at which some buttons of an item's card begin to work.</summary>
 public static class CardGates
 {
     private const string Opens = "{0}级开启";
@@ -24,10 +21,8 @@ public static class CardGates
         [CardKey.BreakPet] = (Consts.pet_break_open_level, Opens),
     };
 
-    /// <summary>Whether the button works only from some level on.</summary>
     public static bool Has(CardKey key) => Gates.ContainsKey(key);
 
-    /// <summary>Returns why the button doesn't work at this level yet; null when it does.</summary>
     public static string? Refusal(CardKey key, int level) =>
         Gates.TryGetValue(key, out var gate) && level < gate.Level
             ? LangUtil.getStr(gate.Refusal, $"{gate.Level}")

@@ -6,14 +6,9 @@ public enum CardKey
     /// <summary>Eats, wears, opens, identifies or moves the item; the text on the button says which.</summary>
     Use,
 
-    /// <summary>Opens one of many boxes.</summary>
     UseOne,
-
     UseTen,
-
-    /// <summary>Puts the item on the button of the head-up display that heals, eats or drinks.</summary>
     QuickKey,
-
     Dismantle,
     Lock,
     Unlock,
@@ -23,15 +18,11 @@ public enum CardKey
     /// <summary>Upgrades the slot in which the gear is worn.</summary>
     BreakGear,
 
-    /// <summary>Raises a piece of gear by ten levels, see <see cref="GearRebuild"/>.</summary>
+    /// <summary>Raises a piece of gear by ten levels.</summary>
     Rebuild,
 
     DeployPet,
-
-    /// <summary>Opens the window where the pet is fed to gain levels.</summary>
     RaisePet,
-
-    /// <summary>Gives the pet another star.</summary>
     StarPet,
 
     /// <summary>Upgrades the slot in which the pet is deployed.</summary>
@@ -42,7 +33,6 @@ public enum CardKey
     /// <summary>Undoes a change of the pet's figure, so that the pet looks as it did at first.</summary>
     UndoPetLook,
 
-    // Body tools and kits
     RaiseBodyTool,
     FitBodyTool,
     RemoveBodyTool,
@@ -73,12 +63,8 @@ public enum CardKey
     /// <summary>Gives a pink accessory another star.</summary>
     BreakStone,
 
-    /// <summary>Gives the accessory in the item's first socket another star.</summary>
     BreakFirstStone,
-
-    /// <summary>Gives the accessory in the item's second socket another star.</summary>
     BreakSecondStone,
-
     MergeStones,
     MergeGems,
 }

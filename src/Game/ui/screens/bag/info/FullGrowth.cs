@@ -1,8 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// Tells whether an item has its last level or all its stars. Items of lower rarities have a lower last level.
-/// </summary>
+/// <summary>Tells whether an item has its last level or all its stars.</summary>
 public static class FullGrowth
 {
     public static bool HasLastLevel(CollectObj item) =>

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The buttons that the card of gear or of a wing offers
 public sealed partial class ItemOffer
 {
     private void OfferGear()

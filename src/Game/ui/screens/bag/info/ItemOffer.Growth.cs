@@ -1,15 +1,11 @@
 namespace EmberWilds;
 
-// Whether an item's card shows the tier of its slot, its sockets, its gems' bonuses and the dot for a rebuild
 public sealed partial class ItemOffer
 {
     private const int LastLevelOfRebuildCount = 99,
         LevelOfTrialSword = SheetRules.TrialSwordLevel;
 
-    /// <summary>
-    /// Whether the card shows how far the item's slot was upgraded, and the button that lists what these upgrades
-    /// have brought.
-    /// </summary>
+    /// <summary>Whether the card shows how far the item's slot was upgraded.</summary>
     public bool ShowsStep =>
         _view.Break != null
         && (
@@ -18,7 +14,6 @@ public sealed partial class ItemOffer
                 : _view.PlayerLevel >= Consts.GearBreaksOpenAt && !_view.IsSpareWeapon
         );
 
-    /// <summary>How many sockets for accessories the card shows.</summary>
     public int StoneSockets =>
         !CanBeSet(isWingReady: true) ? 0
         : _view.PlayerLevel >= Consts.stone_2_blank_open_level ? 2
@@ -26,7 +21,6 @@ public sealed partial class ItemOffer
 
     public bool HasGemSockets => KnowsGems && CanBeSet(isWingReady: _item.IsWingFitted);
 
-    /// <summary>Whether the card leads to the bonuses of the item's gems.</summary>
     public bool ShowsGemSet =>
         KnowsGems
         && _item.Record.type switch
@@ -38,15 +32,11 @@ public sealed partial class ItemOffer
             _ => false,
         };
 
-    /// <summary>The text that says how often the item can still be rebuilt; empty for players of high levels.</summary>
     public string RebuildsLeft =>
         _view.PlayerLevel > LastLevelOfRebuildCount
             ? ""
             : $"剩余{GearRebuild.Chances - (IsTrialSword ? 0 : _item.TimesRebuilt)}次";
 
-    /// <summary>
-    /// True when the player's level is so far above the piece's level that the button for a rebuild gets a dot.
-    /// </summary>
     public bool IsRebuildDue =>
         _view.PlayerLevel <= LastLevelOfRebuildCount
         && (IsTrialSword || _view.PlayerLevel >= _item.EquipRecord?.level + GearRebuild.LevelsGained);
@@ -57,10 +47,8 @@ public sealed partial class ItemOffer
     private bool KnowsGems => !_view.IsSurvival && _view.PlayerLevel >= Consts.GemsOpenAt;
 
     /// <summary>
-    /// Whether the item can take accessories or gems now. It has to be worn for that; only a wing takes accessories
-    /// before it is worn.
+    /// Whether the item can take accessories or gems now. Anything but a wing has to be worn for that.
     /// </summary>
-    /// <param name="isWingReady">Whether a wing can take them now. The caller passes true for accessories, and for gems whether the wing is worn.</param>
     private bool CanBeSet(bool isWingReady) =>
         !_view.IsSurvival
         && _item.Record.type switch
@@ -72,7 +60,6 @@ public sealed partial class ItemOffer
             _ => false,
         };
 
-    /// <summary>Offers the buttons that give stars to the accessories in the item's sockets.</summary>
     private void OfferForSockets()
     {
         Offer(

@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// The buttons that the card of a pet offers
 public sealed partial class ItemOffer
 {
-    /// <summary>The player's level from which on pets can gain stars.</summary>
     public const int LevelOfPetStars = 65;
 
     private void OfferPet()

@@ -56,7 +56,7 @@ public sealed partial class ItemOffer
                 when _item.Record.subType
                     is (>= BoxKind.WhiteStone and <= BoxKind.GoldStone)
                         or (>= BoxKind.WhiteCore and <= BoxKind.GoldCore):
-                _keys.UnionWith([CardKey.UseOne, CardKey.UseTen]); // players have many of these boxes, so a second button opens ten at once
+                _keys.UnionWith([CardKey.UseOne, CardKey.UseTen]);
                 break;
             case ItemKind.Box:
                 OfferUse("开 启");

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The window from which the player looks at an item's card, and the player's level. Both decide which buttons the
-/// card has.
-/// </summary>
+/// <summary>The window from which the player looks at an item's card, and the player's level.</summary>
 public sealed record ItemView(int PlayerLevel)
 {
     /// <summary>Who owns the item on the card: the values for <c>showType</c> in <c>showItemInfo</c>.</summary>
@@ -15,21 +12,17 @@ public sealed record ItemView(int PlayerLevel)
         PetLoadout = 1,
         PetPicker = 2;
 
-    /// <summary>Whether the item belongs to the player; false for the things of another player.</summary>
     public bool IsOwn { get; init; } = true;
 
-    /// <summary>True when the item has a cell in the window behind the card. Quick keys and dismantling work through that cell.</summary>
+    /// <summary>True when the item has a cell in the window behind the card.</summary>
     public bool HasCell { get; init; }
     public bool IsSurvival { get; init; }
     public bool HasShelter { get; init; }
 
-    /// <summary>True while the store room is open.</summary>
     public bool IsStoreRoom { get; init; }
 
-    /// <summary>True while the window of cores is open.</summary>
     public bool IsCoreWindow { get; init; }
 
-    /// <summary>True while the list of the mech's wings is open.</summary>
     public bool IsWingList { get; init; }
 
     /// <summary>What the pet list is open for: <see cref="NoPetList"/>, <see cref="PetLoadout"/> or <see cref="PetPicker"/>.</summary>

@@ -1,11 +1,7 @@
 namespace EmberWilds;
 
-// The dots on the buttons beside a card
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>
-    /// A guide points to a weapon's first upgrade once the player has this level and this many materials.
-    /// </summary>
     private const int LevelOfBreakGuide = 24,
         MaterialsOfBreakGuide = 10;
 

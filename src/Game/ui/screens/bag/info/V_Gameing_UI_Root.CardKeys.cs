@@ -1,13 +1,10 @@
 namespace EmberWilds;
 
-// The buttons beside the card of an owned item
 public partial class V_Gameing_UI_Root
 {
     private const int MostOpenedAtOnce = 10;
 
-    /// <summary>
-    /// A button beside the card of an owned item: <see cref="CardKeys"/> tells what each button does.
-    /// </summary>
+    /// <summary><see cref="CardKeys"/> tells what each of these buttons does.</summary>
     public Button itemInfoUseBtn,
         itemInfoUseBtn_1,
         itemInfoUsePet,
@@ -103,10 +100,6 @@ public partial class V_Gameing_UI_Root
             (CardKey.Dismantle, itemInfoDelBtn, itemInfoDelBtnClick),
         ];
 
-    /// <summary>
-    /// Whether the card's buttons work. They do nothing while the hero drives, is dead, is held by a story scene or
-    /// is on the way to another map.
-    /// </summary>
     public static bool TakesItemKeys => !IsUnableToAct && !Registry.IsDriving && !Registry.IsMapChanging;
 
     private void WireCardKeys()
@@ -126,7 +119,7 @@ public partial class V_Gameing_UI_Root
         if (quickKey is "Q" or "O" or "P" || IsOnQuickKey(item)) // the quick keys for medicine, food and water
             itemInfoSetQuickQBtn.Object.Active = false;
         itemInfoUseBtn_10.Text = LangUtil.getStr("开启{0}个", $"{Math.Min(item.count, MostOpenedAtOnce)}");
-        if (item.count < 2) // with a single item, this button would do the same as the button for one
+        if (item.count < 2)
             itemInfoUseBtn_10.Object.Active = false;
         itemInfoDelLine.Active = itemInfoDelBtn.Object.Active && offer.Keys.Count > 1;
         itemInfoUseBtn.Text = LangUtil.getStr(offer.UseText);

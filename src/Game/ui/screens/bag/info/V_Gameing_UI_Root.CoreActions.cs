@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// What the buttons beside a core's card do
 public partial class V_Gameing_UI_Root
 {
     public void itemInfoLevelUpCoreBtnClick(SceneObject? btn)

@@ -1,15 +1,9 @@
 namespace EmberWilds;
 
-// Buttons that don't work until the player has reached a level or met another condition, and the text on the card
-// that says so
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The text that tells why some buttons beside the card don't work yet.</summary>
     public Label itemInfoGate;
 
-    /// <summary>
-    /// Turns off the buttons whose level or other condition the player hasn't reached, and writes each reason once.
-    /// </summary>
     private void ShowGates()
     {
         var told = new List<string>();

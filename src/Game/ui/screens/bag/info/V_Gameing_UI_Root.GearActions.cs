@@ -1,7 +1,5 @@
 namespace EmberWilds;
 
-// What the buttons on the card of a piece of gear do: they open the windows for the upgrades of its slot, for its
-// rebuild and for its gear set
 public partial class V_Gameing_UI_Root
 {
     public void itemInfoBreakBtnClick(SceneObject? btn)
@@ -30,9 +28,6 @@ public partial class V_Gameing_UI_Root
         GearUpgradeWindows.openEqMake();
     }
 
-    /// <summary>
-    /// Returns why the piece can't be rebuilt, in full and in a few words for the button; null when it can.
-    /// </summary>
     private static (string Reason, string OnKey)? RebuildRefusal(CollectObj gear)
     {
         int tooHigh = Consts.TopLevel - GearRebuild.LevelsGained;
@@ -44,7 +39,6 @@ public partial class V_Gameing_UI_Root
         return GearRebuild.Of(gear).Target == null ? (GearRebuild.NothingHigher, "不能改造") : null;
     }
 
-    /// <summary>Shows the gear set of the item on the card.</summary>
     public void itemInfoEqGroupClick(SceneObject? btn) =>
         GearUpgradeWindows.openEqGroup(Registry.ItemOnCard!, ItemView.Own);
 }

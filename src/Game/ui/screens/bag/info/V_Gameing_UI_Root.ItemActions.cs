@@ -1,14 +1,11 @@
 namespace EmberWilds;
 
-// The buttons that many kinds of items have on their card, such as lock and dismantle, and the checks that all of the
-// card's buttons share
 public partial class V_Gameing_UI_Root
 {
     /// <summary>What the choosers for body tools and kits are open for.</summary>
     public const int ViewSlots = 1,
         FitIntoSlot = 2;
 
-    /// <summary>The text on a button whose item has its last level.</summary>
     private const string FullyRaised = "已满级";
 
     public void itemInfoDelBtnClick(SceneObject? btn)
@@ -25,7 +22,6 @@ public partial class V_Gameing_UI_Root
 
     public void bagUnLockOneItem(SceneObject? btn) => LockShownItem(locks: false);
 
-    /// <summary>Whether the player's level is high enough for this button; if not, he is told so.</summary>
     private static bool PassesGate(CardKey key, float toastSeconds)
     {
         if (CardGates.Refusal(key, Registry.Player.curLevel) is not { } refusal)
@@ -34,7 +30,6 @@ public partial class V_Gameing_UI_Root
         return false;
     }
 
-    /// <summary>Whether the player has this level; if not, he is told so.</summary>
     private static bool PassesGate(int level, float toastSeconds, string refusal = "{0}级开启")
     {
         if (Registry.Player.curLevel < level)
@@ -42,7 +37,6 @@ public partial class V_Gameing_UI_Root
         return Registry.Player.curLevel >= level;
     }
 
-    /// <summary>Whether the hero is in a fight. If he is, the player is also shown this refusal.</summary>
     private bool RefusesInFight(string refusal)
     {
         if (Registry.Hero.isFighting)
@@ -64,9 +58,6 @@ public partial class V_Gameing_UI_Root
         Announce.Toast(locks ? "已锁定。" : "已解锁。", seconds: 1);
     }
 
-    /// <summary>
-    /// Returns why the button can't be used here and now, apart from the player's level; null when it can.
-    /// </summary>
     private string? Obstacle(CardKey key) =>
         key switch
         {
@@ -77,7 +68,6 @@ public partial class V_Gameing_UI_Root
             _ => null,
         };
 
-    /// <summary>Whether the item is a mech part or a wing that has reached the last level.</summary>
     private static bool IsFullyRaised(CollectObj item) =>
         item.Record.type switch
         {
@@ -97,14 +87,12 @@ public partial class V_Gameing_UI_Root
         open();
     }
 
-    /// <summary>Closes the lists of accessories and gems that stand beside the card.</summary>
     private void CloseSocketLists()
     {
         Registry.ShelterWindows?.stoneListCloseClick();
         GemWindows.RockListCloseClick();
     }
 
-    /// <summary>Closes the bag, and lets the next window open at once.</summary>
     public void LeaveBag()
     {
         closeBag();

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// What an item's card shows about its growth: the gear set, the tier and the sockets
 public partial class V_Gameing_UI_Root
 {
     private static BreakRecord? SlotBreakOf(CollectObj item) =>
@@ -15,7 +14,6 @@ public partial class V_Gameing_UI_Root
     private static string NameOnCard(CollectObj item, BreakRecord? slot) =>
         ItemTitles.Name(item, namesSet: true, slot?.curLevel ?? item.OwnBreakStep);
 
-    /// <summary>Shows the item's gear set, tier and sockets on its card.</summary>
     private void ShowGrowth(CollectObj item, ItemView view, ItemOffer offer)
     {
         if (item.CountsForSet())

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The card of an owned item
 public partial class V_Gameing_UI_Root
 {
     public SceneObject itemInfoMain,
@@ -12,8 +11,6 @@ public partial class V_Gameing_UI_Root
 
     public Panel itemInfoPanel;
     public Widget itemInfoContent;
-
-    /// <summary>The card of a thing that the player owns.</summary>
     public ItemCard itemCard;
 
     /// <summary>The card of the piece that the player would take off, beside the card of the new one.</summary>
@@ -22,20 +19,17 @@ public partial class V_Gameing_UI_Root
     public Image curStoneRarity => itemCard.stones[0].frame;
     public Image curStoneRarity_2 => itemCard.stones[1].frame;
 
-    /// <summary>Lit while the list of accessories fills the first socket.</summary>
     public SceneObject curStoneChooseBg => itemCard.stones[0].chosen;
 
-    /// <summary>Lit while the list of accessories fills the second socket.</summary>
     public SceneObject curStoneChooseBg_2 => itemCard.stones[1].chosen;
 
     public Image[] itemInfoRockRarityArr => [.. itemCard.gems.Select(socket => socket.frame)];
 
-    /// <summary>The marks on the sockets. A socket's mark is lit while the list of gems fills that socket.</summary>
     public SceneObject[] itemInfoRockChooseArr => [.. itemCard.gems.Select(socket => socket.chosen)];
 
     /// <summary>Opens the card of an item, or fills it anew.</summary>
-    /// <param name="quickKey">The quick key that the item lies on: "1" to "3" for weapons, "Q" for medicine, "O" for food, "P" for water. Only scripts pass it.</param>
-    /// <param name="cell">The cell that was tapped.</param>
+    /// <param name="quickKey">The quick key that the item lies on: "1" to "3" for weapons, "Q" for medicine, "O" for
+    /// food, "P" for water. Only scripts pass a quick key.</param>
     /// <param name="showType"><see cref="ItemView.Own"/> or <see cref="ItemView.OtherPlayers"/>.</param>
     public void showItemInfo(
         CollectObj item,

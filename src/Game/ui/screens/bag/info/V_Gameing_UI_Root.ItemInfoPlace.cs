@@ -1,18 +1,14 @@
 namespace EmberWilds;
 
-// Where the card of an owned item stands, and the worn piece beside it
 public partial class V_Gameing_UI_Root
 {
     private const int ItemInfoDepth = 1850,
         OtherPlayersItemDepth = 3000;
     private const float ItemInfoVeil = 0.8f;
 
-    /// <summary>How far right of the middle the card stands: the worn piece and the lists of the sockets stand on its left.</summary>
+    /// <summary>Leaves room on the left for the worn piece and for the lists of the sockets.</summary>
     private const float ItemInfoX = 171;
 
-    /// <summary>
-    /// Shows, beside the item's card, the card of the piece that the player would take off for the item.
-    /// </summary>
     private void ShowWornBeside(CollectObj item, ItemView view)
     {
         bool isCompared = view.IsOwn && !item.IsInUse && !item.IsUnidentified;
@@ -27,7 +23,7 @@ public partial class V_Gameing_UI_Root
         wornItemCard.Finish();
     }
 
-    /// <summary>Places the card on the screen. A pet's card is a part of the pet list, and closes together with it.</summary>
+    /// <summary>A pet's card is a part of the pet list, and closes together with it.</summary>
     private void PlaceItemInfo(CollectObj item, ItemView view)
     {
         var dock =

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Fills the card of an owned item with texts that depend on the item's kind
 public partial class V_Gameing_UI_Root
 {
     private void FillItemCard(CollectObj item, ItemView view)

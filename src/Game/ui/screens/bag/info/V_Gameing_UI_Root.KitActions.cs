@@ -1,11 +1,7 @@
 namespace EmberWilds;
 
-// What the buttons beside the card of a kit or a body tool do
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>
-    /// Opens the window in which the kit on the card gains levels, if the player's own level is high enough.
-    /// </summary>
     public void itemInfoLevelUpKitBtnClick(SceneObject? btn = null)
     {
         if (PassesGate(CardKey.RaiseKit, toastSeconds: 2))
@@ -25,14 +21,13 @@ public partial class V_Gameing_UI_Root
         openChooseAddKit(ViewSlots);
     }
 
-    /// <summary>Opens the window in which the body tool on the card gains levels.</summary>
     public void itemInfoLevelUpBodyToolBtnClick(SceneObject? btn = null)
     {
         itemInfoLevelUpBodyToolBtnAlertPoint.Active = false;
         RewardWindows.openBodyToolLevelUp();
     }
 
-    /// <summary>Lets the player choose a slot for the body tool on the card. While only one slot is open, the tool goes there at once.</summary>
+    /// <summary>While only one slot is open, the tool goes there at once.</summary>
     public void itemInfoUseBodyToolBtnClick(SceneObject? btn)
     {
         if (!PassesGate(CardKey.FitBodyTool, toastSeconds: 3))

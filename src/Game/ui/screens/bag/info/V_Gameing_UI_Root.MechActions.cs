@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// What the buttons beside the card of a mech part or a wing do
 public partial class V_Gameing_UI_Root
 {
     public void itemInfoJiJiaEnhanceBtnClick(SceneObject? btn)

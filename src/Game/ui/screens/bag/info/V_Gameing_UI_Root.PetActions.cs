@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// What the buttons beside a pet's card do
 public partial class V_Gameing_UI_Root
 {
     private const int MostShownPets = 5;
@@ -61,7 +60,6 @@ public partial class V_Gameing_UI_Root
         Announce.Toast("取消幻化完成");
     }
 
-    /// <summary>Lets the pet walk about the shelter, or calls it back.</summary>
     public void itemInfoPetShowBtnClick(SceneObject? btn = null)
     {
         if (Registry.IsPlayerDead || Registry.ItemOnCard is not { } pet)
@@ -76,10 +74,6 @@ public partial class V_Gameing_UI_Root
             CallPetBack(pet);
     }
 
-    /// <summary>
-    /// Returns why the pet can't be shown in the shelter, in full and in a few words for the button; null when it
-    /// can.
-    /// </summary>
     private static (string Reason, string OnKey)? PetShowRefusal(CollectObj pet)
     {
         if (Registry.IsVisiting)
@@ -129,9 +123,6 @@ public partial class V_Gameing_UI_Root
         ShowPetShowKey(pet);
     }
 
-    /// <summary>
-    /// Writes on the button that lets the pet out in the shelter what it does now, or why it does nothing.
-    /// </summary>
     private void ShowPetShowKey(CollectObj pet)
     {
         var refusal = PetShowRefusal(pet);

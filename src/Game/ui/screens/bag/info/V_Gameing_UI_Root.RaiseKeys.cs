@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The buttons that give the item on the card more levels or stars, rebuild it or dismantle it
 public partial class V_Gameing_UI_Root
 {
     private void ShowRebuildKey(CollectObj item, ItemOffer offer)
@@ -11,10 +10,7 @@ public partial class V_Gameing_UI_Root
         itemInfoEqMakeBtnAlertPoint.Active = refusal == null && offer.IsRebuildDue;
     }
 
-    /// <summary>
-    /// Makes a button look turned off when the item already has the last level, tier or star that the button could
-    /// bring. A tap still opens the window, or says that nothing is left to gain.
-    /// </summary>
+    /// <summary>A button with nothing more to give looks turned off, but a tap on it still works.</summary>
     private void ShowRaiseKeys(CollectObj item, BreakRecord? slot)
     {
         bool isRaised = FullGrowth.HasLastLevel(item),

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// What the buttons beside the card of an accessory or a gem do
 public partial class V_Gameing_UI_Root
 {
     public void itemInfoStoneBreakBtnClick(SceneObject? btn) => BreakStone(Registry.ItemOnCard!);
@@ -15,7 +14,6 @@ public partial class V_Gameing_UI_Root
 
     public void itemInfoRockLevelUpGoBtnClick(SceneObject? btn) => WalkToBench(FeatureKind.GemMerge);
 
-    /// <summary>Shows the bonuses for the gems of the item on the card.</summary>
     public void itemInfoRockEpicBtnClick(SceneObject? btn)
     {
         CloseSocketLists();

@@ -1,12 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>
-/// Tells which gems, affixes, cores and sets do nothing for a wearer. Dots, lamps, cards, buttons and warnings all
-/// ask this class, so that they never disagree.
-/// </summary>
+/// <summary>Tells which gems, affixes, cores and sets do nothing for a wearer.</summary>
 public static class Idle
 {
-    /// <summary>The note behind an effect that works for the hero alone.</summary>
     public const string NotForFollowers = "（追随者无效）";
 
     /// <summary>
@@ -32,16 +28,12 @@ public static class Idle
     }
 
     /// <summary>
-    /// Whether a gem or an accessory does nothing at all in this item. Those of the top rarity always do something,
-    /// since they also raise the wearer's own values.
+    /// Gems and accessories of the top rarity always do something: they also raise the wearer's own values.
     /// </summary>
     public static bool IsWhollyIn(CollectObj gear, CollectObj fitting) =>
         !RaisesWearer(fitting) && InSocket(gear, fitting) != null;
 
-    /// <summary>
-    /// Whether the affix does nothing for followers. Only the hero gains experience, finds things and gains rage.
-    /// Protection against the skills of bosses also works for him alone.
-    /// </summary>
+    /// <summary>Whether the affix does nothing for followers.</summary>
     /// <param name="affixKind">An <see cref="AffixKind"/> or a <see cref="SuperAffix"/>.</param>
     public static bool IsAffixOfHero(int affixKind) =>
         affixKind
@@ -51,15 +43,11 @@ public static class Idle
                 or AffixKind.RareDrops
                 or SuperAffix.GainRage;
 
-    /// <summary>Whether a core of this kind does nothing for followers: they have neither the hero's four skills nor his luck in searches.</summary>
+    /// <summary>Whether a core of this kind does nothing for followers.</summary>
     /// <param name="coreKind">A <see cref="CoreKind"/>.</param>
     public static bool IsCoreOfHero(int coreKind) =>
         coreKind is (>= CoreKind.RageDamage and <= CoreKind.ShieldStrength) or CoreKind.InstantSearchChance;
 
-    /// <summary>
-    /// Whether nothing in the core helps followers: neither its own effect, nor the effects that it has
-    /// absorbed or that its stars have activated.
-    /// </summary>
     public static bool IsCoreOfHero(CollectObj core) =>
         new[]
         {
@@ -90,7 +78,6 @@ public static class Idle
         };
     }
 
-    /// <summary>Whether no bonus of the set does anything for the follower.</summary>
     public static bool IsSetFor(FollowerFightObj? follower, int set) =>
         Enumerable.Range(0, count: 3).All(bonus => IsSetBonusFor(follower, set, bonus));
 

@@ -1,12 +1,10 @@
 namespace EmberWilds;
 
-/// <summary>A line of text about an item, and the colour of the text.</summary>
 public record ItemLine(string Text, Colour Colour);
 
-/// <summary>
-/// A value of an item. Cards write its parts in columns; a plain label shows <see cref="ItemLine.Text"/>.
-/// </summary>
-/// <param name="Difference">How far the value is above or below the worn piece's, with its sign; "" when there is no difference.</param>
+/// <summary>A value of an item.</summary>
+/// <param name="Difference">How far the value is above or below the worn piece's, with its sign; "" when there is no
+/// difference.</param>
 public sealed record StatLine(
     string Name,
     [property: PictureName] string Icon,
@@ -19,7 +17,6 @@ public sealed record StatLine(
     /// </summary>
     public string Basis { get; init; } = "";
 
-    /// <summary>Whether the value is higher than the worn piece's.</summary>
     public bool IsBetter => Difference.StartsWith('+');
 
     private static string Comparison(string difference) =>

@@ -1,17 +1,13 @@
 namespace EmberWilds;
 
-// Weapons, equipment, mech parts and wings
 public static partial class ItemLines
 {
     /// <summary>Returns the lines of one certain piece, with the affixes that it has rolled.</summary>
-    /// <param name="worn">The piece to compare the item with.</param>
-    /// <param name="isForFollower">Whether a follower wears the item. Affixes that do nothing for him then say so.</param>
+    /// <param name="isForFollower">Whether a follower wears the item. Affixes that do nothing for him then say
+    /// so.</param>
     public static IEnumerable<ItemLine> Gear(CollectObj item, CollectObj? worn, bool isForFollower = false) =>
         [.. Values(item, worn), .. Extras(item, isForFollower), .. Stones(item)];
 
-    /// <summary>
-    /// Returns the lines of the worn piece, with the values by which it is compared with the new piece.
-    /// </summary>
     public static IEnumerable<ItemLine> GearToCompare(CollectObj worn)
     {
         bool passesOn = worn.Record.type is ItemKind.Weapon or ItemKind.Equipment;
@@ -49,7 +45,10 @@ public static partial class ItemLines
             _ => Affixes(item, isForFollower),
         };
 
-    /// <summary>Returns the item's values. The comparison leaves out the bonuses of accessories, gems and breakthroughs, since these move over to the new piece.</summary>
+    /// <summary>
+    /// The comparison leaves out the bonuses of accessories, gems and breakthroughs, since these move over to the new
+    /// piece.
+    /// </summary>
     /// <param name="isBare">Whether the values are written without these bonuses.</param>
     private static IEnumerable<ItemLine> Values(CollectObj item, CollectObj? worn = null, bool isBare = false)
     {

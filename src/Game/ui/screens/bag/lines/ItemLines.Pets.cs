@@ -1,12 +1,10 @@
 namespace EmberWilds;
 
-// The lines of pets
 public static partial class ItemLines
 {
     public static IEnumerable<ItemLine> Pet(CollectObj pet) =>
         [.. Values(pet), .. Affixes(pet), .. pet.PetSkills.Select(PetSkill)];
 
-    /// <summary>Returns the lines of a pet that the player doesn't have yet: they say how many attributes and skills its rarity will bring.</summary>
     public static IEnumerable<ItemLine> AnyPet(CollectObj pet, int rarity)
     {
         var (advanced, legendary, skills) = rarity < Rarity.Pink ? PetSynthesis.Endowment(rarity) : default;

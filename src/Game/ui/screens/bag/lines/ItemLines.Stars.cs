@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// What the stars of accessories and cores bring
 public static partial class ItemLines
 {
-    /// <summary>Returns a line for each star of a pink accessory, with the affix that the star activates.</summary>
     public static IEnumerable<ItemLine> StoneStars(CollectObj stone) =>
         Stars(
             stone,
@@ -16,7 +14,6 @@ public static partial class ItemLines
             }
         );
 
-    /// <summary>Returns a line for each star of a pink core, with the effect that the star activates.</summary>
     public static IEnumerable<ItemLine> CoreStars(CollectObj core) =>
         Stars(
             core,

@@ -1,13 +1,10 @@
 namespace EmberWilds;
 
-// The lines of body tools and kits
 public static partial class ItemLines
 {
-    /// <summary>Returns the lines of a body tool or a kit.</summary>
     public static IEnumerable<ItemLine> Tool(CollectObj tool) =>
         [.. Values(tool), .. Affixes(tool), .. WithoutNulls(BreakBonus(tool))];
 
-    /// <summary>Returns the lines of a body tool or kit that the player doesn't have yet.</summary>
     public static IEnumerable<ItemLine> AnyTool(CollectObj tool, int rarity)
     {
         var (advanced, legendary) = rarity switch
@@ -25,10 +22,7 @@ public static partial class ItemLines
         return [.. Values(tool), .. promises];
     }
 
-    /// <summary>
-    /// Returns the line with the bonus for the tool's breakthroughs; null when it has had none. Breakthroughs raise
-    /// another value than the tool itself does.
-    /// </summary>
+    /// <summary>Breakthroughs raise another value than the tool itself does.</summary>
     private static ItemLine? BreakBonus(CollectObj tool)
     {
         int step = Math.Max(tool.body_tool_step, tool.kit_step),

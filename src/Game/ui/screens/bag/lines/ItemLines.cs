@@ -5,10 +5,7 @@ namespace EmberWilds;
 /// <summary>Writes the texts that cards show about an item, line by line.</summary>
 public static partial class ItemLines
 {
-    /// <summary>The colour of the ordinary affixes.</summary>
     private static readonly Colour Advanced = Colour.Parse("78F9FF");
-
-    /// <summary>The colour of the strongest affixes.</summary>
     private static readonly Colour Legendary = Colour.Parse("FF7308");
 
     private static readonly Colour Promised = Colour.Parse("FF9B08"),
@@ -18,7 +15,6 @@ public static partial class ItemLines
         Gain = Colour.Parse("5BC6FB"),
         Loss = Colour.Parse("FB6060");
 
-    /// <summary>Returns what eating, drinking or healing does; null for any other effect.</summary>
     public static ItemLine? Restoring(int effect, float restored)
     {
         int amount = (int)MathF.Floor(restored);
@@ -34,20 +30,14 @@ public static partial class ItemLines
         return text == null ? null : Say(text, Math.Abs(amount), gains ? Gain : Loss);
     }
 
-    /// <summary>
-    /// Returns what eating, drinking or healing with the item does. An item that gives a buff says so in its
-    /// description instead.
-    /// </summary>
+    /// <summary>An item that gives a buff says so in its description instead.</summary>
     public static IEnumerable<ItemLine> Supply(GDEItemRootData item) =>
         item.valueType1 == ItemEffect.Buff
             ? []
             : WithoutNulls(Restoring(item.valueType1, item.value1), Restoring(item.valueType2, item.value2));
 
-    /// <summary>
-    /// Returns the core's own effect, and then the effects of the cores that it has absorbed.
-    /// </summary>
-    /// <param name="isForFollowers">Whether followers would use the core. Effects that do nothing for them
-    /// then say so.</param>
+    /// <param name="isForFollowers">Whether followers would use the core. Effects that do nothing for them then say
+    /// so.</param>
     public static IEnumerable<ItemLine> Core(CollectObj core, bool isForFollowers)
     {
         return WithoutNulls(core.AbsorbedCore1, core.AbsorbedCore2, core.AbsorbedCore3, core.AbsorbedCore4)
@@ -60,7 +50,6 @@ public static partial class ItemLines
                 : new(effect.desc, colour);
     }
 
-    /// <summary>Returns the lines of a core that the player doesn't have yet.</summary>
     public static IEnumerable<ItemLine> AnyCore(CollectObj core, int rarity)
     {
         int absorbed = rarity < Rarity.Blue ? 0 : Math.Max(1, rarity - Rarity.Purple);
@@ -70,9 +59,6 @@ public static partial class ItemLines
         );
     }
 
-    /// <summary>
-    /// Returns what a gem gives the piece that it is set in. A pink gem also gives something to the wearer.
-    /// </summary>
     public static IEnumerable<ItemLine> Gem(GDEItemRootData gem)
     {
         string[] values = ["攻击", "防御", "生命"];
@@ -82,7 +68,6 @@ public static partial class ItemLines
             yield return new(LangUtil.getStr("角色{0}额外+{1}%", value, Number(gem.value2 * 100)), Legendary);
     }
 
-    /// <summary>Returns the special abilities of a follower or a skin.</summary>
     public static IEnumerable<ItemLine> Traits(GDEItemRootData item)
     {
         string[] texts = item switch
@@ -112,8 +97,6 @@ public static partial class ItemLines
         let text = GdeRootUtil.Needed<GDETalentRootData>($"{follower}_{talent}").desc
         select LangUtil.getStr("天赋") + ":" + text.Split('。')[0].Replace("每隔一阵，", "");
 
-    /// <summary>Returns the affixes that the item was given by chance when it was made.</summary>
-    /// <param name="isForFollower">Whether a follower wears the item. Affixes that do nothing for him then say so.</param>
     private static IEnumerable<ItemLine> Affixes(CollectObj item, bool isForFollower = false) =>
         WithoutNulls(item.Affix1, item.Affix2, item.Affix3, item.SuperAffix1, item.SuperAffix2)
             .Select(affix =>
@@ -125,13 +108,9 @@ public static partial class ItemLines
     private static ItemLine IdleForFollowers(string effect) =>
         new(effect + LangUtil.getStr(Idle.NotForFollowers), Asleep);
 
-    /// <summary>
-    /// Returns the line that says how many affixes, attributes or skills a new item will have; null for none.
-    /// </summary>
     private static ItemLine? Promise(string text, int count, Colour colour) =>
         count > 0 ? Say(text, count, colour) : null;
 
-    /// <param name="text">The text, with <c>{0}</c> for the number.</param>
     private static ItemLine Say(string text, float number, Colour colour) =>
         new(LangUtil.getStr(text, Number(number)), colour);
 

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// Writes an item's lines onto the card that an InfoType names. Where a record is given, its rarity counts instead of the item's own
+// Where a record is given, its rarity counts instead of the item's own
 public partial class V_Gameing_UI_Root
 {
     /// <summary>How <see cref="ValueText"/> writes a number.</summary>
@@ -10,7 +10,6 @@ public partial class V_Gameing_UI_Root
         PerCent = 2;
 
     /// <summary>Writes a number as cards do: whole, or a share in per cent without the sign.</summary>
-    /// <param name="valueType"><see cref="WholeNumber"/> or <see cref="PerCent"/>.</param>
     public string valTxt(int valueType, float value) =>
         valueType switch
         {
@@ -66,7 +65,6 @@ public partial class V_Gameing_UI_Root
     public void WriteGearLines(CollectObj collectObj, GDEItemRootData? record, int infoType, bool isWorn) =>
         showEquipP(collectObj, record, infoType, isWorn);
 
-    /// <summary>Writes the values and skills of a pet onto a card.</summary>
     /// <param name="infoType">An <see cref="InfoType"/>.</param>
     public void showPetP(CollectObj collectObj, GDEItemRootData? record, int infoType) =>
         CardOf(infoType)
@@ -80,7 +78,6 @@ public partial class V_Gameing_UI_Root
     public void WritePetLines(CollectObj collectObj, GDEItemRootData? record, int infoType) =>
         showPetP(collectObj, record, infoType);
 
-    /// <summary>Writes the values and effects of a body tool or a kit onto a card.</summary>
     public void showBodyToolP(CollectObj collectObj, GDEItemRootData? record, int infoType)
     {
         var card = CardOf(infoType);
@@ -92,11 +89,9 @@ public partial class V_Gameing_UI_Root
         );
     }
 
-    /// <inheritdoc cref="showBodyToolP"/>
     public void WriteToolLines(CollectObj collectObj, GDEItemRootData? record, int infoType) =>
         showBodyToolP(collectObj, record, infoType);
 
-    /// <summary>Writes the effects of a core onto a card.</summary>
     /// <param name="infoType">An <see cref="InfoType"/>.</param>
     public void showCoreP(CollectObj collectObj, GDEItemRootData? record, int infoType) =>
         CardOf(infoType)
@@ -110,15 +105,13 @@ public partial class V_Gameing_UI_Root
     public void WriteCoreLines(CollectObj collectObj, GDEItemRootData? record, int infoType) =>
         showCoreP(collectObj, record, infoType);
 
-    /// <summary>Writes onto the card of a pink accessory what its stars activate. The 8 in the name is <see cref="Rarity.Pink"/>.</summary>
+    /// <summary>The 8 in the name is <see cref="Rarity.Pink"/>.</summary>
     public void showStone8P(CollectObj collectObj) => itemCard.Write(ItemLines.StoneStars(collectObj));
 
-    /// <summary>Writes onto the card of a pink core what its stars activate. The 8 in the name is <see cref="Rarity.Pink"/>.</summary>
+    /// <summary>The 8 in the name is <see cref="Rarity.Pink"/>.</summary>
     public void showCore8P(CollectObj collectObj) => itemCard.Write(ItemLines.CoreStars(collectObj));
 
-    /// <summary>
-    /// Writes one effect of food, drink or medicine onto a label, for a card that has its own labels.
-    /// </summary>
+    /// <summary>Writes one effect of food, drink or medicine onto a label.</summary>
     public void showBaseP(int effect, float restored, Label label) =>
         WriteLine(label, ItemLines.Restoring(effect, restored) ?? new(Text: "", Colour.White));
 

@@ -6,11 +6,9 @@ public static class Wearer
     private const int FirstMechType = JiJiaListObj.FirstType,
         LastMechType = 26;
 
-    /// <summary>The follower whose sheet is open; null when none is.</summary>
     public static FollowerFightObj? Follower =>
         Registry.ShelterWindows is { IsFollowerSheetOpen: true } ? LastViewedFollower : null;
 
-    /// <summary>The follower whose sheet is open, or was open last.</summary>
     public static FollowerFightObj? LastViewedFollower =>
         Registry.ShelterWindows?.ShownFollower == FollowerPosts.Second
             ? Registry.SecondFollower
@@ -21,10 +19,8 @@ public static class Wearer
         gear.Record.type is ItemKind.Weapon or ItemKind.Equipment
         && (gear.IsWorn ? !gear.IsWornByPlayer : Follower != null);
 
-    /// <summary>The equipment of the follower whose sheet is open, else of the player.</summary>
     public static EquipObj?[] Equipment => (Follower?.Gear ?? Registry.Player.Equipment).Slots;
 
-    /// <summary>Computes the wearer's values anew after something that he wears has changed, and redraws bag and sheet.</summary>
     public static void Recount()
     {
         Registry.Player.ComputeBonusesAndStats();
@@ -38,10 +34,6 @@ public static class Wearer
             Registry.Hud.updatePlayerInfo();
     }
 
-    /// <summary>
-    /// Returns the piece that is worn in the place where this item belongs: by the follower whose sheet is
-    /// open, else by the player.
-    /// </summary>
     public static CollectObj? InPlaceOf(CollectObj item) =>
         item.EquipRecord?.type switch
         {
@@ -62,9 +54,8 @@ public static class Wearer
         };
 
     /// <summary>
-    /// True when the piece has a higher level than the worn one and is at least as rare, or when nothing is worn
-    /// in its place. An orange piece of poor quality must also be as strong as the worn one, since most poor
-    /// pieces are weaker than good ones of the level below.
+    /// An orange piece of poor quality must also be as strong as the worn one, since most are weaker than a good
+    /// piece of the level below.
     /// </summary>
     public static bool IsBetter(CollectObj item, CollectObj? worn) =>
         worn?.EquipRecord == null
@@ -75,14 +66,12 @@ public static class Wearer
             && (item.OrangeQuality <= 0 || Worth(item) >= Worth(worn))
         );
 
-    /// <summary>Whether the piece is better, or has higher values although it is less rare. Weapons of two families can't be compared by their values.</summary>
+    /// <summary>Weapons of two families can't be compared by their values.</summary>
     public static bool IsStronger(CollectObj item, CollectObj? worn) =>
         IsBetter(item, worn)
         || (item.EquipRecord!.sub_type == worn!.EquipRecord!.sub_type && Worth(item) > Worth(worn));
 
-    /// <summary>
-    /// Whether the item is a gun for which the player has no rounds. Followers never run out of rounds.
-    /// </summary>
+    /// <summary>Followers never run out of rounds.</summary>
     public static bool LacksRounds(CollectObj item)
     {
         if (Follower != null || item.EquipRecord is not { use_bullet_type: > 0 } gun)

@@ -3,14 +3,11 @@ namespace EmberWilds;
 public enum DeathOffer
 {
     Nothing,
-
-    /// <summary>The pack of pets for one yuan.</summary>
     PetPack,
 
     /// <summary>The pack with a sword for six yuan.</summary>
     FirstCharge,
 
-    /// <summary>The list of ways to grow stronger.</summary>
     PowerGuide,
 }
 

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>One of the four pet slots in a yard: the pet itself, and below it its frame, stars and name. The layout part PetPen draws it.</summary>
+/// <summary>One of the four pet slots in a yard: the pet itself, and below it its frame, stars and name.</summary>
 public sealed class PetPen : Component
 {
     private static readonly Colour Locked = new(0.2157f, 1, 0.7412f);
@@ -9,14 +9,11 @@ public sealed class PetPen : Component
     public WornSlot slot;
     public Label title;
     public UI_Loop_Anim pinkShine;
-
-    /// <summary>Lit while the card of this pet is open.</summary>
     public SceneObject chosen;
 
     [Count(5)]
     public SceneObject[] stars;
 
-    /// <param name="hasFood">Whether the player has food for pets. If so, a dot calls him to feed the pet until it has its last level.</param>
     public void Show(CollectObj pet, PetListObj pets, bool hasFood)
     {
         int level = pets.getPetLvByItem(pet);
@@ -24,7 +21,6 @@ public sealed class PetPen : Component
         slot.alert.Active = hasFood && level < PetRules.LastLevel;
     }
 
-    /// <summary>Shows a pet, which may also be another player's.</summary>
     public void Show(CollectObj pet, int level, PetBreakObj? breaks)
     {
         figure.Kind = Doll.PetFigure(pet.Record);
@@ -36,7 +32,6 @@ public sealed class PetPen : Component
     }
 
     /// <param name="lockText">What opens the slot; null when it is open.</param>
-    /// <param name="hasSpare">Whether the player has a spare pet that may go into the slot.</param>
     public void Empty(string? lockText, bool hasSpare)
     {
         figure.Kind = "";

@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>The rules for the four slots of pets: when each slot opens, and which pet may go there.</summary>
 public static class PetRules
 {
-    /// <summary>How many pets can be deployed at once.</summary>
     public const int Slots = 4;
 
     /// <summary>How many of the slots are for pets that fight. Pets in the other slots join the fight only once they have their last star.</summary>
@@ -12,7 +11,6 @@ public static class PetRules
     private const int SlotOfRarePets = 1,
         MostOfOneValue = 2;
 
-    /// <summary>Says at which level the slot opens.</summary>
     /// <param name="slot">From 0.</param>
     public static string OpensAt(int slot) => Consts.pet_open_lv[slot] + LangUtil.getStr("级解锁");
 
@@ -44,7 +42,6 @@ public static class PetRules
         bool IsFull(int value) => others.Count(other => other == value) >= MostOfOneValue;
     }
 
-    /// <summary>Returns which of attack, health and defence a deployed pet raises; null for none.</summary>
     private static int? MainValue(CollectObj pet) =>
         pet.BareAttack >= 1 ? StatKind.Attack
         : pet.BareHealth >= 1 ? StatKind.Health

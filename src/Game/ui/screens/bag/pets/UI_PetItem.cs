@@ -4,11 +4,8 @@ namespace EmberWilds;
 public class UI_PetItem : ItemCell
 {
     public Label nameLabel;
-
-    /// <summary>The shine round the item's picture.</summary>
     public UI_Loop_Anim item_rarity_8_anim_up;
 
-    /// <summary>The marks for the pet's skills. One mark is lit for each skill.</summary>
     [Count(3)]
     public SceneObject[] skill_icon_arr;
 
@@ -26,7 +23,6 @@ public class UI_PetItem : ItemCell
         Registry.RewardWindows.ShowSparePet(this);
     }
 
-    /// <summary>Why no pet can be deployed on the map where the hero is; null where pets are allowed.</summary>
     public static string? RefusalToDeploy => Registry.Hero.AllowsCompany ? null : "宠物不喜欢这里，无法上阵";
 
     /// <summary>Asks into which slot the pet shall go.</summary>

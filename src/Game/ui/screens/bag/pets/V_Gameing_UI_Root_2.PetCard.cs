@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The card of a pet, and the pet's figure below or beside the card
 public partial class V_Gameing_UI_Root_2
 {
     /// <summary>The greatest height of a card that leaves room for the pet's figure below it.</summary>
@@ -9,9 +8,6 @@ public partial class V_Gameing_UI_Root_2
     public Puppet petUnderCard,
         petBesideCard;
 
-    /// <summary>
-    /// Opens the card of the chosen pet again, after a window that was opened from the list has closed the card.
-    /// </summary>
     public void ShowPetCardAgain()
     {
         if (!PetWindow.Active || IsPickingPet || Registry.Hud.ItemCardWindow.Active)

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Choosing the slot for the pet whose card is open
 public partial class V_Gameing_UI_Root_2
 {
     public SceneObject petChooseMain,
@@ -12,22 +11,20 @@ public partial class V_Gameing_UI_Root_2
     [Count(PetRules.Slots)]
     public Button[] petChooseBtnArr;
 
-    /// <summary>The lights on the slots. A slot is lit if the pet may go there.</summary>
+    /// <summary>Lit on the slots to which the pet may go.</summary>
     [Count(PetRules.Slots)]
     public SceneObject[] petChooseAddArr;
 
     [Count(PetRules.Slots)]
     public SceneObject[] petChooseLockArr;
 
-    /// <summary>The figures of the pets that are in the slots now, and would have to make room.</summary>
     [Count(PetRules.Slots)]
     public Puppet[] petChooseHolders;
 
-    /// <summary>The texts below the slots: the name of the pet in the slot, or why the new pet can't go there.</summary>
+    /// <summary>The name of the pet in the slot, or why the new pet can't go there.</summary>
     [Count(PetRules.Slots)]
     public Label[] petChooseNotes;
 
-    /// <summary>Asks into which slot the pet on the card shall go.</summary>
     public void openPetChoose()
     {
         var pet = Registry.ItemOnCard!;

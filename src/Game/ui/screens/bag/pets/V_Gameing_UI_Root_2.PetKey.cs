@@ -1,18 +1,15 @@
 namespace EmberWilds;
 
-// The pets' button in the menu bar, and the offer after a death
 public partial class V_Gameing_UI_Root_2
 {
     public Button UI_PET_BTN;
 
     public ref Button PetKey => ref UI_PET_BTN;
 
-    /// <summary>The mark on the button, lit while there is a new pet that the player hasn't looked at.</summary>
     public SceneObject UI_PET_BTN_NEW_ICON;
 
     public void openPetBtnClick(SceneObject? btn) => openPetList(ItemView.PetLoadout);
 
-    /// <summary>Lights the dot on the pets' button, since a new pet has come.</summary>
     public void openPetNewIcon()
     {
         UI_PET_BTN_NEW_ICON.Active = true;
@@ -21,14 +18,12 @@ public partial class V_Gameing_UI_Root_2
             Registry.Hud?.MarkMenuBarWhileFolded();
     }
 
-    /// <summary>Puts out the dot on the pets' button.</summary>
     public void closePetNewIcon()
     {
         UI_PET_BTN_NEW_ICON.Active = false;
         SaveUtil.NoteUnseen(Unseen.Pet, isThere: false);
     }
 
-    /// <summary>Shows the pets' button in the menu bar once the player has his first pet.</summary>
     public void ShowPetButton()
     {
         if (PetKey.Object.Parent is not { Active: false } place || Registry.Hud is not { } hud)
@@ -39,9 +34,7 @@ public partial class V_Gameing_UI_Root_2
         hud.ArrangeMenuBar();
     }
 
-    /// <summary>
-    /// After the hero's death, opens an offer or the guide to growing stronger. Chance decides which.
-    /// </summary>
+    /// <summary>After the hero's death, opens an offer or the guide to growing stronger.</summary>
     public void openDeadFllowerAlert()
     {
         var hud = Registry.Hud;

@@ -1,12 +1,10 @@
 namespace EmberWilds;
 
-// The four slots of pets
 public partial class V_Gameing_UI_Root_2
 {
     [Count(PetRules.Slots)]
     public PetPen[] petPens;
 
-    /// <summary>Shows the card of the pet in the tapped slot, or says that the slot is locked or empty.</summary>
     /// <param name="slotFromOne">1 is the first slot.</param>
     public void petRarityClick(int slotFromOne)
     {

@@ -16,7 +16,6 @@ public partial class V_Gameing_UI_Root_2
     /// <summary>What the list is open for: <see cref="ItemView.PetLoadout"/> or <see cref="ItemView.PetPicker"/>.</summary>
     public int openPetListType;
 
-    /// <summary>The cells of the pets that are in no slot.</summary>
     public List<UI_PetItem> uiPetItemJsList = [];
 
     private static CollectObj?[] DeployedPets => Registry.Player.Pets.InSlots;
@@ -32,7 +31,6 @@ public partial class V_Gameing_UI_Root_2
                 : Door.OnlyWhenNoneIsOpen | Door.HidesHud | Door.ClosesOnBackKey
         );
 
-    /// <summary>Binds the buttons of the window in which pets are deployed.</summary>
     public void initPet()
     {
         pet_close_btn.OnClick(petCloseBtnClick);
@@ -66,7 +64,6 @@ public partial class V_Gameing_UI_Root_2
         PetCells.Clear();
     }
 
-    /// <summary>Shows the slots anew, and if wanted the list and the card of the first pet.</summary>
     public void updatePetList(bool choosesFirst, bool listsAnew)
     {
         if (!PetWindow.Active)
@@ -89,16 +86,13 @@ public partial class V_Gameing_UI_Root_2
 
     public void RefreshOpenPetList() => updatePetList(choosesFirst: false, listsAnew: true);
 
-    /// <summary>Chooses a pet that is in no slot, and opens its card.</summary>
     public void ShowSparePet(UI_PetItem cell)
     {
         RowList.Choose(ref Registry.ChosenPet, cell);
         ShowPetCard(cell.Item);
     }
 
-    /// <summary>
-    /// Chooses the cell of the pet whose card is open, since the card's buttons act through the chosen cell.
-    /// </summary>
+    /// <summary>The card's buttons act through the chosen cell.</summary>
     private void KeepShownPetChosen()
     {
         if (Registry.Hud.ItemCardWindow.Active)

@@ -1,11 +1,7 @@
 namespace EmberWilds;
 
-// What the preview says of another player's items
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>
-    /// Returns the tier of the slot in which the other player wears a piece of equipment or holds his weapon.
-    /// </summary>
     private int? OthersSlotStep(CollectObj item)
     {
         var other = ShelterWindows;
@@ -15,9 +11,7 @@ public partial class V_Gameing_UI_Root
             : null;
     }
 
-    /// <summary>
-    /// Returns the tier of another player's item. The server sends a pet's tier in the field for the mech's level.
-    /// </summary>
+    /// <summary>The server sends a pet's tier in the field for the mech's level.</summary>
     private static int OthersOwnStep(CollectObj item) =>
         item.Record.type == ItemKind.Pet ? item.MechPartLevel : item.OwnBreakStep;
 

@@ -7,7 +7,6 @@ public partial class V_Gameing_UI_Root
         baseItemInfoBlackMask,
         baseItemInfoClose;
 
-    /// <summary>The window that explains an item, which the player needn't own.</summary>
     public ref SceneObject PreviewWindow => ref baseItemInfoMain;
 
     public Panel baseItemInfoPanel;
@@ -19,14 +18,10 @@ public partial class V_Gameing_UI_Root
     /// <summary>What the preview is open for: a <see cref="PreviewKind"/>.</summary>
     public int curBaseItemInfoShowType;
 
-    /// <summary>
-    /// True while the HUD is hidden only because the preview was opened by a tap on a name in the news ticker.
-    /// </summary>
+    /// <summary>True while the HUD is hidden only for a preview that was opened from the news ticker.</summary>
     private bool _hidHudForLink;
 
-    /// <summary>Opens the preview, or shows another item in it.</summary>
     /// <param name="showType">A <see cref="PreviewKind"/>.</param>
-    /// <param name="darkens">Whether what lies behind the preview is darkened more than usual.</param>
     public void showBaseItemInfo(CollectObj collectObj, int showType, bool darkens = false)
     {
         if (curBaseItemInfoShowType == PreviewKind.Link && showType != PreviewKind.Link)
@@ -57,7 +52,6 @@ public partial class V_Gameing_UI_Root
         PreviewWindow.Active = true;
     }
 
-    /// <summary>Closes the preview of an item.</summary>
     public void closeBaseItemInfo(SceneObject? btn = null)
     {
         if (!PreviewWindow.Active)

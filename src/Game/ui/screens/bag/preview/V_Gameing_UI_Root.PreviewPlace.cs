@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Where the preview stands
 public partial class V_Gameing_UI_Root
 {
     private const int PreviewDepth = 2000;
@@ -10,10 +9,6 @@ public partial class V_Gameing_UI_Root
     /// <summary>How far from the screen's middle an offer's card stands, in a shop without an <see cref="ItemCardDock"/>.</summary>
     private const float OfferPreviewX = -326;
 
-    /// <summary>
-    /// Places the preview on the screen. An offer's card stands beside the shop's list, and has no close button of
-    /// its own.
-    /// </summary>
     private void PlacePreview(int showType, bool isShowMask)
     {
         bool isOffer = PreviewKind.IsOffer(showType);

@@ -12,9 +12,6 @@ public static class SheetRules
     /// <summary>The trial sword is the torch sword of this level.</summary>
     public const int TrialSwordLevel = 5;
 
-    /// <summary>
-    /// The player's level at which the trial sword is outgrown. Any other piece of its level lasts longer.
-    /// </summary>
     private const int TrialSwordOutgrownAt = 10;
 
     /// <summary>Whether the player should look for a better piece.</summary>
@@ -26,7 +23,7 @@ public static class SheetRules
         return playerLevel >= outgrownAt && playerLevel <= LastLevelThatOutgrows;
     }
 
-    /// <summary>Returns the player's values with their titles, in the order of the sheet's labels.</summary>
+    /// <summary>In the order of the sheet's labels.</summary>
     public static (string Title, string Value)[] Values(PlayerObj player) =>
         [
             ("战力:", $"{player.PowerRating}"),
@@ -39,9 +36,7 @@ public static class SheetRules
             ("暴击伤害:", Rate(player.curCrticalDamageRate)),
         ];
 
-    /// <summary>Returns a share in per cent, with the sign.</summary>
     public static string Rate(float share) => ClacUtil.PercentOf(share);
 
-    /// <summary>Returns the slot's tier, such as “+3”; empty for 0.</summary>
     public static string Step(BreakRecord? record) => record is { curLevel: > 0 } ? $"+{record.curLevel}" : "";
 }

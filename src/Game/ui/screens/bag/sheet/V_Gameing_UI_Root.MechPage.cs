@@ -1,19 +1,15 @@
 namespace EmberWilds;
 
-// The sheet's second page: the mech with the parts that it has so far, and its wings
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The slots of the mech's parts on the sheet.</summary>
     [Count(MechParts)]
     public WornSlot[] player_ji_jia_arr;
 
-    /// <summary>The mech's parts, drawn on its figure.</summary>
     [Count(MechParts)]
     public Image[] player_ji_jia_skin_arr;
     public WornSlot player_ji_jia_wing_rarity;
     public Image player_ji_jia_wing_big;
 
-    /// <summary>Opens the card of the mech part in this slot.</summary>
     /// <param name="slot">From 0.</param>
     public void playerJiJiaClick(int slot)
     {

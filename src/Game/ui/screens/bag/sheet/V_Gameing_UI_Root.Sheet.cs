@@ -11,7 +11,6 @@ public partial class V_Gameing_UI_Root
     public Image uiBagSkinIcon,
         player_held_weapon;
 
-    /// <summary>What the player wears, drawn on his figure.</summary>
     [Count(5)]
     public Image[] player_clothes_arr;
 
@@ -24,7 +23,6 @@ public partial class V_Gameing_UI_Root
 
     private Doll SheetDoll => new(uiBagSkinIcon, player_clothes_arr);
 
-    /// <summary>Fills the sheet of the player anew: what he wears, and how strong he is.</summary>
     public void updatePlayerInfo()
     {
         player_name_txt.Text = PlayerName.IsMissing(Registry.Player.playerName)
@@ -41,18 +39,16 @@ public partial class V_Gameing_UI_Root
         ShowSheetMech();
     }
 
-    /// <summary>Fills an open sheet anew when the player wears something that he hasn't put on himself, such as an item out of a box.</summary>
     public void ShowSheetAgain()
     {
         if (BagWindow.Active)
             updatePlayerInfo();
     }
 
-    /// <summary>Opens the card of the equipment in this place.</summary>
     /// <param name="slot">From 0.</param>
     public void playerEqClick(int slot) => ShowWornCard(Registry.Player.UsualGear.Slots[slot]?.Item);
 
-    /// <summary>While the button is held, shows the armour, which is worn under the clothes.</summary>
+    /// <summary>The armour is worn under the clothes.</summary>
     public void player_view_armor_btn_press(SceneObject? btn, bool isPressed)
     {
         player_clothes_arr[0].Object.Active = !isPressed;
@@ -83,7 +79,6 @@ public partial class V_Gameing_UI_Root
         WireChoosers();
     }
 
-    /// <summary>Closes what was opened from the sheet, together with the bag.</summary>
     private void CloseSheet()
     {
         closePlayerInfoClick();

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Opens the player's sheet together with the bag, turns it between gear and mech, and marks new gear
 public partial class V_Gameing_UI_Root
 {
     private const int LevelOfBoxShop = 30,
@@ -16,15 +15,9 @@ public partial class V_Gameing_UI_Root
         player_ji_jia_shine,
         playerSkinBtn;
 
-    /// <summary>The sheet's second page, with the mech.</summary>
     public SceneObject player_ji_jia_bg;
-
-    /// <summary>The button that opens the list of the bonuses for the levels of the mech's parts.</summary>
     public SceneObject JiJia_Enhance_Epic_open_btn;
-
-    /// <summary>The button that turns the sheet from the gear to the mech, and back.</summary>
     public Button player_ji_jia_btn;
-
     public Label exp_txt;
     public SceneObject exp_line;
 
@@ -32,7 +25,7 @@ public partial class V_Gameing_UI_Root
     [Count(6)]
     public SceneObject[] equip_new_icon_arr;
 
-    /// <summary>True while the sheet shows the gear. Its button then leads to the mech.</summary>
+    /// <summary>True while the sheet shows the gear.</summary>
     public bool isChangeToJiJia;
 
     /// <inheritdoc cref="isChangeToJiJia"/>
@@ -66,14 +59,12 @@ public partial class V_Gameing_UI_Root
         equip_new_icon_arr[isEquipment ? equipType - EquipType.Clothes : ^1].Active = true;
     }
 
-    /// <summary>Takes the marks off the places of the sheet.</summary>
     public void closeEquipNewIcon()
     {
         foreach (var mark in equip_new_icon_arr)
             mark.Active = false;
     }
 
-    /// <summary>Readies the player's sheet, which opens with the bag.</summary>
     private void OpenSheet()
     {
         int level = Registry.Player.curLevel;

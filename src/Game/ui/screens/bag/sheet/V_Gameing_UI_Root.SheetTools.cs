@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// The kit and the body tools on the player's sheet
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The slots of the player's first two body tools.</summary>
     public WornSlot player_body_tool_1,
         player_body_tool_2;
 

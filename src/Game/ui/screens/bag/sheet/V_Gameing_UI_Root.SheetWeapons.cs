@@ -1,14 +1,12 @@
 namespace EmberWilds;
 
-// The weapons on the player's sheet
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The slots of the player's weapons. The weapon in his hands comes first.</summary>
+    /// <summary>The weapon in the player's hands comes first.</summary>
     [Count(3)]
     public WornSlot[] player_weapon_arr;
     public WeaponObj?[] three_weapon_obj_arr = new WeaponObj?[3];
 
-    /// <summary>Opens the card of a weapon on the player's sheet. The weapon in hand has the place 0.</summary>
     public void playerWpClick(int placeOnSheet) => ShowWornCard(three_weapon_obj_arr[placeOnSheet]?.Item);
 
     private void ShowSheetWeapons()

@@ -10,23 +10,17 @@ public partial class V_Gameing_UI_Root_2
     public Grid storeRoomLeftGrid,
         storeRoomRightGrid;
 
-    /// <summary>How many cells of the store room are in use.</summary>
     public Label storeFullTxt;
-
     public Label storeBagFullTxt;
 
     public Bar storeFullPro,
         storeBagFullPro;
 
-    /// <summary>The cells of the stored items.</summary>
     public List<UI_BagItem> uiStoreRoomLeftJsList = [];
 
-    /// <summary>The cells of the items in the bag that can be stored.</summary>
     public List<UI_BagItem> uiStoreRoomRightJsList = [];
 
-    /// <summary>
-    /// True while the store room is open. While it is open, using an item moves the item to the other side.
-    /// </summary>
+    /// <summary>While the store room is open, using an item moves the item to the other side.</summary>
     public bool is_view_sotre_room_now => storeRoomMain.Active;
 
     private RowList<UI_BagItem> StoredCells =>
@@ -42,7 +36,6 @@ public partial class V_Gameing_UI_Root_2
     private WindowDoor StoreRoomDoor =>
         new(storeRoomMain, storeRoomCloseClick, Door.HidesHud | Door.ClosesOnBackKey, Sound: "ui_open_bag");
 
-    /// <summary>Opens the store room.</summary>
     public void openStoreRoomClick()
     {
         if (!StoreRoomDoor.Open())
@@ -87,9 +80,6 @@ public partial class V_Gameing_UI_Root_2
         storeBagFullPro.Value = (float)bag.CellsInUse / BagRules.CellLimit;
     }
 
-    /// <summary>
-    /// Returns why the item can't be moved between the bag and the store room; null while there is room.
-    /// </summary>
     public static string? RefusalToMove(CollectObj item)
     {
         var bag = Registry.Player.Bag;

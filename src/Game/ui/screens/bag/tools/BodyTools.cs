@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The rules that hold for body tools but not for kits, and the texts of their values.</summary>
+/// <summary>The rules that hold for body tools but not for kits.</summary>
 public sealed class BodyTools : Gadgets
 {
     public static readonly BodyTools Rules = new();
@@ -41,10 +41,8 @@ public sealed class BodyTools : Gadgets
     protected override bool IsKeptBack(CollectObj thing) =>
         thing.Record.rarity == Rarity.Red || (thing.isInStoreRoom && !IsMaterial(thing));
 
-    /// <summary>Returns the lines of a tool: its skill, its advantage in the headquarters, and the value that it adds.</summary>
     public static string[] Lines(CollectObj tool) => Lines(tool, damageDecimals: 2);
 
-    /// <summary>Returns the lines of a tool as they would be at another level.</summary>
     public static string[] LinesAt(CollectObj tool, GDEBodyToolRootData level)
     {
         var then = new CollectObj(tool.Key, 1);
@@ -53,7 +51,6 @@ public sealed class BodyTools : Gadgets
         return Lines(then, damageDecimals: tool.Record.subType == BodyToolKind.Saw ? 1 : 2);
     }
 
-    /// <summary>Returns the text with the bonus that this number of breakthroughs gives the tool.</summary>
     public static string BreakBonus(CollectObj tool, int step) =>
         tool.BodyToolRecord!.type switch
         {

@@ -27,7 +27,6 @@ public partial class V_Gameing_UI_Root_2
         bodyTool_break_m_2_val_2,
         bodyTool_break_m_name_txt;
 
-    /// <summary>How many copies of the tool the player has, and how many the next breakthrough takes.</summary>
     public Label bodyTool_break_m_num_txt;
 
     public UI_Loop_Anim bodyTool_break_m_1_anim_up,
@@ -43,9 +42,6 @@ public partial class V_Gameing_UI_Root_2
             Sound: "ui_open_achieve"
         );
 
-    /// <summary>
-    /// Opens the window for the next breakthrough of <see cref="_raisedTool"/>, or closes that window.
-    /// </summary>
     public void openBodyToolBreak()
     {
         if (Registry.Hud.IsPastWindowChange && !ToolBreakDoor.Close() && ToolBreakDoor.Open())

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Feeding materials to a body tool, which raises its level
 public partial class V_Gameing_UI_Root_2
 {
     public void bodyToolLevelUpClick(SceneObject? btn)
@@ -44,7 +43,6 @@ public partial class V_Gameing_UI_Root_2
             hud.updateMiJingBEventTxt();
     }
 
-    /// <summary>Redraws the tool's cell and card, and the player's sheet.</summary>
     private void ShowChangedTool()
     {
         var hud = Registry.Hud;

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The window in which a body tool is fed with materials to raise its level
 public partial class V_Gameing_UI_Root_2
 {
     public SceneObject bodyTool_level_up_Main,
@@ -34,9 +33,6 @@ public partial class V_Gameing_UI_Root_2
             Sound: "ui_open_achieve"
         );
 
-    /// <summary>
-    /// Binds the buttons of the two windows that improve a body tool: by levels and by breakthroughs.
-    /// </summary>
     public void initBodyToolLevelUp()
     {
         _toolSlots = new(bodyTool_level_up_m_list, bodyTool_level_up_rarity_arr, bodyTool_level_up_icon_arr)
@@ -56,7 +52,6 @@ public partial class V_Gameing_UI_Root_2
         WireToolBreak();
     }
 
-    /// <summary>Opens the window that raises the tool on the open card, or closes that window.</summary>
     public void openBodyToolLevelUp()
     {
         if (ToolLevelUpDoor.Close() || !ToolLevelUpDoor.Open())
@@ -82,9 +77,7 @@ public partial class V_Gameing_UI_Root_2
 
     public int getBodyToolLvMaxByRarity(int rarity) => BodyTools.Rules.HighestLevel(rarity);
 
-    /// <summary>
-    /// Whether the tool may rise to the wanted level. If it may not, the player is told why.
-    /// </summary>
+    /// <summary>If the tool may not rise, the player is told why.</summary>
     /// <param name="wantedLevel"><see cref="Gadgets.AnyLevel"/> to find out whether the tool may rise at all.</param>
     public bool checkBodyToolHasMaxLv(CollectObj curOpItem, int wantedLevel) =>
         BodyTools.Rules.MayRise(curOpItem, wantedLevel);

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The list from which the player chooses what to feed to a body tool
 public partial class V_Gameing_UI_Root_2
 {
     public SceneObject bodyToolListMain,
@@ -16,7 +15,6 @@ public partial class V_Gameing_UI_Root_2
         bodyToolInfoLabel,
         bodyToolOfferExpTxt;
 
-    /// <summary>The cells of what can be fed to the tool.</summary>
     public List<UI_BodyToolItem> uiBodyToolItemJsList = [];
 
     private Picker<UI_BodyToolItem> ToolPicker =>
@@ -33,7 +31,7 @@ public partial class V_Gameing_UI_Root_2
     private WindowDoor ToolListDoor =>
         new(bodyToolListMain, bodyToolListCloseClick, Door.ClosesOnBackKey, Sound: "ui_open_bag");
 
-    /// <param name="isChooseM">Has no effect: the list has no other use than to choose a material.</param>
+    /// <param name="isChooseM">Has no effect.</param>
     public void openBodyToolList(bool isChooseM = true)
     {
         if (!ToolListDoor.Open())
@@ -42,7 +40,6 @@ public partial class V_Gameing_UI_Root_2
         ToolPicker.Offer(offers, ref Registry.ChosenBodyTool, showBodyToolInfo);
     }
 
-    /// <summary>Describes a tool or material that could be fed.</summary>
     public void showBodyToolInfo(CollectObj item)
     {
         int worth = BodyTools.Rules.Experience([Feed.PortionOf(item)]);

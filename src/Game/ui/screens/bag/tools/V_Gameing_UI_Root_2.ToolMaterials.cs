@@ -1,17 +1,13 @@
 namespace EmberWilds;
 
-// The materials that are laid out to feed a body tool
 public partial class V_Gameing_UI_Root_2
 {
-    /// <summary>What is fed to the tool, by slot.</summary>
     public List<CollectObj?> bodyTool_level_up_m_list = Feed.EmptySlots();
 
-    /// <summary>The slot for the material that the player chooses from the list.</summary>
     public int bodyTool_level_up_m_cur_idx;
 
     public void resetBodyToolLevelUp() => _toolSlots.Clear();
 
-    /// <summary>Shows in the slot what was chosen to be fed.</summary>
     /// <param name="slot">From 0.</param>
     public void fillOneBodyToolLevelUpM(int slot) => _toolSlots.Put(slot, bodyTool_level_up_m_list[slot]);
 

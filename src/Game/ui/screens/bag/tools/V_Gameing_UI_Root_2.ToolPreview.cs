@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The preview of a body tool's values after feeding
 public partial class V_Gameing_UI_Root_2
 {
     public Image bodyTool_level_up_over_rarity,
@@ -16,18 +15,16 @@ public partial class V_Gameing_UI_Root_2
         bodyTool_then_txt;
     public Bar bodyTool_level_up_over_pro;
 
-    /// <summary>
-    /// The tool's present values alone. They are shown while the chosen materials aren't worth a level.
-    /// </summary>
+    /// <summary>Shown while the chosen materials aren't worth a level.</summary>
     public SceneObject bodyTool_values_now;
 
-    /// <summary>
-    /// The tool's present values beside the coming ones. They are shown once the chosen materials are worth a level.
-    /// </summary>
+    /// <summary>Shown once the chosen materials are worth a level.</summary>
     public SceneObject bodyTool_values_then;
     public Label[] bodyTool_value_arr;
 
-    /// <summary>The tool's three values. A name that ends in 1 is the present value, and one that ends in 2 is the value after feeding.</summary>
+    /// <summary>
+    /// A name that ends in 1 is the present value, and one that ends in 2 is the value after feeding.
+    /// </summary>
     public Label bodyTool_level_up_val_1_1,
         bodyTool_level_up_val_1_2,
         bodyTool_level_up_val_2_1,
@@ -44,7 +41,6 @@ public partial class V_Gameing_UI_Root_2
             bodyTool_level_up_btn_txt
         );
 
-    /// <summary>Shows which level and values the chosen materials would give the tool.</summary>
     public void updateOverBodyTool()
     {
         var (rules, tool) = (BodyTools.Rules, _raisedTool);

@@ -1,12 +1,9 @@
 namespace EmberWilds;
 
-// Uses or dismantles the item in the cell. The methods keep the item in a variable, since the bag may meanwhile give
-// the cell to another item
+// The methods keep the item in a variable, since the bag may meanwhile give the cell to another item
 public partial class UI_BagItem
 {
-    /// <summary>
-    /// The things that dismantling can give in the survival mode. One of them is drawn by chance.
-    /// </summary>
+    /// <summary>What dismantling can give in the survival mode. One of these is drawn by chance.</summary>
     private static readonly (string Key, int Count)[] SurvivalScrap =
     [
         (ItemKey.HandgunBullets, 20),
@@ -39,10 +36,6 @@ public partial class UI_BagItem
         return true;
     }
 
-    /// <summary>
-    /// Dismantles the item if it is among the gear that the player dismantles all at once; false when it stays.
-    /// </summary>
-    /// <param name="sparesHigherLevels">Whether gear above the player's level is kept.</param>
     public bool DismantleIfUnwanted(bool sparesHigherLevels, int highestRarity) =>
         checkResolve(sparesHigherLevels, highestRarity);
 
@@ -56,7 +49,6 @@ public partial class UI_BagItem
             sourceInServerLog: "背包自动分解"
         );
 
-    /// <summary>Dismantles the item in this cell.</summary>
     public void resolveThisItem()
     {
         var item = Item;

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Opening boxes
 public partial class V_Gameing_UI_Root
 {
     public BoxFinds boxFinds;

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Choosing pets from the bag as material for a merge of pets
 public partial class V_Gameing_UI_Root
 {
     private bool OfferAsMaterial(CollectObj pet)

@@ -1,9 +1,8 @@
 namespace EmberWilds;
 
-// Putting food, drink or medicine on its quick button, which uses it without opening the bag
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>Whether the player has put the item on its quick button. Medicine that the game has chosen by itself doesn't count.</summary>
+    /// <summary>Medicine that the game has chosen by itself doesn't count.</summary>
     private static bool IsOnQuickKey(CollectObj item) =>
         item == Registry.Player.ChosenFood
         || item == Registry.Player.ChosenDrink
@@ -12,7 +11,7 @@ public partial class V_Gameing_UI_Root
     private void PutOnQuickKey()
     {
         var item = Registry.ItemOnCard!;
-        if (item.count < 1) // a follower has used the last one meanwhile, so the quick button would do nothing
+        if (item.count < 1) // a follower may have used up the last one meanwhile
         {
             Refuse("已无该物品", seconds: 2);
             return;

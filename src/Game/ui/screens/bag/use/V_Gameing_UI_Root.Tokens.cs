@@ -1,7 +1,5 @@
 namespace EmberWilds;
 
-// Using the season's items: the token, which becomes experience or points of the season, and the ticket, which leads
-// to the sale of passes
 public partial class V_Gameing_UI_Root
 {
     /// <summary>Sub-type of the season token that can be used after its season, too.</summary>

@@ -1,14 +1,9 @@
 namespace EmberWilds;
 
-// Cards of double experience, drinks of stamina, and tickets that reset talents
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>Sub-type of the ticket that resets the player's talents.</summary>
     private const int PlayersTicket = 1;
-
-    /// <summary>The sub-type of the ticket that resets the follower's talents.</summary>
     private const int FollowersTicket = 2;
-
     private const string AtTopLevel = "已经满级，不再需要经验";
 
     private static bool HasDoubleExperience =>
@@ -16,7 +11,6 @@ public partial class V_Gameing_UI_Root
 
     private static bool IsRested => Registry.Stamina >= Consts.MostStamina;
 
-    /// <summary>Returns why the ticket would be wasted; null when it resets something.</summary>
     private static string? RefusalToReset(CollectObj ticket)
     {
         FollowerFightObj?[] followers = [Registry.Follower, Registry.SecondFollower];

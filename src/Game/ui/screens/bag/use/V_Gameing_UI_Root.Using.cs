@@ -1,12 +1,11 @@
 namespace EmberWilds;
 
-// What using an item does, for each kind of item
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The cell of the item that was last used from the bag. It shows the wait until the next use.</summary>
+    /// <summary>The cell of the item that was last used from the bag.</summary>
     public UI_BagItem? curBagUseItemJs;
 
-    /// <summary>Uses an item; true when it was used, or has no use.</summary>
+    /// <summary>Returns true when the item was used, or has no use.</summary>
     /// <param name="withoutBagsWait">Whether the item can be used during the bag's wait between two uses.</param>
     public bool useOneBagItem(CollectObj? collectObj, UI_BagItem? cell, bool withoutBagsWait)
     {
@@ -34,7 +33,6 @@ public partial class V_Gameing_UI_Root
         };
     }
 
-    /// <summary>Returns why the use button of an item's card would refuse; null when it works.</summary>
     private string? RefusalToUse(CollectObj item) =>
         RewardWindows.is_view_sotre_room_now ? V_Gameing_UI_Root_2.RefusalToMove(item)
         : item.IsUnidentified ? null
@@ -52,7 +50,7 @@ public partial class V_Gameing_UI_Root
             _ => null,
         };
 
-    /// <summary>Uses the item on the card. Only an item with a cell can be used several times at once.</summary>
+    /// <summary>Only an item with a cell can be used several times at once.</summary>
     private void UseShownItem(int times)
     {
         var item = Registry.ItemOnCard!;

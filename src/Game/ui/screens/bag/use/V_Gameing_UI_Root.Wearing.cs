@@ -1,12 +1,8 @@
 namespace EmberWilds;
 
-// Putting on gear, body tools and kits
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>
-    /// Puts on a weapon or equipment; true when it was put on. Also true for an unidentified piece, which the calling
-    /// cell then identifies.
-    /// </summary>
+    /// <summary>Also true for an unidentified piece, which the calling cell then identifies.</summary>
     private bool Wear(CollectObj item, UI_BagItem? cell)
     {
         if (item.IsUnidentified)
@@ -33,14 +29,11 @@ public partial class V_Gameing_UI_Root
         return isWorn;
     }
 
-    /// <summary>
-    /// Whether the player's level is too low for the gear. His level also decides about a follower's gear.
-    /// </summary>
+    /// <summary>His level also decides about a follower's gear.</summary>
     private static bool IsTooHigh(CollectObj gear) =>
         Registry.Player.curLevel < gear.EquipRecord!.level
         && (Wearer.Follower != null || !Registry.IsInSurvival);
 
-    /// <summary>Returns why the gear can't be put on; null when it can.</summary>
     private static string? RefusalToWear(CollectObj gear) =>
         IsTooHigh(gear) ? LangUtil.getStr("玩家达到{0}级可使用", $"{gear.EquipRecord!.level}")
         : Wearer.Follower == null && IsOutgrownTrial(gear) ? "试用装仅限4级使用"
@@ -63,7 +56,6 @@ public partial class V_Gameing_UI_Root
         return true;
     }
 
-    /// <summary>Fits the item into the slot that the player has chosen; false when it doesn't go in, and the player is told why.</summary>
     private bool FitBodyTool(CollectObj tool, UI_BagItem? cell)
     {
         int slot = Registry.BodyToolSlotToFill;
@@ -79,7 +71,6 @@ public partial class V_Gameing_UI_Root
         return true;
     }
 
-    /// <inheritdoc cref="FitBodyTool"/>
     private bool FitKit(CollectObj kit, UI_BagItem? cell)
     {
         int slot = Registry.KitSlotToFill;
@@ -92,7 +83,6 @@ public partial class V_Gameing_UI_Root
         return true;
     }
 
-    /// <summary>Shows that the item has gone from its cell to the sheet.</summary>
     private void ShowPutOn(CollectObj item, UI_BagItem? cell, string news, float seconds)
     {
         Announce.Toast(news, seconds);

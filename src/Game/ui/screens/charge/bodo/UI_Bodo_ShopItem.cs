@@ -1,14 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>
-/// A row of Bodo's shop: an offer for gold or coins until its time is up, or a gift for a payment of a certain amount
-/// of real money.
-/// </summary>
+/// <summary>A row of Bodo's shop: an offer with a time limit, or a gift for a payment of real money.</summary>
 public sealed class UI_Bodo_ShopItem : GiftShopRow
 {
-    /// <summary>
-    /// True once the offer was bought, or the gift earned by a payment. The time left is then no longer shown.
-    /// </summary>
+    /// <summary>True once the offer was bought, or the gift earned by a payment.</summary>
     public bool hasGet;
     public Label timeLabel,
         offTxt;

@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// New offers, which the player can ask for a few times a day
 public sealed partial class V_Bodo_Shop_UI
 {
-    /// <summary>The button that asks for new offers, which the player can do a few times a day.</summary>
     public Button uiRefreshBtn;
 
     /// <summary>How often the player can have new offers today.</summary>
@@ -20,10 +18,7 @@ public sealed partial class V_Bodo_Shop_UI
             Registry.Hud.Confirm(ConfirmKind.RefreshBodoShop);
     }
 
-    /// <summary>
-    /// Asks the server for the time, and then replaces the offers with new ones. An answer that comes after the shop
-    /// has closed changes nothing.
-    /// </summary>
+    /// <summary>An answer that comes after the shop has closed changes nothing.</summary>
     public void refreshNow()
     {
         isRefreshNow = true;
@@ -37,7 +32,6 @@ public sealed partial class V_Bodo_Shop_UI
         );
     }
 
-    /// <summary>Shows how often the player can still have new offers today. Does nothing while the window is closed.</summary>
     public void ShowRefreshCount(int count)
     {
         if (!ShopDoor.IsOpen)
@@ -47,7 +41,7 @@ public sealed partial class V_Bodo_Shop_UI
         uiRefreshBtnAlertPoint.Active = count > 0;
     }
 
-    /// <summary>Replaces the offers with new ones. Gifts that the player has earned by a payment stay.</summary>
+    /// <summary>Gifts that the player has earned by a payment stay.</summary>
     private void RollAgain()
     {
         int left = Bodo_ShopService.RefreshesLeft;

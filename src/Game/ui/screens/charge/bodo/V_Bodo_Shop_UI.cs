@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// Bodo's shop: seven offers a day, each of which ends at another time. The player can ask for new offers a few times
-/// a day.
-/// </summary>
+/// <summary>Bodo's shop: seven offers a day, each of which ends at another time.</summary>
 public sealed partial class V_Bodo_Shop_UI : Component
 {
     public SceneObject uiBodoShopMain,
@@ -19,7 +16,7 @@ public sealed partial class V_Bodo_Shop_UI : Component
 
     public List<UI_Bodo_ShopItem> uiBodoShopItemJsList = [];
 
-    /// <summary>The server's time. The server tells it when the shop opens, and the shop adds the seconds since then.</summary>
+    /// <summary>The server's time when the shop opened, plus the seconds since then.</summary>
     public DateTime serverTime;
 
     /// <summary>Seconds until the offers' remaining times are written anew.</summary>
@@ -43,7 +40,6 @@ public sealed partial class V_Bodo_Shop_UI : Component
         uiRefreshBtn.RefusesWhile(() => curRefreshCount < 1);
     }
 
-    /// <summary>Opens the shop, after asking the server whether a new day has brought new offers.</summary>
     public void readyOpenBodoShop()
     {
         if (ShopDoor.IsOpen || Registry.Hud.IsAsideForWindow)
@@ -72,10 +68,7 @@ public sealed partial class V_Bodo_Shop_UI : Component
         ShowOffers();
     }
 
-    /// <summary>
-    /// Shows the new day's offers in a shop that is open at midnight. Yesterday's gifts have to go, since a payment
-    /// no longer earns them.
-    /// </summary>
+    /// <summary>Yesterday's gifts have to go, since a payment no longer earns them.</summary>
     public void ShowNewDay()
     {
         if (!ShopDoor.IsOpen)
@@ -84,7 +77,6 @@ public sealed partial class V_Bodo_Shop_UI : Component
         ShowOffers();
     }
 
-    /// <summary>Shows in an open shop which gifts the player has earned by a payment.</summary>
     public void updateByCharge()
     {
         if (!ShopDoor.IsOpen)
@@ -93,7 +85,6 @@ public sealed partial class V_Bodo_Shop_UI : Component
         uiBodoShopItemJsList.ForEach(row => row.updateByCharge());
     }
 
-    /// <summary>Shows the player's gold and coins, and which prices the player can pay.</summary>
     public void updateShopMoneyCount()
     {
         Purse.ShowNamed(shopGoldCountLbl, Currency.Gold);

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The tab of gifts for payments that the player makes elsewhere in the game. It is open for some hours
+// The tab of gifts for payments that the player makes elsewhere in the game
 public partial class V_Charge_Sys_UI
 {
     public SceneObject ui_gift_for_charge_grid,
@@ -16,7 +16,6 @@ public partial class V_Charge_Sys_UI
     private RowList<UI_Gift_For_Charge_Item> BonusRows =>
         field ??= new(giftForChargeItemPb, gift_for_charge_grid, giftForChargeJsList);
 
-    /// <summary>Shows the tab with the gifts for payments, or says that its hours are over.</summary>
     public void openTabBg6()
     {
         if (!Registry.Player.PurchaseGifts.IsRunning)
@@ -39,7 +38,6 @@ public partial class V_Charge_Sys_UI
         bar.Value = (float)spent / goal;
     }
 
-    /// <summary>Shows on an open tab which gifts the player has earned by a payment.</summary>
     private void ShowChargeBonus()
     {
         if (tab_6_main.ActiveInHierarchy)

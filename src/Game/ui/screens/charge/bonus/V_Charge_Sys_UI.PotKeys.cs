@@ -2,8 +2,7 @@ using static EmberWilds.GiftForChargeListObj;
 
 namespace EmberWilds;
 
-// The two pots, which fill while the player spends coins and then give him coins: their buttons, and how full they
-// are
+// Two pots, which fill while the player spends coins and then give him coins
 public partial class V_Charge_Sys_UI
 {
     public Button gift_for_charge_free_1_btn,
@@ -15,7 +14,6 @@ public partial class V_Charge_Sys_UI
     public SceneObject gift_for_charge_free_1_btn_alert_point,
         gift_for_charge_free_2_btn_alert_point;
 
-    /// <summary>How far the spent coins fill each pot.</summary>
     public Bar gift_for_charge_free_1_pro,
         gift_for_charge_free_2_pro;
 

@@ -2,7 +2,6 @@ using static EmberWilds.GiftForChargeListObj;
 
 namespace EmberWilds;
 
-// Takes the coins out of the two pots, which fill as the player spends coins
 public partial class V_Charge_Sys_UI
 {
     public void gift_for_charge_free_1_btn_click(SceneObject? btn) =>

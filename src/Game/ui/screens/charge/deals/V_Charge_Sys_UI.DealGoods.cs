@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// What the parcels hold, and the cards that explain it
 public partial class V_Charge_Sys_UI
 {
     public SceneObject day_charge_item_1,
@@ -10,12 +9,10 @@ public partial class V_Charge_Sys_UI
         day_charge_item_5,
         day_charge_item_6;
 
-    /// <summary>The stamina and the gold in each parcel.</summary>
     [Count(3)]
     public SceneObject[] hp_7_icon_arr,
         gold_icon_arr;
 
-    /// <summary>Gives the player the parcel of this price, which he has paid for, and returns what was in it.</summary>
     /// <param name="byOther105Str">Has no effect.</param>
     public List<CollectObj> pickDayChargeReward(int price, string byOther105Str = "")
     {

@@ -7,7 +7,6 @@ public partial class V_Charge_Sys_UI
     private const int WeekPackYuan = 60,
         FreeStamina = 10;
 
-    /// <summary>The button that takes the day's free gift.</summary>
     public Button day_charge_free_buy_btn;
 
     public Button day_charge_buy_btn_1,
@@ -24,7 +23,6 @@ public partial class V_Charge_Sys_UI
         day_charge_buy_btn_3_txt,
         day_charge_buy_day7_btn_tip_txt;
 
-    /// <summary>The goods drawn for today, two in each parcel.</summary>
     [Count(6)]
     public Image[] day_charge_item_icon_arr,
         day_charge_item_rarity_arr;
@@ -39,7 +37,6 @@ public partial class V_Charge_Sys_UI
             (day_charge_buy_btn_3, day_charge_buy_btn_3_txt, day_charge_buy_btn_3_alert_point),
         ];
 
-    /// <summary>Shows the tab of the day's offers.</summary>
     public void openTabBg4()
     {
         checkDayChargeFreeRefresh();
@@ -59,7 +56,6 @@ public partial class V_Charge_Sys_UI
         updateDayCharge();
     }
 
-    /// <inheritdoc cref="openTabBg4"/>
     public void OpenDealTab() => openTabBg4();
 
     /// <summary>Draws new goods when a new day has begun, but not when the clock was set back.</summary>
@@ -69,7 +65,6 @@ public partial class V_Charge_Sys_UI
             Registry.Account.BeginDayOfDeals();
     }
 
-    /// <summary>Shows which parcels of the day are for sale, paid for or taken.</summary>
     public void updateDayCharge()
     {
         foreach (var (deal, (key, caption, dot)) in DailyDeal.All.Zip(DealKeys))

@@ -2,8 +2,7 @@ namespace EmberWilds;
 
 /// <summary>
 /// Tells which growth funds are on offer, and which have something to take or to buy. A growth fund is bought once,
-/// and pays out as the player advances. When several funds measure the same thing, the next one is offered once the
-/// one before is used up.
+/// and pays out as the player advances.
 /// </summary>
 /// <param name="isUsedUp">Whether everything in a fund is claimed, by <see cref="FundKind"/>.</param>
 public sealed class FundOffers(FundProgress progress, Func<int, bool> isUsedUp)
@@ -13,7 +12,6 @@ public sealed class FundOffers(FundProgress progress, Func<int, bool> isUsedUp)
         FloorForMine = 41,
         FloorForNightmare = 11;
 
-    /// <summary>Returns each <see cref="FundKind"/> that is on offer now.</summary>
     public IEnumerable<int> Offered()
     {
         yield return LevelFund;
@@ -40,12 +38,11 @@ public sealed class FundOffers(FundProgress progress, Func<int, bool> isUsedUp)
                 : FundKind.NightmareAbyss;
     }
 
-    /// <summary>The fund of levels, which is always on offer and shown first.</summary>
     public int LevelFund => isUsedUp(FundKind.Levels) ? FundKind.LaterLevels : FundKind.Levels;
 
     /// <summary>
-    /// Returns the funds that get a dot. One dot is enough to lead the player to the funds, so only the first fund that
-    /// deserves a dot gets one. The second fund of levels is the exception: it gets its dot in any case.
+    /// One dot is enough to lead the player to the funds, so only the first fund that deserves a dot gets one. The
+    /// second fund of levels is the exception: it gets its dot in any case.
     /// </summary>
     public IEnumerable<int> Lit(GrowthFund[] funds, int coins)
     {
@@ -103,7 +100,6 @@ public sealed class FundOffers(FundProgress progress, Func<int, bool> isUsedUp)
             _ => true,
         };
 
-    /// <summary>Returns the level or floor that a fund's first tier asks for.</summary>
     private static int FirstGoal(int fund) => FundPlan.Of(fund).Goals[0];
 
     /// <summary>Whether the fund's first tier is within reach, so that the coins come back soon.</summary>

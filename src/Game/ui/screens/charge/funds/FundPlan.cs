@@ -16,7 +16,7 @@ public enum FundMeasure
 /// The tiers of a growth fund: what each tier asks for, and what it pays. The rewards lie in two lanes: the coin lane
 /// is bought with coins, the gold lane with real money.
 /// </summary>
-/// <param name="CoinItemCounts">How much of <paramref name="CoinItem"/> each tier pays in the coin lane. Each lane pays in two halves.</param>
+/// <param name="CoinItemCounts">How much of <paramref name="CoinItem"/> each tier pays in the coin lane.</param>
 public sealed partial record FundPlan(
     int Number,
     string Title,
@@ -32,10 +32,8 @@ public sealed partial record FundPlan(
 
     public int Steps => Goals.Length;
 
-    /// <summary>The price of the coin lane, in coins.</summary>
     public int CoinPrice => Number <= CheapFunds ? 10000 : 20000;
 
-    /// <summary>The price of the gold lane, in yuan of real money.</summary>
     public int Yuan => Number <= CheapFunds ? 60 : 98;
 
     /// <summary>The text above the tiers, which says what the gold lane pays back in all.</summary>
@@ -60,16 +58,11 @@ public sealed partial record FundPlan(
     /// <param name="number">A <see cref="FundKind"/>.</param>
     public static FundPlan Of(int number) => All[number - 1];
 
-    /// <summary>
-    /// Returns the difficulty of the chapter that a tier asks for. Three tiers in a row have the same difficulty.
-    /// </summary>
+    /// <summary>Three tiers in a row have the same difficulty.</summary>
     public int DifficultyOf(int step) =>
         step / ChaptersEach + (Number == FundKind.LaterChapters ? Difficulty.Cruel : Difficulty.Normal);
 
-    /// <summary>
-    /// Whether the player has done what a tier asks for. A level counts once it is reached, everything else once it
-    /// is done.
-    /// </summary>
+    /// <summary>A level counts once it is reached, everything else once it is done.</summary>
     public bool IsReached(int step, FundProgress progress) =>
         Measure switch
         {
@@ -81,7 +74,6 @@ public sealed partial record FundPlan(
             _ => progress.NextNightmareAbyssFloor > Goals[step],
         };
 
-    /// <summary>Returns what the tier asks for, in words.</summary>
     /// <param name="step">From 0.</param>
     public string Demand(int step)
     {
@@ -99,7 +91,6 @@ public sealed partial record FundPlan(
         };
     }
 
-    /// <summary>Returns what the player reads when he taps a tier that he hasn't reached.</summary>
     public string TooEarly(int step)
     {
         int goal = Goals[step];

@@ -25,7 +25,6 @@ public readonly record struct FundProgress(
             Registry.Player.NextNightmareAbyssFloor
         );
 
-    /// <summary>Whether the player has reached this chapter or a later one.</summary>
     public bool HasReached(int difficulty, int chapter) =>
         Difficulty > difficulty || (Difficulty == difficulty && Chapter >= chapter);
 }

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Taking the rewards of a fund's tier. Each lane pays its reward in two halves
+// Each lane pays its reward in two halves
 public partial class UI_JiJinItem
 {
     /// <param name="half">1 or 2.</param>

@@ -1,33 +1,21 @@
 namespace EmberWilds;
 
-// Shows on a fund's tier whether the tier is reached, which lanes are bought and which rewards are taken
 public partial class UI_JiJinItem
 {
-    /// <summary>How faint the rewards of a lane are before it is bought.</summary>
     private const float Unbought = 0.5f;
 
-    /// <summary>
-    /// The tiers are drawn along a growing plant. This part of its stem appears once the tier is reached.
-    /// </summary>
+    /// <summary>This part of the plant's stem appears once the tier is reached.</summary>
     public SceneObject stem_grown;
 
-    /// <summary>
-    /// The ticks for a reached goal, one for each lane. A tick is shown when the tier is reached and the lane is
-    /// bought.
-    /// </summary>
+    /// <summary>A tick is shown when the tier is reached and the lane is bought.</summary>
     [Count(2)]
     public SceneObject[] reachedMarks;
 
-    /// <summary>
-    /// The notes beside a reached tier, one for each lane. A note is shown while the lane isn't bought.
-    /// </summary>
+    /// <summary>A note is shown while the lane isn't bought.</summary>
     [Count(2)]
     public SceneObject[] unboughtNotes;
 
-    /// <summary>
-    /// A lane's title while a reward is left in the lane. The colour tells what the fund measures: levels, chapters
-    /// or floors.
-    /// </summary>
+    /// <summary>A lane's title while a reward is left in the lane.</summary>
     public SceneObject title_light_1,
         title_light_1_2,
         title_light_1_3,
@@ -39,9 +27,7 @@ public partial class UI_JiJinItem
     public SceneObject title_dark_1,
         title_dark_2;
 
-    /// <summary>
-    /// The two halves of the coin lane's reward. The halves of the gold lane always show gold.
-    /// </summary>
+    /// <summary>The two halves of the coin lane's reward.</summary>
     public Image reward_icon_sprite_1_1,
         reward_icon_sprite_1_2,
         reward_rarity_1,

@@ -5,7 +5,6 @@ namespace EmberWilds;
 /// </summary>
 public partial class UI_JiJinItem : Component
 {
-    /// <summary>The lanes of rewards. Each lane is bought separately.</summary>
     private const int CoinLane = 0,
         GoldLane = 1;
 
@@ -22,9 +21,7 @@ public partial class UI_JiJinItem : Component
     public int coin_count,
         gold_count;
 
-    /// <summary>
-    /// The difficulty of a tier that asks for a chapter. For scripts; the game itself has no use for it.
-    /// </summary>
+    /// <summary>The difficulty of a tier that asks for a chapter. Only scripts use this.</summary>
     public int dif_id;
 
     public Label title_lv_1,
@@ -54,10 +51,8 @@ public partial class UI_JiJinItem : Component
     private FundPlan Plan => FundPlan.Of(ji_jin_type);
     private GrowthFund Fund => Registry.Account.growthFunds[ji_jin_type - 1];
 
-    /// <summary>Whether everything in both lanes was taken.</summary>
     public bool IsDone => !Claims(CoinLane).Contains(0) && !Claims(GoldLane).Contains(0);
 
-    /// <param name="level">The number that the tier asks for, see <see cref="getLv"/>.</param>
     /// <param name="fundKind">A <see cref="FundKind"/>.</param>
     public void init(int level, int coinCount, int goldCount, int step, int fundKind)
     {
@@ -87,7 +82,6 @@ public partial class UI_JiJinItem : Component
 
     private bool IsBought(int lane) => (lane == CoinLane ? Fund.CoinTrackBought : Fund.GoldTrackBought) == 1;
 
-    /// <summary>Returns half of what the tier pays in a lane.</summary>
     private CollectObj Reward(int lane) =>
         lane == CoinLane ? new(Plan.CoinItem, coin_count / 2) : new(ItemKey.Gold, gold_count / 2);
 

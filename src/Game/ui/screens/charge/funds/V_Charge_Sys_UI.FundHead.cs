@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The head above the tiers of a fund: the text that says what it pays back, and the buttons that buy its lanes
 public partial class V_Charge_Sys_UI
 {
     public Label ji_jin_tip_txt,
@@ -11,7 +10,6 @@ public partial class V_Charge_Sys_UI
         ji_jin_gold_buy_btn,
         ji_jin_gold_bought;
 
-    /// <summary>Shows the button that buys a lane, or a stamp in its place once the lane is bought.</summary>
     private static void ShowLane(SceneObject key, SceneObject stamp, int bought)
     {
         key.Active = bought == 0;

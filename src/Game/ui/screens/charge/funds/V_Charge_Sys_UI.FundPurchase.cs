@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Buying a lane of a fund, with coins or with real money
 public partial class V_Charge_Sys_UI
 {
     public void ji_jin_coin_buy_btn_click(SceneObject? btn)
@@ -23,7 +22,7 @@ public partial class V_Charge_Sys_UI
             chargeNow(FundPlan.Of(ji_jin_type).Yuan, PurchaseKind.GrowthFund, $"{ji_jin_type}");
     }
 
-    /// <summary>Buys the coin lane of a fund or a pass. The lane and its price are saved together.</summary>
+    /// <summary>The lane and its price are saved together.</summary>
     private bool BuyWithCoins(ref int bought, int price, string purpose, Action save)
     {
         if (bought != 0)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The tabs of the funds. Only funds on offer show their tab
+// Only funds on offer show their tab
 public partial class V_Charge_Sys_UI
 {
     [Engine.Count(13)]
@@ -126,7 +126,6 @@ public partial class V_Charge_Sys_UI
 
     public void ji_jin_tab_13_click(SceneObject? btn) => updateJiJinList(FundKind.LaterNightmareAbyss);
 
-    /// <summary>Shows the tabs of these funds, and no others.</summary>
     /// <param name="offered">The funds' numbers: values of <see cref="FundKind"/>.</param>
     private void OfferFunds(int[] offered)
     {

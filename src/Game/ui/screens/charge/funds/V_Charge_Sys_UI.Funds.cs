@@ -1,7 +1,6 @@
 namespace EmberWilds;
 
-// The tab of growth funds. A fund pays the player for the levels, chapters or floors that he reaches. The rewards lie
-// in two lanes, one bought with coins and one with real money
+// The tab of growth funds. A fund pays the player for the levels, chapters or floors that he reaches
 public partial class V_Charge_Sys_UI
 {
     /// <summary>The fund that is shown.</summary>
@@ -11,13 +10,10 @@ public partial class V_Charge_Sys_UI
         jiJinItemPb;
     public Grid jiJinGrid;
     public ScrollView jiJinScrollView;
-
-    /// <summary>Lit on the button of the coin lane while the player has the coins for it.</summary>
     public SceneObject fundCoinDot;
 
     public List<UI_JiJinItem> jiJinItemJsList = [];
 
-    /// <summary>What the coin lane of the fund that is shown costs.</summary>
     private Price FundPrice => new(FundPlan.Of(ji_jin_type).CoinPrice, Currency.Coins);
 
     private static FundOffers FundsNow =>
@@ -49,7 +45,6 @@ public partial class V_Charge_Sys_UI
         ScrollToFirstClaim();
     }
 
-    /// <summary>Scrolls to the first tier that isn't done. The tiers that are done lie above it.</summary>
     private void ScrollToFirstClaim()
     {
         int first = jiJinItemJsList.FindIndex(row => !row.IsDone);

@@ -8,20 +8,14 @@ public class UI_ChargeItem : Component
         title_txt,
         tip_txt;
 
-    /// <summary>The pictures of the heaps of gold, one for each amount that is sold.</summary>
     [Count(7)]
     public SceneObject[] charge_icon;
 
-    /// <summary>
-    /// The note that the first purchase of this amount brings twice the gold. The note disappears after that purchase.
-    /// </summary>
+    /// <summary>The note that the first purchase of this amount brings twice the gold.</summary>
     public SceneObject doubleTip;
     public GDEChargeRootData chargeRoot = null!;
 
-    /// <summary>
-    /// The number of this amount among all that are sold, from 0. It follows from the picture's number, since each
-    /// amount has its own picture.
-    /// </summary>
+    /// <summary>From 0. Each amount of gold has its own picture, and these are numbered from 1.</summary>
     private int Tier => chargeRoot.icon - 1;
 
     public void init(GDEChargeRootData chargeRoot)

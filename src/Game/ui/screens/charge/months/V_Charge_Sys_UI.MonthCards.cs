@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
-// The tab of month cards. A month card brings gold each day. It starts by itself once the player's payments with real
-// money have reached a certain sum
+// A month card brings gold each day. The card starts by itself once the player's payments with real money have
+// reached a certain sum
 public partial class V_Charge_Sys_UI
 {
     public Button free_get_btn,
@@ -26,7 +26,6 @@ public partial class V_Charge_Sys_UI
             (month_card_3_get_btn, month_card_3_get_btn_alert_point),
         ];
 
-    /// <summary>Shows the tab of the month cards.</summary>
     public void openTabBg2()
     {
         checkMonthFreeRefresh();
@@ -40,7 +39,6 @@ public partial class V_Charge_Sys_UI
         ShowCards();
     }
 
-    /// <inheritdoc cref="openTabBg2"/>
     public void OpenMonthTab() => openTabBg2();
 
     private void ShowCards()
@@ -70,7 +68,6 @@ public partial class V_Charge_Sys_UI
         days.Text = $"已激活，剩余{card.DaysLeft(Registry.LastServerTime)}天";
     }
 
-    /// <summary>Shows a button that works only while something waits to be taken.</summary>
     private static void Offer(Button key, SceneObject dot, bool isToClaim)
     {
         key.Usable = dot.Active = isToClaim;

@@ -1,13 +1,11 @@
 namespace EmberWilds;
 
-// Taking the gold that the month cards bring each day
 public partial class V_Charge_Sys_UI
 {
     public void month_card_1_get_btn_click(SceneObject? btn) => ClaimCard(cardIndex: 0);
 
     public void month_card_2_get_btn_click(SceneObject? btn) => ClaimCard(cardIndex: 1);
 
-    /// <summary>Takes today's gold of the third month card, which costs one yuan.</summary>
     public void month_card_3_get_btn_click(SceneObject? btn = null) => ClaimCard(cardIndex: 2);
 
     private void ClaimCard(int cardIndex)

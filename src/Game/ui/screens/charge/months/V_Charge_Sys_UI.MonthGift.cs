@@ -3,12 +3,10 @@ namespace EmberWilds;
 // The daily gift beside the month cards, which everybody gets
 public partial class V_Charge_Sys_UI
 {
-    /// <summary>The coins in each of the free gifts on the tabs of the shop.</summary>
     private const int FreeCoins = 1666;
 
     /// <summary>
-    /// Ends month cards whose time is up. When a new day has begun, the player can take the daily gifts again, but not
-    /// when the clock was set back.
+    /// When a new day has begun, the player can take the daily gifts again, but not when the clock was set back.
     /// </summary>
     public void checkMonthFreeRefresh()
     {

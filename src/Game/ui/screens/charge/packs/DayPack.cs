@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
 /// <summary>A pack that the player pays for once, and whose gifts he takes day by day.</summary>
-/// <param name="Bought">The number of days since the purchase, where the day of the purchase is 1; 0 = not bought.</param>
+/// <param name="Bought">The number of days since the purchase, where the day of the purchase is 1; 0 = not
+/// bought.</param>
 /// <param name="Taken">For each day, 1 once the gifts of that day were taken.</param>
-/// <param name="Gifts">The gifts of each day, with their source in the server's log.</param>
 public sealed record DayPack(
     int Yuan,
     DayPack.Field Bought,
@@ -15,7 +15,6 @@ public sealed record DayPack(
 
     private const string NotInServerLog = PlayerItemListObj.NotInServerLog;
 
-    /// <summary>The pack with a light sword and some gold.</summary>
     public static readonly DayPack Sword = new(
         Yuan: 6,
         account => ref account.DaysWithSwordPack,
@@ -34,7 +33,6 @@ public sealed record DayPack(
                 ]
     );
 
-    /// <summary>The pack with a light sword, some gold and two pets.</summary>
     public static readonly DayPack SwordAndPets = new(
         Yuan: 9,
         account => ref account.DaysWithSecondPack,
@@ -55,7 +53,6 @@ public sealed record DayPack(
                 )
     );
 
-    /// <summary>The pack with two pets, and with food and tickets for pets.</summary>
     public static readonly DayPack Pets = new(
         Yuan: 1,
         account => ref account.DaysWithPetPack,
@@ -76,10 +73,8 @@ public sealed record DayPack(
     public int Days => Taken.Length;
     public bool IsBought => Bought(Registry.Account) > 0;
 
-    /// <summary>Whether all gifts of the pack were taken.</summary>
     public bool IsEmpty => Enumerable.Range(1, Days).All(day => StateOf(day) == ClaimState.Claimed);
 
-    /// <summary>Whether gifts of this day or a later one can be taken now.</summary>
     public bool Waits(int fromDay) =>
         Enumerable.Range(fromDay, Days - fromDay + 1).Any(day => StateOf(day) == ClaimState.Ready);
 
@@ -92,7 +87,6 @@ public sealed record DayPack(
             isOpen: IsBought
         );
 
-    /// <summary>Returns why a day's gifts can't be had yet; null when they can.</summary>
     public string? Refusal(int day) =>
         Bought(Registry.Account) switch
         {
@@ -102,7 +96,6 @@ public sealed record DayPack(
             _ => $"请第{day}日领取",
         };
 
-    /// <summary>Gives the player the gifts of a day; false when they can't be taken, or were taken already.</summary>
     public bool Take(int day) =>
         Claim.MarkAndGrant(
             StateOf(day),
@@ -114,10 +107,7 @@ public sealed record DayPack(
             Gifts(day)
         );
 
-    /// <summary>
-    /// Returns the item key of the light sword for a player of this level. From level 20 on it is always the sword
-    /// for level 20.
-    /// </summary>
+    /// <summary>Returns the item key of the light sword for a player of this level.</summary>
     public static string SwordFor(int level) =>
         level < 10 ? GradedKey.OfLevel("near6", level: 5, Rarity.Orange)
         : level <= 20 ? GradedKey.OfPlayersLevel("near6", Rarity.Orange)
@@ -132,10 +122,6 @@ public sealed record DayPack(
 /// <summary>The widgets of a day in a pack's window.</summary>
 public readonly record struct PackDay(SceneObject Get, SceneObject Dot, SceneObject Taken)
 {
-    /// <summary>
-    /// Shows the button while the day's gifts can be taken, and the mark once they were taken. A later day shows
-    /// neither.
-    /// </summary>
     public void Show(ClaimState state)
     {
         Get.Active = Dot.Active = state == ClaimState.Ready;

@@ -1,15 +1,9 @@
 namespace EmberWilds;
 
-// The buttons of the offers, at the top of the HUD
 public partial class V_First_Charge_UI
 {
-    /// <summary>The button of the sword pack.</summary>
     public SceneObject first_charge_main_btn;
-
-    /// <summary>Lit while gifts of the sword pack wait to be taken.</summary>
     public SceneObject first_charge_main_btn_alert_point;
-
-    /// <summary>The button of the pet pack.</summary>
     public SceneObject pet_first_charge_main_btn;
 
     /// <summary>Lit while the gifts of the pet pack's second or third day wait to be taken.</summary>
@@ -18,14 +12,10 @@ public partial class V_First_Charge_UI
     /// <summary>Lit while the player has paid for a gear set, but not taken it yet.</summary>
     public SceneObject eq_group_charge_main_btn_alert_point;
 
-    /// <summary>Lit while the player has paid for the pack of a special sale, but not taken it yet.</summary>
     public SceneObject sp_sell_main_btn_alert_point,
         sp_sell_main_btn_alert_point_2;
 
-    /// <summary>
-    /// Offers a gear set when one is due, and shows the buttons of all offers. Called whenever a map or a day begins.
-    /// The survival mode sells nothing.
-    /// </summary>
+    /// <summary>The survival mode sells nothing.</summary>
     public void OfferDueSetAndShowKeys()
     {
         // A window that is open also has to show the new day's gifts
@@ -39,9 +29,7 @@ public partial class V_First_Charge_UI
         ShowSaleKeys();
     }
 
-    /// <summary>
-    /// Shows each pack's button until all its gifts are taken. The first day of the pet pack has no dot.
-    /// </summary>
+    /// <summary>The first day of the pet pack has no dot.</summary>
     private void ShowPackKeys()
     {
         first_charge_main_btn.Active =
@@ -54,8 +42,7 @@ public partial class V_First_Charge_UI
     }
 
     /// <summary>
-    /// Shows the buttons of the special sales. A button disappears when its offer ends, unless something that was
-    /// paid for still waits there.
+    /// A button disappears when its offer ends, unless something that was paid for still waits there.
     /// </summary>
     public void ShowSaleKeys()
     {
@@ -64,7 +51,6 @@ public partial class V_First_Charge_UI
         Registry.Hud.ArrangeTopKeys();
     }
 
-    /// <summary>Shows the button of the gear sets while there is one to buy or to take.</summary>
     public void ShowSetKey()
     {
         eq_group_charge_main_btn_alert_point.Active = IsSetWaiting;

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Buying the pet pack, and taking what it brings day by day
 public partial class V_First_Charge_UI
 {
     public void pet_first_charge_buy_btn_click(SceneObject? btn) => Buy(DayPack.Pets);

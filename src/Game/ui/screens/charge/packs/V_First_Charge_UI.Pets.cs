@@ -3,7 +3,6 @@ namespace EmberWilds;
 // The pet pack: two pets and three tickets for one yuan, taken over three days
 public partial class V_First_Charge_UI
 {
-    /// <summary>The window of the pet pack.</summary>
     public SceneObject pet_first_charge_main;
 
     public SceneObject pet_first_charge_main_bg,
@@ -19,7 +18,6 @@ public partial class V_First_Charge_UI
         pet_first_charge_day_3_btn_alert_point,
         pet_first_charge_day_3_has_get;
 
-    /// <summary>The button that leads from the window of the sword pack to the pet pack.</summary>
     public SceneObject pet_first_charge_click_btn;
 
     [Count(3)]
@@ -27,7 +25,6 @@ public partial class V_First_Charge_UI
 
     private WindowDoor PetPackDoor => new(pet_first_charge_main, ClosePetFirstCharge, DoorOfPacks);
 
-    /// <summary>Opens the window of the pet pack, which costs one yuan.</summary>
     public void openPetFirstCharge()
     {
         if (!PetPackDoor.Open())
@@ -39,7 +36,6 @@ public partial class V_First_Charge_UI
 
     public void ClosePetFirstCharge(SceneObject? btn) => PetPackDoor.Close(btn);
 
-    /// <summary>Opens the pet pack in place of the sword pack, whose window has this button.</summary>
     public void pet_first_charge_click_btn_click(SceneObject? btn)
     {
         first_charge_btn_close_click(btn);

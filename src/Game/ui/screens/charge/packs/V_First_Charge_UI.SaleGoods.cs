@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Shows what is in a special sale, a pack that is offered for some hours
 public partial class V_First_Charge_UI
 {
     /// <summary>The titles of the special sales, by kind from 1.</summary>
@@ -16,11 +15,9 @@ public partial class V_First_Charge_UI
         "晶石稀有礼包",
     ];
 
-    /// <summary>The drawings behind the goods, one for each kind of sale.</summary>
     [Count(8)]
     public SceneObject[] sp_sell_scene_arr;
 
-    /// <summary>The picture of the crossbow, for a pack that holds one.</summary>
     public Image sp_sell_crossbow;
 
     [Count(SaleSlots)]

@@ -1,15 +1,12 @@
 namespace EmberWilds;
 
-// Buying a pack that is on offer for some hours, and taking it
 public partial class V_First_Charge_UI
 {
-    /// <summary>The tag on the button that says that the offer is for a limited time.</summary>
     public SceneObject sp_sell_buy_btn_off_tip;
 
     [Count(SaleSlots)]
     public SceneObject[] sp_sell_item_has_get_arr;
 
-    /// <summary>Buys the pack that is shown, or gives it to the player once he has paid for it.</summary>
     public void sp_sell_main_buy_btn_click(SceneObject? btn = null)
     {
         var sale = SaleAt(cur_main_sp_sell_idx);
@@ -19,9 +16,6 @@ public partial class V_First_Charge_UI
             Registry.Hud.PurchaseWindow.chargeNow(sale.Price, PurchaseKind.RarePack, $"{sale.Kind}");
     }
 
-    /// <summary>
-    /// Shows that the player has paid for the pack of a special sale, once the server has confirmed the payment.
-    /// </summary>
     public void ShowRarePackBought()
     {
         ShowSaleKeys();

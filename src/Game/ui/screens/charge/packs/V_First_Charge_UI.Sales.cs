@@ -9,7 +9,6 @@ public partial class V_First_Charge_UI
     /// <summary>The number of the sale that is shown, 1 or 2.</summary>
     public int cur_main_sp_sell_idx = 1;
 
-    /// <summary>The window of the special sales.</summary>
     public SceneObject sp_sell_main;
 
     public SceneObject sp_sell_main_bg,
@@ -36,7 +35,7 @@ public partial class V_First_Charge_UI
 
     public void openSpSell_2(SceneObject? btn) => openSpSell(place: 2);
 
-    /// <param name="place">Which of the two sales to show, 1 or 2.</param>
+    /// <param name="place">1 or 2.</param>
     public void openSpSell(int place)
     {
         if (!SaleDoor.Open())

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The window of the pack with a light sword and two pets
 public partial class V_First_Charge_UI
 {
     /// <summary>The window of the pack that holds a sword and pets.</summary>
@@ -26,7 +25,7 @@ public partial class V_First_Charge_UI
             Sound: "ui_alert"
         );
 
-    /// <summary>Opens the window of the pack with a sword and pets. No button of the game leads here.</summary>
+    /// <summary>No button of the game leads here.</summary>
     public void openFirstCharge_2()
     {
         if (!SecondSwordDoor.Open())
@@ -52,7 +51,6 @@ public partial class V_First_Charge_UI
             $"仅需9元即可获赠1把橙色品质光剑、1个橙色品质光剑箱，3张{Consts.AdvertTicketName}，紫色品质熊猫、小恐龙，以及大量金币"
         );
 
-    /// <summary>Shows for which days the gifts of the pack with a sword and pets can be taken.</summary>
     private void ShowSecondSwordPack() =>
         Show(
             DayPack.SwordAndPets,

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Shows the two gear sets that are on sale: each on a figure of the hero, with its pieces and its bonuses
 public partial class V_First_Charge_UI
 {
     /// <summary>The five pieces of the first set (g1) and of the second (g2). The last slot holds the set's gold.</summary>
@@ -14,11 +13,9 @@ public partial class V_First_Charge_UI
     public UI_Loop_Anim[] eq_group_charge_shine_g1,
         eq_group_charge_shine_g2;
 
-    /// <summary>The figures of the hero, one for each set.</summary>
     public Image eq_group_charge_body_g1,
         eq_group_charge_body_g2;
 
-    /// <summary>The pieces of each set, drawn on the hero's figure.</summary>
     public Image[] eq_group_charge_clothes_g1,
         eq_group_charge_clothes_g2;
 
@@ -26,7 +23,6 @@ public partial class V_First_Charge_UI
     public Image eq_group_charge_power_g1,
         eq_group_charge_power_g2;
 
-    /// <summary>The set's emblem beside its name.</summary>
     public Image eq_group_charge_badge_g1,
         eq_group_charge_badge_g2;
 

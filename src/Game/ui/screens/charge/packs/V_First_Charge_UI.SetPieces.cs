@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The pieces of the two sets, and the cards that explain them
 public partial class V_First_Charge_UI
 {
     /// <summary>What is in the first and second set at the low price.</summary>

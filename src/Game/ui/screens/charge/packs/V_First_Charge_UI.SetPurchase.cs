@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Buying a set, and choosing which of the two to take
 public partial class V_First_Charge_UI
 {
     public void eq_group_charge_buy_btn_click(SceneObject? btn)
@@ -12,12 +11,10 @@ public partial class V_First_Charge_UI
             );
     }
 
-    /// <summary>Takes the first of the two sets, once the player has paid.</summary>
     public void eq_group_charge_get_1_btn_click(SceneObject? btn = null) => TakeSet(group: 1);
 
     public void eq_group_charge_get_2_btn_click(SceneObject? btn) => TakeSet(group: 2);
 
-    /// <summary>Shows that the player has paid for a set, once the server has confirmed the payment.</summary>
     public void ShowSetBought()
     {
         ShowSetKey();
@@ -25,7 +22,7 @@ public partial class V_First_Charge_UI
             ShowTierState();
     }
 
-    /// <summary>Gives the player one of the two sets. He can't get the other set of this price any more.</summary>
+    /// <summary>The player can't get the other set of this price any more.</summary>
     private void TakeSet(int group)
     {
         int type = cur_eq_group_sell_type;

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
-// The sale of gear sets. For half a day two sets are offered side by side, both in a cheap and in an expensive version.
-// Whoever pays for a version chooses one of the two sets
+// For half a day two sets are offered side by side, both in a cheap and in an expensive version. Whoever pays for a
+// version chooses one of the two sets
 public partial class V_First_Charge_UI
 {
     private const int LowTier = 1,
@@ -12,7 +12,6 @@ public partial class V_First_Charge_UI
     /// <summary>Which price is shown: <see cref="LowTier"/> or <see cref="HighTier"/>.</summary>
     public int cur_eq_group_sell_type = LowTier;
 
-    /// <summary>The window in which two gear sets are on sale.</summary>
     public SceneObject eq_group_charge_main;
 
     public SceneObject eq_group_charge_main_bg,
@@ -43,19 +42,14 @@ public partial class V_First_Charge_UI
         return ref Registry.Account.DearSetState;
     }
 
-    /// <summary>Whether a set was paid for, and not taken yet.</summary>
     private static bool IsSetWaiting =>
         StateOf(LowTier) == SetSale.Bought || StateOf(HighTier) == SetSale.Bought;
 
-    /// <summary>Whether a set can still be bought.</summary>
     private static bool IsSetOffered =>
         Registry.Account.SetSaleEnd > Registry.ServerNow
         && (StateOf(LowTier) == SetSale.OnOffer || StateOf(HighTier) == SetSale.OnOffer);
 
-    /// <summary>
-    /// Whether the sale of gear sets is over. While a set that was paid for waits to be taken, the sale goes
-    /// on after its end, at both prices.
-    /// </summary>
+    /// <summary>While a set that was paid for waits to be taken, the sale goes on after its end.</summary>
     private static bool IsSetSaleOver => Registry.Account.SetSaleEnd <= Registry.ServerNow && !IsSetWaiting;
 
     private WindowDoor SetDoor =>

@@ -3,7 +3,6 @@ namespace EmberWilds;
 // The sword pack: a light sword and gold for six yuan
 public partial class V_First_Charge_UI
 {
-    /// <summary>The window of the sword pack.</summary>
     public SceneObject first_charge_Main;
 
     public SceneObject first_charge_bg,
@@ -20,7 +19,6 @@ public partial class V_First_Charge_UI
         first_charge_day_2_has_get,
         first_charge_showPlayerParent;
 
-    /// <summary>The figure with the light sword, made when the window first opens.</summary>
     public SceneObject? first_charge_showPlayer,
         first_charge_showPlayer_2;
     public SceneObject player_guang_jian;
@@ -28,10 +26,8 @@ public partial class V_First_Charge_UI
     private WindowDoor SwordDoor =>
         new(first_charge_Main, first_charge_btn_close_click, DoorOfPacks, Sound: "ui_alert");
 
-    /// <inheritdoc cref="openFirstCharge"/>
     public void openFirstChargeClick(SceneObject? btn = null) => openFirstCharge();
 
-    /// <summary>Opens the window of the sword pack for six yuan.</summary>
     public void openFirstCharge()
     {
         if (!SwordDoor.Open())
@@ -43,7 +39,6 @@ public partial class V_First_Charge_UI
         Util.PopUp(first_charge_bg);
     }
 
-    /// <summary>Closes the window of the sword pack.</summary>
     public void first_charge_btn_close_click(SceneObject? btn) => SwordDoor.Close(btn);
 
     public void first_charge_buy_btn_click(SceneObject? btn) => Buy(DayPack.Sword);

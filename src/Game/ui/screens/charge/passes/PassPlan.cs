@@ -1,11 +1,11 @@
 namespace EmberWilds;
 
 /// <summary>
-/// A pass pays a reward on each of its days. The rewards lie in two lanes: the coin lane is bought with coins, the gold
-/// lane with real money.
+/// A pass pays a reward on each of its days. The rewards lie in two lanes: the coin lane is bought with coins, the
+/// gold lane with real money.
 /// </summary>
-/// <param name="CoinReward">What a day pays in the coin lane, written as "other3*10000": the item's key and the count. The gold lane may pay several things.</param>
-/// <param name="CoinLogName">The name of the coin lane in the server's log.</param>
+/// <param name="CoinReward">What a day pays in the coin lane, written as "other3*10000": the item's key and the
+/// count.</param>
 public sealed record PassPlan(
     int Number,
     string Title,
@@ -68,7 +68,6 @@ public sealed record PassPlan(
         ),
     ];
 
-    /// <summary>The source of the pass's rewards in the server's log.</summary>
     public string ClaimSource => Title + "领取";
 
     /// <param name="number">From 1, in the order of <see cref="All"/>.</param>

@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// Taking a day's rewards
 public partial class UI_TimePass_Item
 {
-    /// <summary>Takes the day's reward of the coin lane.</summary>
     public void reward_1_click(SceneObject? btn)
     {
         var pass = Pass;
@@ -18,7 +16,6 @@ public partial class UI_TimePass_Item
             Cheer.Flash(reward_icon_1);
     }
 
-    /// <summary>Takes the day's rewards of the gold lane.</summary>
     public void reward_2_click(SceneObject? btn)
     {
         var pass = Pass;
@@ -35,7 +32,7 @@ public partial class UI_TimePass_Item
         Cheer.Flash(reward_icon_3);
     }
 
-    /// <summary>Takes a day's rewards of one lane. The days of a lane are taken in their order.</summary>
+    /// <summary>The days of a lane are taken in their order.</summary>
     private bool TakeDay(bool isBought, int taken, Action count, params string[] rewards)
     {
         string? refusal =

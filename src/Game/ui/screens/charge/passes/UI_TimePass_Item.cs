@@ -33,7 +33,6 @@ public partial class UI_TimePass_Item : Component
         reward_count_2,
         reward_count_3;
 
-    /// <summary>The drawing of a road behind the rewards of both lanes.</summary>
     [Count(2)]
     public Image[] road;
     public SceneObject has_get_1,
@@ -46,10 +45,8 @@ public partial class UI_TimePass_Item : Component
         reward_light_2,
         reward_light_3;
 
-    /// <summary>What the pass costs and pays.</summary>
     private PassPlan Plan => PassPlan.Of(time_pass_type);
 
-    /// <summary>How far the player has got with the pass.</summary>
     private TimePass Pass => Registry.Account.timePasses[time_pass_type - 1];
 
     public void init(int day, int passNumber)

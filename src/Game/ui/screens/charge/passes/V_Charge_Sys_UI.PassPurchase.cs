@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Buying a lane of a pass, with coins or with real money
 public partial class V_Charge_Sys_UI
 {
     public void time_pass_coin_buy_btn_click(SceneObject? btn)

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The tabs of the passes, and their dots
 public partial class V_Charge_Sys_UI
 {
     public SceneObject time_pass_tab_1,

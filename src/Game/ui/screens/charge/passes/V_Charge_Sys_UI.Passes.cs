@@ -1,7 +1,6 @@
 namespace EmberWilds;
 
-// The tab of passes. A pass is a strip of days, each with rewards in two lanes. One lane is bought with coins, the
-// other with real money
+// A pass is a strip of days, each with rewards in two lanes. One lane is bought with coins, the other with real money
 public partial class V_Charge_Sys_UI
 {
     /// <summary>The pass that is shown.</summary>
@@ -13,7 +12,6 @@ public partial class V_Charge_Sys_UI
         time_pass_gold_bought,
         timePassItemPb;
 
-    /// <summary>Lit on the button of the coin lane while the player has the coins for it.</summary>
     public SceneObject passCoinDot;
 
     public Label time_pass_coin_buy_btn_txt,
@@ -23,7 +21,6 @@ public partial class V_Charge_Sys_UI
     public ScrollView timePassScrollView;
     public List<UI_TimePass_Item> timePassItemJsList = [];
 
-    /// <summary>What the coin lane of the pass that is shown costs.</summary>
     private Price PassPrice => new(PassPlan.Of(time_pass_type).CoinPrice, Currency.Coins);
 
     private RowList<UI_TimePass_Item> PassRows =>

@@ -1,13 +1,11 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Gifts for a payment of a certain amount, whatever the player buys with it. They are offered in Bodo's shop, in the
-/// guild's shop and on a tab of the purchase window. A gift is named by the text of its <see cref="SavedThing"/>, or,
-/// for gifts of the tab, by the key of its row in the tables.
+/// Gifts for a payment of a certain amount, whatever the player buys with it. A gift is named by the text of its
+/// <see cref="SavedThing"/>, or, for gifts of the tab, by the key of its row in the tables.
 /// </summary>
 public static class ChargeGifts
 {
-    /// <summary>Returns the gifts that the player would get now for a payment of this amount.</summary>
     public static string[] WaitingFor(string yuan)
     {
         var account = Registry.Account;

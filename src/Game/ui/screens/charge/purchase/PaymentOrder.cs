@@ -10,14 +10,11 @@ public readonly record struct PaymentOrder(string Id, GDEChargeRootData Row, int
 {
     public int Yuan => YuanOf(Row);
 
-    /// <summary>Returns the price of an order in yuan. The table writes a price of six yuan as "c6".</summary>
+    /// <summary>The table writes a price of six yuan as "c6".</summary>
     public static int YuanOf(GDEChargeRootData row) =>
         int.Parse(row.price_rmb.AsSpan(1), CultureInfo.InvariantCulture);
 
-    /// <summary>
-    /// Returns a unique id for a new order. It contains a second that no other order has used, even when the clock
-    /// was set back.
-    /// </summary>
+    /// <summary>Returns an id that no other order has, even when the clock was set back.</summary>
     public static string NewId()
     {
         long second = SaveUtil.NextOrderSecond(long.Parse(Util.getTimeStamp(), CultureInfo.InvariantCulture));
@@ -26,7 +23,6 @@ public readonly record struct PaymentOrder(string Id, GDEChargeRootData Row, int
 
     private string ProductId => Registry.DeviceType == Device_Type.ios ? Row.ios_id : Row.android_id;
 
-    /// <summary>Returns the order as the text that the platform reads.</summary>
     public string Written()
     {
         bool isNamed = !PlayerName.IsMissing(Registry.Player.playerName);

@@ -7,15 +7,11 @@ namespace EmberWilds;
 /// <param name="Kind">A <see cref="PurchaseKind"/>; <paramref name="Detail"/> says which thing of that kind.</param>
 public sealed record Purchase(int Kind, string Detail, string OrderId, int Yuan, bool IsByVoucher)
 {
-    /// <summary>What the tables say about this price.</summary>
     public GDEChargeRootData Row { get; } = RowOf(Yuan);
 
     /// <summary>What the player was shown when he tapped the price; null when that is no longer known.</summary>
     public ShownOffer? Shown { get; init; }
 
-    /// <summary>
-    /// The words that the bag's log adds to the source of the goods when the player has paid with vouchers.
-    /// </summary>
     public string PaidWith => IsByVoucher ? "（代币支付）" : "";
 
     public static Purchase Read(JsonElement record, bool isByVoucher) =>

@@ -1,8 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// Tells which prices are right for a purchase with real money. The game's windows ask for no others.
-/// </summary>
+/// <summary>Tells which prices are right for a purchase with real money.</summary>
 public static class PurchasePrices
 {
     /// <summary>
@@ -19,7 +17,6 @@ public static class PurchasePrices
     // The prices of the passes for a week, a month, two weeks, and two weeks of adverts
     private static readonly int[] TimePasses = [98, 328, 60, 60];
 
-    /// <summary>Whether something of this kind can cost that much.</summary>
     /// <param name="kind">A <see cref="PurchaseKind"/>.</param>
     public static bool Admit(int kind, string detail, int yuan) =>
         kind switch
@@ -37,7 +34,7 @@ public static class PurchasePrices
             _ => true,
         };
 
-    /// <summary>Whether the price is right. A thing without a fixed price may have any price.</summary>
+    /// <summary>A thing without a fixed price may have any price.</summary>
     private static bool Is(int yuan, int? price) => price is null || yuan == price;
 
     private static int? FundPrice(string detail) =>

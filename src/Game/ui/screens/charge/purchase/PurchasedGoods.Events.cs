@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Hands out gifts that were bought in events. The player gets a paid gift even if the event no longer offers it
+// The player gets a paid gift even if the event no longer offers it
 public sealed partial class PurchasedGoods
 {
     private GDESellRootData? SellRow => GdeRootUtil.getRootData<GDESellRootData>(purchase.Detail);

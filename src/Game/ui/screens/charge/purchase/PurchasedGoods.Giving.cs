@@ -33,7 +33,7 @@ public sealed partial class PurchasedGoods
         Items.Add(item);
     }
 
-    /// <param name="now">What the offer brings now. It is given only when the order has kept no goods.</param>
+    /// <param name="now">What the offer brings now. This is given only when the order has kept no goods.</param>
     private void GiveAll(IEnumerable<CollectObj> now, string sourceInServerLog)
     {
         var shown = ShownGoods.Select(Util.ToItemObj).OfType<CollectObj>().ToList();

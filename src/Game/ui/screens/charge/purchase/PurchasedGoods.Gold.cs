@@ -1,16 +1,13 @@
 namespace EmberWilds;
 
-// Hands out gold. The player also gets gold in place of goods that no longer exist
+// The player also gets gold in place of goods that no longer exist
 public sealed partial class PurchasedGoods
 {
-    /// <summary>
-    /// Gives the gold that is sold at this price. The first purchase at a price brings twice the gold; later ones
-    /// bring a smaller bonus.
-    /// </summary>
+    /// <summary>The first purchase at a price brings twice the gold; later ones bring a smaller bonus.</summary>
     private string GrantGold()
     {
         var row = purchase.Row;
-        ref string doubling = ref Registry.Account.DoublingUsed[row.icon - 1]; // the number of the icon is also the number of the price, from 1
+        ref string doubling = ref Registry.Account.DoublingUsed[row.icon - 1]; // icons and prices have the same numbers, from 1
         bool isFirst = doubling == Noted.No;
         Give(Gold(row.reward_count_1), "普通充值" + purchase.PaidWith);
         if (isFirst)

@@ -3,10 +3,7 @@ namespace EmberWilds;
 // Packs that wait in their windows until the player takes their contents
 public sealed partial class PurchasedGoods
 {
-    /// <summary>
-    /// Marks a pack or a gear set as paid. The player takes the contents himself: a set at once, and a pack's gifts day
-    /// by day.
-    /// </summary>
+    /// <summary>The player takes the contents himself: a set at once, and a pack's gifts day by day.</summary>
     private string OpenPack()
     {
         string name;

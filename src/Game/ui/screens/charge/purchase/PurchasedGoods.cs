@@ -6,26 +6,21 @@ namespace EmberWilds;
 /// </summary>
 public sealed partial class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI charges)
 {
-    /// <summary>What the purchase has brought, in the order in which the player gets it.</summary>
     public List<CollectObj> Items { get; private set; } = [];
 
     /// <summary>The price as the table writes it: "c6" for six yuan.</summary>
     private string Tier => purchase.Row.price_rmb;
 
-    /// <summary>
-    /// The season pass that was bought. An ordinary pass that the player has paid to raise becomes the advanced one.
-    /// </summary>
+    /// <summary>An ordinary pass that the player has paid to raise becomes the advanced one.</summary>
     private int SeasonPass => purchase.Detail == PassOffer.Ordinary ? PassKind.Ordinary : PassKind.Advanced;
 
-    /// <summary>The number of the growth fund, time pass or rare pack that was bought.</summary>
     private int Number => purchase.Detail.ToWhole();
 
     private bool IsStillOn => purchase.Shown?.IsStillOn(purchase.Kind) != false;
 
     /// <summary>
     /// True when the purchase would bring nothing. That happens when the player has paid again for the same thing, or
-    /// for a better pass, before a late payment was confirmed. It also happens when a patch has taken the gift out of
-    /// the game.
+    /// for a better pass, before a late payment was confirmed.
     /// </summary>
     private bool BringsNothing =>
         purchase.Kind switch
@@ -54,9 +49,7 @@ public sealed partial class PurchasedGoods(Purchase purchase, V_Charge_Sys_UI ch
             _ => false,
         };
 
-    /// <summary>
-    /// Hands out what was bought. Returns the line for the log of voucher payments; empty when there is none.
-    /// </summary>
+    /// <summary>Returns the line for the log of voucher payments; empty when there is none.</summary>
     public string Grant() => BringsNothing ? GrantGoldInstead() : GrantThing();
 
     private string GrantThing() =>

@@ -34,7 +34,6 @@ public sealed record ShownOffer(string Occasion, string[] Goods, string[] Gifts)
             string.Join(BetweenThings, Gifts)
         );
 
-    /// <summary>Whether the day or the event of the offer is still the same.</summary>
     /// <param name="kind">A <see cref="PurchaseKind"/>.</param>
     public bool IsStillOn(int kind) => Occasion == OccasionOf(kind);
 

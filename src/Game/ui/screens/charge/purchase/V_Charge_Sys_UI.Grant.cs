@@ -2,14 +2,17 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The end of a purchase: hands out the goods, and notifies everything that counts payments
 public partial class V_Charge_Sys_UI
 {
     /// <summary>The detail that purchases of gold have in the server's list.</summary>
     private const string GoldTierDetail = "1";
 
-    /// <summary>Hands out a purchase that is paid. The goods are saved together with the end of the order, so that they are handed out exactly once, even if the game ends in between.</summary>
-    /// <param name="byVouchers">Whether the player has paid with vouchers (<see cref="ItemKey.ChargeVoucher"/>).</param>
+    /// <summary>
+    /// The goods are saved together with the end of the order, so that they are handed out exactly once, even if the
+    /// game ends in between.
+    /// </summary>
+    /// <param name="byVouchers">Whether the player has paid with vouchers
+    /// (<see cref="ItemKey.ChargeVoucher"/>).</param>
     public void chargeSuccess(JsonElement reply, bool byVouchers)
     {
         Registry.Hud.hideUiLoadingAnim();
@@ -44,9 +47,7 @@ public partial class V_Charge_Sys_UI
         MyHttpUtil.updateLog(LogKind.Notable, Summary(purchase.Yuan));
     }
 
-    /// <summary>
-    /// Notifies everything that counts payments. If one of them fails, the others are notified all the same.
-    /// </summary>
+    /// <summary>If one listener fails, the others are notified all the same.</summary>
     private void TellOfCharge(Purchase purchase)
     {
         int yuan = purchase.Yuan;

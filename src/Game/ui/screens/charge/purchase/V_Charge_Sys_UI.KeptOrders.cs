@@ -3,11 +3,12 @@ using System.Text.Json.Nodes;
 
 namespace EmberWilds;
 
-// The server's answer about an order, and the button that asks again about kept orders, whose goods the player hasn't
-// got yet
+// Kept orders are those whose goods the player hasn't got yet
 public partial class V_Charge_Sys_UI
 {
-    /// <summary>Hands out a kept order when the server says that it is paid. Two questions about one order can be on their way at once; only the first answer hands it out.</summary>
+    /// <summary>
+    /// Two questions about one order can be on their way at once; only the first answer hands out the goods.
+    /// </summary>
     /// <param name="keptOrder">The order as <see cref="SaveUtil.addChargeOrderId"/> has kept it.</param>
     public void getChargeOverSucc(JsonElement reply, string[] keptOrder)
     {
@@ -30,7 +31,6 @@ public partial class V_Charge_Sys_UI
         Registry.Hud.hideUiLoadingAnim();
     }
 
-    /// <summary>Asks the server about the newest kept order at once, and about the others after it.</summary>
     public void reChargeOrderBtnClick(SceneObject? btn)
     {
         Announce.Toast("自助补单检查中", seconds: 0.5f);

@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// The result of a payment, and the questions to the server about it
 public partial class V_Charge_Sys_UI
 {
-    /// <summary>Asks the server about the newest order, since the platform says that it is paid.</summary>
     public void HearOfPayment()
     {
         _paysUntil = 0;
@@ -12,7 +10,7 @@ public partial class V_Charge_Sys_UI
         checkChargeOver();
     }
 
-    /// <summary>Tells the player that a payment has failed. The order stays open for a day, since some payments are late.</summary>
+    /// <summary>The order stays open for a day, since some payments are late.</summary>
     public void TellUnpaid(string reason)
     {
         _paysUntil = 0;
@@ -20,9 +18,6 @@ public partial class V_Charge_Sys_UI
         Registry.Hud.showErrTxt(reason != "" ? reason : "支付未完成，没有购买任何物品", seconds: 3);
     }
 
-    /// <summary>
-    /// Asks the server about the next kept order, while a window is open in which the player can pay real money.
-    /// </summary>
     public void checkChargeOver()
     {
         if (IsPayingWindowOpen())

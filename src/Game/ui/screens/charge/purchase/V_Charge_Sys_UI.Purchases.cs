@@ -3,8 +3,6 @@ using System.Text.Json.Nodes;
 
 namespace EmberWilds;
 
-// How a purchase is paid, with vouchers or through the platform, and how its order is kept even if the game
-// ends
 public partial class V_Charge_Sys_UI
 {
     private const float PaymentSeconds = 3,
@@ -22,15 +20,11 @@ public partial class V_Charge_Sys_UI
     /// <summary>Number of the last question to the server about an earlier order. Answers to older questions don't continue a purchase.</summary>
     private int _asked;
 
-    /// <summary>What was shown when the player tapped the price that is being paid now.</summary>
     private ShownOffer? _shown;
 
     private Front_Time front_Time => World.Scenes.Find("server_clock")!.Get<Front_Time>();
 
-    /// <summary>
-    /// Begins a purchase for real money. Every button that sells something for real money calls this.
-    /// </summary>
-    /// <param name="yuan">The price.</param>
+    /// <summary>Begins a purchase for real money.</summary>
     /// <param name="kind">A <see cref="PurchaseKind"/>.</param>
     /// <param name="detail">Which of several things of this kind is bought; "" for a kind with only one thing.</param>
     public void chargeNow(int yuan, int kind, string detail = "")
@@ -53,9 +47,8 @@ public partial class V_Charge_Sys_UI
     }
 
     /// <summary>
-    /// Asks the server about an earlier order for the same thing before a new one is made. The earlier order
-    /// may be paid, but not confirmed yet. After several quick taps only the last answer continues the
-    /// purchase.
+    /// The earlier order may be paid, but not confirmed yet. After several quick taps only the last answer continues
+    /// the purchase.
     /// </summary>
     private void AskBeforePayingAgain(string[] earlier, Action order)
     {
@@ -108,7 +101,9 @@ public partial class V_Charge_Sys_UI
     /// <inheritdoc cref="chargeByOhter105"/>
     public void PayWithVouchers(int yuan, int kind, string detail) => chargeByOhter105(yuan, kind, detail);
 
-    /// <summary>Returns what was shown when the player tapped the price, as a text for the order. Between the tap and the payment, the player may have answered questions, and midnight may have passed.</summary>
+    /// <summary>
+    /// Between the tap and the payment, the player may have answered questions, and midnight may have passed.
+    /// </summary>
     private string TakeShown(int yuan, int kind, string detail)
     {
         var shown = _shown ?? ShownOffer.Now(yuan, kind, detail);
@@ -117,8 +112,7 @@ public partial class V_Charge_Sys_UI
     }
 
     /// <summary>
-    /// Begins a payment through the platform. The order is kept before anything is sent, so that the player gets the
-    /// goods even if the game ends meanwhile.
+    /// The order is kept before anything is sent, so that the player gets the goods even if the game ends meanwhile.
     /// </summary>
     public void startSDKPay(GDEChargeRootData chargeRoot, int kind, string detail)
     {
@@ -138,6 +132,6 @@ public partial class V_Charge_Sys_UI
         VornSdk.Instance.ExecuteSDK("Pay", order.Written());
     }
 
-    /// <summary>Checks the player's age before an order. So far it lets everybody pass.</summary>
+    /// <summary>So far, everybody passes.</summary>
     public bool checkAge18About() => true;
 }

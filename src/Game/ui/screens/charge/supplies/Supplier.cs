@@ -1,10 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>The figure beside the goods in the window that sells supplies. Each kind of supplies has its own.</summary>
-/// <param name="Light">The light on the storehouse behind the figure. The colour is pale, because it tints the whole drawing.</param>
+/// <summary>The figure beside the goods in the window that sells supplies.</summary>
+/// <param name="Light">The light behind the figure. The colour is pale, because it tints the whole drawing.</param>
 public sealed record Supplier([FigureName] string Figure, Colour Light)
 {
-    /// <summary>The figures, in the order of the packs' kinds.</summary>
     private static readonly Supplier[] All =
     [
         new("painter", Colour.Parse("8FE6D0")),

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The six things in a pack, and the cards that explain them
 public abstract partial class SupplyWindow
 {
     private const int Slots = 6;
@@ -13,7 +12,6 @@ public abstract partial class SupplyWindow
     public Label[] countArr,
         nameArr;
 
-    /// <summary>The marks on the things that were taken.</summary>
     [Count(Slots)]
     public SceneObject[] getTipArr;
 

@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
-// Buying the pack that is shown, and showing the next one
 public partial class SupplyWindow
 {
     private const float SecondsToSeePrice = 0.8f;
 
-    /// <summary>Pays for the pack, notes that it was taken and hands over its contents, all in one save. False when there is too little money.</summary>
-    /// <param name="purpose">What the server's log says the money was for.</param>
-    /// <param name="sourceInServerLog">The source of the things in the server's log.</param>
+    /// <summary>
+    /// Pays for the pack, notes that it was taken and hands over its contents, all in one save. False when there is
+    /// too little money.
+    /// </summary>
     protected bool TakePack(
         string purpose,
         string sourceInServerLog,
@@ -36,7 +36,6 @@ public partial class SupplyWindow
         return true;
     }
 
-    /// <summary>Shows the next pack in place of this one, unless the player has closed the window.</summary>
     protected void ShowNext(SceneObject window, float delay, Action show)
     {
         btn_close.Usable = false;
@@ -56,8 +55,7 @@ public partial class SupplyWindow
     }
 
     /// <summary>
-    /// Tells the player that the next pack costs another kind of money. The button is off until he can have read
-    /// that, so that quick taps don't pay gold instead of coins.
+    /// The button is off until he can have read that, so that quick taps don't pay gold instead of coins.
     /// </summary>
     private void TellNewMoney()
     {

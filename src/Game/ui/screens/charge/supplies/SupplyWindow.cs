@@ -2,10 +2,9 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>Shows a pack of six things for gold, for coins or for nothing. The layout part SupplyPack draws it.</summary>
+/// <summary>Shows a pack of six things for gold, for coins or for nothing.</summary>
 public abstract partial class SupplyWindow : Component
 {
-    /// <summary>The content of the window, which pops up when the window opens.</summary>
     public SceneObject bg;
 
     public SceneObject price_icon_gold,
@@ -16,21 +15,17 @@ public abstract partial class SupplyWindow : Component
     public Label title_txt,
         price_txt;
 
-    /// <summary>The word "购买" (buy) on the button, before the price.</summary>
     public Label price_word;
 
     /// <summary>A <see cref="Currency"/>, or anything else for a pack that is free.</summary>
     public int price_type;
 
-    /// <summary>The price of the pack that is shown.</summary>
     public int price_show;
 
-    /// <summary>True while the pack that is shown can only be had on another day.</summary>
     protected virtual bool IsForAnotherDay => false;
 
     protected bool IsPriced => price_type is Currency.Gold or Currency.Coins;
 
-    /// <summary>Writes the price, in red when the player has too little money.</summary>
     public void ShowPrice()
     {
         price_word.Object.Active = IsPriced;

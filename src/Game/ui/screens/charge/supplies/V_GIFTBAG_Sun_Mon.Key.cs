@@ -1,14 +1,10 @@
 namespace EmberWilds;
 
-// The button of the weekend's supplies, and the days on which it is shown
 public sealed partial class V_GIFTBAG_Sun_Mon
 {
-    /// <summary>The button of these supplies on the HUD.</summary>
     public SceneObject btnOpen;
-
     public Label btnOpenTxt;
 
-    /// <summary>Takes the day from the server's time, and shows the button if that day has a pack.</summary>
     public void checkBtnShow(DateTime serverTime)
     {
         if (Registry.IsVisiting)

@@ -12,7 +12,6 @@ public sealed partial class V_GIFTBAG_Sun_Mon : SupplyWindow
     public SceneObject giftbag_sun_mon,
         btnRedDot;
 
-    /// <summary>The text that says on which day the shown pack can be taken, if that isn't today.</summary>
     public Label note_txt;
 
     /// <summary>Today's day of the week, counted from 1 for Monday.</summary>
@@ -24,7 +23,6 @@ public sealed partial class V_GIFTBAG_Sun_Mon : SupplyWindow
     /// <summary>Which of today's packs comes next, from 1.</summary>
     public int curGetStep = 1;
 
-    /// <summary>The pack that is shown.</summary>
     public GDEPackSellRootData rewardRoot;
 
     private WindowDoor PackDoor =>
@@ -36,7 +34,6 @@ public sealed partial class V_GIFTBAG_Sun_Mon : SupplyWindow
 
     protected override bool IsForAnotherDay => curTrueDay != curShowDay;
 
-    /// <summary>True on a Sunday while Monday's packs are shown ahead of time.</summary>
     private bool IsAhead => curShowDay == Monday && curTrueDay == Sunday;
 
     public void openMain()
@@ -84,7 +81,6 @@ public sealed partial class V_GIFTBAG_Sun_Mon : SupplyWindow
 
     public void gift_sun_mon_btn_close_click(SceneObject? btn = null) => PackDoor.Close(btn);
 
-    /// <summary>Shows the new day's pack in an open window, or closes the window when there is none.</summary>
     private void ShowNewDay()
     {
         if (btnOpen.Active)

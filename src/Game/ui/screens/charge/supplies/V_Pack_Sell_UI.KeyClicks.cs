@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// What each button of the supplies opens
 public partial class V_Pack_Sell_UI
 {
     public void btn_for_type_1_click(SceneObject? btn) => btn_for_type_click(ShelterPacks);

@@ -1,11 +1,9 @@
 namespace EmberWilds;
 
-// Which buttons of the supplies are shown, and which are marked as new
 public partial class V_Pack_Sell_UI
 {
     /// <summary>
-    /// The marks "new" on the buttons of the packs for the shelter, for research and for the drill. From the second day
-    /// on, each is lit while the player has bought none of these packs today.
+    /// From the second day on, each mark is lit while the player has bought none of its packs today.
     /// </summary>
     public SceneObject btn_for_type_new_1,
         btn_for_type_new_2,
@@ -35,7 +33,6 @@ public partial class V_Pack_Sell_UI
             mark.Active = true;
     }
 
-    /// <summary>Takes the marks "new" off all buttons of packs.</summary>
     public void hideNew()
     {
         btn_for_type_new_1.Active = btn_for_type_new_2.Active = btn_for_type_new_3.Active = false;

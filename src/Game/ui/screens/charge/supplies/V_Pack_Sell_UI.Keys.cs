@@ -3,7 +3,6 @@ namespace EmberWilds;
 // The buttons of the supplies, which stand in other windows
 public partial class V_Pack_Sell_UI
 {
-    /// <summary>The kinds of packs, by what their materials are for.</summary>
     public const int ShelterPacks = 1,
         SciencePacks = 2,
         ArmourPacks = 3,
@@ -19,8 +18,7 @@ public partial class V_Pack_Sell_UI
         FollowerPacks = 13;
 
     /// <summary>
-    /// The buttons that open the packs. The first number in a button's name is the kind of its packs: 1 is
-    /// <see cref="ShelterPacks"/>.
+    /// The first number in a button's name is the kind of its packs: 1 is <see cref="ShelterPacks"/>.
     /// </summary>
     public SceneObject btn_for_type_1,
         btn_for_type_2,
@@ -57,9 +55,6 @@ public partial class V_Pack_Sell_UI
             (FollowerPacks, btn_for_type_13, btn_for_type_13_click),
         ];
 
-    /// <summary>
-    /// Shows the buttons of a kind of packs in a window that opens, while today's packs of that kind last.
-    /// </summary>
     public void ShowKeysToIt(int pack) => checkShowBtn(pack);
 
     private void WireKeys()

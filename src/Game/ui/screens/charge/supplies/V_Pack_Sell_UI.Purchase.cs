@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Buying a pack of supplies. The window behind it shows the new materials at once
 public sealed partial class V_Pack_Sell_UI
 {
     private const float NextPackSeconds = 0.5f;
@@ -20,7 +19,7 @@ public sealed partial class V_Pack_Sell_UI
         ShowCount();
         hideNew();
         if (curCount >= PacksADay)
-            ShowKeysToIt(type); // the last one is bought: this hides the buttons
+            ShowKeysToIt(type); // hides the buttons
         else
             ShowNext(pack_sell_main, NextPackSeconds, () => openPackSellMain(type));
         RefreshPanelBehind();
@@ -36,9 +35,6 @@ public sealed partial class V_Pack_Sell_UI
             Registry.Hud.WingWindows.updateBreakOver();
     }
 
-    /// <summary>
-    /// Updates the window from which the player came to the packs, since its materials have changed.
-    /// </summary>
     private void RefreshPanelBehind()
     {
         var pets = Registry.Hud.PetCentre;

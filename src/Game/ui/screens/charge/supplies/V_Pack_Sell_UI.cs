@@ -1,12 +1,10 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Supplies for gold or coins. Each kind has its button in the windows that need its materials, and twelve packs a
-/// day, which are sold one after the other.
+/// Supplies for gold or coins. Each kind has twelve packs a day, which are sold one after the other.
 /// </summary>
 public sealed partial class V_Pack_Sell_UI : SupplyWindow
 {
-    /// <summary>How many packs of each kind are sold a day.</summary>
     public const int PacksADay = 12;
 
     public SceneObject pack_sell_main;
@@ -17,14 +15,10 @@ public sealed partial class V_Pack_Sell_UI : SupplyWindow
 
     public Puppet supplier;
 
-    /// <summary>The wall behind the supplier, and the rays of light on it.</summary>
     [Count(2)]
     public Image[] supplier_light;
 
-    /// <summary>The kind of packs that are shown.</summary>
     public int curType;
-
-    /// <summary>How many packs of this kind were bought today.</summary>
     public int curCount;
     public GDEPackSellRootData packSellRoot;
 
@@ -33,7 +27,6 @@ public sealed partial class V_Pack_Sell_UI : SupplyWindow
     /// <inheritdoc cref="openPackSellMain"/>
     public void btn_for_type_click(int pack) => openPackSellMain(pack);
 
-    /// <summary>Opens the next of today's packs of a kind.</summary>
     /// <param name="pack">The kind: <see cref="ShelterPacks"/> or another.</param>
     public void openPackSellMain(int pack)
     {

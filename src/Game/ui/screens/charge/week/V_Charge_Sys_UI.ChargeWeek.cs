@@ -1,21 +1,14 @@
 namespace EmberWilds;
 
-// The tab on which payments with real money on five days bring prizes. The days are drawn as stops on a road. A day
-// counts when the player has paid enough on it
+// The tab on which payments with real money on five days bring prizes. A day counts when the player has paid enough
+// on it
 public partial class V_Charge_Sys_UI
 {
-    /// <summary>
-    /// On how many days the player must pay enough real money to get the prize at the end of the road.
-    /// </summary>
     private const int PurchaseDaysForPrize = 5;
-
     private const int YuanOfADay = 35;
 
     public Label join_charge_title;
-
-    /// <summary>The text with the time left for this week's prizes.</summary>
     public Label join_charge_cd_txt;
-
     public Bar join_charge_pro;
 
     /// <summary>The share of the road that is lit, by the number of days that have counted.</summary>
@@ -42,7 +35,6 @@ public partial class V_Charge_Sys_UI
         join_charge_title.Text = RoadText();
     }
 
-    /// <summary>Shows the tab on which payments with real money on five days bring prizes.</summary>
     public void OpenWeekTab() => openTabBg5();
 
     private static string RoadText()

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The buttons of the day's two free gifts
 public partial class V_Charge_Sys_UI
 {
     public Button join_charge_free_get_btn_1,
@@ -26,10 +25,7 @@ public partial class V_Charge_Sys_UI
         );
     }
 
-    /// <summary>
-    /// Shows the button of a free gift. Before the gift can be taken, the button names the hour, and a tap explains
-    /// it.
-    /// </summary>
+    /// <summary>Before the gift can be taken, the button names the hour, and a tap explains it.</summary>
     private static void ShowFreeGift(Button key, SceneObject dot, bool waits, int dayOpened, int hour)
     {
         bool isStillToCome = !waits && dayOpened < Registry.PlayerDay;

@@ -3,11 +3,9 @@ namespace EmberWilds;
 // The two gifts a day for everybody, at 13:00 and at 20:00
 public partial class V_Charge_Sys_UI
 {
-    /// <summary>The hours from which on the day's first and second free gift can be taken.</summary>
     private const int NoonGiftHour = 13,
         EveningGiftHour = 20;
 
-    /// <summary>Takes the free gift of 13:00.</summary>
     public void join_charge_free_get_btn_1_click(SceneObject? btn = null) =>
         TakeFreeGift(
             ref Registry.Account.FirstDailyGiftTaken,

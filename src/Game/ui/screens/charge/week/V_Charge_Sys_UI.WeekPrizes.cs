@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The prizes along the road of five days, and the last prize at its end
 public partial class V_Charge_Sys_UI
 {
     [Count(PurchaseDaysForPrize)]
@@ -19,8 +18,6 @@ public partial class V_Charge_Sys_UI
         join_charge_last_item_has_get;
     public Image join_charge_last_item_icon;
     public Label join_charge_last_item_count;
-
-    /// <summary>The prize at the end of this week's road.</summary>
     public CollectObj join_charge_last_collectObj = null!;
 
     public void join_charge_item_1_Click(SceneObject? btn) => join_charge_item_click(dayIndex: 0);
@@ -66,9 +63,7 @@ public partial class V_Charge_Sys_UI
 
     private static CollectObj Prize(string key) => new(key, 1);
 
-    /// <summary>
-    /// Takes a prize of the road. A prize that the player hasn't reached yet is explained instead.
-    /// </summary>
+    /// <summary>A prize that the player hasn't reached yet is explained instead.</summary>
     private bool TakePrize(CollectObj prize, bool isReached, bool isTaken, Action mark)
     {
         if (!isReached)

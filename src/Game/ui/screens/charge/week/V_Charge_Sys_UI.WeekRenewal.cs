@@ -1,10 +1,8 @@
 namespace EmberWilds;
 
-// The start of a new day for the tab with prizes for payments: opens the day's free gifts, and forgets yesterday's
-// payments
 public partial class V_Charge_Sys_UI
 {
-    /// <summary>Opens the day's two free gifts at their hours. Each opens once a day, and waits until it is taken.</summary>
+    /// <summary>Each gift opens once a day, and waits until it is taken.</summary>
     public void checkJoinFreeRefresh()
     {
         if (
@@ -31,7 +29,6 @@ public partial class V_Charge_Sys_UI
         }
     }
 
-    /// <summary>Forgets the payments of earlier days, which don't count towards today's prize.</summary>
     private static void ForgetYesterday()
     {
         if (

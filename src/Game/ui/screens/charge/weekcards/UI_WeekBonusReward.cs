@@ -44,7 +44,6 @@ public sealed class UI_WeekBonusReward : Component
         Show(weekBonusRewardObj.AdvancedTaken, Week.AdvancedCard, has_get_2, reward_light_2, alert_point_2);
     }
 
-    /// <summary>Takes what the ordinary card brings on this day.</summary>
     public void reward_1_click(SceneObject? btn = null) =>
         clickReward(card: 0, weekBonusRewardObj.item1!, weekBonusRewardObj.OrdinaryTaken);
 

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Buying a week card, after the player has confirmed it
 public sealed partial class V_Week_Bonus_UI
 {
     /// <summary>The two cards of each theme: the ordinary one costs coins, the advanced one gold.</summary>
@@ -34,7 +33,6 @@ public sealed partial class V_Week_Bonus_UI
         Registry.Hud.Confirm(ConfirmKind.WeekCard, Advanced, GoldPrice);
     }
 
-    /// <summary>Buys the card that the player was asked about.</summary>
     public void buyPassNow()
     {
         bool isOrdinary = buyPassType == Ordinary;

@@ -2,7 +2,6 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// The two week cards of a theme. The ordinary one costs coins, the advanced one gold
 public sealed partial class V_Week_Bonus_UI
 {
     public Button buy_coin_pass_btn,
@@ -11,7 +10,6 @@ public sealed partial class V_Week_Bonus_UI
     private int GoldPrice => PriceOf(place: 0);
     private int CoinPrice => PriceOf(place: 1);
 
-    /// <summary>Shows whether each card is bought, or its price. Does nothing while the window is closed.</summary>
     public void ShowCards()
     {
         if (!WeekDoor.IsOpen)

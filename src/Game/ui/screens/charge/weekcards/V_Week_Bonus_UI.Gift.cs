@@ -1,15 +1,12 @@
 namespace EmberWilds;
 
-// The free gift of the day, which the player gets without a week card
 public sealed partial class V_Week_Bonus_UI
 {
-    /// <summary>Lit while today's free gift can be taken.</summary>
     public SceneObject gift_alert_point;
 
     public Image gift_item_icon,
         gift_item_rarity;
 
-    /// <summary>Takes today's free gift, for which the player needs no week card.</summary>
     public void gift_item_btn_click(SceneObject? btn = null)
     {
         var theme = WeekTheme.Of(curGroup);

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// What each button of the week cards opens
 public partial class V_Week_Bonus_UI
 {
     public void stone_week_btn_click(SceneObject? btn) => OpenTheme(StoneWeek);

@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// The buttons of the week cards, which stand in other windows, and the dots of their daily gifts
 public partial class V_Week_Bonus_UI
 {
-    /// <summary>The groups of week cards, by what their rewards are for.</summary>
     public const int LimitChallengeWeek = 1,
         StoneWeek = 2,
         PetWeek = 3,
@@ -32,7 +30,6 @@ public partial class V_Week_Bonus_UI
         wing_week_btn,
         wing_week_btn_alert_point;
 
-    /// <summary>The button in the pets' window that opens the week cards for pets.</summary>
     public SceneObject pet_week_btn;
 
     public SceneObject tab_1_new_icon,
@@ -62,7 +59,6 @@ public partial class V_Week_Bonus_UI
             (wing_week_btn, wing_week_btn_alert_point, tab_dlc_2_new_icon, wing_week_btn_click),
         ];
 
-    /// <summary>Shows all buttons whose theme is open, with a dot where today's gift waits.</summary>
     /// <param name="group">Has no effect.</param>
     public void ShowKeysToIt(int group = 0) => checkShowBtn(group);
 

@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// The tabs of the week cards, one for each theme
 public sealed partial class V_Week_Bonus_UI
 {
-    /// <summary>The entries of the tab bars. Each holds the plain and the chosen look of a tab, and its mark.</summary>
     [Count(6)]
     public SceneObject[] tab_arr;
 
@@ -67,7 +65,6 @@ public sealed partial class V_Week_Bonus_UI
 
     public void checkTabDlcShow(int tabFromZero) => MechTabs.Show(tabFromZero + 1);
 
-    /// <param name="group"><see cref="PetWeek"/> or another.</param>
     private void OpenTheme(int group) => openWeekBonusMain(group);
 
     private void ShowTabs()

@@ -34,8 +34,7 @@ public sealed partial class V_Week_Bonus_UI : Component
         field ??= new(weekRewardPb, rewardGrid, uiWeekBonusRewardItemJsList);
 
     /// <summary>
-    /// Opens the week cards of a group. Asks for the server's time first, since the seven days of a group begin when
-    /// the player first opens it.
+    /// The seven days of a group begin when the player first opens it, so the server is asked for the time first.
     /// </summary>
     public void openWeekBonusMain(int group)
     {
@@ -66,7 +65,7 @@ public sealed partial class V_Week_Bonus_UI : Component
         checkOver(curGroup);
     }
 
-    /// <param name="isUpdate">Has no effect: the days are drawn anew in any case.</param>
+    /// <param name="isUpdate">Has no effect.</param>
     public void updateView(bool isUpdate = true)
     {
         ShowCards();
@@ -106,7 +105,6 @@ public sealed partial class V_Week_Bonus_UI : Component
         );
     }
 
-    /// <summary>Shows what a new day has brought: the free gifts are there again, and the cards have reached one more day.</summary>
     public void BeginDay()
     {
         ShowKeysToIt();

@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>A theme of week cards: its tab, the button that leads there, and when the theme opens.</summary>
-/// <param name="Group">The theme's group of week cards: <see cref="V_Week_Bonus_UI.PetWeek"/> or another.</param>
 /// <param name="Tab">The theme's tab in its bar, from 1.</param>
-/// <param name="IsOfMech">Whether the theme is about mechs or wings, which have their own tab bar.</param>
 public sealed record WeekTheme(int Group, int Tab, bool IsOfMech, Func<bool> IsOpen)
 {
     /// <summary>All themes, in the order of the window's buttons.</summary>
@@ -36,10 +34,8 @@ public sealed record WeekTheme(int Group, int Tab, bool IsOfMech, Func<bool> IsO
 
     private static int Level => Registry.Player.curLevel;
 
-    /// <param name="group"><see cref="V_Week_Bonus_UI.PetWeek"/> or another.</param>
     public static WeekTheme Of(int group) => Array.Find(All, theme => theme.Group == group)!;
 
-    /// <summary>Whether today's free gift of this theme was taken. The player needs no week card for it.</summary>
     public bool IsGiftTaken
     {
         get => Registry.Account.WeekCardGifts[Group - 1] != 0;

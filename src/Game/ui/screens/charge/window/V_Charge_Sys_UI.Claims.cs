@@ -2,7 +2,6 @@ using static EmberWilds.GiftForChargeListObj;
 
 namespace EmberWilds;
 
-// Whether something can be taken on a tab of the shop for real money
 public partial class V_Charge_Sys_UI
 {
     private static bool HasMonthClaim() =>

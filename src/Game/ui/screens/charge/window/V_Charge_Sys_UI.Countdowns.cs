@@ -1,10 +1,7 @@
 namespace EmberWilds;
 
-// The time left on two tabs: for the prizes for payments on five days, and for the gifts for payments. The HUD's
-// button that opens the shop also shows the time left for the gifts
 public partial class V_Charge_Sys_UI
 {
-    /// <summary>Seconds until the times are written again.</summary>
     private float _secondsToNextTick;
 
     /// <summary>
@@ -48,8 +45,8 @@ public partial class V_Charge_Sys_UI
     }
 
     /// <summary>
-    /// Asks the server whether the time of the gifts for payments has ended. If it has, the gifts that the player has
-    /// earned but not taken are sent to him by letter now, and not only when he next opens the shop.
+    /// If it has, the gifts that the player has earned but not taken are sent to him by letter now, and not only when
+    /// he next opens the shop.
     /// </summary>
     private void SettleBonus()
     {
@@ -60,7 +57,7 @@ public partial class V_Charge_Sys_UI
         MyHttpUtil.getServerTime(_ => RenewOffersAndDots());
     }
 
-    /// <summary>Returns the time left until this moment, in words; null once it has come.</summary>
+    /// <summary>Returns the time left, in words; null when there is none.</summary>
     private static string? TimeTo(DateTime end)
     {
         double seconds = (end - Registry.ServerNow).TotalSeconds;

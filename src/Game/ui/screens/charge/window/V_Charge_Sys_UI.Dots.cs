@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// Dots where something can be taken now, or bought with the coins in the bag
 public partial class V_Charge_Sys_UI
 {
-    /// <summary>Lit on a tab where something can be taken, or bought with the player's coins.</summary>
     public SceneObject tab_2_new_icon,
         tab_3_new_icon,
         tab_4_new_icon,
@@ -11,7 +9,6 @@ public partial class V_Charge_Sys_UI
         tab_6_new_icon,
         tab_7_new_icon;
 
-    /// <summary>Begins a new day or period of the offers when one is due, and lights the dots where something can be taken or bought.</summary>
     public void RenewOffersAndDots() => checkShowAlert();
 
     public void checkShowAlert()
@@ -19,7 +16,7 @@ public partial class V_Charge_Sys_UI
         checkMonthFreeRefresh();
         checkDayChargeFreeRefresh();
         Registry.Account.EndFinishedPurchaseWeek();
-        checkJoinFreeRefresh(); // opens the two free gifts of each day
+        checkJoinFreeRefresh();
         Registry.Player.PurchaseGifts.checkGiftForChargeRefresh();
 
         tab_2_new_icon.Active = HasMonthClaim();

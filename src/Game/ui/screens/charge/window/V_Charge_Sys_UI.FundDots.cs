@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The dots of passes and funds
 public partial class V_Charge_Sys_UI
 {
     private bool MarkPasses()
@@ -31,10 +30,6 @@ public partial class V_Charge_Sys_UI
         return lit.Length > 0;
     }
 
-    /// <summary>
-    /// Lights the dots on the buttons that sell a pass's or a fund's rewards for coins. Each is lit when the tab of
-    /// that pass or fund has a dot, and the player has the coins.
-    /// </summary>
     private void ShowCoinDots()
     {
         passCoinDot.Active = PassDots[time_pass_type - 1].Active && PassPrice.IsAffordable;

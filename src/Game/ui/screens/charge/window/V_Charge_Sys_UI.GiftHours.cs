@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Notices the hours at which new gifts can be taken, and updates an open page then
 public partial class V_Charge_Sys_UI
 {
     /// <summary>
@@ -8,10 +7,6 @@ public partial class V_Charge_Sys_UI
     /// </summary>
     private DateTime? _lastGiftHour;
 
-    /// <summary>
-    /// When a new gift is due, asks the server for the time, and then lights the gift's dot. Done only while the
-    /// shop's button is on the screen.
-    /// </summary>
     private void NoticeGiftHour()
     {
         var now = Registry.ServerNow;
@@ -26,17 +21,12 @@ public partial class V_Charge_Sys_UI
             MyHttpUtil.getServerTime(_ => BeginGiftHour(), _ => _lastGiftHour = default(DateTime)); // after a failure the next check asks again
     }
 
-    /// <summary>
-    /// Lights the dots of the new gifts, and fills an open page anew, so that it doesn't go on selling
-    /// yesterday's goods.
-    /// </summary>
+    /// <summary>Also fills an open page anew, so that it stops selling yesterday's goods.</summary>
     private void BeginGiftHour()
     {
         RenewOffersAndDots();
         if (!ChargeDoor.IsOpen)
             return;
-        // These tabs can change now: the month cards, the day's offers, the prizes for payments on five days and the
-        // passes
         if (tab_2_main.Active)
             OpenMonthTab();
         else if (tab_4_main.Active)

@@ -1,7 +1,5 @@
 namespace EmberWilds;
 
-// The tabs of the shop for real money: gold, month cards, funds, deals and more. Some open only at a certain level or
-// for some hours
 public partial class V_Charge_Sys_UI
 {
     /// <summary>The tabs from top to bottom, numbered from 1.</summary>
@@ -13,7 +11,6 @@ public partial class V_Charge_Sys_UI
         BonusTab = 6,
         PassTab = 7;
 
-    /// <summary>The player's levels at which the tabs of the growth funds and of the passes open.</summary>
     public const int FundsOpenAt = 15,
         PassOpensAt = 20;
 
@@ -31,10 +28,6 @@ public partial class V_Charge_Sys_UI
     public Label main_title_txt;
     public Grid tab_grid;
 
-    /// <summary>
-    /// The entries of the tabs. Each holds the plain and the chosen look of a tab, and its dot, and is hidden while
-    /// the tab isn't open.
-    /// </summary>
     [Count(7)]
     public SceneObject[] tab_arr;
     public SceneObject tab_1,
@@ -52,7 +45,6 @@ public partial class V_Charge_Sys_UI
         tab_6_choose,
         tab_7_choose;
 
-    /// <summary>The page of each tab, in the order of <see cref="GoldTab"/> and the others.</summary>
     public SceneObject tab_1_main,
         tab_2_main,
         tab_3_main,
@@ -70,7 +62,6 @@ public partial class V_Charge_Sys_UI
             Pages = [tab_1_main, tab_2_main, tab_3_main, tab_4_main, tab_5_main, tab_6_main, tab_7_main],
         };
 
-    /// <inheritdoc cref="OpenGoldTab"/>
     public void tab_1_Click(SceneObject? btn) => OpenGoldTab();
 
     public void tab_2_Click(SceneObject? btn) => OpenMonthTab();
@@ -88,7 +79,6 @@ public partial class V_Charge_Sys_UI
     /// <param name="tab">From 1: <see cref="GoldTab"/> and the others.</param>
     private void ShowTab(int tab) => checkTabShow(tab - 1);
 
-    /// <summary>Marks a tab, and names its page at the window's head.</summary>
     /// <param name="tab">From 0.</param>
     public void checkTabShow(int tab)
     {

@@ -29,7 +29,7 @@ public partial class V_Charge_Sys_UI : Component
             Sound: "ui_open_shop"
         );
 
-    /// <param name="btn">The button that was tapped. Without one the shop opens over the window that is open.</param>
+    /// <param name="btn">Without a button, the shop opens over the window that is open.</param>
     public void openCharge(SceneObject? btn = null)
     {
         if (!Build_Set.is_open_charge)
@@ -100,7 +100,7 @@ public partial class V_Charge_Sys_UI : Component
 
     protected override void Update() => TickCountdowns();
 
-    /// <summary>Closes the windows that were opened from the shop and lie over it. False when there are none.</summary>
+    /// <summary>Closes the windows that were opened from the shop and lie over it.</summary>
     private bool ComeForward()
     {
         int above = OpenWindows.CountAbove(chargeCloseClick);

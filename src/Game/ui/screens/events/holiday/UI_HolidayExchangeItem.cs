@@ -12,13 +12,12 @@ public sealed class UI_HolidayExchangeItem : ExchangeRow
             new(ItemsCameFrom: "节日活动购买", TradeName: "节日活动购买", MoneySpentOn: "节日活动购买"),
         Exchange = new(ItemsCameFrom: "节日活动兑换", TradeName: "节日活动兑换");
 
-    /// <summary>Whether the offer lies in the <see cref="Shop"/> or is open to <see cref="Barter"/>.</summary>
+    /// <summary><see cref="Shop"/> or <see cref="Barter"/>.</summary>
     public int changeType;
 
     protected override bool TakesGoldOrCoins => changeType == Shop;
     protected override NamesInLog Names => TakesGoldOrCoins ? Purchase : Exchange;
 
-    /// <param name="shopOrBarter"><see cref="Shop"/> or <see cref="Barter"/>.</param>
     public void init(HolidayExchangeObj shown, int shopOrBarter)
     {
         changeType = shopOrBarter;

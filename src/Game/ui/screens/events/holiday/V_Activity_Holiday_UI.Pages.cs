@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The pages of the holiday window, which is drawn as a fairground
 public sealed partial class V_Activity_Holiday_UI
 {
     public void giftRecharge_Click(SceneObject? btn) => TurnTo(GiftTab, showCurGiftList);

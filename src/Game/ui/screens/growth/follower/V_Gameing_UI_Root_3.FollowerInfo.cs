@@ -31,7 +31,6 @@ public partial class V_Gameing_UI_Root_3
 
     private bool IsSecondInView => ShownFollower == FollowerPosts.Second;
 
-    /// <inheritdoc cref="Wearer.LastViewedFollower"/>
     private static FollowerFightObj FollowerInView => Wearer.LastViewedFollower!;
 
     private WindowDoor FollowerDoor =>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// At some moments of a run the player chooses one buff of three. The game stands still until he closes the window.
+// At some moments of a run the player chooses one buff of three. The game stands still until he closes the window
 public partial class V_Gameing_UI_Root
 {
     private const int BuffsOffered = 3;

@@ -49,7 +49,6 @@ public sealed partial class PopUp_Live_Bag_UI
     /// <param name="slot">Counted from 0.</param>
     public void playerEqClick(int slot) => ShowCard(Gear[slot]?.Item);
 
-    /// <inheritdoc cref="V_Gameing_UI_Root.playerWpClick"/>
     public void playerWpClick(int placeOnSheet) => ShowCard(three_weapon_obj_arr[placeOnSheet]?.Item);
 
     private void ShowWeapons()
