@@ -14,7 +14,7 @@ internal static partial class BrokenProgram
 {
     private const string Title = "烬野";
 
-    /// <summary>The commands that show a text in a window on Linux desktops. The first one that is installed is used.</summary>
+    /// <summary>The commands that show a text in a window on Linux desktops.</summary>
     private static readonly string[][] LinuxDialogs =
     [
         ["zenity", "--error", "--no-markup", "--title", Title, "--text"],
@@ -34,10 +34,8 @@ internal static partial class BrokenProgram
     private static bool IsLibrary(string? name) =>
         name?.Contains(", Version=", StringComparison.Ordinal) == true;
 
-    /// <summary>Whether the command line asks for a trial, in which nobody is there to close a window.</summary>
     public static bool IsTrial(string[] args) => args.Any(arg => arg is "--headless" or "--shot" or "--until");
 
-    /// <param name="isTrial">Whether this is a trial; see <see cref="IsTrial"/>.</param>
     public static void Tell(Exception error, bool isTrial)
     {
         Console.Error.WriteLine(error.GetBaseException().Message);

@@ -6,7 +6,6 @@ namespace EmberWilds.Desktop;
 /// <summary>Reads the command line and does what it asks for.</summary>
 internal static class CommandLine
 {
-    /// <summary>Runs the program and returns its exit code.</summary>
     public static int Run(string[] args)
     {
         var log = new LogFile();

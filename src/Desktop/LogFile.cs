@@ -21,10 +21,6 @@ internal sealed class LogFile
     private readonly Lock _lock = new();
     private FileStream? _file;
 
-    /// <summary>
-    /// The path of the log; null when there is no log, because its folder can't be written, or because another running copy
-    /// of the game writes the log.
-    /// </summary>
     public string? Place => _file?.Name;
 
     public void Open(string folder)

@@ -4,24 +4,21 @@ using Engine;
 namespace EmberWilds.Desktop;
 
 /// <summary>
-/// Takes pictures of maps without a player. One picture shows the whole map, others show a single screen of it, as in
-/// the game. Contact sheets show many screens side by side.
+/// Takes pictures of maps without a player, whole or as single screens. Contact sheets show many screens side by side.
 /// </summary>
 internal sealed class MapAlbum(Options options) : IDisposable
 {
     public const string All = "all";
 
-    /// <summary>The scale at which a whole map is drawn, and the longest side that its picture may have. A larger map is drawn smaller.</summary>
+    /// <summary>The scale at which a whole map is drawn. A larger map than the longest side allows is drawn smaller.</summary>
     private const float PixelsInUnit = 56,
         LongestSidePixels = 3200;
 
     /// <summary>How long a map runs before its picture is taken, so that lamps light up and figures take their pose.</summary>
     private const float SettleSeconds = 0.3f;
 
-    /// <summary>The share of a screen that must be walkable. Screens with less are left out.</summary>
     private const float LeastWalkableShare = 0.1f;
 
-    /// <summary>How many columns a contact sheet has, and how many screens it shows.</summary>
     private const int Columns = 3,
         ScreensOnASheet = 9;
 
@@ -85,10 +82,7 @@ internal sealed class MapAlbum(Options options) : IDisposable
         Console.WriteLine($"{Save(world, scene)} and {files.Count} screens");
     }
 
-    /// <summary>
-    /// Loads a map and lets it run for a moment. The console is silent meanwhile: without a player the map's scripts log many errors, which
-    /// would bury the results.
-    /// </summary>
+    /// <summary>The console is silent meanwhile, since without a player the map's scripts log many errors.</summary>
     private static void Settle(World world, string scene)
     {
         var (results, errors) = (Console.Out, Console.Error);
@@ -107,7 +101,6 @@ internal sealed class MapAlbum(Options options) : IDisposable
         }
     }
 
-    /// <summary>Returns the middles of screens that cover the map, from the top down. Screens without enough walkable ground are left out.</summary>
     private static IEnumerable<Vector2> Screens(WalkableGround ground, Vector2 size, Vector2 half)
     {
         foreach (float y in Spread(size.Y, half.Y).Reverse())
@@ -116,8 +109,6 @@ internal sealed class MapAlbum(Options options) : IDisposable
                 yield return new(x, y);
     }
 
-    /// <summary>Covers a length along one axis with as few screens as possible, and returns the middles of these screens.</summary>
-    /// <param name="half">Half the length of a screen.</param>
     private static IEnumerable<float> Spread(float length, float half)
     {
         int count = (int)MathF.Ceiling(length / (2 * half));

@@ -8,7 +8,6 @@ internal static class Obstacle
     private const int MostFilesNamed = 5;
 
     /// <summary>Shows an error in a window, for players who have started the game by its icon and see no console.</summary>
-    /// <param name="log">The path of the log; null when there is none.</param>
     public static void Show(Exception error, string title, string? log)
     {
         string where = log == null ? "" : $"\n\n如果仍有问题，请把这个日志发给我们：\n{log}";
@@ -29,7 +28,7 @@ internal static class Obstacle
             _ => $"游戏出错，只能退出：\n{FirstSentence(error)}\n进度已保存，请重新启动游戏。",
         };
 
-    /// <summary>Returns the first sentence of an error. The rest is advice for programmers and stands in the log.</summary>
+    /// <summary>The rest of an error is advice for programmers and stands in the log.</summary>
     private static string FirstSentence(Exception error) => error.Message.Split('\n')[0].Split(". ")[0];
 
     private static string TextOf(DamagedContentException damage)
@@ -39,8 +38,8 @@ internal static class Obstacle
     }
 
     /// <summary>
-    /// Reads all files of the game and returns the damaged ones; null when there are none. At its start the game has
-    /// compared only the sizes of most files, and hasn't read them.
+    /// Returns the damaged files; null when there are none. At its start the game has compared only the sizes of most
+    /// files.
     /// </summary>
     private static DamagedContentException? FindDamage() =>
         ContentList.FindDamaged(Folders.Content, isRead: _ => true) is { Count: > 0 } files

@@ -12,16 +12,12 @@ public sealed record Options
     /// </summary>
     public string? Scene { get; init; }
 
-    /// <summary>The name of the layout file of a window that opens over the scene; several names with commas between them.</summary>
+    /// <summary>The names of layout files, with commas between them, of windows that open over the scene.</summary>
     public string? Window { get; init; }
 
-    /// <summary>The names in <see cref="Window"/>.</summary>
     public string[] Windows => Window?.Split(',') ?? [];
 
-    /// <summary>
-    /// For an album of windows: it shows only windows whose names begin with one of these texts. When the list is empty, it
-    /// shows all.
-    /// </summary>
+    /// <summary>An album shows only windows whose names begin with one of these texts; an empty list shows all.</summary>
     public IReadOnlyList<string> OnlyWindows { get; init; } = [];
 
     /// <summary>The maps to take pictures of: numbers or names of scenes with commas between them, or "all".</summary>
@@ -30,25 +26,21 @@ public sealed record Options
     /// <summary>Where the camera stands at first, in world units; 0 0 when the command line doesn't say.</summary>
     public Vector2 CameraAt { get; init; }
 
-    /// <summary>The width of the window or of a picture, in pixels.</summary>
     public int Width { get; init; } = 1280;
 
-    /// <summary>The height of the window or of a picture, in pixels.</summary>
     public int Height { get; init; } = 720;
 
-    /// <summary>Whether the command line gives the size.</summary>
     private bool IsSizeFixed { get; init; }
 
     /// <summary>The file of the picture, or the folder of an album. Null: no picture is taken, and the game goes on.</summary>
     public string? ShotPath { get; init; }
 
     /// <summary>
-    /// The seconds of play before the picture is taken, or before a game without a window ends. For a diary: how many
-    /// seconds pass between its first entry and the next one.
+    /// The seconds of play before the picture is taken, or before a game without a window ends. For a diary, the
+    /// seconds between two entries.
     /// </summary>
     public float AfterSeconds { get; init; } = 1;
 
-    /// <summary>Whether the game runs without a window.</summary>
     public bool Headless { get; init; }
 
     /// <summary>The moment at which the program ends; null when it goes on.</summary>
@@ -60,7 +52,6 @@ public sealed record Options
     /// <summary>A file with settings for the game's own server; null for the file beside the saves, or the defaults.</summary>
     public string? SettingsFile { get; init; }
 
-    /// <summary>The folder of the player's files; null for the usual place.</summary>
     public string? SaveFolder { get; init; }
 
     /// <summary>The file in which a test player keeps its diary; null when no test player plays.</summary>
@@ -84,18 +75,14 @@ public sealed record Options
     /// <summary>The server's date, which decides on the game's holidays; null for the usual one.</summary>
     public DateTime? Date { get; init; }
 
-    /// <summary>Whether the game runs as a build for testers, with their console.</summary>
     public bool IsQa { get; init; }
 
-    /// <summary>
-    /// The seed that the world gets. For pictures the seed is fixed, so that they look the same each time.
-    /// </summary>
+    /// <summary>Pictures get a fixed seed, so that they look the same each time.</summary>
     public int SeedOfWorld => Seed ?? (ShotPath != null ? 1 : Environment.TickCount);
 
     public Engine.WindowSetup WindowSetup =>
         new("烬野 EmberWilds", Width, Height) { IsSizeFixed = IsSizeFixed };
 
-    /// <summary>The highest day that can be asked for: ten years after the server has opened.</summary>
     private const int LastDay = 3650;
 
     public const string Help = """
@@ -161,15 +148,15 @@ public sealed record Options
 
     private bool IsForAlbum => Map != null || Window == Rehearsing.AllWindows;
 
-    /// <summary>The path of the picture. In a folder the picture is named after what it shows.</summary>
+    /// <summary>In a folder the picture is named after what it shows.</summary>
     private string? PictureFile =>
         ShotPath != null && (Directory.Exists(ShotPath) || Path.EndsInDirectorySeparator(ShotPath))
             ? Path.Combine(ShotPath, $"{Window ?? Scene ?? "title"}.png")
             : ShotPath;
 
     /// <summary>
-    /// Returns the address if it is safe: https, or http on this machine. The account's secret is sent there, and http would not protect
-    /// it, because every player has the keys that it is enciphered with.
+    /// Refuses http to another machine. The account's secret is sent there, and http would not protect it, because
+    /// every player has the keys that it is enciphered with.
     /// </summary>
     private static string ServerAt(string text) =>
         Uri.TryCreate(text, UriKind.Absolute, out var place)
@@ -184,7 +171,7 @@ public sealed record Options
 
     private const int Noon = 12;
 
-    /// <summary>Reads a date. A day without a time means its noon.</summary>
+    /// <summary>A day without a time means its noon.</summary>
     private static DateTime DateOf(string text) =>
         DateTime.TryParse(text, CultureInfo.InvariantCulture, out var date)
             ? date.AddHours(text.Contains(':') ? 0 : Noon)
@@ -234,7 +221,6 @@ public sealed record Options
 /// <summary>The moments of the start at which the program can end, to test and to measure the start.</summary>
 public enum Moment
 {
-    /// <summary>The first frame is drawn.</summary>
     FirstFrame,
 
     /// <summary>The title is shown, and the player could enter the game.</summary>

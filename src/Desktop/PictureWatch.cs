@@ -3,9 +3,8 @@ using Engine;
 namespace EmberWilds.Desktop;
 
 /// <summary>
-/// Checks the file with all pictures, but only when the title is shown, because reading it earlier would slow down the
-/// start. A damaged file ends the game with a message. Otherwise pictures would be missing here and there, and the
-/// player wouldn't know why.
+/// Checks the file with all pictures once the title is shown, because reading it earlier would slow down the start. A
+/// damaged file ends the game with a message.
 /// </summary>
 internal sealed class PictureWatch : Component
 {

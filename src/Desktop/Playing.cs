@@ -11,13 +11,11 @@ internal sealed class Playing(Options options, LogFile log)
     /// <summary>Whether this is a trial, which leaves the player's own save alone.</summary>
     private readonly bool _isTrial = options.Headless || options.ShotPath != null || options.Until != null;
 
-    /// <summary>The whole game; null when only a scene or a window is shown.</summary>
     private WholeGame? _game;
 
     /// <summary>Whether another running game has the save open.</summary>
     private bool _runsAlready;
 
-    /// <summary>Runs the game and returns the program's exit code.</summary>
     public int Run()
     {
         if (!_isTrial || options.SaveFolder != null)
@@ -95,7 +93,7 @@ internal sealed class Playing(Options options, LogFile log)
     }
 
     /// <summary>
-    /// Makes a world that only tells the player that the game runs already. The save belongs to the other game, so this one keeps nothing.
+    /// Makes a world that only tells the player that the game runs already. The save belongs to the other game.
     /// </summary>
     private World BeginSecond()
     {
@@ -107,7 +105,6 @@ internal sealed class Playing(Options options, LogFile log)
         return world;
     }
 
-    /// <summary>Makes a world that shows only a scene or a window, for developers who are working on it.</summary>
     private World BeginScene()
     {
         var world = GameWorld.Make(

@@ -7,12 +7,11 @@ namespace EmberWilds.Desktop;
 /// <summary>Runs the game with an account made for the occasion, to play it or to take pictures of its windows.</summary>
 internal sealed class Rehearsing(Options options)
 {
-    /// <summary>The name that stands for all windows: an album of them is made.</summary>
     public const string AllWindows = "all";
 
     /// <summary>
-    /// Whether the options need an account made for the occasion. A scene that is shown by itself needs none, and
-    /// neither does a window for which <see cref="Ways"/> has no way to open it.
+    /// A scene that is shown by itself needs no account, and neither does a window for which <see cref="Ways"/> has no
+    /// way to open it.
     /// </summary>
     public static bool IsAskedFor(Options options) =>
         options
@@ -24,7 +23,6 @@ internal sealed class Rehearsing(Options options)
                 or { Window: AllWindows }
         || (options.Scene == null && options.Windows.Any(name => Ways.Find(name) != null));
 
-    /// <summary>Plays or takes the pictures, and returns the program's exit code.</summary>
     public int Run()
     {
         try
@@ -89,7 +87,7 @@ internal sealed class Rehearsing(Options options)
         }
     }
 
-    /// <summary>Returns the setup, changed by the options of the command line. They take precedence over what a window asks for.</summary>
+    /// <summary>The options of the command line take precedence over what a window asks for.</summary>
     private SessionSetup Adapt(SessionSetup setup) =>
         setup with
         {

@@ -11,10 +11,8 @@ internal sealed class StartWatch(Moment until) : Component
     /// <summary>Seconds from the title until the button is pressed. No player finds the button faster.</summary>
     private const float GlanceSeconds = 0.3f;
 
-    /// <summary>The time at which the button will be pressed; null before the title, infinity once the button was pressed.</summary>
     private float? _entersAt;
 
-    /// <summary>Whether the wanted moment wasn't reached in time.</summary>
     public bool HasFailed { get; private set; }
 
     protected override void Update()

@@ -24,15 +24,13 @@ internal sealed class WholeGame : IDisposable
     private readonly string _folder;
     private readonly bool _isTrial;
 
-    /// <summary>The name of a strange file that lies where one of the game's own files belongs; null when there is none.</summary>
     private string? _strangeFile;
     private GameServer? _server;
     private StartWatch? _watch;
 
-    /// <summary>Whether the start has failed to reach the moment that the options ask for.</summary>
     public bool HasFailed => _watch is { HasFailed: true };
 
-    /// <summary>Chooses the folder for the player's files. A trial gets an empty one, which is deleted afterwards.</summary>
+    /// <summary>A trial gets an empty folder, which is deleted afterwards.</summary>
     public WholeGame(Options options, bool isTrial)
     {
         (_options, _isTrial) = (options, isTrial);
@@ -76,7 +74,7 @@ internal sealed class WholeGame : IDisposable
         return world;
     }
 
-    /// <summary>Throws when a file of the game is damaged. Without a row of a table, the player would lose the items that it describes.</summary>
+    /// <summary>Without a row of a table, the player would lose the items that the row describes.</summary>
     private static void CheckContent()
     {
         var damaged = ContentList.FindDamaged(
@@ -109,7 +107,7 @@ internal sealed class WholeGame : IDisposable
         }
     }
 
-    /// <summary>Makes the world. When the save can't be opened, the world has no save and no server, which is enough to tell the player.</summary>
+    /// <summary>When the save can't be opened, the world has no save and no server, which is enough to tell the player.</summary>
     private World MakeWorld()
     {
         var setup = new WorldSetup(Folders.Content, _options.SeedOfWorld)
@@ -142,20 +140,14 @@ internal sealed class WholeGame : IDisposable
         _server.Recognise(players, account.NameOnServer, account.Secret).GetAwaiter().GetResult();
     }
 
-    /// <summary>
-    /// Sends a first request to the server while the window opens, since the first one takes longest, both for the
-    /// server and for the game.
-    /// </summary>
+    /// <summary>The first request takes longest, so it is sent while the window opens.</summary>
     private static void GreetServer()
     {
         Build_Set.ServerInPlay = Deployment.GeneralServer;
         ServerService.request("game.getServerTime");
     }
 
-    /// <summary>
-    /// Returns the server's address, and starts the game's own server if no other one is given. Returns "" when that fails: the game still
-    /// starts, and says that it can't reach a server.
-    /// </summary>
+    /// <summary>Returns "" when the server can't be reached: the game still starts, and says so.</summary>
     private async Task<string> FindServer()
     {
         if (_strangeFile != null)
@@ -216,10 +208,7 @@ internal sealed class WholeGame : IDisposable
         return server;
     }
 
-    /// <summary>
-    /// Returns the keys for talking to servers. All players of this machine have the same keys, so that they can meet
-    /// on one server whenever they like.
-    /// </summary>
+    /// <summary>All players of this machine have the same keys, so that they can meet on one server.</summary>
     private WireKeys FindKeys()
     {
         bool isAlone = _isTrial && _options is { SaveFolder: null, Server: null };

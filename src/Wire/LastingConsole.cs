@@ -3,8 +3,8 @@ using System.Text;
 namespace EmberWilds.Wire;
 
 /// <summary>
-/// A console output that ignores errors. Its terminal may be closed while the program runs, or the disk that keeps the
-/// output may be full; neither is a reason to end.
+/// Ignores errors of the console: its terminal may be closed while the program runs, or the disk that keeps the output
+/// may be full.
 /// </summary>
 public sealed class LastingConsole : TextWriter
 {

@@ -2,10 +2,7 @@ using System.Security.Cryptography;
 
 namespace EmberWilds.Wire;
 
-/// <summary>
-/// Makes and checks the publisher's signature of a patch. The publisher, the server and the game all use this class, so
-/// that they follow the same rules.
-/// </summary>
+/// <summary>Makes and checks the publisher's signature of a patch.</summary>
 public static class PatchSeal
 {
     /// <summary>The signature lies beside the archive, under the archive's address with this ending.</summary>
@@ -15,10 +12,7 @@ public static class PatchSeal
     public const long LargestArchive = 1L << 28;
     public const int LongestSignature = 1024;
 
-    /// <summary>
-    /// Returns the address of an archive's signature. The ending comes after the file's name, and before a query that may
-    /// follow it.
-    /// </summary>
+    /// <summary>The ending comes after the file's name, and before a query that may follow it.</summary>
     public static string AddressOf(string archive) =>
         archive.Insert(archive.IndexOfAny(['?', '#']) is >= 0 and var end ? end : archive.Length, Ending);
 

@@ -35,7 +35,6 @@ public static class PrivateFile
         }
     }
 
-    /// <summary>Returns the lines of the file; no lines when the file is far too long.</summary>
     private static string[] LinesOf(string path)
     {
         try

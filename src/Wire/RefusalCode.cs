@@ -20,16 +20,13 @@ public static class RefusalCode
     /// <summary>The login has ended. A message gives the reason, for example that the account now plays on another device.</summary>
     public const string LoginExpired = "-999";
 
-    /// <summary>The account is banned.</summary>
     public const string LoginBarred = "-997";
 
     /// <summary>The server is closed for maintenance. The message gives the reason.</summary>
     public const string Closed = "-996";
 
-    /// <summary>The zone hasn't been opened yet.</summary>
     public const string NotOpenYet = "-799";
 
-    /// <summary>The zone takes no new players.</summary>
     public const string ZoneFull = "-898";
 
     /// <summary>The game has to be updated. The message is the address of the new version.</summary>

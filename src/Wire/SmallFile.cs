@@ -1,8 +1,7 @@
 namespace EmberWilds.Wire;
 
 /// <summary>
-/// Reads small files that may come from a stranger. It refuses long ones, because an endless file would fill the memory.
-/// It doesn't read pipes, because that might never end.
+/// Reads small files that may come from a stranger. An endless file would fill the memory, and a pipe might never end.
 /// </summary>
 public static class SmallFile
 {

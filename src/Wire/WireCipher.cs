@@ -6,12 +6,11 @@ namespace EmberWilds.Wire;
 /// <summary>Enciphers and signs the messages between the game and its server.</summary>
 public sealed class WireCipher(WireKeys keys)
 {
-    /// <summary>The headers of a message: the time in seconds since 1970, the signature, and a text that holds the key's number.</summary>
     public const string TimeHeader = "vornts",
         SignatureHeader = "vornt1",
         KeyHeader = "vornt5";
 
-    /// <summary>The place in the key header, counted from 0, where a digit is the key's number. The other characters mean nothing.</summary>
+    /// <summary>The place in the key header, counted from 0, where a digit is the key's number.</summary>
     public const int KeyAt = 13;
     public const int KeyHeaderLength = 20;
 
@@ -21,7 +20,6 @@ public sealed class WireCipher(WireKeys keys)
     private readonly byte[][] _keys = [.. keys.Keys.Select(Encoding.ASCII.GetBytes)];
     private readonly byte[] _vector = Encoding.ASCII.GetBytes(keys.Vector);
 
-    /// <param name="key">The number of the key, counted from 0.</param>
     public byte[] Encipher(string plain, int key)
     {
         using var aes = With(key);
@@ -39,13 +37,13 @@ public sealed class WireCipher(WireKeys keys)
     public string FromBody(string body, int key) =>
         Encoding.UTF8.GetString(Decipher(Convert.FromBase64String(body), key)).TrimEnd('\0');
 
-    /// <summary>Returns the signature of a message. It covers the time and the beginning of the body.</summary>
+    /// <summary>The signature covers the time and the beginning of the body.</summary>
     public string Sign(long seconds, string body) =>
         Md5($"{keys.Salt}_{seconds}_{(body.Length > SignedLength ? body[..SignedLength] : body)}");
 
     public static string Md5(string text) => Convert.ToHexString(MD5.HashData(Encoding.UTF8.GetBytes(text)));
 
-    /// <summary>Returns the number of the key with which a message was enciphered; -1 when the header doesn't tell it.</summary>
+    /// <summary>-1 when the header doesn't tell the key's number.</summary>
     public static int KeyOf(string? header) =>
         header?.Length > KeyAt && char.IsAsciiDigit(header[KeyAt]) ? header[KeyAt] - '0' : -1;
 

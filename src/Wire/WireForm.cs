@@ -9,12 +9,12 @@ public static class WireForm
     private const string Special = "&;:<>=?'/\\!#%+$,{}|^[]@\"`";
 
     /// <summary>
-    /// The most fields into which a text is split, far more than any request has. The rest of the text stays in the last
-    /// field, since millions of fields would take far more memory than their text.
+    /// The most fields into which a text is split. The rest of the text stays in the last field, since millions of
+    /// fields would take far more memory than their text.
     /// </summary>
     private const int MostFields = 200;
 
-    /// <summary>How each byte is written. The table makes writing fast, since a whole save is written while the game runs.</summary>
+    /// <summary>A table makes writing fast, since a whole save is written while the game runs.</summary>
     private static readonly string[] Written =
     [
         .. Enumerable
@@ -38,7 +38,7 @@ public static class WireForm
         return text.ToString();
     }
 
-    /// <summary>Splits a text into its fields. When a field comes twice, its last value counts.</summary>
+    /// <summary>When a field comes twice, its last value counts.</summary>
     public static Dictionary<string, string> Split(string form)
     {
         var fields = new Dictionary<string, string>(StringComparer.Ordinal);

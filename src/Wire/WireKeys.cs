@@ -49,11 +49,13 @@ public sealed class WireKeys
             Random(SaltLength)
         );
 
-    /// <summary>Reads the keys from the file. When there is no file, makes one with the keys <paramref name="first"/>, or with new ones if that is null.</summary>
+    /// <summary>
+    /// When there is no file, makes one with the keys <paramref name="first"/>, or with new ones if that is null.
+    /// </summary>
     public static WireKeys Load(string path, WireKeys? first = null) =>
         PrivateFile.Load(path, () => (first ?? Make()).Lines, Read);
 
-    /// <summary>Reads the keys of a server that others play on. They have copies of the file, so a damaged one is never replaced.</summary>
+    /// <summary>Players have copies of this server's file, so a damaged one is never replaced.</summary>
     public static WireKeys LoadShared(string path) =>
         PrivateFile.Load(path, () => Make().Lines, Read, isShared: true);
 

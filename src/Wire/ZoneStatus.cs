@@ -7,6 +7,5 @@ public static class ZoneStatus
         Busy = "2",
         Full = "3";
 
-    /// <summary>Whether the zone takes new players.</summary>
     public static bool IsOpen(string status) => status is Free or Busy;
 }

@@ -17,7 +17,6 @@ public enum AbilityType
 
 internal static class Abilities
 {
-    /// <summary>The controller's state for this way to move; null when it has none.</summary>
     public static KorruState? StateOf(this KorruController controller, AbilityType type)
     {
         var ways = controller.Object;

@@ -1,16 +1,14 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>duzu, the player's actor: he walks, swims in a ring and flies with wings. He begins every level on his feet, with what he has learnt.</summary>
+/// <summary>duzu, the player's actor: he walks, swims in a ring and flies with wings.</summary>
 public sealed class Booster : KorruActor
 {
     /// <summary>duzu's attacks. Any of them may be missing.</summary>
     public sealed class Attacks
     {
-        /// <summary>The weapons with which duzu shoots on land.</summary>
         public AttackSet? subweaponAttackSet;
         public Attack? flyingPeaShooterAttack;
 
-        /// <summary>duzu's blows.</summary>
         public ComboChain? meleeAttack;
     }
 
@@ -25,16 +23,14 @@ public sealed class Booster : KorruActor
 
     public Attacks attacks = new();
 
-    /// <summary>The name of the clip that shows duzu's victory.</summary>
     public string victoryAnimation = "";
     public KorruController? flyingController;
     public KorruPool? growWingsPool;
     public string growWingsSound = "";
 
-    /// <summary>Dust that duzu leaves when he jumps, dashes or ends a ground pound.</summary>
     public KorruPool? puffs;
 
-    /// <summary>Whether duzu could strike and shoot before he began to swim or fly. Once he walks again, he can do so again.</summary>
+    /// <summary>Whether duzu could strike and shoot before he began to swim or fly, and so can again once he walks.</summary>
     private bool _strikes,
         _shoots;
     private Vector2 _size;
@@ -53,7 +49,7 @@ public sealed class Booster : KorruActor
             return;
         var learnt = DataManager.Instance;
         if (!learnt.hasUnlockedBounce && controller.bounceState is { } bounce)
-            bounce.isEnabled = true; // duzu can bounce off heads without learning it
+            bounce.isEnabled = true;
         if (learnt.hasUnlockedProjectile)
             attacks.subweaponAttackSet?.Enable();
         else
@@ -75,7 +71,6 @@ public sealed class Booster : KorruActor
             SetController(land);
     }
 
-    /// <summary>Gives duzu his wings.</summary>
     public void SetToFlyingController()
     {
         if (flyingController == null)
@@ -186,7 +181,6 @@ public sealed class Booster : KorruActor
         puff.Find<KorruParticle>()?.Play();
     }
 
-    /// <summary>Plays duzu's victory clip when he has found the blueprint that he was looking for.</summary>
     public void OnBlueprintFound()
     {
         if (slots is not { controller: { } controller, physicsObject: { } body })

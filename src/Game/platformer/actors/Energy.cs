@@ -27,7 +27,6 @@ public sealed class Energy : Component
     /// <summary>Names the pool, so that gains and losses find it.</summary>
     public string energyTag = "";
 
-    /// <summary>The number of points before the last <see cref="Restore"/> or <see cref="Decrement"/>.</summary>
     public int previous = 1;
     public EnergyBar? bar;
 
@@ -53,7 +52,6 @@ public sealed class Energy : Component
         bar?.SetValue(current, willAnimateTransition: false);
     }
 
-    /// <summary>Fills, empties or sets the energy when the actor comes back to life: see <see cref="refillOnActorRevive"/>.</summary>
     public void RefillOnRevive()
     {
         switch (refillOnActorRevive.refillType)
@@ -70,7 +68,6 @@ public sealed class Energy : Component
         }
     }
 
-    /// <param name="willDestroyOnLoad">For scripts; the game itself has no use for it.</param>
     public void CreateBar(bool willDestroyOnLoad)
     {
         if (barTemplate == null)

@@ -5,7 +5,6 @@ namespace EmberWilds.KorruEngine;
 /// <summary>Changes the way in which an actor moves: hurt, in water, with wings. Each way is a controller on an object of its own.</summary>
 public partial class KorruActor
 {
-    /// <summary>Lets the actor move in another way from now on.</summary>
     public void SetController(KorruController now)
     {
         var before = slots.controller!;
@@ -40,7 +39,7 @@ public partial class KorruActor
         OnControllerChanged(now, before);
     }
 
-    /// <summary>Gives the actor the size of a controller's collision box. His feet stay where they were.</summary>
+    /// <summary>The actor's feet stay where they were.</summary>
     private void TakeSizeOf(KorruController controller)
     {
         if (
@@ -58,7 +57,6 @@ public partial class KorruActor
             body.properties.position = Position;
     }
 
-    /// <summary>Gives the actor another AI, which steers him from now on.</summary>
     public void SetAIRoutine(KorruAIRoutine routine)
     {
         var before = slots.aiRoutine;
@@ -72,7 +70,7 @@ public partial class KorruActor
 
     // ---- water
 
-    /// <summary>Called when the actor enters or leaves a body of water. Counts those that he touches, and lets him swim or walk.</summary>
+    /// <summary>Counts the bodies of water that the actor touches.</summary>
     public virtual void NotifyOfWaterlineContact(CollisionType type)
     {
         if (type == CollisionType.Exit)
@@ -87,7 +85,6 @@ public partial class KorruActor
         waterProperties.isInWater = waterProperties.waterBodiesTouched > 0;
     }
 
-    /// <summary>Lets the actor jump out of the water, once he no longer touches any.</summary>
     private void LeaveWater()
     {
         if (--waterProperties.waterBodiesTouched > 0)

@@ -5,7 +5,6 @@ namespace EmberWilds.KorruEngine;
 /// <summary>How an actor dies, and how he comes back to life.</summary>
 public partial class KorruActor
 {
-    /// <summary>Lets the actor die, and ends everything that he was doing.</summary>
     private void SetDeathParameters()
     {
         if (isDead)

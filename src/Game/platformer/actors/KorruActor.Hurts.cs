@@ -9,19 +9,13 @@ public partial class KorruActor
         BlinkSeconds = 0.1f;
     private const int JittersWhenHit = 4;
 
-    /// <summary>
-    /// Two collision boxes count as touching only if they overlap by at least this much, in units. Boxes that only meet
-    /// in a line don't count.
-    /// </summary>
+    /// <summary>Two collision boxes count as touching only if they overlap by at least this much, in units.</summary>
     private const float Graze = 0.05f;
 
     private StepRoutine? _blinking,
         _flashing;
 
-    /// <summary>
-    /// Whether no blow reaches the actor at all. A shield doesn't count here: it lets the blow come and takes
-    /// the damage.
-    /// </summary>
+    /// <summary>Whether no blow reaches the actor at all. A shield doesn't count here, since it takes the damage.</summary>
     public bool DetermineIfInvincible() =>
         invincibility.isAlwaysInvincible
         || invincibility.isDamagedInvincibilityActive
@@ -35,7 +29,9 @@ public partial class KorruActor
             ProcessCollision(other, CollisionType.Enter);
     }
 
-    /// <summary>Handles a touch. An actor who comes down on somebody's head hurts him; in all other cases the touched thing may hurt the actor.</summary>
+    /// <summary>
+    /// An actor who comes down on somebody's head hurts him; in all other cases the touched thing may hurt the actor.
+    /// </summary>
     public virtual void ProcessCollision(Collider col, CollisionType type)
     {
         if (col.Object.Tag == Tag_Name.Terrain)
@@ -65,9 +61,8 @@ public partial class KorruActor
     }
 
     /// <summary>
-    /// Hurts the actor one time step (0.02 s) later, unless his opponent was beaten meanwhile. The touches of one time
-    /// step are reported in any order, and an opponent who is beaten at that time step must hurt nobody. An opponent
-    /// who stands on a ledge just above the actor's head hurts him only when this opponent comes down.
+    /// Hurts the actor one time step (0.02 s) later. The touches of one time step are reported in any order, and an
+    /// opponent who is beaten at that time step must hurt nobody.
     /// </summary>
     private IEnumerator<float> HurtUnlessBeaten(int amount, Collider by)
     {
@@ -82,7 +77,6 @@ public partial class KorruActor
         Damage(amount, willCauseKnockback: true, BattleEnums.DamageType.Regular, by);
     }
 
-    /// <summary>Height of the part that both collision boxes have in common; below 0 when they are apart.</summary>
     private float HeightShared(Collider other)
     {
         Box mine = Box.Of(slots.collider!),
@@ -92,7 +86,6 @@ public partial class KorruActor
             : MathF.Min(mine.Top, theirs.Top) - MathF.Max(mine.Bottom, theirs.Bottom);
     }
 
-    /// <summary>Hurts the actor and returns the health that he has really lost.</summary>
     public int Damage(
         int amount,
         bool willCauseKnockback,
@@ -152,10 +145,7 @@ public partial class KorruActor
             slots.controller?.Knockback(AwayFrom(col));
     }
 
-    /// <summary>
-    /// The direction in which a blow pushes the actor: away from what has hit him. If that is unknown, he goes
-    /// backwards.
-    /// </summary>
+    /// <summary>Away from what has hit the actor. If that is unknown, he goes backwards.</summary>
     private Direction.Horizontal AwayFrom(Collider? col)
     {
         bool toRight =
@@ -211,10 +201,8 @@ public partial class KorruActor
         own.Enabled = true;
     }
 
-    /// <inheritdoc cref="ToggleCollider"/>
     public void TouchAnew() => ToggleCollider();
 
-    /// <summary>Ends the short time after a blow in which the actor can't be hurt, blinks and flashes.</summary>
     public void ForceDamagedStateEnd()
     {
         invincibility.isDamagedInvincibilityActive = false;
@@ -252,7 +240,7 @@ public partial class KorruActor
             sprite.Enabled = on;
     }
 
-    /// <summary>Lets the actor flash. Blows during a flash don't begin it anew.</summary>
+    /// <summary>Blows during a flash don't begin it anew.</summary>
     public void Flash()
     {
         if (_flashing is not { IsOver: false })
@@ -281,6 +269,5 @@ public partial class KorruActor
             sprite.Flash = share;
     }
 
-    /// <summary>Runs a routine. The routine yields the seconds that it wants to wait.</summary>
     protected StepRoutine Run(IEnumerator<float> steps) => PhysicsManager.Instance.Routines.Run(this, steps);
 }

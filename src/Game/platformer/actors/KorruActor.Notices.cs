@@ -1,6 +1,5 @@
 namespace EmberWilds.KorruEngine;
 
-// Calls that tell an actor what has happened to him. Each kind of actor overrides those that matter to it
 public partial class KorruActor
 {
     public virtual void OnAttackStarted(Attack attack) { }
@@ -15,13 +14,12 @@ public partial class KorruActor
 
     public virtual void OnDamagedOtherActor(KorruActor other, int amount) { }
 
-    /// <summary>Called when the actor jumps. <paramref name="jumpNumber"/> counts his jumps since he last stood on the ground.</summary>
+    /// <summary><paramref name="jumpNumber"/> counts the actor's jumps since he last stood on the ground.</summary>
     public virtual void NotifyOfControllerJumping(int jumpNumber) { }
 
     /// <summary>Called when the actor has jumped and no longer rises.</summary>
     public virtual void NotifyOfControllerJumpCresting() { }
 
-    /// <summary>Called when somebody has jumped on the actor's head.</summary>
     public virtual void OnBouncedOn(Collider by) { }
 
     public virtual void OnControllerChanged(KorruController now, KorruController before) { }

@@ -17,10 +17,7 @@ public partial class KorruActor
         Never,
     }
 
-    /// <summary>
-    /// Reasons for which the player's controls are taken away. One reason is enough to lock all controls. They come
-    /// back when no reason is left.
-    /// </summary>
+    /// <summary>Reasons for which the player's controls are taken away. They come back when no reason is left.</summary>
     public enum DisableControlsType
     {
         Movement,
@@ -43,7 +40,6 @@ public partial class KorruActor
     {
         public bool willChangeControllerInWater;
 
-        /// <summary>The controllers by which the actor moves on land and in water.</summary>
         public KorruController? landController,
             waterController;
         public bool isInWater;
@@ -55,7 +51,6 @@ public partial class KorruActor
         public bool isAlwaysInvincible,
             willBlinkDuringDamagedInvincibility;
 
-        /// <summary>Seconds after a blow in which no other blow hurts the actor.</summary>
         public float damagedInvincibilityDuration = 0.15f;
         public bool preventKnockbackIfShielded,
             isDamagedInvincibilityActive,
@@ -95,11 +90,9 @@ public partial class KorruActor
         public float durationBeforeClear;
         public bool willNotifyGameManager = true;
 
-        /// <summary>Whether a dead actor stays where he is, even in the air.</summary>
         public bool willFreezePhysics = true;
         public bool willHideEnergyBars;
 
-        /// <summary>The AI that takes over once the actor is dead.</summary>
         public KorruAIRoutine? deathAIRoutine;
     }
 }

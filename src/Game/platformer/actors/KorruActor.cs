@@ -12,7 +12,6 @@ public partial class KorruActor : KorruObject
     public event OnActorRevivedDelegate? OnActorRevived;
     public readonly List<Powerup> activePowerups = [];
 
-    /// <summary>The attack that the actor is making; null while he makes none.</summary>
     public Attack? currentAttack;
 
     /// <summary>True while the actor is on his way to another scene, and can't be hurt.</summary>
@@ -24,11 +23,9 @@ public partial class KorruActor : KorruObject
     public DamagedProperties damagedProperties = new();
     public DeathProperties deathProperties = new();
 
-    /// <summary>The actor's health, and the energy that his attacks cost.</summary>
     public Energy? hp,
         mp;
 
-    /// <summary>Whether others may land on the actor's head with a jump, and with a ground pound.</summary>
     public bool canBounceOn = true,
         canGroundPoundOn = true;
 
@@ -47,7 +44,6 @@ public partial class KorruActor : KorruObject
 
     protected override void LateUpdate() => RotateForSlope();
 
-    /// <summary>Leans the actor's drawing with the ground; his collision box stays upright.</summary>
     private void RotateForSlope()
     {
         if (
@@ -70,7 +66,9 @@ public partial class KorruActor : KorruObject
             SetController(damaged.regularController!);
     }
 
-    /// <summary>Gives energy to the actor and to his attacks. An attack can share the actor's pool of energy. For each such attack the pool gets the amount once more.</summary>
+    /// <summary>
+    /// An attack can share the actor's pool of energy. For each such attack the pool gets the amount once more.
+    /// </summary>
     public void RestoreMP(int amount, string energyTag, bool onlyActiveWeapons)
     {
         if (TakesEnergy(energyTag))
@@ -78,7 +76,9 @@ public partial class KorruActor : KorruObject
         OnWeaponEnergyRestored?.Invoke(amount, energyTag, onlyActiveWeapons);
     }
 
-    /// <summary>Takes energy from the actor and from his attacks. An attack can share the actor's pool of energy. For each such attack the pool loses the amount once more.</summary>
+    /// <summary>
+    /// An attack can share the actor's pool of energy. For each such attack the pool loses the amount once more.
+    /// </summary>
     public void DecrementMP(int amount, string energyTag, bool onlyActiveWeapons)
     {
         if (TakesEnergy(energyTag))
@@ -120,7 +120,6 @@ public partial class KorruActor : KorruObject
 
     // ---- controls
 
-    /// <summary>Takes the controls from the player, and notes the reason.</summary>
     public void RemoveControl(DisableControlsType type)
     {
         Lock(type, on: true);
@@ -128,7 +127,7 @@ public partial class KorruActor : KorruObject
             slots.input.isEnabled = false;
     }
 
-    /// <summary>Removes a reason for which the controls were taken away. Once no reason is left, the player can steer the actor again.</summary>
+    /// <summary>The player can steer the actor again once no reason is left.</summary>
     public void RegainControl(DisableControlsType type)
     {
         Lock(type, on: false);
@@ -144,7 +143,6 @@ public partial class KorruActor : KorruObject
             disableControls.disableForMovement = on;
     }
 
-    /// <summary>Puts the actor into the state in which he begins a level.</summary>
     public virtual void Reset() { }
 
     public virtual bool WillProcessDamageFromObject(Collider? by) => true;

@@ -22,7 +22,6 @@ public partial class KorruController
         && slots.actor?.currentAttack is not { actionsAllowedDuringAttack.turning: false }
         && currentState is not { willAllowDirectionChange: false };
 
-    /// <summary>Turns the actor this way, if he may turn now.</summary>
     public virtual void FaceDirection(Direction.Horizontal horizontal)
     {
         if (horizontal != direction.horizontal && CanChangeDirection())
@@ -31,7 +30,6 @@ public partial class KorruController
 
     public virtual void FaceVerticalDirection(Direction.Vertical vertical) => direction.vertical = vertical;
 
-    /// <summary>Turns the actor this way at once, without a clip, and whether he may turn or not.</summary>
     public void SetDirection(Direction.Horizontal horizontal)
     {
         direction.horizontal = horizontal;
@@ -86,16 +84,13 @@ public partial class KorruController
 
     // ---- clips in place of those of the states
 
-    /// <summary>Plays a clip once, in place of the clips of the actor's states.</summary>
     public void PlaySingleAnimation(string clip, bool willAllowAttacks)
     {
         canAttackThroughOverridingAnimation = willAllowAttacks;
         Restart(ref _single, Override(clip));
     }
 
-    /// <summary>
-    /// Plays a clip in place of the clips of the actor's states, until <see cref="StopLoopingAnimation"/>.
-    /// </summary>
+    /// <summary>Plays until <see cref="StopLoopingAnimation"/>.</summary>
     public void PlayLoopingAnimation(string clip, bool willAllowAttacks = false)
     {
         canAttackThroughOverridingAnimation = willAllowAttacks;
@@ -118,7 +113,7 @@ public partial class KorruController
         routine = Routines.Run(this, steps);
     }
 
-    /// <summary>Plays a clip in place of the clips of the states. With an empty name, the states' clips are back at the next time step.</summary>
+    /// <summary>With an empty name, the states' clips are back at the next time step.</summary>
     private IEnumerator<float> Override(string clip)
     {
         isOverridingAnimationInProgress = true;
@@ -134,7 +129,6 @@ public partial class KorruController
         Restart(ref _flip, Override(isFree ? turnAnimations.gravityFlipAnimation : ""));
     }
 
-    /// <summary>Plays the clip with which this controller takes over.</summary>
     public virtual void AnimateEnable()
     {
         if (slots.actor is { Object.ActiveInHierarchy: true } && Enabled)
@@ -156,7 +150,6 @@ public partial class KorruController
 
     // ---- stunned
 
-    /// <summary>Stops the actor, and lets him do nothing for <see cref="stunDuration"/> seconds.</summary>
     public void Stun()
     {
         slots.physicsObject?.SetVelocityX(0);
@@ -190,8 +183,8 @@ public partial class KorruController
     }
 
     /// <summary>
-    /// Lets the actor fall through one-way floors for a moment. The routine belongs to his body. If it belonged to this
-    /// controller, it would be stopped when the actor falls into water and another controller takes over.
+    /// The routine belongs to the actor's body. This controller's routines would be stopped when he falls into water
+    /// and another controller takes over.
     /// </summary>
     public void TemporarilyDisableOneWayPlatforms()
     {

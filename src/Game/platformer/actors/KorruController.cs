@@ -1,14 +1,11 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>
-/// Leads an actor through his states. A state asks to begin, and the controller says whether it may. The controller
-/// itself only changes between standing and falling.
-/// </summary>
+/// <summary>Leads an actor through his states. A state asks to begin, and the controller says whether it may.</summary>
 public partial class KorruController : Stepped
 {
     private const int MostStepsSinceLadder = 10;
 
-    /// <summary>Only a fall of at least this height ends in a landing. After a shorter fall the actor just walks on.</summary>
+    /// <summary>Only a fall of at least this height ends in a landing.</summary>
     private const float LowestFall = 0.125f;
 
     public Slots slots = new();
@@ -20,7 +17,6 @@ public partial class KorruController : Stepped
     /// <summary>The body's highest speed of falling while this controller is active; 0 = the body keeps its own highest speed.</summary>
     public float overrideMaxFallSpeed;
 
-    /// <summary>Whether the actor's body rests during the clip with which this controller takes over.</summary>
     public bool willPausePhysicsOnEnable;
 
     /// <summary>
@@ -29,45 +25,40 @@ public partial class KorruController : Stepped
     public float stunDuration = 1;
 
     /// <summary>
-    /// The highest place that the actor has reached since he last stood on the ground. While gravity is reversed, it is
-    /// the lowest place.
+    /// The highest place since the actor last stood on the ground. While gravity is reversed, it is the lowest place.
     /// </summary>
     public float aerialPeak;
 
     /// <summary>How many time steps (0.02 s) ago the actor let go of a ladder, counted up to 10.</summary>
     public int framesSinceDrop = MostStepsSinceLadder;
 
-    /// <inheritdoc cref="framesSinceDrop"/>
     public ref int StepsSinceLadder => ref framesSinceDrop;
     public bool isEnabled = true,
         isTurning;
 
-    /// <summary>True while a clip plays in place of the clips of the actor's states.</summary>
     public bool isOverridingAnimationInProgress;
 
     /// <summary>True while a blow throws the actor back, and he can't be steered.</summary>
     public bool isKnockbackActive;
 
-    /// <summary>True while the actor can do nothing for a moment, as after a long fall.</summary>
     public bool isStunned;
 
     public Vector2 axis;
 
     /// <summary>
-    /// The direction in which the player or the AI wants the actor to move. At each time step it is first set from the
-    /// player's input. After that, a turn or a dash may change it.
+    /// The direction in which the player or the AI wants the actor to move. A turn or a dash may change it after the
+    /// input was read.
     /// </summary>
     public ref Vector2 WantedWay => ref axis;
     public bool isDashing;
     public KorruState? currentState,
         previousState;
 
-    /// <summary>The direction in which the actor looks.</summary>
     public Direction direction = new();
     public BounceState? bounceState;
     public GroundPoundState? groundPoundState;
 
-    /// <summary>For how many time steps (0.02 s) the actor has been falling; 0 while he doesn't fall.</summary>
+    /// <summary>In time steps (0.02 s); 0 while the actor doesn't fall.</summary>
     public int currentFallFrame;
     public readonly List<KorruState> states = [];
     public readonly List<KorruState> concurrentStates = [];
@@ -100,7 +91,6 @@ public partial class KorruController : Stepped
 
     // ---- the states
 
-    /// <summary>Adds a state, unless there is already a state with its id.</summary>
     public void AddState(KorruState state)
     {
         var list = state.isConcurrent ? concurrentStates : states;
@@ -155,7 +145,6 @@ public partial class KorruController : Stepped
             state.PlayAnimation();
     }
 
-    /// <summary>Lets the actor stand, or fall when there is nothing to stand on.</summary>
     public virtual void SetStateToDefault(
         bool canInterruptSelf,
         bool disallowFallingState,
@@ -185,7 +174,6 @@ public partial class KorruController : Stepped
         concurrentStates.ForEach(static state => state.End());
     }
 
-    /// <summary>Ends everything that the actor was doing.</summary>
     public void BeginAnew()
     {
         EndAllStates();
@@ -213,7 +201,6 @@ public partial class KorruController : Stepped
         slots.physicsObject!.isEnabled = true;
     }
 
-    /// <summary>Throws the actor back in this direction.</summary>
     public void Knockback(Direction.Horizontal horizontal)
     {
         if (Object.Find<KnockbackState>() is not { } knockback)
@@ -233,7 +220,6 @@ public partial class KorruController : Stepped
     public bool IsOverridingAnimationBlockingAttack() =>
         isOverridingAnimationInProgress && !canAttackThroughOverridingAnimation;
 
-    /// <summary>Whether the actor crouches and can't walk.</summary>
     public bool IsOveriddenByCrouch() => currentState is CrouchState crouch && !crouch.WillAllowMovement();
 
     public float GravityScaleMultiplier() => slots.physicsObject?.GravityScale() > 0 ? 1 : -1;
@@ -243,7 +229,7 @@ public partial class KorruController : Stepped
 
     public int GetCurrentFallFrame() => currentFallFrame;
 
-    /// <summary>Sets where the actor wants to go, as a player's input does: -1, 0 or 1 for each axis.</summary>
+    /// <summary>-1, 0 or 1 for each axis.</summary>
     public void SetAxis(Vector2 way) => WantedWay = way;
 
     // ---- each time step

@@ -13,8 +13,7 @@ public sealed class FindTargetData
     public TargetType targetType;
 
     /// <summary>
-    /// The target, if it is known. The level's file names it for <see cref="TargetType.Transform"/>; for other types it is
-    /// looked for.
+    /// The level's file names the target for <see cref="TargetType.Transform"/>; for other types it is looked for.
     /// </summary>
     public SceneObject? otherTransform;
     public string targetName = "";
@@ -22,10 +21,8 @@ public sealed class FindTargetData
     /// <summary>False while a level loads, until the player has his place in it.</summary>
     public bool hasFoundTarget = true;
 
-    /// <summary>The target; null while there is none.</summary>
     public SceneObject? Target => otherTransform is { Exists: true } found ? found : null;
 
-    /// <summary>Forgets a target that was found in another level.</summary>
     public void Clear()
     {
         if (targetType != TargetType.Transform)
@@ -38,7 +35,6 @@ public sealed class FindTargetMethods : Component
 {
     public FindTargetData? findTargetData;
 
-    /// <summary>The target, or null when there is none yet.</summary>
     public SceneObject? Find(FindTargetData data)
     {
         if (data.Target == null)
@@ -46,7 +42,7 @@ public sealed class FindTargetMethods : Component
         return data.Target;
     }
 
-    /// <summary>Looks for the target anew and notes it in the data; while a level is loading, only once the player is in his place.</summary>
+    /// <summary>While a level is loading, the target is noted only once the player is in his place.</summary>
     public void GetTarget(FindTargetData data)
     {
         findTargetData = data;

@@ -35,7 +35,6 @@ public sealed class KorruAIActionConditionalSet : Component
             }
     }
 
-    /// <summary>The first action whose condition holds; null when there is none.</summary>
     public KorruAIAction? DetermineAction(KorruAIRoutine? routine)
     {
         foreach (var pair in actions)

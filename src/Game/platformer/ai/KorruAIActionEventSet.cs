@@ -1,13 +1,12 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>An event and the actions that it sets off. All actions begin together, and only once until the set is enabled again.</summary>
+/// <summary>An event and the actions that it sets off, all together and only once.</summary>
 public sealed class KorruAIActionEventSet : Component
 {
-    /// <summary>The AI that uses this set.</summary>
     public KorruAIRoutine? aiRoutine;
 
     /// <summary>
-    /// The event. If the level's file names none, the event on the set's own object is used. The same holds for the actions.
+    /// If the level's file names no event, the one on the set's own object is used. The same holds for the actions.
     /// </summary>
     public KorruAIEvent? aiEvent;
     public List<KorruAIAction> actions = [];
@@ -44,7 +43,6 @@ public sealed class KorruAIActionEventSet : Component
             aiEvent?.CheckEventStatus();
     }
 
-    /// <summary>Begins the actions, once. If the set is switched off, the event has no effect.</summary>
     public void OnEventActivated()
     {
         if (hasEventActivated || !isEnabled)

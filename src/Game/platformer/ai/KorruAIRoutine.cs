@@ -1,24 +1,21 @@
 namespace EmberWilds.KorruEngine;
 
 /// <summary>
-/// The AI of an actor whom no person steers: one movement that leads him, one sequence of actions, and events that set
-/// off other actions. Parts that the level's file doesn't name are found on the AI's own object, events also on the objects below it.
+/// The AI of an actor whom no person steers. Parts that the level's file doesn't name are found on the AI's own object,
+/// events also on the objects below it.
 /// </summary>
 public sealed class KorruAIRoutine : Stepped
 {
     public sealed class Slots
     {
-        /// <summary>The controller of the actor whom the AI steers.</summary>
         public KorruController? controller;
     }
 
     public bool isEnabled = true;
     public Slots slots = new();
 
-    /// <summary>The movement that leads the actor now.</summary>
     public KorruAIMovement? aiMovement;
 
-    /// <summary>The sequence of actions that the AI goes through now.</summary>
     public KorruAISequence? aiSequence;
     public List<KorruAIActionEventSet> aiEvents = [];
 
@@ -40,7 +37,10 @@ public sealed class KorruAIRoutine : Stepped
             aiMovement.aiRoutine = this;
     }
 
-    /// <summary>Starts the AI if it is the one that steers the actor. Otherwise it stays off until <see cref="KorruActor.SetAIRoutine"/> chooses it.</summary>
+    /// <summary>
+    /// Only the AI that steers the actor starts. Another one stays off until <see cref="KorruActor.SetAIRoutine"/>
+    /// chooses it.
+    /// </summary>
     protected override void Start()
     {
         aiMovementActiveAtStart = aiMovement;
@@ -51,7 +51,6 @@ public sealed class KorruAIRoutine : Stepped
             isEnabled = false;
     }
 
-    /// <summary>Starts the AI again, with the movement, the sequence and the events of its first start.</summary>
     public void Enable()
     {
         isEnabled = true;

@@ -17,26 +17,22 @@ public sealed class KorruAISequence : Component
     /// </summary>
     public List<KorruAIActionConditionalSet> actions = [];
 
-    /// <summary>The AI that uses this sequence.</summary>
     public KorruAIRoutine? aiRoutine;
     public Loop loop;
     public bool isPlaying;
 
-    /// <summary>Number of rounds for <see cref="Loop.Limited"/>.</summary>
     public int numberOfLoops;
 
-    /// <summary>The least and the most rounds, when chance decides.</summary>
     public int numberOfLoopsLow,
         numberOfLoopsHigh;
     public bool randomizeLoops;
 
-    /// <summary>Whether <see cref="loopCompleteSequence"/> is played after the last round, if the number of rounds is limited.</summary>
     public bool playSequenceOnAllLoopsComplete;
     public KorruAISequence? loopCompleteSequence;
     public KorruAIAction? currentAction;
     public int actionIndex;
 
-    /// <summary>The present round, counted from 0.</summary>
+    /// <summary>Counted from 0.</summary>
     public int currentLoop;
 
     private StepRoutine? _nextRound;
@@ -113,8 +109,8 @@ public sealed class KorruAISequence : Component
     }
 
     /// <summary>
-    /// Begins the next round one time step later. Without this pause, rounds in which nothing takes time would follow each other without end,
-    /// and the game would hang.
+    /// Without a pause of one time step, rounds in which nothing takes time would follow each other without end, and
+    /// the game would hang.
     /// </summary>
     private IEnumerator<float> NextRound()
     {

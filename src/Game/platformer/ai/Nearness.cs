@@ -11,7 +11,6 @@ public enum DistanceOperator
 {
     Into,
 
-    /// <summary>The target must be farther away than the distance.</summary>
     OutOf,
 }
 
@@ -24,10 +23,9 @@ public enum CollisionSide
     Ceiling,
 }
 
-/// <summary>Conditions about distance and direction, for both events and branches.</summary>
 internal static class Nearness
 {
-    /// <summary>Whether a place lies within a distance, or outside of it. A place on the border counts as inside.</summary>
+    /// <summary>A place on the border counts as inside.</summary>
     public static bool Holds(
         Vector2 own,
         Vector2 target,
@@ -43,9 +41,7 @@ internal static class Nearness
         return isInside == (distanceOperator == DistanceOperator.Into);
     }
 
-    /// <summary>
-    /// Whether somebody at one place looks towards another. Also true when both places are the same.
-    /// </summary>
+    /// <summary>Also true when both places are the same.</summary>
     public static bool Faces(KorruController who, float from, float to) =>
         who.direction.horizontal switch
         {

@@ -1,8 +1,8 @@
 namespace EmberWilds.KorruEngine;
 
 /// <summary>
-/// Moves the view to the right by itself, from the player's first step until the level's end. The left edge of the view pushes a player who lags
-/// behind. The view also keeps up with a player who runs ahead, because he must see what he jumps over.
+/// Moves the view to the right by itself. Its left edge pushes a player who lags behind, and it keeps up with one who
+/// runs ahead.
 /// </summary>
 public sealed class CameraAutoscroller : Stepped
 {
@@ -10,14 +10,13 @@ public sealed class CameraAutoscroller : Stepped
     private const float CatchesUp = 15;
     private const float FirstStep = 0.1f;
 
-    /// <summary>How fast the view scrolls, in world units a second.</summary>
     public float scrollSpeed = 5;
     public KorruCamera? korruCamera;
 
-    /// <summary>Where the hero stands until he makes his first step; null once he is on his way.</summary>
+    /// <summary>Null once the hero has made his first step.</summary>
     private float? _start;
 
-    /// <summary>Begins to scroll once the player is in the level. Before that, <see cref="LevelRules"/> lets the camera follow him.</summary>
+    /// <summary><see cref="LevelRules"/> lets the camera follow the player until he is in the level.</summary>
     protected override void OnEnable()
     {
         base.OnEnable();
@@ -43,7 +42,7 @@ public sealed class CameraAutoscroller : Stepped
         _start = GameManager.Instance.player?.Position.X;
     }
 
-    /// <summary>Moves the view on. It waits while the player reads a sign.</summary>
+    /// <summary>Waits while the player reads a sign.</summary>
     protected internal override void Decide()
     {
         if (korruCamera == null || GameManager.Instance.player is not { timeStop.isTimeStopped: false } player)

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>What the camera sees, in world units. All bodies ask for it at each time step.</summary>
+/// <summary>What the camera sees, in world units.</summary>
 public sealed class CameraHelper : Component
 {
     private static CameraHelper? instance;
@@ -22,10 +22,8 @@ public sealed class CameraHelper : Component
 
     protected override void FixedUpdate() => MeasureView();
 
-    /// <summary>Measures anew what the camera sees.</summary>
     public void MeasureView() => SetValues();
 
-    /// <summary>Measures what a camera would see if its middle were at a place.</summary>
     public void MeasureView(Vector2 at) => SetValues(at);
 
     public void SetValues() => SetValues(KorruCameraBase.Main?.Seen ?? World.Camera.Position);

@@ -1,10 +1,7 @@
 namespace EmberWilds.KorruEngine;
 
 /// <summary>Follows the player with a look ahead, stays within the level, shakes, and moves the far strips of scenery along more slowly.</summary>
-/// <remarks>
-/// The camera moves at fixed time steps (0.02 s), since bodies are awake only where it looks. The picture shows a place
-/// between the camera's last two places.
-/// </remarks>
+/// <remarks>The camera moves at fixed time steps (0.02 s), since bodies are awake only where it looks.</remarks>
 public sealed class KorruCamera : KorruCameraBase
 {
     public sealed class Scrolling
@@ -17,17 +14,12 @@ public sealed class KorruCamera : KorruCameraBase
     {
         public bool useLookAhead = true;
 
-        /// <summary>World units by which the camera looks ahead of the player.</summary>
         public float distance = 2;
 
-        /// <summary>
-        /// How fast the camera follows the player. At each time step it covers a share of the way that is left: this
-        /// number times 0.02.
-        /// </summary>
+        /// <summary>At each time step the camera covers a share of the way that is left: this number times 0.02.</summary>
         public float smoothing = 3;
     }
 
-    /// <summary>Objects that carry the strips of scenery; each may be missing.</summary>
     public sealed class Cameras
     {
         public SceneObject? foreground,
@@ -50,17 +42,15 @@ public sealed class KorruCamera : KorruCameraBase
             foregroundOffset = 1.2f;
     }
 
-    /// <summary>The smoothing while a level loads. It is so high that the camera reaches its place at once.</summary>
+    /// <summary>So high that the camera reaches its place at once.</summary>
     private const float SmoothingWhileLoading = 1000;
     private static readonly Vector2 LongestStride = new(0.75f, 1.5f);
 
-    /// <summary>Height from the player's middle to a little above his head.</summary>
     private const float Headroom = 1.5f;
 
-    /// <summary>The picture runs ahead only of a player who falls faster than this. No usual jump is so fast.</summary>
+    /// <summary>The picture runs ahead only of a player who falls faster than this.</summary>
     private const float FastFall = 12;
 
-    /// <summary>The picture runs ahead only when the camera is further behind the player than this.</summary>
     private const float FarBehind = 2.25f;
     private const float Ahead = 2.5f,
         MostAhead = 6,
@@ -71,7 +61,6 @@ public sealed class KorruCamera : KorruCameraBase
     public LookAhead lookAhead = new();
     public Cameras cameras = new();
 
-    /// <summary>Whether the camera stays with <see cref="KorruCameraBase.focusObject"/>.</summary>
     public bool willTrackFocusObject;
     public ScrollProperties secondaryScrolling = new();
     public Vector2 offsetFromFocusObject;
@@ -79,11 +68,9 @@ public sealed class KorruCamera : KorruCameraBase
     /// <summary>Where the camera is without its shake.</summary>
     public Vector2 rawPosition;
 
-    /// <summary>Where the camera was after the last two time steps.</summary>
     private Vector2 _before,
         _after;
 
-    /// <summary>How much higher or lower than the camera the picture was after the last two time steps.</summary>
     private float _aheadBefore,
         _ahead;
     private float _focusHeight;
@@ -120,7 +107,6 @@ public sealed class KorruCamera : KorruCameraBase
             Show();
     }
 
-    /// <summary>Puts the camera at a place at once, without a glide.</summary>
     public void SetPosition(Vector2 p)
     {
         rawPosition = p;
@@ -129,14 +115,13 @@ public sealed class KorruCamera : KorruCameraBase
         Show();
     }
 
-    /// <summary>Centres the view for the beginning of a level, so that it is the same however many time steps the loading took.</summary>
+    /// <summary>The view must be the same however many time steps the loading took.</summary>
     public override void CenterOnPlayer()
     {
         SetPosition(rawPosition);
         CameraHelper.Instance.MeasureView();
     }
 
-    /// <summary>Moves the camera on by one time step.</summary>
     public void UpdateCameras()
     {
         UpdateCameraBoundaries();
@@ -145,7 +130,7 @@ public sealed class KorruCamera : KorruCameraBase
         rawPosition = StopDirectionalScrollingIfDisabled(p);
     }
 
-    /// <summary>Lets the view rise with a player who jumps out of the level's upper edge: there is only more sky.</summary>
+    /// <summary>Above the level's upper edge there is only more sky.</summary>
     private void MakeRoomAbove()
     {
         if (focusObject == null || PhysicsManager.Instance.gravityScale < 0)
@@ -155,8 +140,8 @@ public sealed class KorruCamera : KorruCameraBase
     }
 
     /// <summary>
-    /// How far the picture runs ahead of a falling player. The camera alone would show him the spikes below only a fifth of
-    /// a second before he meets them. This doesn't change which bodies are awake: they follow the camera, not the picture.
+    /// How far the picture runs ahead of a falling player. The camera alone would show him the spikes below only a
+    /// fifth of a second before he meets them.
     /// </summary>
     private float LookWhereItFalls()
     {
@@ -190,7 +175,7 @@ public sealed class KorruCamera : KorruCameraBase
         return Vector2.Lerp(rawPosition, position, Math.Clamp(rate * Clock.StepSeconds, 0, 1));
     }
 
-    /// <summary>Keeps a place within the level's edges. Where the level is smaller than the picture, its left and lower edges count.</summary>
+    /// <summary>Where the level is smaller than the picture, its left and lower edges count.</summary>
     public Vector2 SnapToCameraBoundaries(Vector2 position) =>
         Vector2.Max(Vector2.Min(position, boundariesMax), boundariesMin);
 
@@ -202,7 +187,7 @@ public sealed class KorruCamera : KorruCameraBase
 
     private Vector2 ApplyShake(Vector2 position) => position + shakeOffset;
 
-    /// <summary>The camera's next place on its way to <paramref name="position"/>, at most one stride away.</summary>
+    /// <summary>At most one stride away.</summary>
     public Vector2 LerpToNewPosition(Vector2 position)
     {
         var at = rawPosition;
@@ -217,7 +202,6 @@ public sealed class KorruCamera : KorruCameraBase
         Scroll(cameras.background, way.backgroundOffset, way.willScrollBackgroundX, way.willScrollBackgroundY);
     }
 
-    /// <summary>Moves a strip of scenery with the camera, so that it seems to pass at <paramref name="factor"/> of the level's speed.</summary>
     private void Scroll(SceneObject? strip, float factor, bool x, bool y)
     {
         if (strip != null)

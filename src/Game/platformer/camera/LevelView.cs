@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Shows fifteen cells of a level's height. <see cref="KorruCamera"/> decides where it looks.</summary>
+/// <summary>Shows fifteen cells of a level's height.</summary>
 public sealed class LevelView : BorrowedView
 {
     public float HalfHeight = 7.5f;

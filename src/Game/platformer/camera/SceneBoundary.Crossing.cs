@@ -15,7 +15,6 @@ public partial class SceneBoundary
             SetSceneBoundary();
             CheckBottomlessPit(actor);
             if (actor.Position.X > Position.X)
-                // this doesn't move the actor, but the length of his fall is measured from here
                 actor.SetPosition(actor.Position);
         }
         else if (other.Object.Tag is not (Tag_Name.Terrain or Tag_Name.Untagged))
@@ -38,10 +37,7 @@ public partial class SceneBoundary
             ReEnableCollider();
     }
 
-    /// <summary>
-    /// Switches the edge's collider off and on, so that everybody who still stands in it is reported once
-    /// more, until he is back or gone.
-    /// </summary>
+    /// <summary>Everybody who still stands in the edge is reported once more, until he is back or gone.</summary>
     public void ReEnableCollider()
     {
         if (boxCollider == null)

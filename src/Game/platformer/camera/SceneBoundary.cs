@@ -3,8 +3,8 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 namespace EmberWilds.KorruEngine;
 
 /// <summary>
-/// One edge of a level. It stops the camera and removes what leaves the level. The lower edge kills actors who fall
-/// into a pit. The level ends at the place of this object. Its collider is a thick band beyond that line.
+/// One edge of a level: it stops the camera and removes what leaves the level. The level ends at the place of this
+/// object, and its collider is a thick band beyond that line.
 /// </summary>
 public sealed partial class SceneBoundary : Component
 {
@@ -30,16 +30,14 @@ public sealed partial class SceneBoundary : Component
 
     public Edge edge;
 
-    /// <summary>Whether everybody who falls beyond the edge dies.</summary>
     public bool isBottomlessPit;
     public bool isSolid;
     public Collider? boxCollider;
     public SceneBoundaries? sceneBoundaries;
 
-    /// <summary>Whether this is the left or the right edge.</summary>
     private bool IsUpright => edge is Edge.Left or Edge.Right;
 
-    /// <summary>The sign of the direction out of the level: 1 at the right and the upper edge, -1 at the left and the lower one.</summary>
+    /// <summary>1 at the right and the upper edge, -1 at the left and the lower one.</summary>
     private int Outwards => edge is Edge.Right or Edge.Top ? 1 : -1;
 
     public void Init()
@@ -55,7 +53,6 @@ public sealed partial class SceneBoundary : Component
             boxCollider.Layer = Layer_name.Enemy;
     }
 
-    /// <summary>Tells the camera where the level ends.</summary>
     public void SetSceneBoundary() =>
         KorruCameraBase.Main?.SetCameraBoundary(edge, IsUpright ? Position.X : Position.Y);
 
@@ -83,13 +80,10 @@ public sealed partial class SceneBoundary : Component
 
     public float GetMarginSize() => Margin;
 
-    /// <summary>How long the level is along this edge.</summary>
     public float GetBoundarySize() =>
         (IsUpright ? boxCollider?.Size.Y : boxCollider?.Size.X) - 2 * Margin ?? 0;
 
-    /// <summary>
-    /// Lays the band along the whole edge. If the neighbouring edges are missing, the band stays as it is.
-    /// </summary>
+    /// <summary>If the neighbouring edges are missing, the band stays as it is.</summary>
     public void PositionCollider()
     {
         boxCollider ??= Object.Find<Collider>();

@@ -6,7 +6,7 @@ namespace EmberWilds.KorruEngine;
 /// </summary>
 public sealed class ScreenShake : Component
 {
-    /// <summary>The strength of a shake, in steps of <see cref="Unit"/>.</summary>
+    /// <summary>In steps of <see cref="Unit"/>.</summary>
     public enum Magnitude
     {
         Small = 5,
@@ -15,8 +15,8 @@ public sealed class ScreenShake : Component
     }
 
     /// <summary>
-    /// Meant as the share of its strength that a shake still has at the end. In fact each of these values leaves about
-    /// half of the strength: see <see cref="ScheduleShake"/>.
+    /// Each of these values leaves about half of the strength at the end, whatever its name says: see
+    /// <see cref="ScheduleShake"/>.
     /// </summary>
     public enum EndingMagnitude
     {
@@ -52,10 +52,7 @@ public sealed class ScreenShake : Component
         ScheduleShake(magnitude, ending, (int)(duration / durationPerShake));
     }
 
-    /// <summary>
-    /// For scripts. The camera shakes once and then hardly at all, though the shake never ends: after each swing it
-    /// loses 95 % of the first one's strength.
-    /// </summary>
+    /// <summary>For scripts. The camera shakes once and then hardly at all, though the shake never ends.</summary>
     public void ShakeForever(Magnitude magnitude)
     {
         isShakeForever = true;
@@ -78,7 +75,6 @@ public sealed class ScreenShake : Component
             _shaking = PhysicsManager.Instance.Routines.Run(this, Shake(camera));
     }
 
-    /// <summary>Swings the camera up and down, then right and left.</summary>
     private IEnumerator<float> Shake(KorruCameraBase camera)
     {
         camera.NotifyOfShake();

@@ -3,7 +3,6 @@ namespace EmberWilds.KorruEngine;
 /// <summary>The energy that an attack costs, and its display over the level.</summary>
 public partial class Attack
 {
-    /// <summary>Whether the attack has energy of its own, and so a bar of its own.</summary>
     private bool HasOwnEnergy => slots.mp != null && slots.mp != slots.actor?.mp;
 
     private bool IsShown => isEnabled || !ui.onlyShowWhenEnabled;

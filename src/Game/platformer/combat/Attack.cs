@@ -6,55 +6,45 @@ namespace EmberWilds.KorruEngine;
 /// </summary>
 public partial class Attack : AttackBase
 {
-    /// <summary>Length of an attack without a clip.</summary>
     private const float UsualSeconds = 0.5f;
 
     public Slots slots = new();
     public AttackUI ui = new();
     public ProjectileProperties projectile = new();
 
-    /// <summary>The energy that the actor pays each time for this attack.</summary>
     public int energyCost;
     public AttackAnimations actorAnimations = new(),
         attackAnimations = new();
     public string audioClip = "";
 
-    /// <summary>What the actor may do during the attack.</summary>
     public ActionsAllowedDuringAttack actionsAllowedDuringAttack = new();
 
-    /// <summary>What ends the attack before its time.</summary>
     public CanceledBy canceledBy = new();
 
     /// <summary>The actor's states that end when the attack is made.</summary>
     public Cancels cancels = new();
     public CanInitiateFrom canInitiateFrom = new();
 
-    /// <summary>Seconds from the attack's beginning until it can begin again.</summary>
     public float cooldownTime = 0.2f;
     public bool willAutoEnableCollider = true;
 
-    /// <summary>Whether a walking actor's clip begins anew with the attack; otherwise the clip goes on where it is.</summary>
+    /// <summary>If this is false, a walking actor's clip goes on where it is.</summary>
     public bool willSyncMoveAnimation = true;
 
-    /// <summary>How long the attack stays when it belongs to a found weapon.</summary>
     public EnableType enableType;
     public Movement movement = new();
     public bool makeActorInvincibleDuringAttack;
 
-    /// <summary>The chain of blows to which the attack belongs; null for an attack outside of a chain.</summary>
     public ComboChain? comboChain;
     public AttackDirection attackDirection;
     public KnockbackForce bounceBackOnHit = new();
 
-    /// <summary>How many seconds of the cooldown have passed; 0 once it is over.</summary>
     public float currentCooldownTime;
     public bool isCooldownComplete = true;
 
-    /// <summary>The weapon's display on the screen, see <see cref="AttackUI.uiTemplate"/>.</summary>
     public SceneObject? uiObject;
     public ProjectileTargeting projectileTargeting;
 
-    /// <summary>True from the attack's beginning to the end of its clip.</summary>
     public bool isAttackActive;
 
     private StepRoutine? _routine;
@@ -64,7 +54,6 @@ public partial class Attack : AttackBase
     private string ActorState => Controller?.StateID() ?? "";
     private int Facing => Controller is { } controller ? (int)controller.direction.horizontal : 1;
 
-    /// <summary>Finds the parts that the level's file doesn't name, on the object and above it.</summary>
     protected override void Awake()
     {
         slots.actor ??= Object.FindInParents<KorruActor>();
@@ -87,7 +76,6 @@ public partial class Attack : AttackBase
     public virtual bool IsAttackAttempted() =>
         IsPressed(slots.actor?.slots.input, input.requireFreshButtonPress);
 
-    /// <summary>Whether the actor could begin the attack now.</summary>
     public bool CanInitiate() =>
         isCooldownComplete
         && !(slots.mp?.current < energyCost)
@@ -101,7 +89,6 @@ public partial class Attack : AttackBase
         && canInitiateFrom.Allows(ActorState)
         && Controller?.IsOverridingAnimationBlockingAttack() != true;
 
-    /// <summary>Whether the actor may do something during the attack.</summary>
     public bool CanInterrupt(ActionType action) =>
         action switch
         {
@@ -124,14 +111,13 @@ public partial class Attack : AttackBase
 
     // ---- from the attack's beginning to its end
 
-    /// <summary>Begins the attack, if the actor can. Clips and scripts call this by its name.</summary>
+    /// <summary>Clips and scripts call this by its name.</summary>
     public void Begin()
     {
         if (CanInitiate())
             ForceBegin();
     }
 
-    /// <summary>Begins the attack, whether the actor could or not.</summary>
     public void ForceBegin()
     {
         Reset();
@@ -162,10 +148,7 @@ public partial class Attack : AttackBase
         Reset();
     }
 
-    /// <summary>
-    /// Plays the clips and returns how long the attack lasts: the length of its own clip or, without one, of
-    /// its actor's clip.
-    /// </summary>
+    /// <summary>The length of the attack's own clip or, without one, of its actor's clip.</summary>
     private float PlayClips()
     {
         float seconds = 0;
@@ -183,7 +166,7 @@ public partial class Attack : AttackBase
         return seconds > 0 ? seconds : UsualSeconds;
     }
 
-    /// <summary>Sets the direction of the attack. An actor who hangs on a wall strikes away from it.</summary>
+    /// <summary>An actor who hangs on a wall strikes away from it.</summary>
     public virtual void SetAttackDirection()
     {
         attackDirection = Controller?.currentState is WallClingState { attacksReverseOnWall: true }
@@ -192,14 +175,13 @@ public partial class Attack : AttackBase
         Object.LocalScale = new(attackDirection == AttackDirection.Behind ? -1 : 1, 1);
     }
 
-    /// <summary>The animation that the actor's figure plays during the attack; null leaves the figure alone.</summary>
+    /// <summary>Null leaves the actor's figure alone.</summary>
     public string? GetActorAnimationClip() => actorAnimations.For(ActorState);
 
     public string? GetAttackAnimationClip() => attackAnimations.For(ActorState);
 
     public void Cancel() => Reset();
 
-    /// <summary>Ends the attack, and makes it ready to begin again.</summary>
     public void Reset()
     {
         _routine?.Stop();
@@ -227,7 +209,7 @@ public partial class Attack : AttackBase
             drawn.Enabled = on;
     }
 
-    /// <summary>Ends the attack when its actor is switched off. Otherwise the picture of the blow would stay.</summary>
+    /// <summary>Without this, the picture of the blow would stay when its actor is switched off.</summary>
     protected override void OnDisable()
     {
         Reset();
@@ -291,11 +273,10 @@ public partial class Attack : AttackBase
 
     // ---- shots
 
-    /// <summary>Sets where the next shot goes. This holds for one shot only.</summary>
+    /// <summary>Holds for one shot only.</summary>
     public void SetProjectileTargeting(ProjectileDestination destination, SceneObject? target, float angle) =>
         projectileTargeting = new(destination, target, angle);
 
-    /// <summary>Fires one shot, and forgets the destination that was set for it.</summary>
     public virtual void CreateProjectile()
     {
         if (projectile.korruPool is not { } pool || pool.Spawn()?.Find<Projectile>() is not { } shot)

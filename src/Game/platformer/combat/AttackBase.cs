@@ -5,10 +5,10 @@ public abstract class AttackBase : Stepped
 {
     public enum AttackImportance
     {
-        /// <summary>The main attack: a blow.</summary>
+        /// <summary>A blow.</summary>
         Primary,
 
-        /// <summary>The second attack: a shot.</summary>
+        /// <summary>A shot.</summary>
         Sub,
         Sub_2,
         Sub_3,
@@ -17,16 +17,13 @@ public abstract class AttackBase : Stepped
 
     public sealed class AttackInput
     {
-        /// <summary>The attack button that starts it.</summary>
         public AttackImportance button;
         public bool requireVerticalPress;
         public Direction.Vertical verticalPressRequired;
 
-        /// <summary>Whether each attack needs a new press; otherwise it repeats while the button is held.</summary>
         public bool requireFreshButtonPress = true;
     }
 
-    /// <summary>Whether the attack listens to its button.</summary>
     public bool isEnabled = true;
     public AttackInput input = new();
 
@@ -46,7 +43,6 @@ public abstract class AttackBase : Stepped
         OnDisabled();
     }
 
-    /// <summary>Whether the player presses the attack's button, and also up or down if the attack needs that.</summary>
     protected bool IsPressed(KorruInput? controls, bool onlyFresh)
     {
         if (controls == null)

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>A set of weapons, one of which is in hand. One button takes the next weapon, another button the previous one.</summary>
+/// <summary>A set of weapons, one of which is in hand.</summary>
 public sealed class AttackSet : Stepped
 {
     public sealed class Slots
@@ -12,13 +12,10 @@ public sealed class AttackSet : Stepped
     public Slots slots = new();
     public List<AttackBase> attacks = [];
 
-    /// <summary>The weapon that is in the hand at first.</summary>
     public AttackBase? defaultAttack;
 
-    /// <summary>Whether two buttons take the previous and the next weapon in hand.</summary>
     public bool allowFastToggle;
 
-    /// <summary>The index in <see cref="attacks"/> of the weapon in hand.</summary>
     public int currentAttack;
 
     protected override void Awake() => slots.actor ??= Object.FindInParents<KorruActor>();
@@ -68,7 +65,6 @@ public sealed class AttackSet : Stepped
             EnableSpecificAttack((currentAttack + by + attacks.Count) % attacks.Count);
     }
 
-    /// <summary>Takes this weapon in the hand.</summary>
     public void EnableSpecificAttack(int index)
     {
         currentAttack = index;

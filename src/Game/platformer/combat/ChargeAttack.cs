@@ -1,6 +1,9 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Fires a small attack when its button goes down. When the button is let go, it fires the strongest attack that was charged long enough.</summary>
+/// <summary>
+/// Fires a small attack when its button goes down, and the strongest attack that was charged long enough when the
+/// button is let go.
+/// </summary>
 public sealed class ChargeAttack : AttackBase
 {
     public sealed class Slots
@@ -19,18 +22,15 @@ public sealed class ChargeAttack : AttackBase
 
     public Attack? initialAttack;
 
-    /// <summary>Shows in a bar how far the charge has got. No attack uses this energy up.</summary>
+    /// <summary>No attack uses this energy up.</summary>
     public Energy? chargeDisplayEnergy;
 
-    /// <summary>The index in <see cref="chargedAttacks"/> of the attack that was fired last.</summary>
     public int currentAttack;
     public float currentChargeTime;
 
-    /// <summary>The attacks by the time of their charge, the shortest first.</summary>
     public List<AttacksWithTiming> chargedAttacks = [];
     public Slots slots = new();
 
-    /// <summary>The picture that blinks while the charge grows.</summary>
     public Drawable? spriteToFlash;
     public float totalChargeTime;
 
@@ -39,7 +39,6 @@ public sealed class ChargeAttack : AttackBase
 
     protected override void Awake() => slots.actor ??= Object.FindInParents<KorruActor>();
 
-    /// <summary>Switches the attacks off, so that none of them begins by itself.</summary>
     protected override void Start()
     {
         if (initialAttack != null)

@@ -1,14 +1,11 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>
-/// Blows that follow each other. After each blow the next one becomes ready, as soon as the blow's cooldown is over.
-/// After a pause the chain begins with the first blow again.
-/// </summary>
+/// <summary>Blows that follow each other. After a pause the chain begins with the first blow again.</summary>
 public sealed class ComboChain : AttackBase
 {
     public List<Attack> attacks = [];
 
-    /// <summary>How many time steps (0.02 s) after the last blow the chain begins anew.</summary>
+    /// <summary>In time steps (0.02 s) after the last blow.</summary>
     public int framesBeforeTimeout = 64;
 
     /// <summary>For scripts; the game itself has no use for it.</summary>
@@ -28,7 +25,7 @@ public sealed class ComboChain : AttackBase
         SetEnabled(isEnabled);
     }
 
-    /// <summary>Switches the chain on or off. The chain then begins with the first blow again.</summary>
+    /// <summary>The chain then begins with the first blow again.</summary>
     public void SetEnabled(bool on)
     {
         _next?.Stop();
@@ -39,7 +36,6 @@ public sealed class ComboChain : AttackBase
             attacks[i].isEnabled = on && i == 0;
     }
 
-    /// <summary>Called when the player chooses this chain as his weapon. It begins with its first blow.</summary>
     public override void OnEnabled()
     {
         SetEnabled(on: true);
@@ -52,7 +48,6 @@ public sealed class ComboChain : AttackBase
         attacks.ForEach(static attack => attack.OnDisabled());
     }
 
-    /// <summary>Notes that a blow has begun, and ends the blow before it.</summary>
     public void NotifyOfAttackBegin(Attack attack)
     {
         if (!isEnabled)

@@ -2,7 +2,6 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 
 namespace EmberWilds.KorruEngine;
 
-// The actors on whom the power-up acts. They are remembered until its effect on them ends
 public partial class Powerup
 {
     public enum AffectType
@@ -17,10 +16,8 @@ public partial class Powerup
     /// <summary>If this is false, the power-up's object is destroyed as soon as it no longer acts on anybody.</summary>
     public bool willDestroyOnCollision = true;
 
-    /// <summary>The actors on whom the power-up still acts.</summary>
     public List<KorruActor> affectedObjects = [];
 
-    /// <summary>The actors on whom the power-up acts when <paramref name="collidingActor"/> picks it up.</summary>
     public IEnumerable<KorruActor> GetActorsToAffect(KorruActor collidingActor) =>
         affect == AffectType.CollidingActor
             ? [collidingActor]
@@ -55,7 +52,6 @@ public partial class Powerup
             Object.Destroy();
     }
 
-    /// <summary>Ends the effect on everybody.</summary>
     public void RemoveFromAllAffected()
     {
         affectedObjects.RemoveAll(static actor => !actor.Exists);

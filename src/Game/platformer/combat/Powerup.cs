@@ -25,9 +25,7 @@ public abstract partial class Powerup : KorruObject
     private const float SecondsToDestroy = 1.6f,
         SparkleScale = 3;
 
-    /// <summary>
-    /// The kind of power-up. With <see cref="StackType.OverwriteOld"/>, a new power-up ends an old one of its kind.
-    /// </summary>
+    /// <summary>With <see cref="StackType.OverwriteOld"/>, a new power-up ends an old one of the same kind.</summary>
     public string idString = "";
     public Sounds sounds = new();
 
@@ -53,8 +51,7 @@ public abstract partial class Powerup : KorruObject
     }
 
     /// <summary>
-    /// Destroys the power-up's object, a moment after somebody has picked it up. A kind of power-up with a longer
-    /// effect overrides this, because it needs the object until the effect ends.
+    /// A kind of power-up with a longer effect overrides this, because it needs the object until the effect ends.
     /// </summary>
     protected virtual void DestroyAfterPickup() => Object.Destroy();
 
@@ -83,7 +80,6 @@ public abstract partial class Powerup : KorruObject
 
     public virtual void TriggerEffect(KorruActor actor) { }
 
-    /// <summary>Ends the effect on this actor.</summary>
     public virtual void RemoveEffect(KorruActor actor) => RemoveAffectedActor(actor);
 
     public virtual void OnCollisionProcessed() { }
@@ -92,10 +88,9 @@ public abstract partial class Powerup : KorruObject
 
     public virtual void AnimateInForActor(KorruActor actor) { }
 
-    /// <summary>Shows that the effect on this actor has ended.</summary>
     public virtual void AnimateOutForActor(KorruActor actor) { }
 
-    /// <summary>Hides the power-up, so that nobody can pick it up again. Its object is destroyed later.</summary>
+    /// <summary>The power-up's object is destroyed later.</summary>
     public virtual void Kill()
     {
         Object.Find<ObjectDisabler>()?.MarkForDisable();

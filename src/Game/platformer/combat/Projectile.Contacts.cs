@@ -32,9 +32,7 @@ public partial class Projectile
 
     protected override void OnTriggerEnter(Collider mine, Collider other) => ProcessCollision(other);
 
-    /// <summary>
-    /// Ends the shot when it hits an actor who stops it. The actor who has fired the shot never stops it.
-    /// </summary>
+    /// <summary>The actor who has fired the shot never stops it.</summary>
     private void ProcessCollision(Collider other)
     {
         string tag = other.Object.Tag;
@@ -64,9 +62,7 @@ public partial class Projectile
             OnDeath(Side.None);
     }
 
-    /// <summary>
-    /// Sends the shot back. A shot that meets the reflector near its edge comes back slower. If it was rising or falling, it goes on doing so.
-    /// </summary>
+    /// <summary>A shot that meets the reflector near its edge comes back slower.</summary>
     public void Reflect(Reflector mirror, Collider box)
     {
         PlaySound(sounds.reflectSound);

@@ -2,14 +2,12 @@ namespace EmberWilds.KorruEngine;
 
 public partial class Projectile
 {
-    /// <summary>Which actors stop a shot.</summary>
     public sealed class DestroyOnHit
     {
         public bool player,
             enemy;
     }
 
-    /// <summary>What becomes of a shot when something sends it back.</summary>
     public sealed class Reflection
     {
         public bool willReflectOnReflectors = true,
@@ -18,18 +16,15 @@ public partial class Projectile
             willReflectAtAngles = true,
             willShakeScreenOnReflectionDeath = true;
 
-        /// <summary>Whether the shot ends on a reflector instead of flying back.</summary>
+        /// <summary>If this is false, the shot flies back.</summary>
         public bool willDestroyOnReflectorHit;
 
-        /// <summary>Which actors stop the shot once it was sent back.</summary>
         public DestroyOnHit reflectedDestroyOnHit = new();
 
-        /// <summary>Whether the shot hurts players once it was sent back, and whether it hurts enemies.</summary>
         public bool willDamagePlayerOnReflect,
             willDamageEnemiesOnReflect;
     }
 
-    /// <summary>Animations of the shot's figure; empty = none.</summary>
     public sealed class Animations
     {
         public string defaultAnimation = "",
@@ -44,10 +39,7 @@ public partial class Projectile
             reflectSound = "";
     }
 
-    /// <summary>
-    /// The sides on which a shot can meet the level's ground and walls. While gravity is reversed, floor and ceiling
-    /// change places.
-    /// </summary>
+    /// <summary>While gravity is reversed, floor and ceiling change places.</summary>
     public sealed class CollisionSide
     {
         public bool onCeiling,
@@ -61,10 +53,11 @@ public partial class Projectile
         public FramesBeforeDirectionChange framesBeforeDirectionChange = new();
     }
 
-    /// <summary>After how many time steps a shot turns round. "Right" is the way in which it was fired.</summary>
+    /// <summary>
+    /// After how many time steps (0.02 s) a shot turns round; 0 = never. "Right" is the way in which it was fired.
+    /// </summary>
     public sealed class FramesBeforeDirectionChange
     {
-        /// <summary>For how many time steps (0.02 s) the shot flies in each direction before it turns round; 0 = it never turns.</summary>
         public int up,
             down,
             left,

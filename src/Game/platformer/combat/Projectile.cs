@@ -3,8 +3,8 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 namespace EmberWilds.KorruEngine;
 
 /// <summary>
-/// A shot from a pool. Its body moves it. It may turn round, bounce off walls or be sent back, and returns to its pool
-/// in the end. The <see cref="ContactDamage"/> beside it does the damage.
+/// A shot from a pool. It may turn round, bounce off walls or be sent back. The <see cref="ContactDamage"/> beside it
+/// does the damage.
 /// </summary>
 public partial class Projectile : KorruObject
 {
@@ -12,64 +12,52 @@ public partial class Projectile : KorruObject
         OffScreenMargin = 2.5f,
         MomentBeforeDeath = 0.001f;
 
-    /// <summary>Whether the shot flies up or down at first; neutral = it flies level.</summary>
     public Direction.Vertical startingVerticalDirection;
 
-    /// <summary>Which actors stop the shot.</summary>
     public DestroyOnHit willDestroyOnHit = new();
     public Reflection reflection = new();
     public Animations animations = new();
     public Sounds sounds = new();
 
-    /// <summary>Speed along each axis, in units a second.</summary>
     public Vector2 movementSpeed;
     public bool willDestroyWhenOffscreen = true,
         willShakeScreenOnDeath; // no effect: nothing shakes the adventure's screen
 
-    /// <summary>
-    /// Degrees by which the picture turns at each time step, for each unit of the shot's speed to the side.
-    /// </summary>
+    /// <summary>Degrees at each time step, for each unit of the shot's speed to the side.</summary>
     public float rotationSpeed;
 
-    /// <summary>The sides at which the shot bounces off.</summary>
     public CollisionSide ricochetOnTerrainCollision = new();
 
-    /// <summary>The sides at which the shot is destroyed.</summary>
     public CollisionSide destroyOnTerrainCollision = new();
 
-    /// <summary>How fast the shot gets its speed; 0 = at once.</summary>
+    /// <summary>0 = at once.</summary>
     public float acceleration;
     public DirectionChange directionChange = new();
 
-    /// <summary>How many times the shot may turn round; 0 = any number.</summary>
+    /// <summary>0 = any number.</summary>
     public int horizontalFlipsAllowed,
         verticalFlipsAllowed;
 
-    /// <summary>After how many time steps (0.02 s) the shot ends by itself; 0 = never.</summary>
+    /// <summary>In time steps (0.02 s); 0 = the shot never ends by itself.</summary>
     public int framesBeforeDespawn;
 
-    /// <summary>The actor who has fired the shot.</summary>
     public KorruActor? spawningActor;
     public Direction direction = new(),
         previousDirection = new();
     public int framesMovedInCurrentHorizontalDirection,
         framesMovedInCurrentVerticalDirection;
 
-    /// <summary>True while the shot is in flight.</summary>
     public bool isFiring;
     public bool isDead;
 
-    /// <summary>True when a reflector has sent the shot back. No other reflector does so in this flight.</summary>
+    /// <summary>No other reflector sends the shot back in this flight.</summary>
     public bool isBeingReflected;
     public int remainingFramesBeforeDespawn,
         remainingHorizontalFlips,
         remainingVerticalFlips;
     public Direction.Horizontal firingDirection;
 
-    /// <summary>
-    /// Whether the shot flies where the shooter aims, also slantwise, and never turns round by itself. The attack
-    /// that fires it sets this.
-    /// </summary>
+    /// <summary>Whether the shot flies where the shooter aims, also slantwise, and never turns round by itself.</summary>
     public bool isAimable = true;
 
     private Vector2 originalMovementSpeed;
@@ -79,7 +67,6 @@ public partial class Projectile : KorruObject
 
     private KorruPhysics Body => slots.physicsObject!;
 
-    /// <summary>The part that hurts those whom the shot hits.</summary>
     private ContactDamage? Harm => Object.Find<ContactDamage>();
     private static float Gravity => PhysicsManager.Instance.gravityScale;
 
@@ -145,7 +132,6 @@ public partial class Projectile : KorruObject
 
     // ---- being fired
 
-    /// <summary>Fires the shot.</summary>
     /// <param name="vertical">Up = as <see cref="startingVerticalDirection"/> says; down = the other way.</param>
     public void Fire(
         Vector2 start,
@@ -172,7 +158,6 @@ public partial class Projectile : KorruObject
         Body.StopAcceleratingAtY(movementSpeed.Y * (int)direction.vertical);
     }
 
-    /// <summary>Fires the shot at an angle.</summary>
     /// <param name="facing">Left mirrors the picture. Only the angle decides where the shot flies.</param>
     public void FireAtAngle(
         float angle,
@@ -242,7 +227,6 @@ public partial class Projectile : KorruObject
             picture.LocalAngle = angle;
     }
 
-    /// <summary>Sets the velocity from the size of a speed and the shot's direction.</summary>
     private void Fly(Vector2 speed)
     {
         Body.SetVelocityX(speed.X * (int)direction.horizontal);
@@ -251,7 +235,6 @@ public partial class Projectile : KorruObject
 
     // ---- at every time step
 
-    /// <summary>Turns the picture, and ends the shot when it is out of sight or its level is over.</summary>
     protected internal override void Decide()
     {
         if (isFiring && slots.spriteHolder is { } picture)
@@ -300,7 +283,6 @@ public partial class Projectile : KorruObject
             OnDeath(Side.None);
     }
 
-    /// <summary>Turns the shot round after it has flown one way for the set number of time steps.</summary>
     private void CheckProjectileDirection()
     {
         var limits = directionChange.framesBeforeDirectionChange;
@@ -329,10 +311,8 @@ public partial class Projectile : KorruObject
         previousDirection.vertical = direction.vertical;
     }
 
-    /// <param name="limit">Time steps one way; 0 = the shot never turns round by itself.</param>
     private static bool IsPast(int limit, int steps) => limit > 0 && steps >= limit;
 
-    /// <param name="allowed">Turns allowed; 0 = any number.</param>
     private static bool TakesTurn(int allowed, ref int left)
     {
         bool mayTurn = left > 0 || allowed == 0;
@@ -383,7 +363,7 @@ public partial class Projectile : KorruObject
         Clear();
     }
 
-    /// <summary>Gives the shot back to its pool. If the pool has ended with its level, the shot is destroyed.</summary>
+    /// <summary>If the shot's pool has ended with its level, the shot is destroyed.</summary>
     public override void Clear()
     {
         StopRoutines();

@@ -1,11 +1,10 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>An enemy who takes many blows. The level's display shows the health that he has left, from the moment he is seen.</summary>
+/// <summary>An enemy who takes many blows, and whose health the level's display shows.</summary>
 public sealed class Boss : Component
 {
     /// <summary>
-    /// Shows the boss's health as soon as he is seen. While a level loads, nothing is shown: the view is still where
-    /// the last run ended, and the boss may be there.
+    /// While a level loads, nothing is shown: the view is still where the last run ended, and the boss may be there.
     /// </summary>
     protected override void Update()
     {

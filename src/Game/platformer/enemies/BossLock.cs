@@ -7,7 +7,7 @@ public sealed class BossLock : Stepped
 
     private KorruActor[] _bosses = [];
 
-    /// <summary>Finds the level's bosses. The bosses of the other difficulty are already switched off.</summary>
+    /// <summary>The bosses of the other difficulty are already switched off.</summary>
     protected override void Start()
     {
         _bosses =

@@ -10,10 +10,9 @@ public sealed class DemoEnemy : Enemy
 
     public bool willLaunchOnDeath = true;
 
-    /// <summary>Speed to the side in units a second.</summary>
     public float deathVelocity = 15;
 
-    /// <summary>A beaten enemy falls through the ground. When he is used again, the ground holds him again.</summary>
+    /// <summary>A beaten enemy falls through the ground, but must stand on it when he is used again.</summary>
     protected override void OnSpawned()
     {
         if (slots.physicsObject is not { } body)

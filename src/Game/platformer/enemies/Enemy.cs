@@ -13,8 +13,7 @@ public class Enemy : KorruActor
     }
 
     /// <summary>
-    /// Ends the jump of an enemy on whose head duzu lands. Otherwise the enemy would rise faster than duzu, who springs
-    /// off him, and would hurt him from below.
+    /// Without this, the enemy would rise faster than duzu, who springs off him, and would hurt him from below.
     /// </summary>
     public override void OnBouncedOn(Collider by)
     {

@@ -11,7 +11,7 @@ public sealed class EnemySpawner : Component
         AtPlayerXAndY,
     }
 
-    /// <summary>Where enemies appear: at the spawner or the player, moved along each axis by a random distance from the plus range or the minus range.</summary>
+    /// <summary>Moved along each axis by a random distance from the plus range or the minus range.</summary>
     public sealed class SpawnPosition
     {
         public SpawnPositionType spawnPositionType;
@@ -21,7 +21,7 @@ public sealed class EnemySpawner : Component
             minusMax;
     }
 
-    /// <summary>The first enemy's values, as they were before a death changed them.</summary>
+    /// <summary>As they were before a death changed them.</summary>
     public sealed class EnemySpawnValues
     {
         public bool hasSetSpawnValues,

@@ -3,7 +3,6 @@ namespace EmberWilds.KorruEngine;
 /// <summary>Reads the keyboard by the names of buttons and axes, and reads the buttons on the screen.</summary>
 public sealed class AxisInputManager : InputManager
 {
-    /// <summary>Whether the names of a player's inputs begin with his number, even when he is alone.</summary>
     public bool usePrefix;
     public string playerAxisPrefix = "";
 
@@ -23,7 +22,6 @@ public sealed class AxisInputManager : InputManager
         misc_2Axis = "Misc2";
     public bool allowQueryOfGameManager = true;
 
-    /// <summary>For each player, the name of the button or axis for each action.</summary>
     public Dictionary<InputAction, string>[] actions = [];
 
     private NamedInputs _inputs = null!;

@@ -5,7 +5,6 @@ public interface IInputAnswers
 {
     bool Enabled { get; set; }
 
-    /// <summary>Whether the button is held.</summary>
     bool GetButton(int playerId, InputAction action);
 
     /// <summary>True only at the time step at which the button goes down.</summary>
@@ -14,7 +13,7 @@ public interface IInputAnswers
     /// <summary>True only at the time step at which the button goes up.</summary>
     bool GetButtonUp(int playerId, InputAction action);
 
-    /// <summary>The value of an axis, from -1 (left or down) to 1 (right or up).</summary>
+    /// <summary>From -1 (left or down) to 1 (right or up).</summary>
     float GetAxis(int playerId, InputAction action);
 }
 
@@ -23,7 +22,6 @@ public interface IInputManager : IInputAnswers
     ITouchInputManager? TouchInputManager { get; }
 }
 
-/// <summary>Answers what a player is doing with the buttons on the screen.</summary>
 public interface ITouchInputManager : IInputAnswers
 {
     void ToggleTouchInterface(bool willShow);

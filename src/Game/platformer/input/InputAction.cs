@@ -1,6 +1,5 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>What a player can want; the two moves are axes, all others buttons.</summary>
 public enum InputAction
 {
     None,

@@ -1,6 +1,5 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Tells a level what its players do with their controls.</summary>
 public abstract class InputManager : Stepped, IInputManager
 {
     protected static InputManager? instance;

@@ -1,11 +1,10 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>A person's controls on an actor. At each time step it notes what the player does. All other code reads only these notes.</summary>
+/// <summary>A person's controls on an actor. All other code reads only what this component has noted at the time step.</summary>
 public class KorruInput : Stepped
 {
     private const float DeadZone = 0.5f;
 
-    /// <summary>Whether the controls work; false while the actor's controls are locked.</summary>
     public bool isEnabled = true;
     public int playerId;
     public bool willAcceptInputWhenPaused;
@@ -16,11 +15,9 @@ public class KorruInput : Stepped
         isDashButtonDownThisFrame,
         isRunButtonDown;
 
-    /// <summary>Whether the button for blows is held, and whether it went down at this time step.</summary>
     public bool isAttackButtonDown,
         isAttackButtonDownThisFrame;
 
-    /// <summary>Whether the button for shots is held, and whether it went down at this time step.</summary>
     public bool isSubAttackButtonDown,
         isSubAttackButtonDownThisFrame;
 
@@ -30,21 +27,16 @@ public class KorruInput : Stepped
         isSubAttack_3ButtonDown,
         isSubAttack_3ButtonDownThisFrame;
 
-    /// <summary>
-    /// True only at the time step at which the pause button goes down. In <see cref="KorruKeycodeInput"/> it is true
-    /// while the button is held.
-    /// </summary>
+    /// <summary>True only at the time step at which the pause button goes down.</summary>
     public bool isPauseButtonDown;
 
-    /// <summary>The button that takes the previous weapon: whether it is held, and whether it went down at this time step.</summary>
     public bool isMisc_1ButtonDown,
         isMisc_1ButtonDownThisFrame;
 
-    /// <summary>The button that takes the next weapon: whether it is held, and whether it went down at this time step.</summary>
     public bool isMisc_2ButtonDown,
         isMisc_2ButtonDownThisFrame;
 
-    /// <summary>The axes, always -1, 0 or 1.</summary>
+    /// <summary>Always -1, 0 or 1.</summary>
     public float horizontalAxis,
         verticalAxis,
         previousHorizontalAxis,
@@ -53,7 +45,6 @@ public class KorruInput : Stepped
     /// <summary>For scripts: the keyboard works whatever this says.</summary>
     public bool isKeyboardEnabled = true;
 
-    /// <summary>Whether the player can't do anything now, for example in a pause.</summary>
     protected bool IsLocked => (!isEnabled || Clock.Scale <= 0) && !willAcceptInputWhenPaused;
 
     protected internal override void ReadInput() => SetInputs();
@@ -102,7 +93,6 @@ public class KorruInput : Stepped
         : axis < -DeadZone ? -1
         : 0;
 
-    /// <summary>Clears the input, as if nothing were pressed.</summary>
     public void ClearInput()
     {
         isJumpButtonDown =
@@ -134,6 +124,5 @@ public class KorruInput : Stepped
 
     public bool IsLeftButtonDownThisFrame() => horizontalAxis == -1 && previousHorizontalAxis != -1;
 
-    /// <inheritdoc cref="isKeyboardEnabled"/>
     public bool GetIsKeyboardEnabled() => isKeyboardEnabled;
 }

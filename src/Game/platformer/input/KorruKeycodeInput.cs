@@ -55,7 +55,7 @@ public sealed class KorruKeycodeInput : KorruInput
             isPauseButtonDown = World.Input.IsDown(keycodes.pause);
     }
 
-    /// <summary>The value of an axis. With both keys down, right and up win.</summary>
+    /// <summary>With both keys down, right and up win.</summary>
     private float Axis(Key more, Key less) =>
         World.Input.IsDown(more) ? 1
         : World.Input.IsDown(less) ? -1

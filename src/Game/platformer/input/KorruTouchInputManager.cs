@@ -1,8 +1,8 @@
 namespace EmberWilds.KorruEngine;
 
 /// <summary>
-/// Tells a level what the player does with the buttons on the screen. A finger may slide from one button to the next. A
-/// touch that comes and goes between two time steps counts at the next one.
+/// Tells a level what the player does with the buttons on the screen. A touch that comes and goes between two time
+/// steps counts at the next one.
 /// </summary>
 public sealed class KorruTouchInputManager : Stepped, ITouchInputManager
 {

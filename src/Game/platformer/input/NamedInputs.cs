@@ -1,8 +1,8 @@
 namespace EmberWilds.KorruEngine;
 
 /// <summary>
-/// Knows which keys stand behind the names of buttons and axes. Its answers hold for one time step (0.02 s). A key that
-/// went down between two time steps counts at the next one, even if it is up again by then.
+/// Knows which keys stand behind the names of buttons and axes. A key that went down between two time steps (0.02 s)
+/// counts at the next one, even if it is up again by then.
 /// </summary>
 public sealed class NamedInputs
 {
@@ -35,10 +35,7 @@ public sealed class NamedInputs
     /// <summary>True when time stood still at the end of the last frame. Keys pressed then are meant for the window in front.</summary>
     private bool _rested;
 
-    /// <summary>
-    /// Functions that tell whether a key is held, pressed or released. They are made only once, because all actors call
-    /// them at every time step.
-    /// </summary>
+    /// <summary>Made only once, because all actors call these functions at every time step.</summary>
     private readonly Func<Key, bool> _isDown,
         _isPressed,
         _isReleased;
@@ -51,7 +48,7 @@ public sealed class NamedInputs
         _isReleased = input.Released;
     }
 
-    /// <summary>Notes the keys for a time step. Called before the components read their input.</summary>
+    /// <summary>Must run before the components read their input.</summary>
     public void BeginStep()
     {
         _pressed.Clear();
@@ -64,7 +61,7 @@ public sealed class NamedInputs
             Note(_pressed);
     }
 
-    /// <summary>Keeps the keys that no time step has seen. Called at the end of a frame.</summary>
+    /// <summary>Keeps the keys that no time step has seen.</summary>
     public void EndFrame()
     {
         if (_frame != _clock.FrameNumber && !_rested)
@@ -86,7 +83,6 @@ public sealed class NamedInputs
 
     public bool Released(string name) => Buttons.TryGetValue(name, out var keys) && keys.Any(_isReleased);
 
-    /// <summary>The value of an axis: -1, 0 or 1.</summary>
     public float GetAxis(string name) =>
         Axes.TryGetValue(name, out var axis)
             ? (axis.More.Any(_isDown) ? 1 : 0) - (axis.Less.Any(_isDown) ? 1 : 0)

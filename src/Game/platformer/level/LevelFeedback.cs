@@ -1,6 +1,5 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Shows in a level what a blow has done.</summary>
 public static class LevelFeedback
 {
     public static void DamageNumber(int amount, Vector2 at) =>
@@ -9,6 +8,6 @@ public static class LevelFeedback
     public static void HitSpark(Collider hit, Collider by, bool wasDamaged) =>
         HitSparkManager.Instance.CreateHitSpark(hit, by, wasDamaged);
 
-    /// <summary>Does nothing: the adventure's screen stays still, however many things ask for a shake.</summary>
+    /// <summary>The adventure's screen stays still, however many things ask for a shake.</summary>
     public static void AskForShakeInVain() { }
 }

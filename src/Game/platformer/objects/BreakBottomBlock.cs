@@ -2,7 +2,7 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 
 namespace EmberWilds.KorruEngine;
 
-/// <summary>A parcel that bursts when the player's head hits it. It then drops what it holds, and kills the enemies that stand on it.</summary>
+/// <summary>A parcel that bursts when the player's head hits it.</summary>
 public sealed class BreakBottomBlock : KorruActor
 {
     private const int Trembles = 2;
@@ -10,7 +10,6 @@ public sealed class BreakBottomBlock : KorruActor
     public bool hasDroppedItem;
     public string breakSound = "";
 
-    /// <summary>The animation of the parcel's figure when it bursts.</summary>
     public string breakAnimation = "";
 
     public override void NotifyOfCollisionWithPhysicsObject(Collider collider, Side side, CollisionType type)
@@ -48,7 +47,7 @@ public sealed class BreakBottomBlock : KorruActor
         foreach (
             var enemy in RaycastHelper.GetCollidingObject(
                 Tag_Name.Enemy,
-                // The direction against gravity, in which enemies stand on the parcel
+                // Against gravity, where enemies stand on the parcel
                 (Direction.Vertical)(int)gravity,
                 box,
                 upSign: 1 // has no effect, since the parcel's collision box has no offset

@@ -3,7 +3,6 @@ namespace EmberWilds.KorruEngine;
 /// <summary>A floor that cracks under those who stand on it, breaks, and perhaps grows again.</summary>
 public sealed class BreakingPlatform : PhysicsMover
 {
-    /// <summary>Animations of the floor's figure.</summary>
     public sealed class Animations
     {
         public string breakAnimation = "",
@@ -18,21 +17,19 @@ public sealed class BreakingPlatform : PhysicsMover
 
     public float durationBeforeBreak;
 
-    /// <summary>Whether the floor cracks only while somebody stands on it; false = it goes on once it was stepped on.</summary>
+    /// <summary>If this is false, the floor goes on cracking once it was stepped on.</summary>
     public bool requiresConstantContact = true;
 
-    /// <summary>The cracks, shown one after the other until the floor breaks.</summary>
     public List<Sprite> breakSprites = [];
     public Sprite? spriteRenderer;
 
-    /// <summary>The figure that is shown only while the floor breaks or grows.</summary>
     public Figure? anim;
     public Animations animations = new();
     public Sounds sounds = new();
     public bool willReform;
     public float durationBeforeReform = 1;
 
-    /// <summary>Whether anybody, not only the player, stands on the floor, or ever did.</summary>
+    /// <summary>Anybody counts, not only the player.</summary>
     public bool hasPlayerOnTop,
         hasEverHadPlayerOnTop;
     public bool hasBroken;
@@ -114,7 +111,6 @@ public sealed class BreakingPlatform : PhysicsMover
         Reform();
     }
 
-    /// <summary>Plays a clip and returns its length.</summary>
     private float Play(string clip)
     {
         if (anim == null || clip.Length == 0)

@@ -11,11 +11,10 @@ public sealed class CircularMovingPlatform : MovingPlatform
 
     public CircularMovementDirection circularMovementDirection;
 
-    /// <summary>Seconds of a full turn.</summary>
     public float duration = 5;
     public float radius = 2.5f;
 
-    /// <summary>The angle at which the platform begins, in degrees; 90 is straight above.</summary>
+    /// <summary>In degrees; 90 is straight above.</summary>
     public float startingAngle;
     public float currentAngle;
     public Vector2 startingPosition;
@@ -57,7 +56,7 @@ public sealed class CircularMovingPlatform : MovingPlatform
             body.ApplyDirectTranslation(point - body.properties.position);
     }
 
-    /// <summary>Returns the direction of the platform's way, not its speed.</summary>
+    /// <summary>The direction of the platform's way, not its speed.</summary>
     public override Vector2 GetVelocity()
     {
         var way = physicsObject?.GetPositionChangeFromLastFrame() ?? default;

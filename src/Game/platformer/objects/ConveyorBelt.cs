@@ -1,14 +1,14 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>A floor that carries along those who stand on it. It lets go of them a moment after they have left.</summary>
+/// <summary>A floor that carries along those who stand on it.</summary>
 public sealed class ConveyorBelt : PhysicsMover
 {
     private const int StepsAfterLeaving = 2;
 
-    /// <summary>Speed in world units a second; below 0 to the left.</summary>
+    /// <summary>In world units a second; below 0 to the left.</summary>
     public float moveSpeed = 1;
 
-    /// <summary>The arrows on the belt, one in each cell but the last. They show how fast it runs.</summary>
+    /// <summary>One arrow in each cell but the last. The arrows show how fast the belt runs.</summary>
     public SceneObject? marks;
 
     protected override void Awake() => framesBeforeRemoval = StepsAfterLeaving;

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Leaves something behind when its owner dies. What that is may depend on the player's weapon.</summary>
+/// <summary>Leaves something behind when its owner dies.</summary>
 public sealed class DropSpawner : Component
 {
     public sealed class ObjectToDrop
@@ -9,11 +9,14 @@ public sealed class DropSpawner : Component
         public SceneObject? templateToDrop;
     }
 
-    /// <summary>The drop for all weapons that <see cref="objectsToDrop"/> doesn't name. <see cref="SetDropObject"/> overwrites it with the drop for a weapon that is named.</summary>
+    /// <summary>
+    /// The drop for all weapons that <see cref="objectsToDrop"/> doesn't name. <see cref="SetDropObject"/> overwrites
+    /// it.
+    /// </summary>
     public SceneObject? objectToSpawn;
     public List<ObjectToDrop> objectsToDrop = [];
 
-    /// <summary>The name of an object without the "(Clone)" that a copy has behind its template's name.</summary>
+    /// <summary>Without the "(Clone)" that a copy has behind its template's name.</summary>
     public static string PlainName(SceneObject o) => o.Name.Split('(')[0].TrimEnd();
 
     public void SetDropObject()
@@ -29,7 +32,7 @@ public sealed class DropSpawner : Component
             }
     }
 
-    /// <summary>Drops the thing that fits the player's weapon, and returns it; null when there is none.</summary>
+    /// <summary>Null when no drop fits the player's weapon.</summary>
     public SceneObject? DropObject()
     {
         SetDropObject();

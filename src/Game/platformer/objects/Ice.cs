@@ -3,7 +3,7 @@ namespace EmberWilds.KorruEngine;
 /// <summary>A floor on which everybody starts slowly and stops late.</summary>
 public sealed class Ice : PhysicsMover
 {
-    /// <summary>By how much a body's speed may change at each time step: as it starts, and as it stops.</summary>
+    /// <summary>At each time step (0.02 s).</summary>
     public float acceleration = 0.25f,
         deceleration = 0.1f;
 
@@ -20,7 +20,7 @@ public sealed class Ice : PhysicsMover
         body.properties.FloorDeceleration.X = deceleration;
     }
 
-    /// <summary>Ends the effect on a body that has left the ice, unless another floor of this kind, a platform or a belt carries it by now.</summary>
+    /// <summary>Another floor of this kind, a platform or a belt may carry the body by now.</summary>
     public override void OnRemove(KorruPhysics body)
     {
         if (body.physicsMovers.Count > 1)

@@ -15,7 +15,6 @@ public sealed class Jitter : Component
 
     public SceneObject? objectToJitter;
 
-    /// <summary>Where the thing rests, seen from its parent.</summary>
     public Vector2 basePosition;
     public float distancePerJitter;
     public int numberOfJitters = 4;
@@ -28,7 +27,6 @@ public sealed class Jitter : Component
 
     public void UpdateBasePosition() => basePosition = objectToJitter?.LocalPosition ?? default;
 
-    /// <summary>Lets the thing tremble <paramref name="numberOfJitters"/> times.</summary>
     public void Play(int numberOfJitters, JitterStrength strength)
     {
         Stop();

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>A platform that goes from place to place, or turns at walls, and takes its passengers along. It also moves while nobody sees it.</summary>
+/// <summary>A platform that goes from place to place, or turns at walls, and takes its passengers along.</summary>
 public class MovingPlatform : PhysicsMover
 {
     public enum CoordinateType
@@ -28,19 +28,20 @@ public class MovingPlatform : PhysicsMover
 
     public CoordinateType coordinateType;
 
-    /// <summary>The places to which the platform goes in turn. After the last one it goes to the first again.</summary>
+    /// <summary>After the last place the platform goes to the first again.</summary>
     public List<Vector2> waypoints = [];
     public MovementMode movementMode;
     public UseDimensions useDimensions;
 
-    /// <summary>Whether the platform begins at one of its places. Otherwise it leaps to the first one if its starting directions lead away from there.</summary>
+    /// <summary>
+    /// If this is false, the platform leaps to the first place if its starting directions lead away from there.
+    /// </summary>
     public bool willStartAtWaypoint = true;
     public int startingWaypoint;
 
-    /// <summary>Speed along each axis. On a way between places only X counts: the speed along that way.</summary>
+    /// <summary>On a way between places only X counts: the speed along that way.</summary>
     public Vector2 moveSpeed = Vector2.One;
 
-    /// <summary>Whether the platform can move at all; off = it stands still, whoever steps on it.</summary>
     public bool isMovementEnabled = true;
     public bool willStartWhenPlayerIsOnTop;
     public Direction.Horizontal startingDirectionX = Direction.Horizontal.Right;
@@ -78,7 +79,6 @@ public class MovingPlatform : PhysicsMover
         StartUnlessAwaited();
     }
 
-    /// <summary>Sets off, unless the platform waits for somebody to step on it.</summary>
     protected void StartUnlessAwaited()
     {
         if (!willStartWhenPlayerIsOnTop && isMovementEnabled)
@@ -147,7 +147,7 @@ public class MovingPlatform : PhysicsMover
 
     // ---- from place to place
 
-    /// <summary>The next place; an axis that isn't used stays as it is.</summary>
+    /// <summary>An axis that isn't used stays as it is.</summary>
     private Vector2 Target
     {
         get
@@ -187,8 +187,8 @@ public class MovingPlatform : PhysicsMover
     private static bool HasReached(int direction, float at, float target) => (target - at) * direction < Near;
 
     /// <summary>
-    /// Returns the speed, lowered in the last time step before a place, so that the platform ends there and not beyond
-    /// it. If it had to be set back, its passengers would stay behind.
+    /// Lowers the speed in the last time step before a place. If the platform had to be set back, its passengers would
+    /// stay behind.
     /// </summary>
     private static float UpTo(float rest, float speed)
     {
@@ -205,7 +205,7 @@ public class MovingPlatform : PhysicsMover
         MoveToWaypoint();
     }
 
-    /// <summary>Turns the platform to the next place. A distance of less than a hundredth counts as none.</summary>
+    /// <summary>A distance of less than a hundredth counts as none.</summary>
     public void MoveToWaypoint()
     {
         var way = Target - Position;

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>A crate that takes along those who stand on it. <see cref="PushingState"/> pushes and pulls it.</summary>
+/// <summary>A crate that takes along those who stand on it.</summary>
 public sealed class PushableBlock : PhysicsMover
 {
     public KorruPhysics? physicsObject;

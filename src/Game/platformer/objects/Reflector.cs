@@ -3,7 +3,6 @@ namespace EmberWilds.KorruEngine;
 /// <summary>Sends shots back. A reflector that belongs to an attack works only while the attack's hit box is active.</summary>
 public sealed class Reflector : Component
 {
-    /// <summary>The direction in which the reflector's front looks.</summary>
     public enum Orientation
     {
         Right,
@@ -16,7 +15,7 @@ public sealed class Reflector : Component
     public bool willDamagePlayerOnReflect,
         willDamageEnemiesOnReflect = true;
 
-    /// <summary>The actor who carries the reflector; null when it is a thing of the level.</summary>
+    /// <summary>Null when the reflector is a thing of the level.</summary>
     public KorruActor? actor;
 
     protected override void Awake()

@@ -3,7 +3,6 @@ namespace EmberWilds.KorruEngine;
 /// <summary>Launches everybody who lands on it.</summary>
 public sealed class Spring : KorruActor
 {
-    /// <summary>Animations of the spring's figure.</summary>
     public sealed class SpringAnimations
     {
         public string defaultAnimation = "idle",
@@ -14,14 +13,13 @@ public sealed class Spring : KorruActor
 
     public SpringAnimations springAnimations = new();
 
-    /// <summary>The animation that the launched actor's figure plays, if it has one of this name.</summary>
+    /// <summary>Played only if the launched actor's figure has an animation of this name.</summary>
     public string actorAnimationName = "";
 
-    /// <summary>The sound of a launch.</summary>
     public string bounceSound = "";
     public float bounceSpeed = 40;
 
-    /// <summary>For how many time steps (0.02 s) the spring drives an actor up.</summary>
+    /// <summary>In time steps (0.02 s).</summary>
     public int bounceFrames = 18;
 
     private StepRoutine? _bounce;

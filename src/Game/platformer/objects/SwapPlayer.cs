@@ -17,11 +17,11 @@ public sealed class SwapPlayer : Component
 
     public StartType startType;
 
-    /// <summary>Templates of the actors. The first stands for the one who plays when the level begins.</summary>
+    /// <summary>The first template stands for the actor who plays when the level begins.</summary>
     public List<SceneObject> players = [];
     public int currentPlayer;
 
-    /// <summary>The actors. Each is made once, and waits while others play.</summary>
+    /// <summary>Each actor is made once, and waits while others play.</summary>
     public List<KorruActor?> playerInstances = [];
 
     private static GameManager Manager => GameManager.Instance;
@@ -72,7 +72,7 @@ public sealed class SwapPlayer : Component
         Leave(before);
     }
 
-    /// <summary>Gives the level back to the actor who began it, so that the next level begins with him.</summary>
+    /// <summary>The next level begins with the actor who began this one.</summary>
     public void GiveBack()
     {
         if (
@@ -134,9 +134,7 @@ public sealed class SwapPlayer : Component
             controller.isEnabled = on;
     }
 
-    /// <summary>
-    /// Switches the new actor's controls off for a moment, so that he doesn't react to buttons that are still held.
-    /// </summary>
+    /// <summary>The new actor mustn't react to buttons that are still held.</summary>
     private static IEnumerator<float> Settle(KorruActor now)
     {
         yield return StepRoutines.NextStep;

@@ -2,15 +2,15 @@ using static EmberWilds.KorruEngine.KorruObject;
 
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Water to swim in. Its surface splashes when it is crossed.</summary>
+/// <summary>Water to swim in.</summary>
 public sealed class Water : Component
 {
-    /// <summary>A splash is heard only if it is at most this far beyond the edge of the screen.</summary>
+    /// <summary>In units beyond the edge of the screen.</summary>
     private const float Earshot = 1.5f;
 
     /// <summary>
-    /// How far an actor must stand out of the water for a splash. An actor who swims over from the next basin
-    /// doesn't cross the surface, and makes no splash.
+    /// How far an actor must stand out of the water for a splash. An actor who swims over from the next basin makes
+    /// none.
     /// </summary>
     private const float Draught = 0.3f;
 
@@ -19,8 +19,8 @@ public sealed class Water : Component
         exitSplashPool;
 
     /// <summary>
-    /// The actors who swim here. An actor's collision box is switched off and on after a blow, and is then reported as if
-    /// he had left the water and come back. This list shows that he hasn't.
+    /// The actors who swim here. After a blow an actor's collision box is switched off and on, and is then reported as
+    /// if he had left the water and come back.
     /// </summary>
     private readonly HashSet<Collider> _inside = [];
 

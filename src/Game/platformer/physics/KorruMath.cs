@@ -5,22 +5,18 @@ public static class KorruMath
 {
     public const float DegreesInRadian = 57.295776f;
 
-    /// <summary>
-    /// The degrees in a radian with which <see cref="VelocityForAngle"/> calculates. The number is slightly wrong, but
-    /// levels were made with it.
-    /// </summary>
+    /// <summary>Slightly wrong, but levels were made with this number.</summary>
     private const float DegreesInShotRadian = 57.29747f;
 
-    /// <summary>A level's own random source. It makes a recorded run through the level always meet the same things.</summary>
+    /// <summary>A level's own random source, so that a recorded run through the level always meets the same things.</summary>
     public static Chance Dice { get; private set; } = new(0);
 
-    /// <summary>Starts the random source anew with a level's number.</summary>
     public static void Seed(int level) => Dice = new(level);
 
-    /// <summary>A random whole number; both ends are possible.</summary>
+    /// <summary>Both ends are possible.</summary>
     public static int RandomInt(int first, int last) => Dice.Range(first, last + 1);
 
-    /// <summary>A random number in steps of a hundredth.</summary>
+    /// <summary>In steps of a hundredth.</summary>
     public static float RandomFloat(float minNumber, float maxNumber) =>
         MathF.Round(Dice.Range(minNumber, maxNumber) * 100, MidpointRounding.ToEven) / 100;
 
@@ -30,24 +26,24 @@ public static class KorruMath
     public static bool RandomBoolWithProbability(int percentageChanceForTrue) =>
         RandomInt(0, 99) <= percentageChanceForTrue;
 
-    /// <summary>The share that one number has of another, from 0 to 1.</summary>
+    /// <summary>From 0 to 1.</summary>
     public static float Percentage(int lower, int higher) => lower / (float)higher;
 
-    /// <summary>The direction from one point to another, in degrees counter-clockwise from the right.</summary>
+    /// <summary>In degrees counter-clockwise from the right.</summary>
     public static float AngleFromPoint(Vector2 origin, Vector2 point) =>
         MathF.Atan2(point.Y - origin.Y, point.X - origin.X) * DegreesInRadian;
 
     public static float AngleFromVelocity(Vector2 origin, Vector2 velocity) =>
         AngleFromPoint(origin, origin + velocity);
 
-    /// <summary>The velocity for a speed and a direction. The direction is given in degrees counter-clockwise from the right.</summary>
+    /// <summary>The angle is in degrees, counter-clockwise from the right.</summary>
     public static Vector2 VelocityForAngle(float speed, float angle)
     {
         var (sin, cos) = MathF.SinCos(angle / DegreesInShotRadian);
         return new Vector2(cos, sin) * speed;
     }
 
-    /// <summary>How a speed is shared out between both axes; the shares add up to 1.</summary>
+    /// <summary>The shares of both axes add up to 1.</summary>
     public static Vector2 VelocityRatioFromAngle(float angle)
     {
         var (sin, cos) = MathF.SinCos(angle * MathF.PI / 180);
@@ -69,10 +65,7 @@ public static class KorruMath
         return a.Left < b.Right && b.Left < a.Right && a.Bottom < b.Top && b.Bottom < a.Top;
     }
 
-    /// <summary>
-    /// The middle of the part that both collision boxes share. For boxes that lie apart, it is a point on the edges
-    /// nearest to each other.
-    /// </summary>
+    /// <summary>For boxes that lie apart, a point on the edges nearest to each other.</summary>
     public static Vector2 GetColliderOverlapCenter(Collider box1, Collider box2)
     {
         Box a = Box.Of(box1),

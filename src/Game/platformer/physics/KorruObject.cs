@@ -19,30 +19,25 @@ public class KorruObject : Stepped
         Exit,
     }
 
-    /// <summary>The parts of the thing. Any of them may be missing.</summary>
     public sealed class Slots
     {
-        /// <summary>The figure that shows the thing.</summary>
         public Figure? anim;
 
-        /// <summary>The picture that shows the thing: a figure, or any other picture.</summary>
         public Drawable? spriteRenderer;
 
-        /// <summary>How the thing moves now; an actor has several controllers.</summary>
         public KorruController? controller;
 
-        /// <summary>The body, which is moved and feels walls.</summary>
         public KorruPhysics? physicsObject;
         public Collider? collider;
 
-        /// <summary>The object that carries the picture, if that isn't the thing's own object.</summary>
+        /// <summary>Null when the thing's own object carries the picture.</summary>
         public SceneObject? spriteHolder;
 
-        /// <summary>The player's controls; null for an actor who is steered by an AI.</summary>
+        /// <summary>Null for an actor who is steered by an AI.</summary>
         public KorruInput? input;
         public Jitter? jitter;
 
-        /// <summary>The AI that steers the actor; null for the player.</summary>
+        /// <summary>Null for the player.</summary>
         public KorruAIRoutine? aiRoutine;
     }
 
@@ -57,17 +52,14 @@ public class KorruObject : Stepped
     public Slots slots = new();
     public TimeStop timeStop = new();
 
-    /// <summary>The pool from which the thing came and to which it goes back.</summary>
     public KorruPool? parentSpawnPool;
 
     /// <summary>Whether the thing is gone once it has left the level.</summary>
     public bool willDespawnOnSceneExit = true;
     public bool willDieInBottomlessPits = true;
 
-    /// <inheritdoc cref="willDespawnOnSceneExit"/>
     public ref bool VanishesBeyondEdges => ref willDespawnOnSceneExit;
 
-    /// <summary>Finds the parts that the level's file doesn't name, on the object and below it.</summary>
     protected override void Awake()
     {
         slots.anim ??= Object.FindBelow<Figure>();
@@ -92,9 +84,7 @@ public class KorruObject : Stepped
             _ => Side.Left,
         };
 
-    /// <summary>
-    /// Puts the thing to a place at once. The picture doesn't glide there, and no fall is counted from the old place.
-    /// </summary>
+    /// <summary>The picture doesn't glide to the new place, and no fall is counted from the old one.</summary>
     public void SetPosition(Vector2 position)
     {
         Position = position;
@@ -104,17 +94,15 @@ public class KorruObject : Stepped
             controller.aerialPeak = position.Y;
     }
 
-    /// <summary>Plays a sound wherever the thing is. The name is wrong: the camera doesn't matter.</summary>
+    /// <summary>The name is wrong: the sound plays wherever the thing is.</summary>
     public void PlaySoundIfOnCamera(string clip, float volume = 1)
     {
         if (clip.Length > 0)
             Audio_Util.Play(clip, volume * Audio_Util.UsualVolume);
     }
 
-    /// <inheritdoc cref="PlaySoundIfOnCamera"/>
     public void PlaySound(string clip, float volume = 1) => PlaySoundIfOnCamera(clip, volume);
 
-    /// <summary>Stops the thing, its picture and its body.</summary>
     public void StopTime()
     {
         if (slots.anim is { } anim)
@@ -144,12 +132,12 @@ public class KorruObject : Stepped
         }
     }
 
-    /// <summary>Called when the thing begins to leave the level. Nothing reacts to this yet.</summary>
+    /// <summary>Nothing reacts to this yet.</summary>
     public virtual void OnSceneBoundaryCollisionInsideBuffer() { }
 
     /// <summary>
-    /// Turns the thing upside down. A collision box that doesn't sit in the object's middle turns over with it, and is
-    /// moved back half of the way. Otherwise, in a gap no higher than itself, it would end up in the ceiling.
+    /// A collision box that doesn't sit in the object's middle turns over with it, and is moved back half of the way.
+    /// Otherwise, in a gap no higher than itself, it would end up in the ceiling.
     /// </summary>
     public virtual void OnGravityScaleChanged(float gravityScale)
     {
@@ -162,22 +150,16 @@ public class KorruObject : Stepped
             SetPosition(Position + new Vector2(0, offset * controller.UpSign()));
     }
 
-    /// <summary>
-    /// Called when the thing's own body has run into something, and again while it still pushes against a wall.
-    /// </summary>
+    /// <summary>Called again while the thing still pushes against a wall.</summary>
     public virtual void OnPhysicsCollision(Collider collider, Side side, CollisionType type) { }
 
-    /// <summary>
-    /// Called when another body has run into the thing, with the side of the thing that it has met. Only the
-    /// beginning of a contact is reported.
-    /// </summary>
+    /// <summary>Called when another body has run into the thing. Only the beginning of a contact is reported.</summary>
     public virtual void NotifyOfCollisionWithPhysicsObject(
         Collider collider,
         Side side,
         CollisionType type
     ) { }
 
-    /// <summary>Takes the thing out of the level, back to its pool if it has one.</summary>
     public virtual void Clear()
     {
         if (parentSpawnPool != null)

@@ -2,10 +2,8 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 
 namespace EmberWilds.KorruEngine;
 
-/// <summary>The platforms and belts on which a body stands.</summary>
 public partial class KorruPhysics
 {
-    /// <summary>Notes that the feet have found a platform or belt, which carries the body from now on.</summary>
     public void AddPhysicsMover(PhysicsMover mover)
     {
         foreach (var known in physicsMovers)
@@ -34,10 +32,7 @@ public partial class KorruPhysics
         }
     }
 
-    /// <summary>
-    /// Whether a ray has hit a platform that comes down on the body while the body stands on something else. Such a
-    /// platform is no floor for the body.
-    /// </summary>
+    /// <summary>A platform that comes down on the body is no floor for it, while the body stands on something else.</summary>
     private bool IsRaycastMovingPlatformOverhead(in RayHit hit)
     {
         if (

@@ -23,21 +23,18 @@ public partial class KorruPhysics
     private const float SlopeShareOfRay = 0.6f;
     private const float SlopePair = 0.01f;
 
-    /// <summary>What the vertical rays have met. Several rays may have met the same platform.</summary>
+    /// <summary>Several rays may have met the same platform.</summary>
     private readonly List<RayHit> _feet = [];
 
     private bool Cast(Vector2 from, Vector2 way, float length, ulong mask, out RayHit hit) =>
         World.Contacts.FirstHit(from, way, length, mask, out hit);
 
-    /// <summary>The place of ray <paramref name="i"/> of <paramref name="count"/> between both ends, 0 to 1.</summary>
+    /// <summary>From 0 to 1.</summary>
     private static float Share(int i, int count) => Math.Clamp(i / (float)(count - 1), 0, 1);
 
     // ---- sideways
 
-    /// <summary>
-    /// Looks for walls on the way of this time step, and stops the body there. If the body meets a slope instead,
-    /// this is noted, and <see cref="CheckVerticalCollisions"/> lifts the body.
-    /// </summary>
+    /// <summary>A slope stops nothing: it is noted, and <see cref="CheckVerticalCollisions"/> lifts the body.</summary>
     public void CheckHorizontalCollisions(float distanceOfStep, bool isTranslatingDirectly)
     {
         properties.isAgainstLeftWall = properties.isAgainstRightWall = false;
@@ -71,7 +68,7 @@ public partial class KorruPhysics
             properties.position.X += distanceOfStep;
     }
 
-    /// <summary>Stops the body's movement towards a wall. Only movement away from it is left.</summary>
+    /// <summary>Leaves only movement away from the wall.</summary>
     private void StopSideways(bool toRight)
     {
         float AwayFromWall(float speed) => toRight ? MathF.Min(speed, 0) : MathF.Max(speed, 0);
@@ -81,9 +78,8 @@ public partial class KorruPhysics
     }
 
     /// <summary>
-    /// Casts the rays to one side. If two neighbouring rays end nearly above each other, they have met a wall, and
-    /// otherwise a slope. A single ray can't tell which it is. If the rays meet walls at different distances, the
-    /// farthest wall is returned: the nearer ones may be only the rounded edge of the same thing.
+    /// If two neighbouring rays end nearly above each other, they have met a wall, and otherwise a slope. Of several
+    /// walls the farthest is returned: the nearer ones may be only the rounded edge of the same thing.
     /// </summary>
     private RayHit DoHorizontalRaycasts(
         float distanceOfStep,
@@ -142,7 +138,7 @@ public partial class KorruPhysics
         return rectangle.Bottom + skin + (rectangle.Height - 2 * skin) * share;
     }
 
-    /// <summary>The angle of a way in degrees, from 0 to 180; 0 and 180 lie flat.</summary>
+    /// <summary>In degrees from 0 to 180; 0 and 180 lie flat.</summary>
     private static float Lean(Vector2 from, Vector2 to)
     {
         var way = to - from;
@@ -152,7 +148,6 @@ public partial class KorruPhysics
 
     // ---- up and down
 
-    /// <summary>Looks for floors and ceilings on the way of this time step, and stops the body there.</summary>
     public void CheckVerticalCollisions(float distanceOfStep, bool isTranslatingDirectly)
     {
         RefreshRectangle();
@@ -198,9 +193,8 @@ public partial class KorruPhysics
     }
 
     /// <summary>
-    /// Moves a rising body aside when only its corner would hit a ceiling. This isn't done for a player who moves
-    /// towards the ceiling, since he wants to get under it, for example into a low passage. Things that can be bumped
-    /// open or pressed from below are always hit, however little of them is above the body.
+    /// Moves a rising body aside when only its corner would hit a ceiling. Things that can be bumped open or pressed
+    /// from below are always hit.
     /// </summary>
     private void SlidePastCorner(float rise)
     {
@@ -280,8 +274,8 @@ public partial class KorruPhysics
     }
 
     /// <summary>
-    /// Casts the rays up or down and returns the nearest hit. The rays look through one-way floors that the body
-    /// isn't above yet. A ray that meets a platform which comes down on the body counts as having met nothing.
+    /// The rays look through one-way floors that the body isn't above yet. A platform that comes down on the body
+    /// doesn't count.
     /// </summary>
     private RayHit DoVerticalRaycasts(
         Vector2 startPoint,
@@ -310,10 +304,7 @@ public partial class KorruPhysics
         return nearest;
     }
 
-    /// <summary>
-    /// Tells the platforms and belts under the feet that the body stands on them. <see cref="AnchorToFloor"/> casts
-    /// the same rays, but tells nobody.
-    /// </summary>
+    /// <summary><see cref="AnchorToFloor"/> casts the same rays, but tells nobody.</summary>
     private void StepOntoMovers(float distance)
     {
         foreach (var foot in _feet)
@@ -335,9 +326,7 @@ public partial class KorruPhysics
         return !IsRaycastMovingPlatformOverhead(hit);
     }
 
-    /// <summary>
-    /// Whether the body is on the outer side of a one-way floor. The body can land on the floor only from that side.
-    /// </summary>
+    /// <summary>The body can land on a one-way floor only from its outer side.</summary>
     private bool IsRaycastHitOutsideCollider(Collider floor)
     {
         var box = Box.Of(floor);
@@ -360,9 +349,7 @@ public partial class KorruPhysics
         };
     }
 
-    /// <summary>
-    /// Puts the body's leading foot onto the slope that it has run into. Under a low ceiling the body gets less far.
-    /// </summary>
+    /// <summary>Under a low ceiling the body gets less far.</summary>
     private bool ApplySlopeOffset(int towards)
     {
         var slopes = advanced.slopes;
@@ -447,7 +434,6 @@ public partial class KorruPhysics
 
     // ---- questions that other code asks between time steps
 
-    /// <summary>Whether there is a wall right beside the body.</summary>
     public bool CheckForWallContact(Direction.Horizontal direction)
     {
         RefreshRectangle();
@@ -462,7 +448,6 @@ public partial class KorruPhysics
             : properties.isAgainstLeftWall;
     }
 
-    /// <summary>Whether there is a floor right below the body, or a ceiling right above it.</summary>
     public bool CheckForCeilingFloorContact(Direction.Vertical direction, bool willDetectWithMargin)
     {
         const float Inset = 0.025f,
@@ -493,7 +478,6 @@ public partial class KorruPhysics
         return false;
     }
 
-    /// <summary>Puts the body onto the floor below it, however deep that lies.</summary>
     public void AnchorToFloor()
     {
         RefreshRectangle();

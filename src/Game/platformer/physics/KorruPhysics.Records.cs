@@ -18,16 +18,15 @@ public partial class KorruPhysics
 
     public sealed class Gravity
     {
-        /// <summary>By how much the velocity falls at each time step (0.02 s).</summary>
+        /// <summary>At each time step (0.02 s).</summary>
         public float gravity = 1;
 
-        /// <summary>The highest speed of a fall, in units a second.</summary>
+        /// <summary>In units a second.</summary>
         public float maxFallSpeed = 15;
 
-        /// <summary>Whether the body falls; off = it floats.</summary>
         public bool usesGravity = true;
 
-        /// <summary>Factor on the gravity. Below 0 the body falls upwards.</summary>
+        /// <summary>Below 0 the body falls upwards.</summary>
         public float gravityScale = 1;
     }
 
@@ -36,33 +35,29 @@ public partial class KorruPhysics
         /// <summary>The body's own velocity, in units a second.</summary>
         public Vector2 velocity;
 
-        /// <summary>A velocity that is added to the body's own for this time step only.</summary>
+        /// <summary>Lasts for this time step only.</summary>
         public Vector2 externalVelocity;
 
         /// <summary>
-        /// The velocity that an acceleration can't exceed, with the sign of its direction. 0 sets no limit,
-        /// except along x for an actor that faces a side.
+        /// The velocity at which an acceleration ends. 0 sets no limit, except along x for an actor that faces a side.
         /// </summary>
         public Vector2 velocityCap;
 
-        /// <inheritdoc cref="velocityCap"/>
         public ref Vector2 TargetVelocity => ref velocityCap;
 
-        /// <summary>By how much the velocity changes at each time step (0.02 s). An acceleration to the left or down is negative.</summary>
+        /// <summary>At each time step (0.02 s). An acceleration to the left or down is negative.</summary>
         public Vector2 acceleration,
             deceleration;
 
         /// <summary>
-        /// The changes of speed that a floor such as ice allows. The smaller of the floor's and the body's own value
-        /// counts; a value of 0 is ignored.
+        /// What a floor such as ice allows. The smaller of the floor's and the body's own value counts; a value of 0 is
+        /// ignored.
         /// </summary>
         public Vector2 externalAcceleration,
             externalDeceleration;
 
-        /// <inheritdoc cref="externalDeceleration"/>
         public ref Vector2 FloorDeceleration => ref externalDeceleration;
 
-        /// <inheritdoc cref="externalAcceleration"/>
         public ref Vector2 FloorAcceleration => ref externalAcceleration;
 
         /// <summary>Whether the body touches something below it, whichever way it falls. <see cref="IsOnSurface"/> tells whether it stands.</summary>
@@ -71,20 +66,18 @@ public partial class KorruPhysics
             isAgainstLeftWall,
             isAgainstRightWall;
 
-        /// <summary>Whether the body is on its way down, or on its way up while gravity is turned over.</summary>
+        /// <summary>While gravity is turned over, a falling body is on its way up.</summary>
         public bool isFalling;
 
-        /// <summary>Where the body is in the world. Its object follows at the end of the time step.</summary>
+        /// <summary>The body's object follows at the end of the time step.</summary>
         public Vector2 position;
 
-        /// <summary>Tag and layer of the floor under the body.</summary>
         public string surfaceTag = "",
             surfaceLayer = "";
 
-        /// <summary>Tag of the last wall that the body met.</summary>
         public string wallTag = "";
 
-        /// <summary>Slope of the floor in degrees.</summary>
+        /// <summary>In degrees.</summary>
         public float slopeAngle;
     }
 
@@ -96,23 +89,19 @@ public partial class KorruPhysics
 
     public sealed class RaycastAmounts
     {
-        /// <summary>Number of rays that look for walls.</summary>
         public int horizontal = 5;
 
-        /// <summary>Number of rays that look for floors and ceilings.</summary>
         public int vertical = 3;
 
-        /// <summary>Whether the body rests while nobody can see it.</summary>
         public bool disablePhysicsWhenOffCamera = true;
     }
 
     public sealed class Slopes
     {
-        /// <summary>Whether the body looks at the ground ahead with further rays, to follow a slope closely.</summary>
+        /// <summary>Follows a slope closely, with further rays ahead of the body.</summary>
         public bool enableDetailedSlopeCollisions;
         public int slopeRaycasts = 3;
 
-        /// <summary>Distance from one of these rays to the next, in units.</summary>
         public float slopeRaycastIncrement = 0.1f;
         public float slopeRaycastDistance = 1.5f;
     }
@@ -122,9 +111,7 @@ public partial class KorruPhysics
         /// <summary>For scripts; the game itself has no use for it. Actors who have a PushingState can push.</summary>
         public bool canPushObjects;
 
-        /// <summary>
-        /// The speed at which the body is pushed or pulled. The actor who moves it walks at the same speed.
-        /// </summary>
+        /// <summary>The actor who pushes or pulls the body walks at the same speed.</summary>
         public float movementFactorWhenPushed;
     }
 
@@ -133,7 +120,6 @@ public partial class KorruPhysics
         public bool willClampX,
             willClampY;
 
-        /// <summary>The limits of the body's position: <see cref="max"/> to the right and above, <see cref="min"/> to the left and below.</summary>
         public Vector2 max,
             min;
     }
@@ -141,13 +127,11 @@ public partial class KorruPhysics
     /// <summary>A push that lasts some time steps, or until the body meets what ends it.</summary>
     public sealed class Force
     {
-        /// <summary>The velocity that the push adds at each time step.</summary>
         public Vector2 speed;
 
-        /// <summary>How many time steps (0.02 s) the push still lasts.</summary>
+        /// <summary>In time steps (0.02 s).</summary>
         public int remainingFrames;
 
-        /// <summary>Whether the push ends when the body meets the ground, a wall or a ceiling.</summary>
         public bool clearOnGroundCollision,
             clearOnWallCollision,
             clearOnCeilingCollision;
@@ -157,7 +141,7 @@ public partial class KorruPhysics
     {
         public required PhysicsMover physicsMover;
 
-        /// <summary>For how many more time steps (0.02 s) the platform carries the body, unless the feet find the platform again.</summary>
+        /// <summary>In time steps (0.02 s), unless the feet find the platform again.</summary>
         public int framesBeforeRemoval;
     }
 }

@@ -9,7 +9,6 @@ public partial class KorruPhysics
 
     private static float StepSeconds => PhysicsManager.Instance.fixedDeltaTime;
 
-    /// <summary>Notes the body's values before the time step.</summary>
     public void ResetFlags()
     {
         Properties now = properties,
@@ -32,7 +31,6 @@ public partial class KorruPhysics
         before.position = now.position;
     }
 
-    /// <summary>Moves the body for one time step.</summary>
     public void StepPhysics()
     {
         RefreshRectangle();
@@ -87,7 +85,7 @@ public partial class KorruPhysics
         ApplyVerticalVelocity();
     }
 
-    /// <summary>Moves the body with what carries it. A body that ignores walls is carried through them, too.</summary>
+    /// <summary>A body that ignores walls is carried through them, too.</summary>
     private void TranslateDirectly()
     {
         if (willIgnoreTerrain)
@@ -105,13 +103,12 @@ public partial class KorruPhysics
             CheckVerticalCollisions(directTranslationThisFrame.Y, isTranslatingDirectly: true);
     }
 
-    /// <summary>The velocity to the side in this time step, from all sources, in units a second.</summary>
     private float VelocityX =>
         properties.velocity.X + properties.externalVelocity.X + singleFrameVelocityAddition.X + tempForces.X;
 
     /// <summary>
-    /// The velocity up or down in this time step. With gravity, it already includes the push for this single time step.
-    /// Without gravity, that push moves nothing.
+    /// With gravity, the velocity already includes the push for this single time step. Without gravity, that push moves
+    /// nothing.
     /// </summary>
     private float VelocityY => properties.velocity.Y + properties.externalVelocity.Y + tempForces.Y;
 
@@ -155,9 +152,8 @@ public partial class KorruPhysics
     }
 
     /// <summary>
-    /// The next velocity without an acceleration. If no speed is asked for, the body slows down by its deceleration,
-    /// or stops at once if it has none. Otherwise it takes the speed at once. A locked speed stays, unless a
-    /// deceleration lowers it.
+    /// Without an acceleration, the body takes the wanted speed at once, or slows down by its deceleration. A locked
+    /// speed stays, unless a deceleration lowers it.
     /// </summary>
     private (float Velocity, VelocityType Type) Coast(
         float velocity,
@@ -172,10 +168,7 @@ public partial class KorruPhysics
         return (Decelerate(velocity, deceleration), VelocityType.Locked);
     }
 
-    /// <summary>
-    /// The acceleration that counts: the smaller one of the body's own and that of a floor such as ice. Where one of
-    /// them is 0, the other one counts.
-    /// </summary>
+    /// <summary>The smaller acceleration counts. Where one of them is 0, the other one counts.</summary>
     public static float GetAdjustedAcceleration(float own, float ofFloor) =>
         own == 0 ? ofFloor
         : ofFloor == 0 ? own
@@ -199,7 +192,7 @@ public partial class KorruPhysics
     private static float Capped(float next, float targetVelocity) =>
         targetVelocity != 0 && MathF.Abs(next) > MathF.Abs(targetVelocity) ? targetVelocity : next;
 
-    /// <summary>Slows a velocity down. States may hand over a deceleration with a sign; only its size counts.</summary>
+    /// <summary>States may hand over a deceleration with a sign; only its size counts.</summary>
     private static float Decelerate(float velocity, float by) =>
         velocity > 0 ? MathF.Max(velocity - MathF.Abs(by), 0) : MathF.Min(velocity + MathF.Abs(by), 0);
 
@@ -235,7 +228,6 @@ public partial class KorruPhysics
         }
     }
 
-    /// <summary>Ends the pushes that end when the body meets something on this side.</summary>
     private void CheckForcesForTerrainHit(KorruObject.Side side) =>
         forces.RemoveAll(force =>
             side switch

@@ -14,82 +14,64 @@ public partial class KorruPhysics : Component
         KorruObject.CollisionType type
     );
 
-    /// <summary>
-    /// Something that the body meets at its side is a wall if it leans by no more than this many degrees from
-    /// upright.
-    /// </summary>
+    /// <summary>In degrees from upright: something steeper is a wall, and not a slope.</summary>
     public float slopeAngleBuffer = 10;
 
-    /// <summary>Whether the body moves; off = nothing moves it, and it doesn't fall.</summary>
     public bool isEnabled = true;
 
-    /// <summary>Whether the body goes through floors and walls.</summary>
     public bool willIgnoreTerrain;
 
-    /// <summary>The thing that has this body.</summary>
     public KorruObject? korruObject;
     public Gravity gravitySettings = new();
     public Pushing pushing = new();
     public bool freezeMovementX,
         freezeMovementY;
 
-    /// <summary>Whether the body begins on the ground right below it, without falling there first.</summary>
     public bool willSnapToFloorOnStart;
 
     /// <summary>
-    /// How far the body may reach under the edge of a ceiling, in units, and still slide past that edge; 0 =
-    /// the ceiling stops the body.
+    /// How far the body may reach under the edge of a ceiling and still slide past it; 0 = the ceiling stops the body.
     /// </summary>
     public float cornerReach;
     public Advanced advanced = new();
 
-    /// <summary>The body's place and velocity, and what it touches.</summary>
     public Properties properties = new();
 
-    /// <summary>The values of <see cref="properties"/> when this time step began.</summary>
     public Properties previousFrameProperties = new();
 
-    /// <summary>The platforms and belts that carry the body now.</summary>
     public List<PhysicsMoverInfo> physicsMovers = [];
     public Clamping clamping = new();
 
-    /// <summary>How far below its feet a standing body looks for the floor, so that it follows slopes and small steps down.</summary>
+    /// <summary>A standing body follows slopes and small steps down that are no deeper than this.</summary>
     public float slopeDetectionMargin = 1;
     public Collider? boxCollider;
 
     // ---- for the coming time step only
 
-    /// <summary>Pushes that count for the coming time step only.</summary>
     public Vector2 singleFrameVelocityAddition;
 
-    /// <summary>The velocity that <see cref="MoveX"/> and <see cref="MoveY"/> have asked for.</summary>
     public Vector2 attemptedVelocity;
 
-    /// <summary>How far the body is carried along in this time step. This is a distance, not a velocity.</summary>
+    /// <summary>A distance, not a velocity.</summary>
     public Vector2 directTranslationThisFrame;
     public bool isXMovementFrozenForSingleFrame,
         isYMovementFrozenForSingleFrame,
         isGravityFrozenForSingleFrame;
 
-    /// <summary>The layers that the body meets to the side and away from the floor.</summary>
     public ulong collisionLayerMask;
 
-    /// <summary>The layers that the body meets towards the floor.</summary>
+    /// <summary>Towards the floor the body meets other layers than in the other directions.</summary>
     public ulong collisionLayerMaskDown;
 
-    /// <summary>Where the body's collision box is now.</summary>
     public Box rectangle;
 
-    /// <summary>True when the body has met a slope in this time step.</summary>
     public bool didHitSlopeThisFrame;
 
-    /// <summary>True when the body walks up a slope, and a low ceiling has stopped it in this time step.</summary>
+    /// <summary>True when a low ceiling has stopped a body that walks up a slope.</summary>
     public bool wasOffsetForSlopeCeilingContact;
 
-    /// <summary>The direction in which the body last looked for walls.</summary>
     public Direction.Horizontal bufferedHorizontalDirection;
 
-    /// <summary>How much a slope has lifted the body in this time step.</summary>
     public float slopeOffsetThisFrame;
 
     /// <summary>For scripts; the game itself has no use for it.</summary>
@@ -98,7 +80,6 @@ public partial class KorruPhysics : Component
         velocityYType;
     public List<Force> forces = [];
 
-    /// <summary>The velocity that all <see cref="forces"/> give together in this time step.</summary>
     public Vector2 tempForces;
 
     public event OnPhysicsCollisionDelegate? OnPhysicsCollision;
@@ -135,7 +116,7 @@ public partial class KorruPhysics : Component
 
     // ---- asking for movement
 
-    /// <summary>Asks for a movement to the side. It lasts for one time step only, so the caller has to ask again at each time step.</summary>
+    /// <summary>Lasts for one time step only, so the caller has to ask again at each time step.</summary>
     public void MoveX(float velocity)
     {
         velocityXType = VelocityType.Unlocked;
@@ -153,16 +134,15 @@ public partial class KorruPhysics : Component
             properties.TargetVelocity.Y = velocity;
     }
 
-    /// <summary>Sets the velocity, which stays until somebody asks for another.</summary>
+    /// <summary>The velocity stays until somebody asks for another.</summary>
     public void SetVelocityX(float v) => (velocityXType, properties.velocity.X) = (VelocityType.Locked, v);
 
     /// <inheritdoc cref="SetVelocityX"/>
     public void SetVelocityY(float v) => (velocityYType, properties.velocity.Y) = (VelocityType.Locked, v);
 
-    /// <inheritdoc cref="Properties.TargetVelocity"/>
     public void SetAccelerationCapX(float targetVelocity) => properties.TargetVelocity.X = targetVelocity;
 
-    /// <summary>Sets the velocity at which an acceleration ends. This moves nothing by itself.</summary>
+    /// <summary>Moves nothing by itself.</summary>
     public void StopAcceleratingAtX(float targetVelocity) => SetAccelerationCapX(targetVelocity);
 
     public void SetAccelerationCapY(float targetVelocity) => properties.TargetVelocity.Y = targetVelocity;
@@ -171,17 +151,17 @@ public partial class KorruPhysics : Component
     public void StopAcceleratingAtY(float targetVelocity) => SetAccelerationCapY(targetVelocity);
 
     /// <summary>
-    /// Pushes the body in the coming time step. A push to the side ends with that time step. A push up or down becomes
-    /// the body's velocity, which gravity then changes.
+    /// A push to the side ends with the coming time step. A push up or down becomes the body's velocity, which gravity
+    /// then changes.
     /// </summary>
     public void ApplySingleFrameVelocityAddition(Vector2 v) => singleFrameVelocityAddition += v;
 
     public void ClearSingleFrameVelocity() => singleFrameVelocityAddition = default;
 
-    /// <summary>Adds to the velocity for this time step only. Code that goes on pushing must call this again at each time step.</summary>
+    /// <summary>Code that goes on pushing must call this again at each time step.</summary>
     public void AddToExternalVelocity(Vector2 v) => properties.externalVelocity += v;
 
-    /// <summary>Moves the body by this distance in the coming time step, whatever its velocity.</summary>
+    /// <summary>Moves the body whatever its velocity.</summary>
     public void ApplyDirectTranslation(Vector2 t) => directTranslationThisFrame += t;
 
     public void FreezeXMovementForSingleFrame() => isXMovementFrozenForSingleFrame = true;
@@ -190,7 +170,6 @@ public partial class KorruPhysics : Component
 
     public void FreezeGravityForSingleFrame() => isGravityFrozenForSingleFrame = true;
 
-    /// <summary>Pushes the body for this many time steps, or until it meets something that ends the push.</summary>
     public Force ApplyForce(
         Vector2 speed,
         int steps,
@@ -211,7 +190,6 @@ public partial class KorruPhysics : Component
         return force;
     }
 
-    /// <summary>Ends all pushes that <see cref="ApplyForce"/> has begun.</summary>
     public void ClearForces() => forces.Clear();
 
     public void StopAllMovement()
@@ -221,7 +199,6 @@ public partial class KorruPhysics : Component
         SetVelocityY(0);
     }
 
-    /// <summary>Forgets everything that the body touches.</summary>
     public void Reset()
     {
         foreach (var record in (ReadOnlySpan<Properties>)[properties, previousFrameProperties])
@@ -235,7 +212,6 @@ public partial class KorruPhysics : Component
 
     // ---- what the body can touch
 
-    /// <summary>Lets the body meet things on this layer from now on.</summary>
     public void AddToCollisions(string layerName)
     {
         collisionLayerMask |= Mask(layerName);
@@ -244,7 +220,6 @@ public partial class KorruPhysics : Component
             EnableOneWayPlatforms();
     }
 
-    /// <summary>Lets the body go through things on this layer from now on.</summary>
     public void RemoveFromCollisions(string layerName)
     {
         collisionLayerMask &= ~Mask(layerName);
@@ -253,18 +228,14 @@ public partial class KorruPhysics : Component
             DisableOneWayPlatforms();
     }
 
-    /// <summary>Lets the body stand on things on this layer from now on.</summary>
     public void AddToDownCollisions(string layerName) => collisionLayerMaskDown |= Mask(layerName);
 
     public void RemoveFromDownCollisions(string layerName) => collisionLayerMaskDown &= ~Mask(layerName);
 
-    /// <summary>Lets the body stand on floors that let it through from below.</summary>
     public void EnableOneWayPlatforms() => AddToDownCollisions(Layer_name.OneWayPlatform);
 
-    /// <summary>Lets the body fall through floors that let it through from below.</summary>
     public void DisableOneWayPlatforms() => RemoveFromDownCollisions(Layer_name.OneWayPlatform);
 
-    /// <summary>The layer as a mask.</summary>
     private ulong Mask(string layerName) => World.ContactLayers.Mask(layerName);
 
     public void ResetCollider()
@@ -277,7 +248,7 @@ public partial class KorruPhysics : Component
 
     // ---- gravity
 
-    /// <summary>Takes over the level's gravity, and turns the thing over with it.</summary>
+    /// <summary>Also turns the thing over.</summary>
     public void SyncGravityScale()
     {
         float scale = PhysicsManager.Instance.gravityScale;
@@ -286,28 +257,26 @@ public partial class KorruPhysics : Component
         gravitySettings.gravityScale = scale;
     }
 
-    /// <summary>Factor on the gravity: 1 = the body falls as usual; below 0 it falls upwards.</summary>
+    /// <summary>1 = the body falls as usual; below 0 it falls upwards.</summary>
     public float GravityScale() => gravitySettings.gravityScale;
 
     // ---- where the body stands
 
-    /// <summary>Whether the body stands: on the floor, or on the ceiling while gravity is turned upside down.</summary>
+    /// <summary>On the floor, or on the ceiling while gravity is turned upside down.</summary>
     public bool IsOnSurface() =>
         (properties.isGrounded && GravityScale() > 0) || (properties.isAgainstCeiling && GravityScale() < 0);
 
-    /// <summary>The tag of the surface on which the body stands; null in the air.</summary>
+    /// <summary>Null in the air.</summary>
     public string? GetSurfaceTag() => IsOnSurface() ? properties.surfaceTag : null;
 
-    /// <summary>The layer of the surface on which the body stands; null in the air.</summary>
+    /// <summary>Null in the air.</summary>
     public string? GetSurfaceLayer() => IsOnSurface() ? properties.surfaceLayer : null;
 
     private bool BeganToStand => properties.isGrounded && !previousFrameProperties.isGrounded;
     private bool BeganToHitAbove => properties.isAgainstCeiling && !previousFrameProperties.isAgainstCeiling;
 
-    /// <summary>True when the body stands, and didn't in the time step before.</summary>
     public bool DidLandThisFrame() => GravityScale() > 0 ? BeganToStand : BeganToHitAbove;
 
-    /// <summary>True when the body's head meets something, and didn't in the time step before.</summary>
     public bool DidHitCeilingThisFrame() => GravityScale() < 0 ? BeganToStand : BeganToHitAbove;
 
     public bool DidHitLeftWallThisFrame() =>
@@ -320,10 +289,8 @@ public partial class KorruPhysics : Component
 
     public bool IsAgainstEitherWall() => properties.isAgainstLeftWall || properties.isAgainstRightWall;
 
-    /// <summary>How far the body has moved in the last time step.</summary>
     public Vector2 GetPositionChangeFromLastFrame() => properties.position - previousFrameProperties.position;
 
-    /// <summary>Where the body's collision box would be if the body were at this place.</summary>
     public Box GetColliderRect(Vector2 position) =>
         boxCollider == null ? new(X: 0, Y: 0, Width: 1, Height: 1) : Box.At(position, boxCollider);
 }

@@ -6,10 +6,8 @@ public sealed class KorruPool : Component
     public SceneObject? objectTemplate;
     public int startingPoolSize = 5;
 
-    /// <summary>All copies, whether they are handed out or not.</summary>
     public readonly List<SceneObject> objects = [];
 
-    /// <summary>The copies that are handed out.</summary>
     public readonly List<SceneObject> activeObjects = [];
 
     protected override void Awake()
@@ -28,7 +26,7 @@ public sealed class KorruPool : Component
         return made;
     }
 
-    /// <summary>Hands out a copy; null only when the pool has no template.</summary>
+    /// <summary>Null only when the pool has no template.</summary>
     public SceneObject? Spawn()
     {
         var free = objects.Find(static o => o is { Exists: true, ActiveInHierarchy: false }) ?? CreateObject();
@@ -39,13 +37,11 @@ public sealed class KorruPool : Component
         return free;
     }
 
-    /// <summary>Takes a copy back.</summary>
     public void Despawn(SceneObject? o)
     {
         if (o != null && activeObjects.Remove(o))
             o.Active = false;
     }
 
-    /// <summary>The number of copies that are handed out.</summary>
     public int ActiveObjects() => activeObjects.Count;
 }

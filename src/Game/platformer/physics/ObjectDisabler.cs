@@ -13,7 +13,7 @@ public sealed class ObjectDisabler : Component
 
     public DisableDuration disableDuration;
 
-    /// <summary>Level, name and place of the thing. Together they identify the thing.</summary>
+    /// <summary>Level, name and place identify the thing.</summary>
     public string spawnString = "";
     public bool isDisabled;
 
@@ -29,9 +29,7 @@ public sealed class ObjectDisabler : Component
             Object.Active = false;
     }
 
-    /// <summary>
-    /// Notes that the thing stays away when the level is loaded again. The thing that is there now isn't changed.
-    /// </summary>
+    /// <summary>The thing that is there now isn't changed.</summary>
     public void MarkForDisable()
     {
         var manager = ObjectDisablerManager.Instance;

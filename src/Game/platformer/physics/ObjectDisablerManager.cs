@@ -5,23 +5,20 @@ public sealed class ObjectDisablerManager : Component
 {
     private static ObjectDisablerManager? instance;
 
-    /// <summary>Things that stay away until the player leaves the adventure.</summary>
+    /// <summary>Away until the player leaves the adventure.</summary>
     private readonly HashSet<string> fullSessionDisabledObjects = [];
 
-    /// <summary>Things that are back after duzu's next death.</summary>
+    /// <summary>Back after duzu's next death.</summary>
     private readonly HashSet<string> singleLifeDisabledObjects = [];
 
     public static ObjectDisablerManager Instance => Singletons.Find(instance);
 
     protected override void Awake() => instance = this;
 
-    /// <summary>Notes that a thing was taken, and is back after duzu's next death.</summary>
     public void MarkObjectForSingleLifeDisable(string thingId) => singleLifeDisabledObjects.Add(thingId);
 
-    /// <summary>Notes that a thing was taken, and stays away until the player leaves the adventure.</summary>
     public void MarkObjectForFullSessionDisable(string thingId) => fullSessionDisabledObjects.Add(thingId);
 
-    /// <summary>Whether a thing was taken and must not be there.</summary>
     public bool GetIfObjectIsDisabled(string thingId) =>
         singleLifeDisabledObjects.Contains(thingId) || fullSessionDisabledObjects.Contains(thingId);
 

@@ -3,7 +3,7 @@ namespace EmberWilds.KorruEngine;
 /// <summary>The objects under which a level puts what it makes while it is played. They are removed when the player leaves the adventure.</summary>
 public static class ParentHelper
 {
-    /// <summary>The kinds of things. These are also the names of the holders.</summary>
+    /// <summary>Also the names of the holders.</summary>
     public enum ParentObject
     {
         Particles,
@@ -17,11 +17,9 @@ public static class ParentHelper
 
     private static readonly Dictionary<ParentObject, SceneObject> Holders = [];
 
-    /// <summary>Puts an object under the holder of its kind.</summary>
     public static void Parent(SceneObject objectToParent, ParentObject kind) =>
         objectToParent.SetParent(Holder(kind));
 
-    /// <summary>Forgets the holders, because they are removed now.</summary>
     public static void Clear() => Holders.Clear();
 
     public static void AddSceneObject(SceneObject newObject) =>

@@ -3,14 +3,12 @@ namespace EmberWilds.KorruEngine;
 // Gravity, which a level may weaken or turn over
 public partial class PhysicsManager
 {
-    /// <summary>The usual <see cref="gravityScale"/>.</summary>
     public const float Upright = 1;
 
-    /// <summary>Factor on the gravity. Below 0 everything falls upwards.</summary>
+    /// <summary>Below 0 everything falls upwards.</summary>
     public float gravityScale = 1;
     public float previousGravityScale = 1;
 
-    /// <summary>Changes the gravity: 1 = as usual; below 0 everything falls upwards.</summary>
     public void SetGravityScale(float g)
     {
         gravityScale = g;
@@ -20,7 +18,7 @@ public partial class PhysicsManager
 
     public void FlipGravity() => SetGravityScale(-gravityScale);
 
-    /// <summary>Tells the bodies when some code has changed <see cref="gravityScale"/> directly.</summary>
+    /// <summary>Some code changes <see cref="gravityScale"/> directly.</summary>
     public void CheckGravityScale()
     {
         if (gravityScale != previousGravityScale)

@@ -18,8 +18,8 @@ public sealed partial class PhysicsManager : Component
     private static PhysicsManager? instance;
 
     /// <summary>
-    /// By how many seconds the bodies move on at each time step. The time step itself is a little longer (0.02 s). The
-    /// speeds in the levels take that into account.
+    /// By how many seconds the bodies move on at each time step. The time step itself is a little longer (0.02 s), and
+    /// the levels' speeds take that into account.
     /// </summary>
     public float fixedDeltaTime = 0.01667f;
     public UpdateType updateType;
@@ -27,29 +27,26 @@ public sealed partial class PhysicsManager : Component
     /// <summary>True while all bodies rest, because another level is on its way.</summary>
     public bool isSceneLoading;
 
-    /// <summary>All bodies but those of <see cref="physicsMovers"/>.</summary>
     public readonly List<KorruPhysics> physicsObjects = [];
 
-    /// <summary>Bodies of platforms and belts, which are moved first.</summary>
     public readonly List<KorruPhysics> physicsMovers = [];
 
     private readonly List<Stepped?> _stepped = [];
 
     /// <summary>
-    /// Number of components that take part in this time step. A component that joins in the middle of a time step waits
-    /// for the next one, so that it begins with <see cref="Stepped.ReadInput"/>.
+    /// A component that joins in the middle of a time step waits for the next one, so that it begins with
+    /// <see cref="Stepped.ReadInput"/>.
     /// </summary>
     private int _taking;
 
     public static PhysicsManager Instance => Singletons.Find(instance);
 
     /// <summary>
-    /// The clock; null if it has already ended. For components that are being destroyed, since <see cref="Instance"/>
-    /// would make a new one.
+    /// For components that are being destroyed, since <see cref="Instance"/> would make a new clock. Null if the clock
+    /// has already ended.
     /// </summary>
     internal static PhysicsManager? IfThere => instance is { Exists: true } ? instance : null;
 
-    /// <summary>The routines that run in the time steps of this clock.</summary>
     public StepRoutines Routines { get; } = new();
 
     protected override void Awake()
@@ -70,7 +67,7 @@ public sealed partial class PhysicsManager : Component
 
     internal void Join(Stepped component) => _stepped.Add(component);
 
-    /// <summary>Takes a component out. It leaves a gap, since this may happen in the middle of a turn.</summary>
+    /// <summary>Leaves a gap, since a component may leave in the middle of a turn.</summary>
     internal void Leave(Stepped component)
     {
         int at = _stepped.IndexOf(component);
@@ -89,7 +86,7 @@ public sealed partial class PhysicsManager : Component
 
     // ---- a time step
 
-    /// <summary>Runs a time step. The clock rests until the players have their places, so that a level always begins in the same way.</summary>
+    /// <summary>The clock rests until the players have their places, so that a level always begins in the same way.</summary>
     protected override void FixedUpdate()
     {
         if (isSceneLoading || KorruSceneManager.IfThere is { isLoadingNewScene: true })
@@ -157,8 +154,7 @@ public sealed partial class PhysicsManager : Component
     }
 
     /// <summary>
-    /// Draws bodies between their last two places. Only the picture is drawn there: for rays and triggers the
-    /// body stays at its real place.
+    /// Only the picture is drawn between the last two places: for rays and triggers the body stays at its real place.
     /// </summary>
     private void Glide(List<KorruPhysics> bodies)
     {

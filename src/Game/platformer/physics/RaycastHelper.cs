@@ -28,14 +28,11 @@ public static class RaycastHelper
 
     private static ulong Floors => Mask(Layer_name.Terrain, Layer_name.OneWayPlatform);
 
-    /// <summary>The direction of a look: up only for Up, in all other cases down.</summary>
+    /// <summary>Up only for Up, in all other cases down.</summary>
     private static Vector2 Way(Direction.Vertical vertical) =>
         new(0, vertical == Direction.Vertical.Up ? 1 : -1);
 
-    /// <summary>
-    /// What the rays from the left edge, the middle and the right edge of a collision box meet. A ray that meets
-    /// nothing is left out.
-    /// </summary>
+    /// <summary>The rays start at the left edge, the middle and the right edge. A ray that meets nothing is left out.</summary>
     private static IEnumerable<Collider> Row(
         Collider box,
         float height,
@@ -67,7 +64,6 @@ public static class RaycastHelper
         float upSign
     ) => GetColliderForSurface(surfaceTag, vertical, box, upSign) != null;
 
-    /// <summary>The surface on which somebody stands, if it has this tag.</summary>
     public static Collider? GetColliderForSurface(
         string surfaceTag,
         Direction.Vertical vertical,
@@ -75,7 +71,7 @@ public static class RaycastHelper
         float upSign
     ) => Surfaces(vertical, box, upSign).FirstOrDefault(collider => collider.Object.Tag == surfaceTag);
 
-    /// <summary>Everybody with a tag who stands on a collision box, or hangs below it. A wide object is listed more than once.</summary>
+    /// <summary>A wide object is listed more than once.</summary>
     public static List<SceneObject> GetCollidingObject(
         string objectTag,
         Direction.Vertical vertical,
@@ -100,7 +96,6 @@ public static class RaycastHelper
         return found;
     }
 
-    /// <summary>Whether somebody may fall through the floor on which he stands.</summary>
     public static bool DropThroughFloorRaycast(Direction.Vertical vertical, Collider box, float upSign) =>
         Row(
                 box,
@@ -111,7 +106,7 @@ public static class RaycastHelper
             )
             .Any();
 
-    /// <summary>The thing beside somebody that he could pull; null when there is none.</summary>
+    /// <summary>Null when there is nothing to pull.</summary>
     public static Collider? IsNextToPullableObject(Direction.Horizontal direction, Collider box)
     {
         var at = Box.Of(box);
@@ -149,7 +144,6 @@ public static class RaycastHelper
         return null;
     }
 
-    /// <summary>Whether there is no floor ahead.</summary>
     public static bool IsNextToLedge(
         Direction.Horizontal horizontal,
         Direction.Vertical vertical,
@@ -163,7 +157,7 @@ public static class RaycastHelper
         return !Cast(from, Way(vertical), box.Size.Y / 2 + rayLength, Floors, out _);
     }
 
-    /// <summary>The end of the wall beside somebody, if its corner is free to hold on to.</summary>
+    /// <summary>An end counts only if its corner is free to hold on to.</summary>
     public static LedgeInfo DetectLedgeOnWall(
         Direction.Horizontal horizontal,
         Direction.Vertical vertical,
@@ -187,7 +181,6 @@ public static class RaycastHelper
         return new(didHit: !isCovered, hit.Point.Y);
     }
 
-    /// <summary>Whether somebody of this size would hit his head here.</summary>
     public static bool IsUnderOverhang(Direction.Vertical vertical, Vector2 size, Vector2 position)
     {
         for (int side = -1; side <= 1; side++)
@@ -206,7 +199,7 @@ public static class RaycastHelper
 
     // ---- stairs
 
-    /// <summary>The stairs on which somebody in the air comes down: he must be above them with both feet.</summary>
+    /// <summary>Somebody in the air must be above the stairs with both feet.</summary>
     public static StairsInfo IsOnStairs(
         Direction.Vertical vertical,
         Collider box,
@@ -234,7 +227,6 @@ public static class RaycastHelper
         return found;
     }
 
-    /// <summary>The stairs that lead down right in front of somebody.</summary>
     public static StairsInfo IsAtTopOfStairs(
         Direction.Vertical vertical,
         Direction.Horizontal horizontal,
@@ -251,7 +243,6 @@ public static class RaycastHelper
             RiseInStep(box) + 1
         );
 
-    /// <summary>The stairs that lead up right in front of somebody.</summary>
     public static StairsInfo IsAtFootOfStairs(
         Direction.Vertical vertical,
         Direction.Horizontal horizontal,

@@ -6,7 +6,6 @@ namespace EmberWilds.KorruEngine;
 /// </summary>
 internal static class Singletons
 {
-    /// <summary>Returns the existing instance, or makes a new one.</summary>
     public static T Find<T>(T? instance)
         where T : Component, new() =>
         instance is { Exists: true } ? instance : World.Current.Scenes.Make(typeof(T).Name).Add(new T());

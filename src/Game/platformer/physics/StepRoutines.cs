@@ -1,6 +1,5 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>A running method that pauses itself. It can be stopped.</summary>
 public sealed class StepRoutine(Component owner, IEnumerator<float> steps)
 {
     internal readonly Component Owner = owner;
@@ -12,7 +11,7 @@ public sealed class StepRoutine(Component owner, IEnumerator<float> steps)
 
     public void Stop() => IsOver = true;
 
-    /// <summary>Runs on to the next pause. The pause begins only while the time of the routine's object runs.</summary>
+    /// <summary>The pause begins only while the time of the routine's object runs.</summary>
     internal void GoOn()
     {
         try
@@ -31,10 +30,8 @@ public sealed class StepRoutine(Component owner, IEnumerator<float> steps)
 }
 
 /// <summary>
-/// Runs methods that pause themselves, and lets them go on at the platformer's time steps. Each value that they yield
-/// is the number of seconds to wait; <see cref="NextStep"/> = until the next time step, <see cref="EndOfStep"/> = until
-/// the bodies have moved. Their first part runs at once. A routine ends when its owner is switched off. While its
-/// object's time is stopped, no pause in seconds begins, but one that has begun ends as usual.
+/// Runs methods that pause themselves at the platformer's time steps. A method yields the seconds to wait, and its
+/// first part runs at once. It ends when its owner is switched off.
 /// </summary>
 public sealed class StepRoutines
 {
@@ -46,7 +43,6 @@ public sealed class StepRoutines
 
     private readonly List<StepRoutine> _running = [];
 
-    /// <summary>Starts a method that yields the seconds it wants to wait, and ends with its owner.</summary>
     public StepRoutine Run(Component owner, IEnumerator<float> steps)
     {
         var routine = new StepRoutine(owner, steps);
@@ -85,7 +81,6 @@ public sealed class StepRoutines
         _running.RemoveAll(static routine => routine.IsOver);
     }
 
-    /// <summary>Lets the routines go on that wait until the bodies have moved.</summary>
     internal void EndStep()
     {
         for (int i = 0, count = _running.Count; i < count; i++)

@@ -1,9 +1,8 @@
 namespace EmberWilds.KorruEngine;
 
 /// <summary>
-/// A component of the platformer that takes its turns at each time step of the physics clock. First all components read
-/// their input, then all decide, then the AIs of actors think, then movement is asked for, and last the bodies move. So
-/// play is the same at every frame rate.
+/// A component of the platformer that takes its turns at each time step. First all components read their input, then
+/// all decide, then the AIs of actors think, then movement is asked for, and last the bodies move.
 /// </summary>
 public abstract class Stepped : Component
 {
@@ -13,10 +12,10 @@ public abstract class Stepped : Component
 
     protected internal virtual void ReadInput() { }
 
-    /// <summary>The turn in which states begin, attacks are started, and platforms and timers go on.</summary>
+    /// <summary>States begin here, attacks are started, and platforms and timers go on.</summary>
     protected internal virtual void Decide() { }
 
-    /// <summary>The turn in which AI routines think. States, including the player's, count their time steps and cooldowns here.</summary>
+    /// <summary>AIs think here. States, including the player's, count their time steps and cooldowns.</summary>
     protected internal virtual void StepMind() { }
 
     protected internal virtual void StepMovement() { }

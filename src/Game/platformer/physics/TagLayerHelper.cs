@@ -1,6 +1,5 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>The platformer's tags and layers by their roles.</summary>
 public static class TagLayerHelper
 {
     public static class Tag_Name
@@ -14,10 +13,7 @@ public static class TagLayerHelper
             Stairs = "Stairs",
             Untagged = "Untagged";
 
-        /// <summary>
-        /// Things that move everybody who stands on them: platforms, belts and blocks. Ice also has this tag, because
-        /// everybody slides on it.
-        /// </summary>
+        /// <summary>Ice also has this tag.</summary>
         public const string PhysicsMover = "PhysicsMover";
     }
 

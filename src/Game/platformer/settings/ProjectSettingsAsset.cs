@@ -1,11 +1,10 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Settings that hold for all levels.</summary>
 public sealed class KorruSettingsData
 {
     public GameManager.Settings gameManagerSettings = new();
 
-    /// <summary>For scripts; the game itself has no use for it: <see cref="LivesManager"/> has settings of its own.</summary>
+    /// <summary>For scripts: <see cref="LivesManager"/> has settings of its own.</summary>
     public LivesManager.Settings livesManagerSettings = new();
     public TimerManager.Settings timerManagerSettings = new();
     public GameManager.CameraSettings cameraSettings = new();

@@ -7,7 +7,6 @@ public sealed class DialogueManager : Stepped
     {
         public string text = "";
 
-        /// <summary>The number of the portrait that is shown.</summary>
         public int portraitNumber;
     }
 
@@ -15,12 +14,11 @@ public sealed class DialogueManager : Stepped
 
     private static DialogueManager? instance;
 
-    /// <summary>The box that shows the text. It notes itself here when the level's display is put up.</summary>
+    /// <summary>Notes itself here when the level's display is put up.</summary>
     public TextBox? textBox;
     public bool willStopTimeOnShow,
         isDialogueActive;
 
-    /// <summary>Called once, when the talk is over.</summary>
     public Action? onDialogueComplete;
 
     private StepRoutine? _closing;
@@ -34,11 +32,10 @@ public sealed class DialogueManager : Stepped
 
     public bool IsDialogueActive() => isDialogueActive;
 
-    /// <summary>The pages for a key of the text table, one for each row.</summary>
     public static List<Page> Pages(string key) =>
         [.. TextTable.Of("adventure_signs")[key].Select(static row => new Page { text = row["text"] })];
 
-    /// <summary>Shows a text that stands in no table, for patches' scripts.</summary>
+    /// <summary>For patches' scripts.</summary>
     public void ShowRawText(string text) => Show([new() { text = text }]);
 
     /// <param name="dialoguePortraits">Names of pictures; null = nobody is shown.</param>
@@ -68,7 +65,7 @@ public sealed class DialogueManager : Stepped
             is { isJumpButtonDownThisFrame: true }
                 or { verticalAxis: > 0, previousVerticalAxis: <= 0 };
 
-    /// <summary>Notes taps, which may fall between two time steps. While the game rests, a tap is meant for the window in front.</summary>
+    /// <summary>A tap may fall between two time steps. While the game rests, a tap is meant for the window in front.</summary>
     protected override void Update()
     {
         if (!_rested)
@@ -85,11 +82,9 @@ public sealed class DialogueManager : Stepped
         bool isWanted = _isTapped || IsAsked;
         _isTapped = false;
         if (isWanted && textBox is { Exists: true, holder.Active: true } box)
-            // turns the page
             box.CheckInput();
     }
 
-    /// <summary>Called when the last page has been read.</summary>
     public void OnTextComplete() => Hide();
 
     public void Hide()
@@ -111,7 +106,6 @@ public sealed class DialogueManager : Stepped
         onDialogueComplete?.Invoke();
     }
 
-    /// <summary>Forgets the talk, since a new level begins.</summary>
     public void Forget()
     {
         _closing?.Stop();

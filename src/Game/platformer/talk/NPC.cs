@@ -5,7 +5,6 @@ namespace EmberWilds.KorruEngine;
 /// <summary>Somebody or something, such as a sign, that speaks when the player stands in front of it and presses up.</summary>
 public sealed class NPC : Stepped
 {
-    /// <summary>What follows the last talk.</summary>
     public enum DialogueLoopType
     {
         Looping,
@@ -18,15 +17,12 @@ public sealed class NPC : Stepped
         public List<DialogueManager.Page> pages = [];
     }
 
-    /// <summary>
-    /// The key of the text of a speaker who always says the same; empty = <see cref="dialogues"/> holds the talks.
-    /// </summary>
+    /// <summary>For a speaker who always says the same; empty = <see cref="dialogues"/> holds the talks.</summary>
     public string text = "";
     public bool isDialogueEnabled = true;
     public KorruActor? actor;
     public DialogueLoopType loopType;
 
-    /// <summary>The animation of the speaker's figure during the talk.</summary>
     public string talkAnimation = "";
     public int startingDialogue;
     public List<Dialogues> dialogues = [];
@@ -34,7 +30,6 @@ public sealed class NPC : Stepped
     public List<string> dialoguePortraits = [];
     public int currentDialogue;
 
-    /// <summary>A hint that is shown while the player can start the talk.</summary>
     public SceneObject? hint;
 
     private KorruActor? _visitor;

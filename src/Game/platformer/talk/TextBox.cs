@@ -6,7 +6,6 @@ public sealed class TextBox : Component
     private const float BeforeTurning = 0.5f,
         FadeSeconds = 0.1f;
 
-    /// <summary>The whole box, with its portrait.</summary>
     public SceneObject holder;
     public SceneObject advanceIcon,
         portraitFrame;
@@ -17,15 +16,14 @@ public sealed class TextBox : Component
         hideSound = "";
     public float delayBetweenLetters = 0.025f;
 
-    /// <summary>True when the page is complete: the next press turns it, or closes the box.</summary>
+    /// <summary>True when the next press turns the page, or closes the box.</summary>
     public bool isCloseEnabled;
     public List<DialogueManager.Page> pages = [];
     public List<string> dialoguePortraits = [];
 
-    /// <summary>The index in <see cref="pages"/> of the page that is shown.</summary>
     public int currentPage;
 
-    /// <summary>True when the player doesn't want to wait, and gets the rest of the page at once.</summary>
+    /// <summary>True when the player gets the rest of the page at once.</summary>
     public bool willSkipToEnd;
 
     public event Action? OnTextComplete;
@@ -76,7 +74,7 @@ public sealed class TextBox : Component
         SkipTextAhead();
     }
 
-    /// <summary>Completes the page: from now on a press turns it.</summary>
+    /// <summary>From now on a press turns the page.</summary>
     public void SkipTextAhead() => advanceIcon.Active = isCloseEnabled = true;
 
     public void AdvancePage()
@@ -85,7 +83,6 @@ public sealed class TextBox : Component
         DisplayPage();
     }
 
-    /// <summary>Called when the player wants to go on.</summary>
     public void CheckInput()
     {
         if (!isCloseEnabled)

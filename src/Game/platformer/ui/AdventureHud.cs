@@ -10,10 +10,8 @@ public sealed class AdventureHud : Component
     public Label bolts;
     public Button pause_btn;
 
-    /// <summary>The display of the peas, shown only while duzu has the gun.</summary>
     public SceneObject pea_count;
 
-    /// <summary>How many peas the gun still has.</summary>
     public Label peas;
     private int _shownPeas = -1;
     private Energy? _shownHealth;

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>The health that all bosses of a level have left together. The bar comes with the first boss that is seen, and goes with the last.</summary>
+/// <summary>The health that all bosses of a level have left together.</summary>
 public sealed class BossBar : EnergyBar
 {
     private readonly List<Energy> _bosses = [];
@@ -16,7 +16,6 @@ public sealed class BossBar : EnergyBar
         }
     }
 
-    /// <summary>Adds the health of a boss who has come into sight.</summary>
     public void Meet(Energy boss)
     {
         _bosses.Add(boss);

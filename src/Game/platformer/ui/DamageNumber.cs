@@ -7,7 +7,7 @@ public sealed class DamageNumber : Drawable
         RisesASecond = 1.75f,
         Rise = 1.5f;
 
-    /// <summary>The digits are made for a screen that is this many pixels high. On a higher one they are drawn larger.</summary>
+    /// <summary>In pixels. On a higher screen the digits are drawn larger.</summary>
     private const float ScreenLines = 720;
 
     private static readonly TextStyle Digits = new(Face.Black, Size: 32, OutlineWidth: 2.8f);

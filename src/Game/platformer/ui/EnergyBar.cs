@@ -1,9 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>
-/// A bar that shows an <see cref="Energy"/>. Lost points stay red for a moment, new points fill the bar bit by
-/// bit, and a low bar flashes.
-/// </summary>
+/// <summary>A bar that shows an <see cref="Energy"/>. Lost points stay red for a moment.</summary>
 public class EnergyBar : Component
 {
     private const float Low = 0.25f,
@@ -13,10 +10,9 @@ public class EnergyBar : Component
         FlashSeconds = 0.1f;
     private static readonly Colour Grey = new(0.5f, 0.5f, 0.5f);
 
-    /// <summary>The bar of the points that are left.</summary>
     public Bar main;
 
-    /// <summary>The bar of the points that were lost a moment ago.</summary>
+    /// <summary>The points that were lost a moment ago.</summary>
     public Bar red;
     public string lowHealthSound = "";
     public bool willFlashBarOnLow = true;
@@ -24,7 +20,6 @@ public class EnergyBar : Component
     /// <summary>For scripts; the game itself has no use for it.</summary>
     public bool willDestroyWhenSceneChanges = true;
 
-    /// <summary>The points of a full bar, and those that are left.</summary>
     public int maxValue = 100,
         currentValue;
     public float previousPercent;
@@ -99,7 +94,6 @@ public class EnergyBar : Component
             fill.Tint = Clock.Now % (2 * FlashSeconds) < FlashSeconds ? Grey : Colour.White;
     }
 
-    /// <summary>Fills the bar from 0, for a boss who shows how much health he has.</summary>
     public void FillBarFromEmpty(float duration) => (_filling, _fillSeconds) = (0, duration);
 
     public void FlashBar() => isBarFlashing = true;

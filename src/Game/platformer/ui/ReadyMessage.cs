@@ -11,7 +11,6 @@ public sealed class ReadyMessage : Component
 
     public Label? text;
 
-    /// <summary>The messages from which one is chosen.</summary>
     public List<string> messages = ["准备"];
 
     public static ReadyMessage Instance => Singletons.Find(instance);

@@ -17,7 +17,10 @@ public sealed class TouchKeys : Component
         SeenThrough = 0.35f,
         FadeSeconds = 0.12f;
 
-    /// <summary>How far beside a button a thumb still holds it, in pixels of the screen. Between two buttons the thumb holds both.</summary>
+    /// <summary>
+    /// How far beside a button a thumb still holds it, in pixels of the screen. Between two buttons the thumb holds
+    /// both.
+    /// </summary>
     private static readonly Vector2 Reach = new(12);
 
     public Image left,
@@ -30,7 +33,6 @@ public sealed class TouchKeys : Component
         dash,
         swap;
 
-    /// <summary>The pictures on the button for attacks.</summary>
     public SceneObject wrench,
         gun;
     private TouchKey[] _keys = [];
@@ -57,7 +59,7 @@ public sealed class TouchKeys : Component
             manager.CreateTouchControls(this);
     }
 
-    /// <summary>Shows the buttons for what duzu can do now. He may find a weapon, or learn something in a level.</summary>
+    /// <summary>The player may find a weapon, or learn something, in the middle of a level.</summary>
     private void LookWhatHeHas()
     {
         if (GameManager.Instance.player is not { } duzu)
@@ -78,7 +80,6 @@ public sealed class TouchKeys : Component
             || duzu.Object.FindBelow<MovingState>() is { runSettings.canRun: true };
     }
 
-    /// <summary>The buttons that a finger at this pixel holds.</summary>
     public IEnumerable<TouchKey> Under(Vector2 finger) =>
         _keys.Where(key =>
             key.Image.Object.ActiveInHierarchy
@@ -104,10 +105,7 @@ public sealed class TouchKeys : Component
         Fade(isTouched);
     }
 
-    /// <summary>
-    /// Makes the buttons on the screen transparent while the player uses a keyboard, so that he sees the pits and
-    /// spikes behind them.
-    /// </summary>
+    /// <summary>A player with a keyboard has to see the pits and spikes behind the buttons.</summary>
     private void Fade(bool isTouched)
     {
         if (isTouched)

@@ -16,20 +16,19 @@ public sealed class UIManager : Component
 
     public DisplayMode currentDisplayMode { get; private set; }
 
-    /// <summary>The bar of the level's bosses.</summary>
     public BossBar? bossBar;
 
     public static UIManager Instance => Singletons.Find(instance);
 
     /// <summary>
-    /// The manager; null if it has already ended. For components that are being destroyed, since <see cref="Instance"/>
-    /// would make a new one.
+    /// For components that are being destroyed, since <see cref="Instance"/> would make a new manager. Null if the
+    /// manager has already ended.
     /// </summary>
     internal static UIManager? IfThere => instance is { Exists: true } ? instance : null;
 
     protected override void Awake() => instance = this;
 
-    /// <summary>Shows the display of the level. If the level begins anew, the player also gets his full health.</summary>
+    /// <summary>If the level begins anew, the player also gets his full health.</summary>
     public void MakeUIActive(bool beginsAnew)
     {
         currentDisplayMode = DisplayMode.Displayed;
@@ -52,7 +51,6 @@ public sealed class UIManager : Component
         LivesManager.Instance.Show();
     }
 
-    /// <summary>Hides the display of the level.</summary>
     public void MakeUIInactive(bool stopsTimer)
     {
         currentDisplayMode = DisplayMode.Hidden;
@@ -69,7 +67,7 @@ public sealed class UIManager : Component
             timer.StopTimer();
     }
 
-    /// <summary>Shows or hides the buttons on the screen. Only a player who plays by touch has them.</summary>
+    /// <summary>Only a player who plays by touch has buttons on the screen.</summary>
     public static void SwitchTouchKeys(bool on)
     {
         if (GameManager.Instance.player?.slots.input is KorruTouchInput)

@@ -1,16 +1,12 @@
 namespace EmberWilds;
 
-/// <summary>The stars for a run.</summary>
 public static class AdventureStars
 {
     private const int Most = 3;
     private const float ForTwo = 0.75f;
     private const double ForOne = 0.35;
 
-    /// <summary>
-    /// Returns the stars for the share of the level's bolts that the player has taken. A player who didn't reach
-    /// the exit gets one less.
-    /// </summary>
+    /// <summary>A player who didn't reach the exit gets one star less.</summary>
     public static int Of(int got, int all, bool isPassed)
     {
         float share = got / (float)all;

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>How hard an adventure level is.</summary>
 public enum Game_Adventure_Type
 {
     none,

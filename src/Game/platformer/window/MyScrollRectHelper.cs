@@ -6,20 +6,17 @@ public sealed class MyScrollRectHelper : Component
     private const float DRAG_SPEED = 0.5f, // seconds that the turn of a page takes
         DRAG_OFFECT = 30; // the shortest swipe that turns a page
 
-    /// <summary>The number of pages, and the width of each in layout units.</summary>
     public int ITEM_NUM = 3,
         PAGE_WIDTH = 780;
 
-    /// <summary>The page that is shown, counted from 1.</summary>
+    /// <summary>Counted from 1.</summary>
     public int curIndex = 1;
     public float beganX,
         beganY;
 
-    /// <summary>True while a page turns.</summary>
     public bool isPlay;
     public bool isPress;
 
-    /// <summary>Whether the last page is shown, and whether the first one is.</summary>
     public bool isPageFoot,
         isHomePage = true;
     public SceneObject?[] Item_Objects = [];
@@ -27,10 +24,8 @@ public sealed class MyScrollRectHelper : Component
 
     private Vector2 Pointer => World.Input.Pointer / World.Interface.Scale;
 
-    /// <summary>Sets the call that is told the number of each page that has come into sight.</summary>
     public void SetMoveEnd(Action<int> onMoveEnd) => this.onMoveEnd = onMoveEnd;
 
-    /// <summary>Finds the pages.</summary>
     public void Init()
     {
         Item_Objects = new SceneObject?[ITEM_NUM];
@@ -41,7 +36,7 @@ public sealed class MyScrollRectHelper : Component
         }
     }
 
-    /// <summary>Called when a finger touches a page, and when it is lifted. A swipe turns the page.</summary>
+    /// <summary>A swipe turns the page.</summary>
     public void OnPressEvent(SceneObject obj, bool isDown)
     {
         var at = Pointer;
@@ -59,14 +54,12 @@ public sealed class MyScrollRectHelper : Component
         isPress = false;
     }
 
-    /// <summary>Turns to the previous page.</summary>
     public void OnLeftBtnClick()
     {
         if (!isPlay && !isHomePage)
             RightDrag();
     }
 
-    /// <summary>Turns to the next page.</summary>
     public void OnRightBtnClick()
     {
         if (!isPlay && !isPageFoot)
@@ -93,7 +86,7 @@ public sealed class MyScrollRectHelper : Component
             });
     }
 
-    /// <summary>Shows a page at once, even while another page turns.</summary>
+    /// <summary>Also while another page turns.</summary>
     public void OnGoToMap(int page)
     {
         World.Tweens.Kill(Object);
@@ -102,7 +95,7 @@ public sealed class MyScrollRectHelper : Component
         Arrive(page);
     }
 
-    /// <summary>Puts an object to a place where it stays when the screen gets another shape.</summary>
+    /// <summary>The place stays right when the screen gets another shape.</summary>
     public static void Put(SceneObject o, Vector2 place)
     {
         o.LocalPosition = place;

@@ -5,22 +5,18 @@ public sealed class UI_AdventureItem : Component
 {
     private const int LevelsInWorld = 9;
 
-    /// <summary>The colour of the stamp of a level that isn't open yet.</summary>
     private static readonly Colour Shut = Colour.Parse("6A6284");
 
     public Label chapter_name;
 
-    /// <summary>On a closed level's stamp, the text that says when the level opens.</summary>
     public Label opensTxt;
     public Image start_1,
         start_2,
         start_3;
     public Image lock_img;
 
-    /// <summary>The stamp itself, in the colours of its world. A closed level has it too, but darker.</summary>
     public Image open_img;
 
-    /// <summary>A small picture of something in the level, by which the player recognises the level.</summary>
     public Image sight;
 
     /// <summary>The tag "新" on a level that is open but not yet played.</summary>
@@ -29,11 +25,10 @@ public sealed class UI_AdventureItem : Component
     public Image lightStar,
         darkStar;
 
-    /// <summary>The pictures of the worlds' stamps. A world has nine levels.</summary>
+    /// <summary>A world has nine levels.</summary>
     [Count(5)]
     public Image[] worlds;
 
-    /// <summary>The level that the stamp stands for.</summary>
     public AdventureObj? baseData;
     public Action<UI_AdventureItem>? callBack;
 
@@ -51,10 +46,9 @@ public sealed class UI_AdventureItem : Component
             face.OnClick(OnEnterMapClick);
     }
 
-    /// <summary>Sets the call for a press of the stamp.</summary>
     public void SetCallBack(Action<UI_AdventureItem> callBack) => this.callBack = callBack;
 
-    /// <param name="press">Called when a finger touches the stamp, and when it is lifted. A swipe that begins on a stamp turns the page.</param>
+    /// <param name="press">A swipe that begins on a stamp turns the page.</param>
     public void init(AdventureObj level, Action<SceneObject, bool> press)
     {
         baseData = level;

@@ -2,7 +2,6 @@ using EmberWilds.KorruEngine;
 
 namespace EmberWilds;
 
-// How the player enters a level from its stamp
 public sealed partial class V_Game_Adventure_UI
 {
     public SceneObject chapter_main;
@@ -12,10 +11,9 @@ public sealed partial class V_Game_Adventure_UI
     public Button enter_map_btn,
         close_map_btn;
 
-    /// <summary>Leads on to another level. It is set only between two levels.</summary>
+    /// <summary>Set only between two levels.</summary>
     public Action<string>? onFinishSelected;
 
-    /// <summary>Whether one level is over and the player chooses the next.</summary>
     private bool IsBetweenLevels => onFinishSelected != null;
 
     private void WireEntry()
@@ -24,11 +22,9 @@ public sealed partial class V_Game_Adventure_UI
         close_map_btn.OnClick(onCloseEnterMapPanel);
     }
 
-    /// <summary>Sets the call that leads on to the level that the player chooses next.</summary>
     public void SetOnSelectSceneFinish(Action<string> onFinishSelected) =>
         this.onFinishSelected = onFinishSelected;
 
-    /// <summary>Shows the level of a pressed stamp, if it is open.</summary>
     public void onAdventureItemClick(UI_AdventureItem item)
     {
         if (item.baseData!.simpleState == AdventureObj.Closed || !IsThere(item.baseData))
@@ -50,7 +46,7 @@ public sealed partial class V_Game_Adventure_UI
         chapterPay.Text = PayOf(level);
     }
 
-    /// <summary>Says what the quests about duzu pay for the level on the chosen difficulty: once for passing it, and once for three stars.</summary>
+    /// <summary>Quests pay once for passing the level, and once for three stars.</summary>
     private static string PayOf(AdventureObj level)
     {
         int mode = IsDifficult ? MilestoneGiver.Difficult : MilestoneGiver.Simple;
@@ -94,17 +90,16 @@ public sealed partial class V_Game_Adventure_UI
         Registry.Hud.goToGameMap(scene, V_Gameing_UI_Root.Adventure);
     }
 
-    /// <summary>The name of the level's scene.</summary>
     private static string SceneOf(AdventureObj level) => SceneOf(level.Number);
 
     [SceneName]
     private static string SceneOf([CheckedWith("1..45")] int level) =>
         $"{KorruSceneManager.LevelPrefix}{level:00}";
 
-    /// <summary>Whether the level's scene exists. As the days pass, levels may open that haven't been made yet.</summary>
+    /// <summary>As the days pass, levels may open that haven't been made yet.</summary>
     private bool IsThere(AdventureObj level) => World.Scenes.Exists(SceneOf(level));
 
-    /// <summary>Marks the level as played. A level counts as played from the moment in which it is entered.</summary>
+    /// <summary>A level counts as played from the moment in which it is entered.</summary>
     public void updateCurSelectObjStatus()
     {
         var level = Registry.AdventureLevel!;
@@ -118,7 +113,6 @@ public sealed partial class V_Game_Adventure_UI
             SaveUtil.saveGameAdventureData();
     }
 
-    /// <summary>Enters the next level, or the same one again, from the result.</summary>
     public void onCallBackOnSelectFinish(string sceneName)
     {
         updateCurSelectObjStatus();
@@ -129,7 +123,6 @@ public sealed partial class V_Game_Adventure_UI
         goOn?.Invoke(sceneName);
     }
 
-    /// <summary>Leaves the adventure.</summary>
     private void GoHome()
     {
         Clock.Scale = 1;

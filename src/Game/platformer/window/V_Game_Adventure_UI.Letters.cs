@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Rewards of the adventure that are sent by mail; only scripts ask for them
+// Only scripts ask for these mails
 public sealed partial class V_Game_Adventure_UI
 {
     private const int StarsWithoutMore = 2;

@@ -2,7 +2,6 @@ using EmberWilds.KorruEngine;
 
 namespace EmberWilds;
 
-// The pause panel of an adventure level
 public sealed partial class V_Game_Adventure_UI
 {
     public SceneObject pause_main;
@@ -32,7 +31,6 @@ public sealed partial class V_Game_Adventure_UI
         Clock.Scale = 1;
     }
 
-    /// <summary>Lets the level go on.</summary>
     public void pauseNextChapterBtnClick(SceneObject? btn) => ClosePause();
 
     public void pauseReStartBtnClick(SceneObject? btn)

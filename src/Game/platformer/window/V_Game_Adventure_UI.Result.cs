@@ -5,7 +5,6 @@ namespace EmberWilds;
 // The result after a run through an adventure level, and what the player can do next
 public sealed partial class V_Game_Adventure_UI
 {
-    /// <summary>The name under which the player's progress in the adventure is reported to the server.</summary>
     private const string AdventureStep = "jump";
     private const float StarDelay = 0.2f,
         StarSeconds = 0.2f,
@@ -21,13 +20,11 @@ public sealed partial class V_Game_Adventure_UI
     [Count(3)]
     public SceneObject[] starLight;
 
-    /// <summary>The sounds of the stars, one for each.</summary>
     public string[] audioLight = ["adventure_star_1", "adventure_star_2", "adventure_star_3"];
     public Button next_chapter_btn,
         re_start_btn,
         go_home_btn;
 
-    /// <summary>True when the level was passed.</summary>
     public bool isWinThisGame;
 
     private AnswerKeys? _answers;
@@ -71,7 +68,7 @@ public sealed partial class V_Game_Adventure_UI
         MyHttpUtil.updateAdventureScoreForRank(adventureObj!.getStarByType(GameAdventureObj.AllStars));
     }
 
-    /// <summary>Lets Enter press the button that most players want now.</summary>
+    /// <summary>Enter presses the button that most players want now.</summary>
     private void SuggestNextStep() =>
         _answers!.Suggest(
             !isWinThisGame ? re_start_btn
@@ -79,10 +76,7 @@ public sealed partial class V_Game_Adventure_UI
             : go_home_btn
         );
 
-    /// <summary>
-    /// Notes the first pass of a level, and the stars of a run if they are more than before. Returns false when nothing
-    /// has changed.
-    /// </summary>
+    /// <summary>False when the run was no better than before.</summary>
     private static bool Note(AdventureObj level, int stars, bool isPassed)
     {
         ref int best = ref IsDifficult ? ref level.difficultStar : ref level.simpleStar;
@@ -178,7 +172,7 @@ public sealed partial class V_Game_Adventure_UI
         }
     }
 
-    /// <summary>The next level; null after the last one. Levels count from 1, and their places in the list from 0.</summary>
+    /// <summary>Null after the last level. Levels count from 1, and their places in the list from 0.</summary>
     private AdventureObj? NextLevel =>
         adventureObj!.Levels.ElementAtOrDefault(Registry.AdventureLevel!.Number);
 

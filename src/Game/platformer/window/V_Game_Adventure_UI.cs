@@ -8,10 +8,9 @@ public sealed partial class V_Game_Adventure_UI : Component
 
     public SceneObject game_main;
 
-    /// <summary>The red dot on the button of the ranking.</summary>
     public SceneObject rot_rank_alert;
 
-    /// <summary>The marks over the buttons of the two difficulties. Only the mark of the chosen difficulty is shown.</summary>
+    /// <summary>Only the mark of the chosen difficulty is shown.</summary>
     public SceneObject simple_lit,
         difficult_lit;
     public Button close_btn,
@@ -21,20 +20,15 @@ public sealed partial class V_Game_Adventure_UI : Component
         left_page_btn,
         right_page__btn;
 
-    /// <summary>The template of a page of stamps, which has a child "Chapter_Grid".</summary>
+    /// <summary>Has a child "Chapter_Grid".</summary>
     public SceneObject mapItem;
 
-    /// <summary>The template of a level's stamp.</summary>
     public SceneObject chapterItem;
 
-    /// <summary>
-    /// For each level, a small picture of something in it, by which the player recognises the level. Its stamp shows
-    /// the picture.
-    /// </summary>
+    /// <summary>For each level, a picture of something in it, by which the player recognises the level.</summary>
     [Count(45)]
     public Image[] sights;
 
-    /// <summary>The template of the dots, one for each page.</summary>
     public SceneObject pagePointItem;
     public SceneObject mapGrid;
     public Grid pagePointGrid;
@@ -43,16 +37,13 @@ public sealed partial class V_Game_Adventure_UI : Component
     public Label totalStarLabel,
         difficultRefusal;
 
-    /// <summary>Turns the pages of stamps.</summary>
     public MyScrollRectHelper helper;
 
-    /// <summary>The stamps of the page that was made last.</summary>
     public Grid? chapterGrid;
     public List<Image> ui_points = [];
     public List<UI_AdventureItem> ui_allAdventItem = [];
     public GameAdventureObj? adventureObj;
 
-    /// <summary>The level that was chosen last.</summary>
     public AdventureObj? curSelectObj;
     private static bool IsDifficult => Registry.AdventureMode == Game_Adventure_Type.difficult;
 
@@ -91,7 +82,6 @@ public sealed partial class V_Game_Adventure_UI : Component
         opened.MarkOpenedToday(ref opened.AdventureOpenedToday);
     }
 
-    /// <summary>Opens the levels of a new day at midnight.</summary>
     public void BeginDay()
     {
         if (game_main.Active)
@@ -100,7 +90,7 @@ public sealed partial class V_Game_Adventure_UI : Component
             SuggestNextStep();
     }
 
-    /// <summary>Closes the window. Between two levels this leads home.</summary>
+    /// <summary>Between two levels this leads home.</summary>
     public void gameAdventureCloseBtnClick(SceneObject? btn)
     {
         if (!game_main.Active)
@@ -221,6 +211,5 @@ public sealed partial class V_Game_Adventure_UI : Component
         lit.Active = isChosen;
     }
 
-    /// <summary>Shows a line of text for a moment.</summary>
     private static void Say(string text) => Registry.Hud.showAlertTxt(text);
 }

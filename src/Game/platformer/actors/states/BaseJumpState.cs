@@ -1,8 +1,8 @@
 namespace EmberWilds.KorruEngine;
 
 /// <summary>
-/// A jump. The actor first rises at a fixed speed for some time steps; while the button is held, he rises for longer.
-/// Then he may float for a moment before he falls. The jump goes on even while the actor strikes or dashes.
+/// A jump. The actor first rises at a fixed speed for some time steps (0.02 s); while the button is held, he rises for
+/// longer. The jump goes on even while the actor strikes or dashes.
 /// </summary>
 public class BaseJumpState : KorruState
 {
@@ -31,16 +31,12 @@ public class BaseJumpState : KorruState
 
     public bool killJumpOnCeilingHit = true;
 
-    /// <summary>Speed upwards in units a second.</summary>
     public float speed = 12;
 
-    /// <summary>For how many time steps (0.02 s) the actor rises after a short tap.</summary>
     public int minFrames = 12;
 
-    /// <summary>For how many time steps the actor rises at most, if the button is held.</summary>
     public int maxFrames = 15;
 
-    /// <summary>For how many time steps the actor floats at the top of the jump.</summary>
     public int hangtimeFrames;
 
     /// <summary>A press of the button still counts if the actor lands within this many seconds.</summary>
@@ -51,7 +47,6 @@ public class BaseJumpState : KorruState
 
     public Substate substate;
 
-    /// <summary>Direction of a jump that can't be steered.</summary>
     public Direction.Horizontal direction;
     public bool isGroundedWithJumpButtonUp,
         hasReleasedButtonSinceJump;
@@ -59,26 +54,19 @@ public class BaseJumpState : KorruState
     /// <summary>For how many more time steps the actor flies away from a wall, whatever the player presses.</summary>
     public int framesFrozenForWallJump;
 
-    /// <summary>For how many time steps the actor has been rising.</summary>
     public int currentJumpFrame;
 
-    /// <summary>For how many time steps the actor has been floating at the top.</summary>
     public int currentHangtimeFrame;
 
-    /// <summary>Jumps since the actor last stood on the ground.</summary>
     public int currentJump;
 
-    /// <summary>True while the actor still rises.</summary>
     public bool isJumpActive;
 
-    /// <summary>The <see cref="speed"/> of the present jump.</summary>
     public float adjustedSpeed;
 
-    /// <summary>True while the actor flies away from a wall off which he has jumped.</summary>
     public bool isWallJumpKickbackActive;
     public float currentButtonBuffer;
 
-    /// <summary>True when the jump button was pressed too early, and still counts if the actor lands soon.</summary>
     public bool isJumpBuffered;
 
     /// <summary>
@@ -87,7 +75,7 @@ public class BaseJumpState : KorruState
     /// </summary>
     protected bool wasThrownBackAtPress;
 
-    /// <summary>For how many more time steps no jump may begin, and the number from which this counts down.</summary>
+    /// <summary>For how many more time steps no jump may begin.</summary>
     public int currentBlockForFrames,
         maxBlockForFrames = 10;
 
@@ -108,7 +96,7 @@ public class BaseJumpState : KorruState
 
     public bool CanEnd() => currentJumpFrame > 1;
 
-    /// <summary>Prevents jumps for the next ten time steps, so that an actor who lets go of a wall doesn't jump at once.</summary>
+    /// <summary>An actor who lets go of a wall must not jump at once.</summary>
     public void BlockForFrame() => currentBlockForFrames = maxBlockForFrames;
 
     public void ForgetPress() => isJumpBuffered = false;
@@ -230,7 +218,6 @@ public class BaseJumpState : KorruState
         Actor.NotifyOfControllerJumpCresting();
     }
 
-    /// <summary>Lets the actor float for a moment once he no longer rises.</summary>
     public void CheckHangtimeFrames()
     {
         if (Body.properties.velocity.Y * controller.UpSign() > 0)
@@ -287,7 +274,7 @@ public class BaseJumpState : KorruState
 
     public override void OnStateChanged() => EndOtherStates();
 
-    /// <summary>Ends the jump when a ladder or a blow takes over. A dash doesn't end it.</summary>
+    /// <summary>A ladder or a blow ends the jump, but a dash doesn't.</summary>
     public void EndOtherStates()
     {
         switch (controller.StateID())

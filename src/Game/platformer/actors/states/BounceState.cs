@@ -6,17 +6,13 @@ public sealed class BounceState : KorruState
     public const string idString = "Bouncing";
     private const float Clearance = 0.05f;
 
-    /// <summary>
-    /// The actor rises for <c>minFrames</c> time steps (0.02 s). While the jump button is held he rises on, up to
-    /// <c>maxFrames</c>.
-    /// </summary>
+    /// <summary>In time steps (0.02 s). While the jump button is held, the actor rises for up to <c>maxFrames</c>.</summary>
     public int minFrames = 6,
         maxFrames = 15;
     public float speed = 8;
     public bool canBounceFromGroundPound;
     public int damageDealt = 1;
 
-    /// <summary>For how many time steps the actor floats once he has stopped rising.</summary>
     public int hangtimeFrames;
     public int currentBounceFrame;
     public bool isBounceActive;
@@ -54,14 +50,14 @@ public sealed class BounceState : KorruState
         damagedActor.OnBouncedOn(own);
     }
 
-    /// <summary>Jumps off somebody's head without hurting him.</summary>
+    /// <summary>Doesn't hurt the other actor.</summary>
     public void SpringOff(KorruActor other)
     {
         var own = Actor.slots.collider!;
         StartBounce(own, other.slots.collider ?? own);
     }
 
-    /// <summary>Lifts the actor clear of the actor on whom he has landed, so that they don't touch any more.</summary>
+    /// <summary>Lifts the actor clear of the other one, so that they don't touch any more.</summary>
     private void StartBounce(Collider bouncerCol, Collider otherCol)
     {
         if (isBounceActive)

@@ -1,6 +1,5 @@
 namespace EmberWilds.KorruEngine;
 
-// The size of the actor's collision box, which is lower while he crouches
 public partial class CrouchState
 {
     public Vector2 colliderSize = new(1, 0.9f),

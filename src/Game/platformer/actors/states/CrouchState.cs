@@ -24,7 +24,6 @@ public partial class CrouchState : KorruState
     public string movingAnimation = "";
     public bool allowAccelerationOnMove;
 
-    /// <summary>True once the actor has stopped sliding after a run.</summary>
     public bool isSkidComplete;
     public bool hasPlayerReleasedHorizontal,
         hasStoppedMovingSinceCrouch;
@@ -40,7 +39,7 @@ public partial class CrouchState : KorruState
 
     protected override void Start() => GetColliders();
 
-    /// <summary>Lets the actor get up, so that he never begins a level on his knees.</summary>
+    /// <summary>The actor never begins a level on his knees.</summary>
     protected override void OnDisable()
     {
         base.OnDisable();
@@ -79,7 +78,7 @@ public partial class CrouchState : KorruState
         hasPlayerReleasedHorizontal |= controller.WantedWay.X == 0;
     }
 
-    /// <summary>Whether the actor can get up; false under a low ceiling.</summary>
+    /// <summary>False under a low ceiling.</summary>
     public bool CanExitCrouch() =>
         !isCrouchActive
         || !RaycastHelper.IsUnderOverhang(
@@ -123,7 +122,6 @@ public partial class CrouchState : KorruState
         hasPlayerReleasedHorizontal = controller.WantedWay.X == 0;
     }
 
-    /// <summary>Brings the actor to his full height, which he has in every other state.</summary>
     public override void OnStateChanged() => Rise();
 
     // ---- creeping

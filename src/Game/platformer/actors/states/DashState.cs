@@ -19,10 +19,9 @@ public class DashState : KorruState
 
     public float speed;
 
-    /// <summary>How many time steps (0.02 s) the dash lasts at least, even if the button is released before.</summary>
+    /// <summary>The least number of time steps (0.02 s), even if the button is released before.</summary>
     public int minFrames;
 
-    /// <summary>How many time steps the dash lasts at most, while the button is held.</summary>
     public int maxFrames;
     public bool canJump,
         isCanceledByJump,
@@ -32,7 +31,7 @@ public class DashState : KorruState
         isCanceledByDirectionChange,
         canStartDashInAir;
 
-    /// <summary>Dashes in the air before a landing; 0 = any number.</summary>
+    /// <summary>0 = any number.</summary>
     public int maxAirDashes;
     public bool resetAirDashesOnClimb = true;
     public bool canDashFromLadders,
@@ -55,7 +54,6 @@ public class DashState : KorruState
     public bool didCurrentDashStartInAir,
         hasReleasedButtonSinceDash;
 
-    /// <summary>How many seconds of the cooldown have passed; 0 once it is over.</summary>
     public float currentCooldownTime;
     public bool isCooldownComplete = true;
     public Vector2 dashStartDirection;
@@ -207,7 +205,6 @@ public class DashState : KorruState
             currentAirDash = 0;
     }
 
-    /// <summary>Counts a time step of the dash, and returns whether the dash is over.</summary>
     private bool PassFrame(float inputDirection)
     {
         currentFrame++;

@@ -1,6 +1,5 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>The actor stands. From time to time he plays an idle animation.</summary>
 public sealed class DefaultState : KorruState
 {
     public const string idString = "Default";

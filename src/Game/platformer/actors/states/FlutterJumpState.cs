@@ -7,10 +7,7 @@ public sealed class FlutterJumpState : BaseJumpState
 
     public float buttonHoldDurationForBegin = 0.2f;
 
-    /// <summary>
-    /// For how many time steps (0.02 s) the actor must have fallen before his first flutter, and how many lie between
-    /// two flutters.
-    /// </summary>
+    /// <summary>In time steps (0.02 s).</summary>
     public int requiredFallFrames = 12,
         cooldownFrames = 24;
     public bool allowMultipleJumps = true;

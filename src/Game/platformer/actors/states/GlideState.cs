@@ -34,13 +34,12 @@ public class GlideState : KorruState
     public float descentSpeed = 0.5f;
     public bool suppressGravity = true;
 
-    /// <summary>How many time steps (0.02 s) a glide lasts at least, and how many lie between two glides.</summary>
+    /// <summary>In time steps (0.02 s).</summary>
     public int minimumGlideFrames = 5,
         cooldownFrames = 5;
     public EnableType enableType;
     public Button button;
 
-    /// <summary>The sound at the glide's end.</summary>
     public string endClip = "";
     public Animations animations = new();
     public int currentGlideFrame,

@@ -1,12 +1,10 @@
 namespace EmberWilds.KorruEngine;
 
-// What happens when an actor who pounds the ground lands on it, or on somebody
 public partial class GroundPoundState
 {
     public bool shakeScreenOnImpact = true;
     public int damageDealt = 1;
 
-    /// <summary>Called when the actor reaches the ground.</summary>
     private void Hit()
     {
         StopRoutines();

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Lets the actor hover for a moment, and then fall straight down, hard, on everybody below. He needs another moment to get up.</summary>
+/// <summary>Lets the actor hover for a moment, and then fall straight down, hard, on everybody below.</summary>
 public partial class GroundPoundState : KorruState
 {
     public const string idString = "GroundPound";
@@ -21,7 +21,7 @@ public partial class GroundPoundState : KorruState
     public bool canMoveHorizontally,
         retainHorizontalAcceleration;
 
-    /// <summary>For how many time steps (0.02 s) the actor hovers, and for how many he is stunned after the landing.</summary>
+    /// <summary>In time steps (0.02 s).</summary>
     public int hoverFrames = 12,
         stunFramesOnLand = 12;
     public int fallSpeed = 24;
@@ -31,7 +31,6 @@ public partial class GroundPoundState : KorruState
     public Animations animations = new();
     public bool isInvincibleDuringGroundPound;
 
-    /// <summary>For how many time steps the actor has hovered, and for how many he has been getting up again.</summary>
     public int currentHoverFrame,
         currentStunFrame;
     public Substate substate;

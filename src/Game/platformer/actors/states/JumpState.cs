@@ -1,9 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>
-/// The jump of the player's actor and of enemies. This state decides how many jumps are possible before a landing, and
-/// from where a jump may begin.
-/// </summary>
+/// <summary>The jump of the player's actor and of enemies.</summary>
 public sealed class JumpState : BaseJumpState
 {
     public sealed class JumpHigherAtFasterSpeeds
@@ -11,7 +8,6 @@ public sealed class JumpState : BaseJumpState
         public bool isEnabled,
             isEnabledForMultiJump;
 
-        /// <summary>The upward speed of a jump for each running speed, the slowest run first.</summary>
         public List<JumpHeightForSpeed> heightForSpeed = [];
     }
 
@@ -23,14 +19,15 @@ public sealed class JumpState : BaseJumpState
 
     public JumpType type;
 
-    /// <summary>Jumps before a landing: 2 is a double jump.</summary>
     public int multipleJumpNumber = 1;
     public bool canMultiJumpOutOfFall = true;
 
-    /// <summary>How long an actor who has run over an edge may still jump. The time is counted by two at each time step (0.02 s), so 10 stands for 0.1 seconds.</summary>
+    /// <summary>
+    /// How long an actor who has run over an edge may still jump. Counted by two at each time step (0.02 s), so 10
+    /// stands for 0.1 seconds.
+    /// </summary>
     public int graceFrames = 1;
 
-    /// <summary>Whether the actor can't be steered in the air.</summary>
     public bool freezeHorizontalMovement;
     public JumpHigherAtFasterSpeeds jumpHigherAtFasterSpeeds = new();
     public DashState? dashState;
@@ -117,7 +114,7 @@ public sealed class JumpState : BaseJumpState
             _ => false,
         } || IsLockedForAttack(Attack.ActionType.Jumping);
 
-    /// <summary>Whether the player wants to drop through a one-way floor: he holds the down button while he presses jump.</summary>
+    /// <summary>To drop through a one-way floor, the player holds the down button while he presses jump.</summary>
     private bool WantsToDropThrough()
     {
         float upSign = controller.UpSign();
@@ -126,7 +123,7 @@ public sealed class JumpState : BaseJumpState
             && RaycastHelper.DropThroughFloorRaycast((Direction.Vertical)(int)-upSign, box, upSign);
     }
 
-    /// <summary>The number of the next jump since the last landing; 0 = none is left. An actor who falls without having jumped begins with the second one.</summary>
+    /// <summary>0 = no jump is left. An actor who falls without having jumped begins with the second one.</summary>
     private int NextJump()
     {
         if (type == JumpType.Infinite)
@@ -169,7 +166,7 @@ public sealed class JumpState : BaseJumpState
             : speed;
     }
 
-    /// <summary>Lets the actor jump off a wall. For some time steps he flies away from the wall, whatever the player presses.</summary>
+    /// <summary>For some time steps the actor flies away from the wall, whatever the player presses.</summary>
     public void NotifyOfWallJump(int framesToFreeze, Direction.Horizontal kickbackDirection, float upwardSpeed)
     {
         (framesFrozenForWallJump, direction, wallJumpSpeed) = (framesToFreeze, kickbackDirection, upwardSpeed);

@@ -8,12 +8,12 @@ public sealed class KnockbackState : KorruState
 
     public float speed = 12;
 
-    /// <summary>For how many time steps (0.02 s) the actor is pushed.</summary>
+    /// <summary>In time steps (0.02 s).</summary>
     public int maxFrames = 12;
     public Direction.Horizontal knockbackDirection = Direction.Horizontal.Right;
     public int currentKnockbackFrame;
 
-    /// <summary>Time steps from the blow until the actor has control again, including the time steps of the push.</summary>
+    /// <summary>Time steps from the blow until the actor has control again, including the push.</summary>
     public int framesBeforeControlResumesAfterKnockback;
 
     protected override void Awake()

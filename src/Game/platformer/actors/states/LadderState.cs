@@ -2,10 +2,7 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 
 namespace EmberWilds.KorruEngine;
 
-/// <summary>
-/// Lets the actor climb up and down a ladder, in its middle. The ladder's upper end is a floor onto which the
-/// actor steps, and from which he can climb down.
-/// </summary>
+/// <summary>Lets the actor climb up and down a ladder, in its middle.</summary>
 public class LadderState : KorruState
 {
     public const string idString = "ClimbingLadder";
@@ -40,9 +37,9 @@ public class LadderState : KorruState
     private const float LeastDepth = 0.1f;
 
     /// <summary>
-    /// For this many time steps after he has let go of a ladder, the actor takes hold of none. <see
-    /// cref="KorruController.StepsSinceLadder"/> counts to 10 only, so with a higher number he could never take hold of
-    /// a ladder again.
+    /// For this many time steps an actor who has let go of a ladder takes hold of none.
+    /// <see cref="KorruController.StepsSinceLadder"/> counts to 10 only, so with a higher number he could never take
+    /// hold of a ladder again.
     /// </summary>
     private const int StepsWithoutLadder = 10;
 
@@ -50,7 +47,6 @@ public class LadderState : KorruState
     public bool canTurn = true;
     public Animations animations = new();
 
-    /// <summary>What the jump button does on a ladder.</summary>
     public OnJump onJump;
     public bool isTouching,
         isClimbing;
@@ -62,10 +58,8 @@ public class LadderState : KorruState
         activeLadderBottom;
     public Substate substate;
 
-    /// <summary>Within this distance of the ladder's upper end the actor climbs with another clip.</summary>
     public float crestBuffer = 0.5f;
 
-    /// <summary>The ladders that the actor's collision box reaches into.</summary>
     private readonly List<Collider> _near = [];
 
     protected override void Awake()
@@ -91,16 +85,13 @@ public class LadderState : KorruState
 
     private float Feet => UpSign > 0 ? Box.Of(boxCollider!).Bottom : Box.Of(boxCollider!).Top;
 
-    /// <summary>The Y of the actor's position when his feet are at the height <paramref name="feet"/>.</summary>
     private float StandingAt(float feet) => feet + UpSign * (boxCollider!.Size.Y / 2 - boxCollider.Offset.Y);
 
     private bool HasReached(float feet) => (Actor.Position.Y - StandingAt(feet)) * UpSign >= 0;
 
     private bool IsBelow(float height) => (height - Feet) * UpSign > LeastDepth;
 
-    /// <summary>
-    /// The actor's distance from the place below the ladder's upper end where the clip <see cref="Animations.cresting"/> begins.
-    /// </summary>
+    /// <summary>Measured from where the clip <see cref="Animations.cresting"/> begins.</summary>
     public float GetDistanceFromTop() => MathF.Abs(activeLadderTopCrestPosition - Actor.Position.Y);
 
     public float GetDistanceFromBottom() => MathF.Abs(activeLadderBottomCrestPosition - Actor.Position.Y);
@@ -153,7 +144,6 @@ public class LadderState : KorruState
             ToDefaultIfCurrent();
     }
 
-    /// <summary>Lets the actor stand on the upper end, without falling onto it first.</summary>
     private void StepOff()
     {
         isTouching = isClimbing = Body.properties.isFalling = false;
@@ -251,7 +241,7 @@ public class LadderState : KorruState
         PlayAnimationForSubstate();
     }
 
-    /// <summary>Lets go of the ladder if the jump button means a drop here. A real jump is begun by the jump state itself.</summary>
+    /// <summary>A real jump is begun by the jump state itself.</summary>
     private void JumpOff()
     {
         if (onJump == OnJump.Jump)

@@ -5,7 +5,7 @@ public class LandingState : KorruState
 {
     public const string idString = "Landing";
 
-    /// <summary>A fall of at least this length stuns the actor; 0 = no fall does.</summary>
+    /// <summary>0 = no fall stuns the actor.</summary>
     public float fallDistanceForStun;
     public string stunnedAnimation = "";
     public KorruPool? landingParticlePool;
@@ -20,7 +20,6 @@ public class LandingState : KorruState
         GetController();
     }
 
-    /// <summary>Finds out whether a fall of this length stuns the actor.</summary>
     public void CheckStun(float distanceFallen)
     {
         willStun = fallDistanceForStun != 0 && distanceFallen >= fallDistanceForStun;

@@ -2,7 +2,7 @@ namespace EmberWilds.KorruEngine;
 
 /// <summary>
 /// Walking and running. This state moves the actor at every time step, also in the air and while another state is
-/// current. States that want to move him themselves block this one.
+/// current.
 /// </summary>
 public sealed class MovingState : KorruState
 {
@@ -21,12 +21,11 @@ public sealed class MovingState : KorruState
         Vertical,
     }
 
-    /// <summary>A speed in units a second, and how quickly the actor reaches and loses it.</summary>
     public sealed class MovementSpeed
     {
         public float speed = 20;
 
-        /// <summary>How much the speed changes at each time step (0.02 s); 0 = at once.</summary>
+        /// <summary>The change of speed at each time step (0.02 s); 0 = at once.</summary>
         public float acceleration,
             deceleration;
     }
@@ -53,19 +52,17 @@ public sealed class MovingState : KorruState
             sound = "";
     }
 
-    /// <summary>How fast the actor walks.</summary>
     public MovementSpeed movementProperties = new();
 
-    /// <summary>How fast the actor runs. <see cref="runSettings"/> says whether he can run at all.</summary>
     public MovementSpeed runProperties = new();
     public RunProperties runSettings = new();
 
-    /// <summary>Whether the actor also moves up and down, for example because he flies or is seen from above.</summary>
+    /// <summary>For an actor who flies or is seen from above.</summary>
     public bool canMoveVertically;
     public bool willMaintainSpeedOnDiagonal = true;
     public FootstepSounds footstepSounds = new();
 
-    /// <summary>The direction in which the actor always runs, whatever the player presses; neutral = the player decides.</summary>
+    /// <summary>The actor always runs this way, whatever the player presses; neutral = the player decides.</summary>
     public Direction.Horizontal autorun;
     public JumpState? jumpState;
     public MoveType currentMoveType;
@@ -251,7 +248,6 @@ public sealed class MovingState : KorruState
                 or PushingState.idString
             );
 
-    /// <summary>Keeps the direction in which a jump began, if the jump can't be steered.</summary>
     public void ApplyHorizontalJump(JumpState jump)
     {
         float speed = movementProperties.speed * (int)jump.direction;

@@ -28,7 +28,7 @@ public class PushingState : KorruState
         Pulling,
     }
 
-    /// <summary>If the crate is further away than this, it has slipped from the actor's hands.</summary>
+    /// <summary>A crate that is further away has slipped from the actor's hands.</summary>
     private const float ArmLength = 0.5f;
 
     public string endingAnimation = "",
@@ -36,7 +36,7 @@ public class PushingState : KorruState
     public PullButton pullButton;
     public ActionsAllowed actionsAllowed;
 
-    /// <summary>True while the actor has a crate in hand. <see cref="pushMode"/> says whether he pushes or pulls it.</summary>
+    /// <summary><see cref="pushMode"/> says whether the actor pushes or pulls.</summary>
     public bool isPushing;
     public KorruPhysics? otherPhysics;
     public KorruObject.Side pushSide;
@@ -45,13 +45,9 @@ public class PushingState : KorruState
     public Collider? controllerCollider,
         otherCollider;
 
-    /// <summary>Value with which <see cref="currentFramesSincePush"/> begins when the actor lets go.</summary>
     public int frameBuffer = 2;
 
-    /// <summary>
-    /// Counts down after the actor has let go. If this state ends while it is above 0, the actor goes back to the default
-    /// state.
-    /// </summary>
+    /// <summary>Counts down after the actor has let go.</summary>
     public int currentFramesSincePush;
 
     private KorruPhysics? _body;

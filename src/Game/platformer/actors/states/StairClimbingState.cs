@@ -13,7 +13,6 @@ public class StairClimbingState : KorruState
         Moving,
     }
 
-    /// <summary>The clips on stairs. The state's main clip shows the actor standing and looking up the stairs.</summary>
     public sealed class Animations
     {
         public string movingUp = "",
@@ -39,18 +38,16 @@ public class StairClimbingState : KorruState
     public Collider? boxCollider;
     public Substate substate;
 
-    /// <summary>The direction in which the stairs rise.</summary>
     public Direction.Horizontal stairDirection;
 
     /// <summary>
     /// For a few time steps after the actor has stepped on the stairs, he doesn't drop if no stairs are found below
-    /// him. The first number says how many of these time steps are left, the second how many there are.
+    /// him.
     /// </summary>
     public int currentFramesBeforeDropIsAllowed,
         totalFramesBeforeDropIsAllowed = 2;
     public Collider? stairCollider;
 
-    /// <summary>False while the actor drops through the stairs, until he has left them or stands on the ground.</summary>
     public bool canEnableStairCollisions = true;
 
     protected override void Awake()
@@ -74,7 +71,7 @@ public class StairClimbingState : KorruState
     private Direction.Vertical UpWay => UpSign > 0 ? Direction.Vertical.Up : Direction.Vertical.Down;
     private bool IsStandingOnStairs => Body.GetSurfaceLayer() == Layer_name.Stairs;
 
-    /// <summary>Whether the actor looks up the stairs. While gravity is reversed, the stairs rise the other way.</summary>
+    /// <summary>While gravity is reversed, the stairs rise the other way.</summary>
     private bool FacesUp => (controller.direction.horizontal == stairDirection) == UpSign > 0;
 
     protected override void OnTriggerExit(Collider mine, Collider other)
@@ -146,7 +143,7 @@ public class StairClimbingState : KorruState
             && Body.properties.velocity.Y * UpSign <= 0;
     }
 
-    /// <summary>Whether the actor is at stairs: above them in the air, before their foot, or at their top. On the ground he has to face them.</summary>
+    /// <summary>On the ground the actor has to face the stairs.</summary>
     private bool IsAtStairs(bool stands)
     {
         var own = Actor.slots.collider!;
@@ -172,7 +169,6 @@ public class StairClimbingState : KorruState
         return UpSign > 0 ? own.Bottom > stairs.Object.Position.Y : own.Top < stairs.Object.Position.Y;
     }
 
-    /// <summary>Lets the actor fall through the stairs.</summary>
     public void Drop()
     {
         isClimbing = canEnableStairCollisions = false;

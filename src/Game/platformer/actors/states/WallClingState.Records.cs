@@ -11,7 +11,6 @@ public partial class WallClingState
         LedgeHanging,
     }
 
-    /// <summary>The tag of the walls to which the actor can cling, if he can't cling to all.</summary>
     public sealed class RequireWallTag
     {
         public bool requiresSpecificTag;
@@ -22,16 +21,18 @@ public partial class WallClingState
     {
         public bool enableWallJump = true;
 
-        /// <summary>For this many time steps after the actor has left the wall, a jump still counts as a jump off the wall.</summary>
+        /// <summary>In time steps (0.02 s) after the actor has left the wall.</summary>
         public int wallJumpGraceFrames = 3;
 
-        /// <summary>For this many time steps after a jump off the wall, the actor flies away from it, whatever the player presses.</summary>
+        /// <summary>
+        /// In time steps after a jump off the wall. The actor flies away from the wall, whatever the player presses.
+        /// </summary>
         public int wallJumpKickbackFrames = 7;
         public bool requireHorizontalPressForJump;
 
         /// <summary>
-        /// Whether the actor needs the ground or another wall between two jumps off the same wall. Above the place where he
-        /// jumped off, the wall doesn't hold him, so nobody gets higher on one wall alone.
+        /// Whether the actor needs the ground or another wall between two jumps off the same wall. Otherwise one wall
+        /// alone would lead him up.
         /// </summary>
         public bool needsAnotherWall;
 
@@ -58,8 +59,6 @@ public partial class WallClingState
             ledgeHang = "";
     }
 
-    /// <summary>An end of the wall beside the actor.</summary>
-    /// <param name="isInBufferZone">True when the actor is past the end.</param>
     /// <param name="bufferCutoff">The Y of the actor's position at which his collision box ends exactly at this end of the wall.</param>
     public readonly record struct BufferZoneInfo(
         bool isLedgeDetected,

@@ -1,8 +1,8 @@
 namespace EmberWilds.KorruEngine;
 
 /// <summary>
-/// Lets the actor hold on to a wall against which he presses in the air. He slides down the wall or climbs it, hangs
-/// from its upper edge, and jumps off it. This state watches the walls at every time step and begins by itself.
+/// Lets the actor hold on to a wall against which he presses in the air, slide down, climb, hang from its edge, and
+/// jump off.
 /// </summary>
 public partial class WallClingState : KorruState
 {
@@ -11,10 +11,7 @@ public partial class WallClingState : KorruState
     /// <summary>The actor notices an edge that is at most this high above his head.</summary>
     private const float EdgeReach = 0.25f;
 
-    /// <summary>
-    /// Two jumps count as jumps off the same wall if they begin at most this far apart to the side. They needn't begin at
-    /// exactly the same distance from the wall.
-    /// </summary>
+    /// <summary>Two jumps count as jumps off the same wall if they begin at most this far apart to the side.</summary>
     private const float SameWall = 0.6f;
 
     public RequireWallTag requireSpecificTagOnWalls = new();
@@ -22,16 +19,14 @@ public partial class WallClingState : KorruState
     public WallClimb wallClimb = new();
     public LedgeGrab ledgeGrab = new();
 
-    /// <summary>Whether the actor also holds on while he still rises.</summary>
     public bool enableClingWhileJumping;
     public bool willFaceWallOnCling = true,
         clingRequiresDirectionalHold = true,
         canDisengageWithDirectionalPress = true;
 
-    /// <summary>Speed at which the actor slides down a wall; 0 = he never slides, and holds on only to climb or to hang.</summary>
+    /// <summary>0 = the actor never slides, and holds on only to climb or to hang.</summary>
     public float wallSlideSpeed = 1;
 
-    /// <summary>Whether the actor on a wall strikes away from it.</summary>
     public bool attacksReverseOnWall = true;
     public Animations animations = new();
     public bool faceAwayFromWallOnJump;
@@ -39,13 +34,12 @@ public partial class WallClingState : KorruState
     public Substate substate;
     public bool isClingingToWall;
 
-    /// <summary>How many time steps (0.02 s) pass before the actor may hold on again, or jump off again.</summary>
+    /// <summary>In time steps (0.02 s).</summary>
     public int cooldownFrames = 20;
     public int currentClingCooldownFrame,
         currentJumpCooldownFrame,
         currentWallJumpGraceFrame;
 
-    /// <summary>True while the actor has let go and falls along the wall.</summary>
     public bool isDropping;
     public Direction.Horizontal mostRecentWallJumpDirection;
     public JumpState? jumpState;
@@ -89,7 +83,6 @@ public partial class WallClingState : KorruState
         && (Height - left.Y) * UpSign > 0;
     private bool MayHoldNow => enableClingWhileJumping || !IsJumpActive();
 
-    /// <summary>The way into the wall that the actor touches, as a sign; 0 = he touches none.</summary>
     private int IntoWall =>
         isAgainstRightWall ? 1
         : isAgainstLeftWall ? -1
@@ -97,7 +90,7 @@ public partial class WallClingState : KorruState
 
     public bool IsJumpActive() => (jumpState ??= Object.Find<JumpState>())?.IsJumpActive() == true;
 
-    /// <summary>Whether the next jump would be a jump off the wall. <see cref="JumpState"/> leaves such jumps to this state.</summary>
+    /// <summary><see cref="JumpState"/> leaves jumps off a wall to this state.</summary>
     public bool IsWallJumpPossible() =>
         (wallJump.enableWallJump && currentWallJumpGraceFrame > 0) || IsHanging;
 
@@ -105,7 +98,6 @@ public partial class WallClingState : KorruState
 
     public bool IsJumpCooldownComplete() => currentJumpCooldownFrame < 1;
 
-    /// <summary>Begins the short time in which the actor can neither cling nor jump off a wall.</summary>
     public void ResetCooldownFrames() => currentClingCooldownFrame = currentJumpCooldownFrame = cooldownFrames;
 
     public bool IsPressingIntoWall()
@@ -123,13 +115,14 @@ public partial class WallClingState : KorruState
         return isPressing && (!clingRequiresDirectionalHold || PressedX != 0);
     }
 
-    /// <summary>
-    /// Whether the actor may cling now. An actor who has let go and drops has to press against the wall anew.
-    /// </summary>
+    /// <summary>An actor who has let go and drops has to press against the wall anew.</summary>
     public bool IsClingAllowed() =>
         IsClingCooldownComplete() && !IsWallUsedUp && (!isDropping || (IsAgainstWall && PressedX == IntoWall));
 
-    /// <summary>Finds an end of the wall beside the actor. A look down from above his head finds the upper end, and a look up the lower one. "In the buffer zone" means that the actor is past this end.</summary>
+    /// <summary>
+    /// Finds an end of the wall beside the actor: a look down from above his head finds the upper end, and a look up
+    /// the lower one.
+    /// </summary>
     public BufferZoneInfo GetBufferZoneInfo(float upSign, Direction.Vertical verticalDirection)
     {
         if (!wallClimb.enableClimbing && !ledgeGrab.enableLedgeGrab)
@@ -297,9 +290,6 @@ public partial class WallClingState : KorruState
             now.isAgainstRightWall || (rests && Body.CheckForWallContact(Direction.Horizontal.Right));
     }
 
-    /// <summary>
-    /// Lets an actor who falls past the upper edge hang from it, and stops an actor who rises from below at the lower edge.
-    /// </summary>
     private void CatchEdge(BufferZoneInfo top, BufferZoneInfo bottom)
     {
         if (IsCurrent || isDropping || !MayHoldNow || !IsClingCooldownComplete() || Body.IsOnSurface())

@@ -43,8 +43,7 @@ public sealed class ChangePhysicsAction : KorruAIAction
             changeAccelerationY;
 
         /// <summary>
-        /// How much the velocity changes at a time step. This number is also the highest velocity that the
-        /// acceleration allows, so a body that rests reaches it in a single time step.
+        /// The change of velocity at a time step, which is also the highest velocity that the acceleration allows.
         /// </summary>
         public float accelerationX,
             accelerationY;
@@ -73,7 +72,7 @@ public sealed class ChangePhysicsAction : KorruAIAction
     public SetMovementSettings setMovementSettings = new();
     public StopAllMovementSettings stopAllMovementSettings = new();
 
-    /// <summary>The body to change; null = the body of the AI's actor.</summary>
+    /// <summary>Null = the body of the AI's actor.</summary>
     public KorruPhysics? physicsObject;
 
     public override ActionType GetActionType() => ActionType.ChangePhysics;

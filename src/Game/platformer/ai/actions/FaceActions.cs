@@ -20,7 +20,6 @@ public sealed class FaceDirectionAction : KorruAIAction
 
     public Direction.Horizontal direction;
 
-    /// <summary>Whether the actor looks in <see cref="direction"/>, or just turns round.</summary>
     public FacingType toggleType;
 
     public override ActionType GetActionType() => ActionType.FaceDirection;

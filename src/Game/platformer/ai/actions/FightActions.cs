@@ -3,7 +3,7 @@ namespace EmberWilds.KorruEngine;
 /// <summary>Jumps, dashes, or begins another way to move.</summary>
 public sealed class AbilityAction : KorruAIAction
 {
-    /// <summary>The state to begin; null = the controller's state for <see cref="abilityType"/>.</summary>
+    /// <summary>Null = the controller's state for <see cref="abilityType"/>.</summary>
     public KorruState? ability;
     public AbilityType abilityType;
 
@@ -72,7 +72,6 @@ public sealed class EnergyAction : KorruAIAction
 
     public EnergyType energyType;
 
-    /// <summary>What happens to the points.</summary>
     public ValueType valueType;
     public int amount;
     public float barFillDuration = 2.5f;

@@ -30,7 +30,6 @@ public abstract class KorruAIAction : Component
         Toggle,
     }
 
-    /// <summary>The actor whom an action changes.</summary>
     public enum TargetType
     {
         Self,
@@ -38,7 +37,6 @@ public abstract class KorruAIAction : Component
         Other,
     }
 
-    /// <summary>The AI that uses this action.</summary>
     public KorruAIRoutine? aiRoutine;
 
     protected KorruActor? Actor => aiRoutine?.Actor;
@@ -50,7 +48,6 @@ public abstract class KorruAIAction : Component
 
     public virtual void End() => aiRoutine?.NotifyOfActionEnded(this);
 
-    /// <summary>The actor for a <see cref="TargetType"/>.</summary>
     protected KorruActor? Choose(TargetType target, KorruActor? other) =>
         target switch
         {
@@ -59,7 +56,6 @@ public abstract class KorruAIAction : Component
             _ => other,
         };
 
-    /// <summary>The new value of a switch that had the value <paramref name="was"/>.</summary>
     protected static bool Switched(ToggleType toggle, bool was) =>
         toggle == ToggleType.Toggle ? !was : toggle == ToggleType.Enable;
 }

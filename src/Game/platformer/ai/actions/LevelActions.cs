@@ -16,7 +16,6 @@ public sealed class PlayAnimationAction : KorruAIAction
 
     public PlayType playType;
 
-    /// <summary>The name of a clip of the actor's figure.</summary>
     public string animation = "";
     public LoopType loopType;
     public TargetType targetType;
@@ -63,11 +62,10 @@ public sealed class AudioAction : KorruAIAction
         SetMusicLooping,
     }
 
-    /// <summary>What happens to the music, or whether a single sound is played.</summary>
     public MusicType musicType;
     public string audioClip = "";
 
-    /// <summary>Volume of the music. It has no effect on sounds.</summary>
+    /// <summary>No effect on sounds.</summary>
     public float volume = 1;
     public bool willLoop;
 
@@ -123,7 +121,6 @@ public sealed class SystemAction : KorruAIAction
 
     public SystemType systemType;
 
-    /// <summary>Whether the action switches on or off.</summary>
     public EnableType enableType;
     public SceneObject? objectToEnable;
     public string levelToLoad = "";

@@ -25,7 +25,6 @@ public sealed class WaitAction : KorruAIAction
         End();
     }
 
-    /// <summary>Ends the wait. A wait that was broken off doesn't end a second time.</summary>
     public override void End()
     {
         _waiting?.Stop();

@@ -2,10 +2,8 @@ namespace EmberWilds.KorruEngine;
 
 public sealed class DistanceBranch : TargetBranch
 {
-    /// <summary>Whether the distance counts in all directions, only to the sides, or only up and down.</summary>
     public UseDimensions useDimensions;
 
-    /// <summary>Whether the target must be inside the distance or outside of it.</summary>
     public DistanceOperator distanceOperator;
     public Vector2 distance;
 
@@ -17,7 +15,6 @@ public sealed class DistanceBranch : TargetBranch
 
 public sealed class FacingDirectionBranch : KorruAIBranch
 {
-    /// <summary>The direction in which the actor must look.</summary>
     public Direction.Horizontal direction;
 
     public override BranchType GetBranchType() => BranchType.FacingDirection;
@@ -26,7 +23,6 @@ public sealed class FacingDirectionBranch : KorruAIBranch
         routine?.slots.controller?.direction.horizontal == direction;
 }
 
-/// <summary>Whether the actor looks at the target.</summary>
 public sealed class FacingTargetBranch : TargetBranch
 {
     public override BranchType GetBranchType() => BranchType.FacingTarget;
@@ -37,10 +33,9 @@ public sealed class FacingTargetBranch : TargetBranch
 
 public sealed class HPBranch : KorruAIBranch
 {
-    /// <summary>Whether the limit is given in points or as a share.</summary>
     public HPHelpers.HPType hpType;
 
-    /// <summary>How the actor's health has to compare with the limit: the threshold in points, or the percentage as a share from 0 to 1.</summary>
+    /// <summary>The threshold is in points, the percentage a share from 0 to 1.</summary>
     public HPHelpers.DamageOperator damageOperator;
     public int hpThreshold;
     public float hpPercentage;
@@ -52,7 +47,6 @@ public sealed class HPBranch : KorruAIBranch
         && HPHelpers.CheckHP(damageOperator, hpType, actor, hpThreshold, hpPercentage, hp.current);
 }
 
-/// <summary>Whether the actor touches a wall, stands, or is against a ceiling.</summary>
 public sealed class PhysicsBranch : KorruAIBranch
 {
     public CollisionSide type;
@@ -77,7 +71,6 @@ public sealed class PhysicsBranch : KorruAIBranch
 
 public sealed class RandomBranch : KorruAIBranch
 {
-    /// <summary>The chance in percent.</summary>
     public int chance = 50;
 
     public override BranchType GetBranchType() => BranchType.Random;

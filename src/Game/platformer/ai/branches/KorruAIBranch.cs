@@ -17,7 +17,6 @@ public abstract class KorruAIBranch : Component
 
     public abstract BranchType GetBranchType();
 
-    /// <summary>Whether the condition holds now.</summary>
     public abstract bool Determine(KorruAIRoutine? routine);
 }
 

@@ -33,7 +33,6 @@ public sealed class TargetFacingEvent : KorruAIEvent
             targetController = GameManager.Instance.players.FirstOrDefault()?.slots.controller;
     }
 
-    /// <summary>Checks where the target looks. If the player's controller is gone or switched off, his present one is found first.</summary>
     public override void CheckEventStatus()
     {
         if (targetController is not { IsSwitchedOn: true })

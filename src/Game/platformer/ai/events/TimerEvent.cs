@@ -1,6 +1,5 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Happens when a time has passed.</summary>
 public sealed class TimerEvent : KorruAIEvent
 {
     public bool randomizeTime;

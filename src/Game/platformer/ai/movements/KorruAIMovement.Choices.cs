@@ -1,6 +1,5 @@
 namespace EmberWilds.KorruEngine;
 
-// What a level may choose: whether the actor moves or waits, and how he handles turns, slopes and jumps
 public partial class KorruAIMovement
 {
     public enum Mode
@@ -21,18 +20,14 @@ public partial class KorruAIMovement
     {
         public bool onWallContact = true;
 
-        /// <summary>Whether the actor turns back where he meets a ceiling or a floor.</summary>
         public bool onCeilingFloorContact;
 
-        /// <summary>Whether the actor turns back before he would fall.</summary>
         public bool onLedgeContact = true;
         public bool atTimerIntervals,
             useRandomInterval;
 
-        /// <summary>Seconds from one turn to the next.</summary>
         public float interval = 2.5f;
 
-        /// <summary>The least and the most seconds between two turns, when chance decides.</summary>
         public float intervalLow = 2.5f,
             intervalHigh = 5;
     }

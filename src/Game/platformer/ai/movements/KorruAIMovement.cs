@@ -6,16 +6,13 @@ public abstract partial class KorruAIMovement : Component
     private const float ModerateSlope = 1.5f * GlobalValues.tileSize,
         SevereSlope = 2 * GlobalValues.tileSize;
 
-    /// <summary>The AI that uses this movement.</summary>
     public KorruAIRoutine? aiRoutine;
 
-    /// <summary>Events that are active only while this movement lasts.</summary>
     public List<KorruAIEvent> events = [];
     public Turn turn = new();
     public Slopes slopes = new();
     public Jump jump = new();
 
-    /// <summary>Seconds since the actor last turned.</summary>
     public float durationInThisDirection;
     public FindTargetData findTargetData = new();
     public Mode mode;
@@ -41,7 +38,6 @@ public abstract partial class KorruAIMovement : Component
 
     // ---- called by the AI
 
-    /// <summary>Called when the AI has taken up this movement.</summary>
     public virtual void OnBegin()
     {
         events.ForEach(static each => each.Enable());
@@ -49,14 +45,12 @@ public abstract partial class KorruAIMovement : Component
             OnModeSetToWait();
     }
 
-    /// <summary>Called when the AI has dropped this movement.</summary>
     public virtual void OnEnded()
     {
         events.ForEach(static each => each.Disable());
         Controller?.SetAxis(default);
     }
 
-    /// <summary>Called at each time step (0.02 s), to lead the actor.</summary>
     public virtual void UpdateAI() { }
 
     public virtual void NotifyOfSequenceEnd(KorruAISequence sequence) { }
@@ -78,7 +72,6 @@ public abstract partial class KorruAIMovement : Component
 
     // ---- reflexes
 
-    /// <summary>Begins to count the seconds until the next turn anew.</summary>
     public void ResetTimer()
     {
         durationInThisDirection = 0;
@@ -86,10 +79,7 @@ public abstract partial class KorruAIMovement : Component
             turn.interval = KorruMath.RandomFloat(turn.intervalLow, turn.intervalHigh);
     }
 
-    /// <summary>
-    /// Turns the actor at walls, at ledges and after a set time. Lets him jump at walls and where he has just
-    /// left the ground.
-    /// </summary>
+    /// <summary>Turns the actor at walls, at ledges and after a set time, or lets him jump there.</summary>
     public void CheckTurnsAndJumps()
     {
         if (Controller is not { } controller || Body is not { } body)

@@ -21,7 +21,6 @@ public sealed class PatrolMovement : KorruAIMovement
     public float sineWaveAmount = 0.2f;
     public bool hasStartedMoving;
 
-    /// <summary>Seconds for which the actor has been moving in waves.</summary>
     public float fixedTime;
     public StartingMovement startingMovement = new();
 

@@ -17,9 +17,7 @@ public partial class SwoopMovement
         maxBounds;
     public bool useBounds;
 
-    /// <summary>
-    /// Whether the swoop takes only its X from the target. Its Y is then a random one between the bounds.
-    /// </summary>
+    /// <summary>The Y is then a random one between the bounds.</summary>
     public bool useOnlyTargetX;
 
     private Vector2 ChooseGoal(SceneObject? target)
@@ -32,7 +30,6 @@ public partial class SwoopMovement
         return useBounds ? Vector2.Clamp(goal, minBounds, maxBounds) : goal;
     }
 
-    /// <summary>The goal, moved to where a swoop can end: neither too near nor too far.</summary>
     private Vector2 WithinReach(Vector2 goal)
     {
         var way = goal - startPosition;
@@ -47,10 +44,7 @@ public partial class SwoopMovement
             (way < 0 ? -1 : 1) * MathF.Max(MathF.Min(MathF.Abs(way), most), least);
     }
 
-    /// <summary>
-    /// The place of the actor after a number of time steps. To the side he moves evenly, and the curve bends his way
-    /// down.
-    /// </summary>
+    /// <summary>To the side the actor moves evenly, and the curve bends his way down.</summary>
     private Vector2 PointAt(int frame)
     {
         var way = targetWaypoint - startPosition;

@@ -9,8 +9,8 @@ public sealed partial class SwoopMovement : KorruAIMovement
     public sealed class Curve
     {
         /// <summary>
-        /// How strongly the actor's way bends down. Halfway he is lower than on a straight way, by this number times
-        /// the square of half the distance to the side.
+        /// How strongly the actor's way bends down: halfway he is lower by this number times the square of half the
+        /// distance to the side.
         /// </summary>
         public float curveAmount = 0.25f;
         public bool randomizeCurve;
@@ -30,17 +30,15 @@ public sealed partial class SwoopMovement : KorruAIMovement
     public Curve curve = new();
     public Repeating repeating;
 
-    /// <summary>Where the swoop ends.</summary>
     public Vector2 targetWaypoint;
     public KorruAISequence? swoopCompletedSequence;
 
-    /// <summary>How many time steps (0.02 s) one swoop takes.</summary>
+    /// <summary>In time steps (0.02 s).</summary>
     public int totalFrames = 100;
     public bool randomizeFrames;
     public int minFrames = 80,
         maxFrames = 120;
 
-    /// <summary>Seconds between two swoops.</summary>
     public float waitTime = 1;
     public bool randomizeWaitTime;
     public float minWaitTime,

@@ -30,10 +30,9 @@ public sealed class WaypointsMovement : KorruAIMovement
     public int currentWaypointIndex;
     public KorruAISequence? currentSequence;
 
-    /// <summary>The direction of the next place at the end of the last time step. When it changes, the actor has reached that place.</summary>
+    /// <summary>When this direction changes, the actor has reached the next place.</summary>
     public Direction.Horizontal horizontal;
 
-    /// <inheritdoc cref="horizontal"/>
     public Direction.Vertical vertical;
 
     private Vector2 _origin;
@@ -48,7 +47,7 @@ public sealed class WaypointsMovement : KorruAIMovement
             _origin = Position;
     }
 
-    /// <summary>The place to which the actor goes. As soon as he has reached the last place, this is the first one.</summary>
+    /// <summary>As soon as the actor has reached the last place, the goal is the first one.</summary>
     private Vector2 Goal => _origin + waypoints[currentWaypointIndex % waypoints.Count].position;
 
     public override void OnBegin()
@@ -114,7 +113,7 @@ public sealed class WaypointsMovement : KorruAIMovement
         aiRoutine?.ChangeSequence(played);
     }
 
-    /// <summary>Whether the actor goes on. After the last place he begins anew, if there is a round left.</summary>
+    /// <summary>After the last place the actor begins anew, if there is a round left.</summary>
     private bool GoesOn()
     {
         if (currentWaypointIndex < waypoints.Count)

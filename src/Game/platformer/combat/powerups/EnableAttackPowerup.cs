@@ -1,13 +1,11 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Switches one of the actor's attacks on or off.</summary>
 public sealed class EnableAttackPowerup : Powerup
 {
-    /// <summary>The name of the attack's object.</summary>
     public string attackName = "";
     public bool willEnableAttack = true;
 
-    /// <summary>Switches the actor's attack that has this name; if there is none, his chain of blows, or else his set of weapons.</summary>
+    /// <summary>Looks for an attack with this name, then for a chain of blows, and then for a set of weapons.</summary>
     public override void TriggerEffect(KorruActor actor)
     {
         if (Named<Attack>(actor) is { } attack)

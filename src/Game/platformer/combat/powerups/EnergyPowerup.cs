@@ -1,6 +1,5 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Gives or takes an amount of health or energy.</summary>
 public abstract class EnergyPowerup : Powerup
 {
     public Equation equation;

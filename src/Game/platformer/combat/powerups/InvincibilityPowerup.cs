@@ -5,7 +5,6 @@ public sealed class InvincibilityPowerup : TemporaryPowerup
 {
     private const string Glow = "InvincibilityParticle";
 
-    /// <summary>The glow round the actor while he is invincible.</summary>
     public KorruPool? spawnPool;
 
     protected override void Awake()

@@ -7,7 +7,6 @@ public sealed class ScorePowerup : Powerup
 {
     public Equation equation;
 
-    /// <summary>Points by which the bolt changes the score.</summary>
     public int amount;
 
     protected override void Start()

@@ -36,9 +36,7 @@ public sealed class Shield : Component
         actor.OnDamageTaken += OnParentDamaged;
     }
 
-    /// <summary>
-    /// Takes the damage that was meant for the actor, so that he loses no health. A blow may break the shield.
-    /// </summary>
+    /// <summary>The actor himself loses no health.</summary>
     public void OnParentDamaged(int amount, int unadjustedAmount, int currentHP, int totalHP)
     {
         if (!hasUnlimitedHP && (hp -= unadjustedAmount) <= 0)

@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>A power-up whose effect ends after a while, or with the level. Until then its object stays in the level, invisible.</summary>
+/// <summary>A power-up whose effect ends after a while, or with the level.</summary>
 public abstract class TemporaryPowerup : Powerup
 {
     /// <summary>Seconds of the effect; 0 = until the actor dies or the level ends.</summary>

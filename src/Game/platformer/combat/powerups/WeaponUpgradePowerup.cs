@@ -1,14 +1,13 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Gives the actor a new attack. If the power-up names an old attack, the new one replaces it.</summary>
+/// <summary>Gives the actor a new attack, in place of an old one if the power-up names one.</summary>
 public sealed class WeaponUpgradePowerup : Powerup
 {
-    /// <summary>Name of the attack that the new one replaces; empty = it is added to what the actor has.</summary>
+    /// <summary>Empty = the new attack is added to what the actor has.</summary>
     public string nameOfAttackToUpgrade = "";
     public SceneObject? upgradeAttackTemplate;
     public Vector2 newAttackLocalPosition;
 
-    /// <summary>Whether the game stands still for a second when the power-up is picked up.</summary>
     public bool willUseContactDelayOnCollect;
     public Attack? originalAttack,
         newAttack;
@@ -54,7 +53,7 @@ public sealed class WeaponUpgradePowerup : Powerup
                 other.isEnabled = false;
     }
 
-    /// <summary>Makes the new attack the only one in the old weapon's chain. So the player chooses it in the same way as the old weapon.</summary>
+    /// <summary>The player chooses the new attack in the same way as the old weapon.</summary>
     private void TakePlaceIn(ComboChain chain, AttackSet? set)
     {
         (_chain, _usual) = (chain, chain.attacks);
@@ -66,11 +65,7 @@ public sealed class WeaponUpgradePowerup : Powerup
             chain.SetEnabled(on: true);
     }
 
-    /// <summary>
-    /// Stops the game for a second. If the player pauses in that second, the game stands still until the pause ends. If
-    /// other code lets the time run again, for example because the player leaves the adventure, this routine ends at
-    /// once.
-    /// </summary>
+    /// <summary>Stops the game for a second. If other code lets the time run again, this routine ends at once.</summary>
     private static IEnumerator<float> HoldBreath()
     {
         const float Seconds = 1;
@@ -84,7 +79,6 @@ public sealed class WeaponUpgradePowerup : Powerup
         }
     }
 
-    /// <summary>Keeps the power-up with the actor for as long as he has the weapon.</summary>
     protected override void DestroyAfterPickup()
     {
         if (affectedObjects.Count == 0 || newAttack == null)

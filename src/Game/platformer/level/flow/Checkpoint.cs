@@ -9,12 +9,10 @@ public sealed class Checkpoint : Component
 
     public string id = LivesManager.FirstFlag;
 
-    /// <summary>Direction in which the player looks when he begins here.</summary>
     public Direction.Horizontal playerSpawnDirection = Direction.Horizontal.Neutral;
     public SceneObject? flagSprite;
     public string activateSound = "";
 
-    /// <summary>True when the flag is up, so that the next try begins here.</summary>
     public bool hasBeenActivated;
 
     protected override void Start() => CheckForPriorActivation();

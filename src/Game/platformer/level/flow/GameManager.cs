@@ -8,7 +8,6 @@ public sealed class GameManager : Component
         public int numberOfPlayers;
         public List<SceneObject> playerTemplates = [];
 
-        /// <summary>Whether nobody moves while a talk is shown.</summary>
         public bool willStopTimeOnDialogueShow;
         public bool isScoreEnabled, // has no effect: the score is always counted
             showReadyMessage = true,
@@ -17,7 +16,7 @@ public sealed class GameManager : Component
 
     public sealed class CameraSettings
     {
-        /// <summary>The template of a level's camera; null = the usual camera.</summary>
+        /// <summary>Null = the usual camera.</summary>
         public SceneObject? camerasObject;
         public Vector2 roomSize = new(25.8f, 14.55f); // has no effect
     }
@@ -39,7 +38,7 @@ public sealed class GameManager : Component
     /// <summary>The first of the players, whom the camera follows.</summary>
     public KorruActor? player;
 
-    /// <summary>The controls that read the pause button, even while the player's own are locked.</summary>
+    /// <summary>Reads the pause button even while the player's own controls are locked.</summary>
     public KorruInput? input;
     public string audioClip = "";
     public PlayingSound audioSource;
@@ -58,7 +57,6 @@ public sealed class GameManager : Component
 
     // ---- music
 
-    /// <summary>Begins the level's music a moment later, unless it plays already.</summary>
     public void Play()
     {
         if (!audioSource.IsPlaying && canPlayBgMusic)
@@ -75,7 +73,6 @@ public sealed class GameManager : Component
 
     // ---- in and out of the level
 
-    /// <summary>Brings the players back to life, out of sight until they get their places.</summary>
     public void MakePlayersActive()
     {
         KorruSceneManager.Instance.playerSpawnType = KorruSceneManager.PlayerSpawnType.SpawnPoint;
@@ -93,7 +90,6 @@ public sealed class GameManager : Component
         }
     }
 
-    /// <summary>Takes the players out of the level while another level is being loaded.</summary>
     public void MakePlayersInactive()
     {
         foreach (var actor in players)
@@ -107,7 +103,6 @@ public sealed class GameManager : Component
         }
     }
 
-    /// <summary>Begins the level for players who have their places: their first clips play, and then they can move.</summary>
     public void OnPlayerSpawn() => World.Routines.Run(this, Spawn());
 
     private IEnumerator<float> Spawn()
@@ -204,7 +199,6 @@ public sealed class GameManager : Component
 
     public void OnTimerExpired() => player?.KillImmediately();
 
-    /// <summary>Remembers the level and the checkpoint at which the next try begins.</summary>
     public void SetSavedScene(string lastSavedScene, string checkpointID) =>
         (LivesManager.Instance.lastSavedScene, LivesManager.Instance.lastCheckpointID) = (
             lastSavedScene,

@@ -3,7 +3,6 @@ namespace EmberWilds.KorruEngine;
 // Where the players stand when a level of the adventure begins
 public sealed partial class KorruSceneManager
 {
-    /// <summary>Puts the players where <see cref="playerSpawnType"/> says, and lets the level begin.</summary>
     public void MovePlayerToSpawnPoint()
     {
         isLoadingNewScene = true;
@@ -35,7 +34,6 @@ public sealed partial class KorruSceneManager
         OnPlayerPositioned?.Invoke();
     }
 
-    /// <summary>Puts the players to the last checkpoint that was reached, or where the level begins.</summary>
     private void PutToSpawnPoint()
     {
         var flag = InLevel<Checkpoint>()
@@ -67,9 +65,7 @@ public sealed partial class KorruSceneManager
         actor.loadedIntoScenePoint = place; // for scripts
     }
 
-    /// <summary>
-    /// Puts the players beside an entrance, as far from its middle as they were at the exit of the last level.
-    /// </summary>
+    /// <summary>As far from the entrance's middle as the players were at the exit of the last level.</summary>
     private void PutTo(SceneLoader entrance)
     {
         if (player?.slots.collider is not { } own || entrance.Object.Find<Collider>() is not { } door)

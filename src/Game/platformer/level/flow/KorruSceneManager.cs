@@ -12,39 +12,34 @@ public sealed partial class KorruSceneManager : Component
         SpawnPoint,
     }
 
-    /// <summary>The beginning of the names of all levels.</summary>
     public const string LevelPrefix = "adventure_";
     private const float Settle = 0.1f,
         BeforeFadeIn = 0.35f;
 
-    /// <summary>A wait in seconds that is shorter than a frame, so that a routine goes on in the next frame.</summary>
+    /// <summary>Shorter than a frame, so that a routine goes on in the next frame.</summary>
     private const float Moment = 0.01f;
 
     private static KorruSceneManager? instance;
 
-    /// <summary>The old level, which ends when the next one has come.</summary>
     public Scene? previousLevel;
     public string levelToLoad = "",
-        // The identifier of the entrance by which the players come in
         loadPoint = "",
         sceneToUnload = "";
     public bool willLoadSceneOnFadeoutComplete;
 
-    /// <summary>Where the players begin in the next level.</summary>
     public PlayerSpawnType playerSpawnType = PlayerSpawnType.SpawnPoint;
 
-    /// <summary>True while a level is on its way, or the players don't have their places in it yet.</summary>
+    /// <summary>True until the players have their places in the next level.</summary>
     public bool isLoadingNewScene;
     public bool isNewSceneLoaded = true,
         willNextSceneFadeIn = true;
 
-    /// <summary>How far from the middle of the exit the player left the last level: upwards for an exit on the left or right, otherwise to the right.</summary>
+    /// <summary>Upwards for an exit on the left or right, otherwise to the right.</summary>
     public float playerOffsetFromSceneLoader;
     public Vector2 playerPositionOnSceneExit;
     public List<Vector2> playerColliderSizes = [];
     public KorruActor? player;
 
-    /// <summary>The entrances and exits of the level.</summary>
     public readonly List<SceneLoader> sceneLoaders = [];
 
     public event Action? OnPlayerPositioned;
@@ -52,8 +47,8 @@ public sealed partial class KorruSceneManager : Component
     public static KorruSceneManager Instance => Singletons.Find(instance);
 
     /// <summary>
-    /// The manager; null if it has already ended. For components that are being destroyed, since <see cref="Instance"/>
-    /// would make a new one.
+    /// For components that are being destroyed, since <see cref="Instance"/> would make a new manager. Null if the
+    /// manager has already ended.
     /// </summary>
     internal static KorruSceneManager? IfThere => instance is { Exists: true } ? instance : null;
 
@@ -61,18 +56,16 @@ public sealed partial class KorruSceneManager : Component
 
     protected override void Awake() => instance = this;
 
-    /// <summary>The name of the level that runs, or of the level that is being loaded.</summary>
     public string GetCurrentLevel() => levelToLoad.Length > 0 ? levelToLoad : CurrentLevel?.Name ?? "";
 
     public string GetLoadPoint() => loadPoint;
 
-    /// <summary>The newest of the loaded levels: for a moment the old one is still there.</summary>
+    /// <summary>For a moment the old level is still there, so the newest one counts.</summary>
     private Scene? CurrentLevel =>
         World.Scenes.Loaded.LastOrDefault(static scene =>
             scene.Name.StartsWith(LevelPrefix, StringComparison.Ordinal)
         );
 
-    /// <summary>Everything of a kind in the level that runs.</summary>
     public IEnumerable<T> InLevel<T>()
         where T : class => CurrentLevel?.Roots.SelectMany(static root => root.AllBelow<T>()) ?? [];
 
@@ -84,7 +77,7 @@ public sealed partial class KorruSceneManager : Component
 
     // ---- to another level
 
-    /// <summary>Fades out and loads another level. The screen turns black, whatever colour is asked for.</summary>
+    /// <summary>The screen turns black, whatever colour is asked for.</summary>
     public void LoadSceneWithFadeOut(
         string level,
         Colour fadeColor,
@@ -152,7 +145,7 @@ public sealed partial class KorruSceneManager : Component
     private static void FadeIn() =>
         ScreenFade.Instance.Fade(ScreenFade.FadeType.In, ScreenFade.FadeDuration.Short, color: default);
 
-    /// <summary>Ends the old level. It stays for a moment beside the new one, and must neither be counted nor touched.</summary>
+    /// <summary>The old level stays for a moment beside the new one, and must neither be counted nor touched.</summary>
     public void DestroyScene()
     {
         foreach (var bolt in InLevel<ScorePowerup>().ToArray())

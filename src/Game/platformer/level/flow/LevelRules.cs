@@ -1,6 +1,6 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Lets every level begin in the same way, whatever the last one did to gravity, the view or duzu. Gives duzu the abilities that the level names.</summary>
+/// <summary>Lets every level begin in the same way, whatever the last one did to gravity, the view or duzu's abilities.</summary>
 public sealed class LevelRules : Component
 {
     /// <summary>What duzu can do here besides walking and jumping, such as "crouch dash". See docs/adventure.md.</summary>
@@ -34,7 +34,7 @@ public sealed class LevelRules : Component
         }
     }
 
-    /// <summary>Gives a player the abilities of this level, also one who takes duzu's place later on.</summary>
+    /// <summary>Also for a player who takes duzu's place later on.</summary>
     public void Teach(KorruActor player)
     {
         if (player is Booster { attacks: var weapons })
@@ -55,8 +55,8 @@ public sealed class LevelRules : Component
     }
 
     /// <summary>
-    /// Sets the buttons of wrench and gun. In a level with "tools", duzu holds one of them at a time, and both have the
-    /// same button. In other levels each has its own button.
+    /// In a level with "tools", duzu holds wrench or gun, and both have the same button. In other levels each has its
+    /// own button.
     /// </summary>
     private void TieTogether(AttackSet set, AttackBase wrench)
     {

@@ -24,8 +24,8 @@ public class LevelScript : Component
             ui;
 
         /// <summary>
-        /// Whether the interface starts anew. When it is shown, this starts the timer and heals the players; when it is
-        /// hidden, this stops the timer. Only the value in <see cref="toggleOnSceneStart"/> counts, also at the end.
+        /// Whether the interface starts anew. Only the value in <see cref="toggleOnSceneStart"/> counts, also at the
+        /// end.
         /// </summary>
         public bool resetUI;
     }
@@ -115,7 +115,6 @@ public class LevelScript : Component
         SwitchUI(toggleOnNewSceneLoad.ui);
     }
 
-    /// <summary>Forgets everything that the player has reached since he opened the adventure, so that he begins anew the next time.</summary>
     public static void ResetData()
     {
         DataManager.Instance.ResetData();
@@ -125,7 +124,7 @@ public class LevelScript : Component
     }
 }
 
-/// <summary>The title. Its camera scrolls, and a player who leaves it begins anew.</summary>
+/// <summary>The title of the adventure.</summary>
 public sealed class TitleScript : LevelScript
 {
     protected override void Start()

@@ -11,23 +11,19 @@ public sealed class SceneLoader : Component
         EntranceOnly,
     }
 
-    /// <summary>The name by which other levels lead to this entrance.</summary>
     public string identifier = "A";
     public string levelToLoad = "adventure_01";
 
-    /// <summary>The entrance by which players come into the next level.</summary>
     public string loadPoint = "A";
 
-    /// <summary>The side of the level on which this way lies.</summary>
     public SceneBoundary.Edge edge;
     public SceneLoadType sceneLoadType;
 
-    /// <summary>True for an exit that hangs on a moving object. Such an exit lets nobody out.</summary>
+    /// <summary>An exit that hangs on a moving object lets nobody out.</summary>
     public bool isAttachedToSceneObject;
     public Colour fadeColor = Colour.Black;
     public ScreenFade.FadeDuration fadeDuration = ScreenFade.FadeDuration.Medium;
 
-    /// <summary>True when somebody has already gone out by this exit.</summary>
     public bool hasTriggeredLoad;
 
     protected override void Awake()

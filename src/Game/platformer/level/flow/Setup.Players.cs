@@ -41,7 +41,6 @@ public partial class Setup
             drawn.Layer = PlayerSorting;
     }
 
-    /// <summary>Puts the player where the level begins.</summary>
     public void changePlayerPostion()
     {
         foreach (var boundary in Object.Parent?.Child("Gizmos")?.AllBelow<SceneBoundary>() ?? [])

@@ -1,8 +1,8 @@
 namespace EmberWilds.KorruEngine;
 
 /// <summary>
-/// Prepares a level before anything in it wakes. It counts the bolts and shows what belongs to the difficulty. On the
-/// first level after the player has opened the adventure, it also makes everything that stays for the following ones.
+/// Prepares a level before anything in it wakes. On the first level after the player has opened the adventure, it also
+/// makes everything that stays for the following ones.
 /// </summary>
 public sealed partial class Setup : Component
 {

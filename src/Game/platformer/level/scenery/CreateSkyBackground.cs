@@ -1,32 +1,24 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>
-/// Builds a column of sky for those who make levels: four bands from the top down, a tile between one band and
-/// the next, and clouds round that tile.
-/// </summary>
+/// <summary>Builds a column of sky for those who make levels.</summary>
 public sealed class CreateSkyBackground : Component
 {
     private const float TileHeight = 3;
     private const int CloudOrder = -995,
         SkyOrder = -1000;
 
-    /// <summary>The number of tiles in each band.</summary>
     public int[] counts = [1, 1, 1, 1];
 
-    /// <summary>Templates of tiles, one for each band.</summary>
     public List<SceneObject> bands = [];
 
-    /// <summary>Templates of the tiles between two bands.</summary>
     public List<SceneObject> transitions = [];
 
-    /// <summary>Templates of clouds; each transition takes them in turn.</summary>
     public List<SceneObject> clouds = [];
 
-    /// <summary>Width of the sky in tiles. Each band is one tile, stretched.</summary>
+    /// <summary>In tiles.</summary>
     public float spriteWidth = 10;
     public int cloudCount = 8;
 
-    /// <summary>The object that carries the tiles.</summary>
     public SceneObject? tileParent;
 
     public void CreateSprites()
@@ -48,7 +40,6 @@ public sealed class CreateSkyBackground : Component
         }
     }
 
-    /// <summary>Spreads the clouds evenly to both sides, each somewhere in its own strip.</summary>
     private void Strew(float y)
     {
         float width = spriteWidth * TileHeight / (2 * cloudCount);

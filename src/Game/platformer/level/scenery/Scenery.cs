@@ -3,7 +3,6 @@ namespace EmberWilds.KorruEngine;
 /// <summary>The strips of scenery behind a level, which its camera moves along more slowly than the level itself.</summary>
 public sealed class Scenery : Component
 {
-    /// <summary>The strips, each of which may be missing.</summary>
     public SceneObject? far,
         middle,
         near;

@@ -8,22 +8,17 @@ public sealed class TileField : Drawable
     /// <param name="Light">The light on the four corners, beginning with the upper left one; 1 = full.</param>
     private readonly record struct Tile(int Art, Vector2 At, Vector4 Light);
 
-    /// <summary>The part of a picture that is drawn. The picture of a tile is a little wider than its cell, and what reaches into the next cell is cut off.</summary>
+    /// <summary>A tile's picture is a little wider than its cell, and what reaches into the next cell is cut off.</summary>
     private readonly record struct Part(Picture Picture, float Left, float Right);
 
-    /// <summary>
-    /// How far a tile may reach into the next cell, and how far a rounded end may reach out of its own. A
-    /// picture that reaches further is a thing, such as a plant.
-    /// </summary>
+    /// <summary>A picture that reaches further out of its cell is a thing, such as a plant.</summary>
     private const float MostOverlap = 4,
         WidestEnd = 14;
 
-    /// <summary>
-    /// The share of light that each step of a digit takes away: a digit of 9 takes a third of the light.
-    /// </summary>
+    /// <summary>A digit of 9 takes a third of the light.</summary>
     private const float DarkerByDigit = 1 / 27f;
 
-    /// <summary>Names of pictures, separated by semicolons. A name may contain commas.</summary>
+    /// <summary>Separated by semicolons, since a name may contain commas.</summary>
     public string Art = "";
 
     /// <summary>The tiles, as "number-of-picture x y, …". A tile with darkened corners has four more digits.</summary>

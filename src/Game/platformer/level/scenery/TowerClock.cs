@@ -1,8 +1,8 @@
 namespace EmberWilds.KorruEngine;
 
 /// <summary>
-/// The dial behind the last fight, whose bosses are alarm clocks. The dial shows how much health they have left.
-/// Each blow that they take moves the hands on towards six, and brings the morning nearer.
+/// The dial behind the last fight, whose bosses are alarm clocks. The blows that they take move its hands on towards
+/// six.
 /// </summary>
 public sealed class TowerClock : Component
 {
@@ -10,7 +10,6 @@ public sealed class TowerClock : Component
         MinuteHandTurn = 360,
         FightBeginsAt = 5 * HourHandTurn;
 
-    /// <summary>How fast the hands go on; after a blow they arrive within a second.</summary>
     private const float HoursInSecond = 0.25f;
 
     private static readonly Colour Sunlight = Colour.FromBytes(0xff, 0xc0, 0x70);
@@ -19,16 +18,15 @@ public sealed class TowerClock : Component
     public SceneObject? hourHand,
         minuteHand;
 
-    /// <summary>The sky, which hangs far behind the level and rises by <see cref="skyRises"/> units from night to morning.</summary>
+    /// <summary>Rises by <see cref="skyRises"/> units from night to morning.</summary>
     public SceneObject? sky;
     public float skyRises = 8;
 
-    /// <summary>Objects whose pictures are visible only by day.</summary>
     public List<SceneObject> brightens = [];
     public string bosses = "boss",
         strike = "";
 
-    /// <summary>The time that the dial shows, from 0 at five to 1 at six.</summary>
+    /// <summary>From 0 at five to 1 at six.</summary>
     public float ShareOfHour { get; private set; }
 
     private Energy[] _clocks = [];
@@ -87,6 +85,6 @@ public sealed class TowerClock : Component
             SunStrength = SunStrength * share,
         };
 
-    /// <summary>Takes the sun away, since the next level has its own time of day.</summary>
+    /// <summary>The next level has its own time of day.</summary>
     protected override void OnDisable() => Shine(share: 0);
 }

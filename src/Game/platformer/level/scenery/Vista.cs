@@ -1,18 +1,13 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>
-/// The view behind one stretch of a level that leads through several worlds. While it fades in, it is drawn
-/// over the view of the stretch before.
-/// </summary>
+/// <summary>The view behind one stretch of a level that leads through several worlds.</summary>
 public sealed class Vista : Component
 {
-    /// <summary>How many cells the middle of the screen passes while one view takes the place of the other.</summary>
+    /// <summary>In cells that the middle of the screen passes.</summary>
     private const float Change = 6;
 
-    /// <summary>The first cell of the stretch.</summary>
     public float from;
 
-    /// <summary>The first cell of the next stretch.</summary>
     public float to = float.MaxValue;
 
     private Drawable[] _pictures = [];

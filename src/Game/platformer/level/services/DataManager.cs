@@ -8,7 +8,6 @@ public sealed class DataManager : Component
     /// <summary>For scripts: no level has this room.</summary>
     public bool hasVisitedBonusRoom_6;
 
-    /// <summary>Whether duzu can jump on heads, shoot, jump twice, fly, or hold on to walls.</summary>
     public bool hasUnlockedBounce,
         hasUnlockedProjectile,
         hasUnlockedDoubleJump,
@@ -44,7 +43,6 @@ public sealed class DataManager : Component
         hasUnlockedWallCling = Kept("HasUnlockedWallCling");
     }
 
-    /// <summary>Forgets everything that duzu has learnt, including what was saved.</summary>
     public void ResetData()
     {
         hasVisitedBonusRoom_6 = false;
@@ -52,7 +50,7 @@ public sealed class DataManager : Component
         Save();
     }
 
-    /// <summary>Forgets the abilities that duzu has learnt from buttons, since they last only for one level.</summary>
+    /// <summary>Abilities from buttons last only for one level.</summary>
     public void ForgetLessons() =>
         hasUnlockedBounce =
             hasUnlockedProjectile =

@@ -14,20 +14,18 @@ public sealed class KorruSoundManager : Component
 
     private static KorruSoundManager? instance;
 
-    /// <summary>Whether the key M silences the music.</summary>
     public bool isMuteKeyEnabled;
     public bool isMuted,
         isPaused;
     public string currentTrack = "";
     public FadeType fadeType;
 
-    /// <summary>How much a fade changes in a sixtieth of a second.</summary>
+    /// <summary>In a sixtieth of a second.</summary>
     public float fadeAmount = 0.0065f;
 
-    /// <summary>The share of the volume that a fade leaves, from 0 to 1.</summary>
     public float fadeMultiplier = 1;
 
-    /// <summary>Volume of the piece; 1 = as loud as all music.</summary>
+    /// <summary>1 = as loud as all music.</summary>
     public float volume = 1;
 
     private PlayingSound _music;
@@ -36,14 +34,13 @@ public sealed class KorruSoundManager : Component
 
     protected override void Awake() => instance = this;
 
-    /// <summary>Plays a piece, unless it plays already.</summary>
     public void SetMusic(string track, bool willLoop, float volume)
     {
         if (track != currentTrack || !_music.IsPlaying || isPaused)
             Play(track, willLoop, volume);
     }
 
-    /// <summary>Plays a piece of music; without a track the music falls silent.</summary>
+    /// <summary>Without a track the music falls silent.</summary>
     public void Play(string track, bool willLoop, float volume)
     {
         (fadeMultiplier, this.volume) = (1, volume);
@@ -59,7 +56,6 @@ public sealed class KorruSoundManager : Component
         SetLoop(willLoop);
     }
 
-    /// <summary>Silences the level's music until the next level begins.</summary>
     public void Pause() => isPaused = true;
 
     /// <summary>Every piece repeats for ever. One that shall not repeat is faded out at once.</summary>
@@ -73,7 +69,6 @@ public sealed class KorruSoundManager : Component
 
     public void Unmute() => isMuted = false;
 
-    /// <summary>Lets the music fall silent, bit by bit.</summary>
     public void Fade() => fadeType = FadeType.Out;
 
     public void FadeIn() => fadeType = FadeType.In;

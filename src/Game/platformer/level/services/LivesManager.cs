@@ -14,7 +14,6 @@ public sealed class LivesManager : Component
             defaultRespawnScene = ArcadeScene;
     }
 
-    /// <summary>The checkpoint at which every level begins.</summary>
     public const string FirstFlag = "A";
     private const string ArcadeScene = "Game_Room_Sys";
 
@@ -24,13 +23,10 @@ public sealed class LivesManager : Component
     public Label? textMesh;
     public SceneObject? icon;
 
-    /// <summary>The checkpoint at which the next try begins.</summary>
     public string lastCheckpointID = FirstFlag;
 
-    /// <summary>The level in which the checkpoint <see cref="lastCheckpointID"/> stands.</summary>
     public string lastSavedScene = "adventure_01";
 
-    /// <summary>How often the player has died since he opened the adventure.</summary>
     public int deaths;
     public int currentLives;
 
@@ -44,7 +40,6 @@ public sealed class LivesManager : Component
         UpdateTextMesh();
     }
 
-    /// <summary>Forgets the checkpoint that was reached, and the deaths.</summary>
     public void ResetSavedValues() =>
         (deaths, lastSavedScene, lastCheckpointID) = (0, settings.defaultRespawnScene, FirstFlag);
 
@@ -56,7 +51,7 @@ public sealed class LivesManager : Component
         UpdateTextMesh();
     }
 
-    /// <summary>Takes lives away, and returns whether the game is over.</summary>
+    /// <summary>True when the game is over.</summary>
     public bool DecrementLives(int lives)
     {
         if (!settings.areLivesEnabled)

@@ -5,10 +5,7 @@ public sealed class PauseManager : Component
 {
     private static PauseManager? instance;
 
-    /// <summary>
-    /// For scripts: nothing in the game reads the first value, and nothing makes the second one true. See <see
-    /// cref="IsGamePaused"/>.
-    /// </summary>
+    /// <summary>For scripts: nothing in the game reads the first value, and nothing makes the second one true.</summary>
     public bool isPauseEnabled = true,
         isPaused;
 
@@ -36,8 +33,8 @@ public sealed class PauseManager : Component
     }
 
     /// <summary>
-    /// Pauses the level. The player can't pause before the screen is uncovered between two levels, or once duzu is
-    /// dead: if he began a new try from the pause, the result of the old one would still appear.
+    /// The player can't pause before the screen is uncovered between two levels, or once duzu is dead: if he began a
+    /// new try from the pause, the result of the old one would still appear.
     /// </summary>
     public void Pause()
     {

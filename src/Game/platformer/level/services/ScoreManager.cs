@@ -8,16 +8,14 @@ public sealed class ScoreManager : Component
 
     private static ScoreManager? instance;
 
-    /// <summary>The bolts that the player has taken in this level.</summary>
     public int score;
 
     /// <summary>For scripts; the game itself has no use for it.</summary>
     public int scoreAtLastCheckpoint;
 
-    /// <summary>The colour in which the display shows the count. It changes once the player has taken all bolts of the level.</summary>
+    /// <summary>The colour changes once the player has taken all bolts of the level.</summary>
     public string showScore = All;
 
-    /// <summary>The label that shows the count.</summary>
     public Label? text;
 
     public static ScoreManager Instance => Singletons.Find(instance);
@@ -36,14 +34,13 @@ public sealed class ScoreManager : Component
 
     public void SetScoreAtCheckpoint(int points) => scoreAtLastCheckpoint = points;
 
-    /// <summary>Sets the count to 0, since a replay always begins without bolts, even at a checkpoint.</summary>
+    /// <summary>A replay always begins without bolts, even at a checkpoint.</summary>
     public void RevertToLastCheckpointScore()
     {
         scoreAtLastCheckpoint = 0;
         SetScore(0);
     }
 
-    /// <inheritdoc cref="RevertToLastCheckpointScore"/>
     public void ForgetBolts() => RevertToLastCheckpointScore();
 
     public void UpdateDisplay()

@@ -25,11 +25,9 @@ public sealed class ScreenFade : Component
 
     private static ScreenFade? instance;
 
-    /// <summary>Length of the present fade in seconds.</summary>
     public float currentFadeDuration = 0.25f;
     public float textureAlpha = 1;
 
-    /// <summary>The fade that is under way.</summary>
     public FadeType fadeType = FadeType.None;
     public Colour fadeColor = Colour.Black;
     public float targetTextureAlpha,
@@ -42,7 +40,7 @@ public sealed class ScreenFade : Component
 
     protected override void OnDestroy() => World.Atmosphere.ColourOverWorld = Colour.Clear;
 
-    /// <param name="color">The colour that covers the level. <see cref="Colour.Clear"/> keeps the colour of the last fade.</param>
+    /// <param name="color"><see cref="Colour.Clear"/> keeps the colour of the last fade.</param>
     public void Fade(FadeType type, FadeDuration duration, Colour color, bool willStartFreshFade = true)
     {
         (fadeType, targetTextureAlpha, currentFadeLerp) = (type, type == FadeType.Out ? 1 : 0, 0);

@@ -29,7 +29,6 @@ public sealed class ScreenFlash : Component
 
     protected override void OnDestroy() => OnFlashComplete();
 
-    /// <summary>Covers the level with white for a moment.</summary>
     public void Flash(FlashDuration duration)
     {
         (flashType, timeElapsedSinceFlashStart, flashDuration) = (FlashType.Hard, 0, (int)duration * 0.01f);

@@ -22,20 +22,19 @@ public sealed class AbilityToggleButton : AbilityButton
     public MechanicType mechanicType;
     public WeaponType currentWeaponType;
 
-    /// <summary>True while duzu can't steer his jumps, because this button was pressed.</summary>
     public bool isJumpFixed;
 
-    /// <summary>True when the button has put oil on duzu's boots.</summary>
     public bool isAccelerationEnabled;
 
-    /// <summary>How duzu walked before there was oil on his boots.</summary>
     private (MovingState.MovementSpeed Steps, float Acceleration, float Deceleration)? _dry;
     private JumpState? _fixed;
     private ChargeAttack? _gun;
 
     protected override void Press() => Run(DownAndUp());
 
-    /// <summary>Presses the button for a while. The time doesn't run while the player reads: he may be in the air above the button, and would fall on it again.</summary>
+    /// <summary>
+    /// The time doesn't run while the player reads: he may be in the air above the button, and would fall on it again.
+    /// </summary>
     private IEnumerator<float> DownAndUp()
     {
         Switch(isDown: true);

@@ -2,7 +2,7 @@ using static EmberWilds.KorruEngine.TagLayerHelper;
 
 namespace EmberWilds.KorruEngine;
 
-/// <summary>A button in the level. Each press does the next thing on its list. After a while the button comes up again, if there is more to do.</summary>
+/// <summary>A button in the level. Each press does the next thing on its list.</summary>
 public class SwitchButton : KorruActor
 {
     public enum LoopType
@@ -11,7 +11,6 @@ public class SwitchButton : KorruActor
         Looping,
     }
 
-    /// <summary>The way in which the button is pressed.</summary>
     public enum ActivationType
     {
         Touch,
@@ -23,7 +22,6 @@ public class SwitchButton : KorruActor
 
     public WorldActionSequenceSet? worldActionSequenceSet;
 
-    /// <summary>The index of the sequence that the next press runs.</summary>
     public int currentSwitchActivationEffect;
     public LoopType loopType;
     public ActivationType activationType;
@@ -34,7 +32,6 @@ public class SwitchButton : KorruActor
         defaultDownAnimation = "",
         pressSound = "";
 
-    /// <summary>True while the button is down and ignores presses.</summary>
     public bool hasActivated;
 
     private int Steps => worldActionSequenceSet?.worldActionSequences.Count ?? 0;
@@ -64,8 +61,7 @@ public class SwitchButton : KorruActor
     // ---- presses
 
     /// <summary>
-    /// Handles a touch. A player may also walk through a button from the side instead of standing on it. That
-    /// counts as a press, too.
+    /// A player may also walk through a button from the side instead of standing on it. That counts as a press, too.
     /// </summary>
     protected override void OnTriggerEnter(Collider mine, Collider other)
     {
@@ -133,7 +129,6 @@ public class SwitchButton : KorruActor
         Show(defaultUpAnimation);
     }
 
-    /// <summary>Lets the button be pressed again.</summary>
     public void EnableSwitch() => hasActivated = false;
 
     public virtual void TriggerEffect()

@@ -26,23 +26,22 @@ public abstract class WorldAction : Component
         Disable,
     }
 
-    /// <summary>The target of the action.</summary>
     public FindTargetData findTargetData = new();
     public FindTargetMethods findTargetMethods = null!;
 
-    /// <summary>The actor who is the action's target; null while there is none.</summary>
+    /// <summary>Null while there is no target.</summary>
     protected KorruActor? TargetActor => findTargetMethods.Find(findTargetData)?.Find<KorruActor>();
 
     protected override void Awake() => findTargetMethods = Object.Add<FindTargetMethods>();
 
     public abstract EffectType GetEffectType();
 
-    /// <summary>Does the action.</summary>
     public abstract void TriggerEffect();
 
-    /// <summary>Finds a part of an actor by its name: below the object that holds parts of its kind, or right below the actor.</summary>
-    /// <param name="staysInHolder">Whether the part must lie below the holder, if the actor has one. Otherwise
-    /// a part right below the actor comes first.</param>
+    /// <summary>
+    /// Finds a part of an actor by its name, below the object that holds parts of its kind or right below the actor.
+    /// </summary>
+    /// <param name="staysInHolder">If this is false, a part right below the actor comes first.</param>
     protected static SceneObject? PartOf(KorruActor actor, string holder, string name, bool staysInHolder) =>
         staysInHolder && actor.Object.Child(holder) is { } held
             ? held.Child(name)
@@ -52,7 +51,7 @@ public abstract class WorldAction : Component
 /// <summary>Everything that one press of a switch does.</summary>
 public sealed class WorldActionSequence : Component
 {
-    /// <summary>The actions; empty = those on the sequence's own object.</summary>
+    /// <summary>Empty = those on the sequence's own object.</summary>
     public List<WorldAction> worldActions = [];
 
     protected override void Awake()
@@ -65,7 +64,7 @@ public sealed class WorldActionSequence : Component
 /// <summary>What the presses of a switch do, one after the other.</summary>
 public sealed class WorldActionSequenceSet : Component
 {
-    /// <summary>The sequences; empty = those on the set's object and below it.</summary>
+    /// <summary>Empty = those on the set's object and below it.</summary>
     public List<WorldActionSequence> worldActionSequences = [];
 
     protected override void Awake()

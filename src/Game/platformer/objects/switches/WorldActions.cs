@@ -1,6 +1,5 @@
 namespace EmberWilds.KorruEngine;
 
-/// <summary>Switches a thing, such as a gate, on or off.</summary>
 public sealed class EnableDisableObjectWorldAction : WorldAction
 {
     public ReferenceType referenceType;
@@ -18,10 +17,8 @@ public sealed class EnableDisableObjectWorldAction : WorldAction
     }
 }
 
-/// <summary>Gives an actor a way to move, or takes it from him.</summary>
 public sealed class ToggleAbilityWorldAction : WorldAction
 {
-    /// <summary>The state for <see cref="AbilityType.Other"/>.</summary>
     public KorruState? ability;
     public AbilityType abilityType;
     public bool willEnableAbility;
