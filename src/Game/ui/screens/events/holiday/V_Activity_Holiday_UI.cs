@@ -28,7 +28,7 @@ public sealed partial class V_Activity_Holiday_UI : ShopEventWindow
         shopGrid,
         exchangeGrid;
 
-    /// <summary>The row for the gift of the day. It shows one gift at a time: the first that isn't taken.</summary>
+    /// <summary>Shows one gift at a time: the first that isn't taken.</summary>
     public UI_HolidayGiftLoginItem uiGiftLoginItemJsList;
     public List<UI_HolidayGiftChargerItem> uiGiftChangeItemJsList = [];
 
@@ -47,7 +47,6 @@ public sealed partial class V_Activity_Holiday_UI : ShopEventWindow
     public Image gift_item2_rarity,
         gift_item2_icon;
 
-    /// <summary>The names and descriptions of candy and horn.</summary>
     public Label gift_item1_name,
         gift_item1_info,
         gift_item2_name,

@@ -20,9 +20,6 @@ public sealed class UI_PassQuestItem : QuestRow
         exp_txt,
         point_txt;
 
-    /// <summary>
-    /// The text on a quest that isn't done: that it is under way, or why its button leads nowhere yet.
-    /// </summary>
     public SceneObject doingTip;
     public Button ui_buy_btn;
 
@@ -35,7 +32,7 @@ public sealed class UI_PassQuestItem : QuestRow
     private GDEPassQuestRootData Row => passQuestObj.Record;
     private bool IsDaily => Row.week == 0;
 
-    /// <summary>Whether the reward can be taken now. An elite quest pays only players with the pass.</summary>
+    /// <summary>An elite quest pays only players with the pass.</summary>
     private bool IsPayable => passQuestObj.IsWaiting(Registry.Account.HasSeasonPass);
 
     public void init(PassQuestObj quest)

@@ -12,23 +12,14 @@ public sealed class UI_PassQuestTitle : Component
     public int weekNo;
 
     public Label title_name_txt;
-
-    /// <summary>The arrow to the next week.</summary>
     public SceneObject skipImg;
-
-    /// <summary>Lit while a reward of this week can be taken.</summary>
     public SceneObject new_icon;
-
-    /// <summary>Lit in a week that has begun.</summary>
     public SceneObject lamp;
-
-    /// <summary>The ring round the chosen week.</summary>
     public SceneObject ring;
 
     private static V_Gameing_UI_Pass_Sys Window => Registry.Hud.SeasonPassWindow;
     private bool HasBegun => weekNo <= Registry.Account.SeasonWeek;
 
-    /// <param name="no">The number of the week in the season, from 1.</param>
     public void init(int no)
     {
         weekNo = no;
@@ -42,7 +33,6 @@ public sealed class UI_PassQuestTitle : Component
             title_name_txt.Tint = Later;
     }
 
-    /// <summary>Marks this week as the one whose quests are shown.</summary>
     public void chooseMy()
     {
         if (Registry.ChosenSeasonWeek is { Exists: true } before)

@@ -12,15 +12,9 @@ public sealed class UI_PassReward : Component
         FirstLevel = 1;
 
     public PassRewardObj passRewardObj = null!;
-
-    /// <summary>The road sign of a stop that was reached.</summary>
     public SceneObject title_light;
-
-    /// <summary>The road sign of a stop that lies ahead.</summary>
     public SceneObject title_dark;
     public Label title_num;
-
-    /// <summary>The shine that shows a newcomer what to touch.</summary>
     public SceneObject free_guide_shine;
 
     public SceneObject free_reward,
@@ -36,12 +30,12 @@ public sealed class UI_PassReward : Component
         elite_reward_1_count,
         elite_reward_2_count;
 
-    /// <summary>The lights of the rewards. A light is shown when the stop is reached, until the reward is taken.</summary>
+    /// <summary>A light is shown when the stop is reached, until the reward is taken.</summary>
     public SceneObject free_reward_tip,
         elite_reward_1_light,
         elite_reward_2_light;
 
-    /// <summary>The red dots on the rewards that can be taken now. The rewards of the pass also need the pass.</summary>
+    /// <summary>The red dots on the rewards that can be taken now.</summary>
     public SceneObject free_ready,
         elite_reward_1_tip,
         elite_reward_2_tip;
@@ -90,7 +84,6 @@ public sealed class UI_PassReward : Component
 
     public void free_reward_click(SceneObject? btn = null) => clickReward(Free);
 
-    /// <summary>Takes the first of the two rewards of the pass, or tells the player why he can't have it.</summary>
     public void elite_reward_1_click(SceneObject? btn = null) => clickReward(FirstElite);
 
     public void elite_reward_2_click(SceneObject? btn) => clickReward(SecondElite);

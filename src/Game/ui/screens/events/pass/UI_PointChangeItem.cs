@@ -19,8 +19,6 @@ public sealed class UI_PointChangeItem : Component
         lastCountLabel;
     public Button buyBtn;
     public SceneObject buyBtnAlertPoint;
-
-    /// <summary>The note that the offer can be bought again each day.</summary>
     public SceneObject day_repeat_tip;
     private static V_Gameing_UI_Pass_Sys Window => Registry.Hud.SeasonPassWindow;
     private GDEPassChangeRootData Row => passChangeItemObj.Record;
@@ -69,10 +67,7 @@ public sealed class UI_PointChangeItem : Component
         Window.tab_3_new_icon.Active = false;
     }
 
-    /// <summary>
-    /// Buys the offer after the player has confirmed it. Checks the price once more, since the question may have
-    /// stood open for long.
-    /// </summary>
+    /// <summary>Checks the price once more, since the question may have stood open for long.</summary>
     public void buyNow()
     {
         if (passChangeItemObj.TimesLeft <= 0 || Refusal() != null)

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The tab on which the season's points are exchanged for items
 public partial class V_Gameing_UI_Pass_Sys
 {
     public SceneObject passChangeItemPb;
@@ -12,15 +11,12 @@ public partial class V_Gameing_UI_Pass_Sys
     private RowList<UI_PointChangeItem> OfferRows =>
         field ??= new(passChangeItemPb, changeGrid, uiPointChangeItemJsList);
 
-    /// <summary>
-    /// Whether the first offer can be bought now. This offer returns each day, and only this offer has marks
-    /// that remind the player.
-    /// </summary>
+    /// <summary>This offer returns each day, and only this offer has marks that remind the player.</summary>
     private static bool CanTakeFirstOffer =>
         Registry.Account.SeasonRewards.passChangeItemList.FirstOrDefault() is { TimesLeft: > 0 } offer
         && offer.Record.price_point <= Registry.Account.SeasonPoints;
 
-    /// <summary>Shows the offers; false when they were shown already.</summary>
+    /// <summary>Returns false when the offers were shown already.</summary>
     public bool openChange()
     {
         if (pass_change_main.Active)
@@ -31,7 +27,6 @@ public partial class V_Gameing_UI_Pass_Sys
         return true;
     }
 
-    /// <summary>Shows the season's points, and what they can buy.</summary>
     public void updatePointTxt()
     {
         cur_point_txt.Text = LangUtil.getStr("点数:") + Registry.Account.SeasonPoints;

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Buying levels of the season with gold
 public partial class V_Gameing_UI_Pass_Sys
 {
     private const float SecondsUntilRanked = 0.5f;
@@ -16,19 +15,13 @@ public partial class V_Gameing_UI_Pass_Sys
         buy_level_info_txt,
         buy_level_price_txt;
 
-    /// <summary>
-    /// A note that is shown during the pause between two seasons. It says what happens to the levels and their
-    /// rewards.
-    /// </summary>
+    /// <summary>Shown during the pause between two seasons.</summary>
     public Label buy_level_note;
     public Bar buy_level_pro;
-
-    /// <summary>How many levels the player has chosen to buy.</summary>
     public int curBuyLevelCount = 1;
 
     private static int MostLevels => SeasonLevel.Last - Registry.Account.SeasonLevelReached;
 
-    /// <summary>What the chosen levels cost, in gold.</summary>
     public int Price => Registry.Account.SeasonLevel.PriceOf(curBuyLevelCount);
 
     private WindowDoor LevelSaleDoor => new(buy_level_main, buy_level_close_btn_Click, Door.OpensOverAnother);
@@ -80,7 +73,6 @@ public partial class V_Gameing_UI_Pass_Sys
             Registry.Hud.Confirm(ConfirmKind.SeasonLevels, curBuyLevelCount, Price);
     }
 
-    /// <summary>Raises the season's level, once the chosen levels are paid.</summary>
     public void buyLevelUpNow()
     {
         int level = Math.Min(Registry.Account.SeasonLevelReached + curBuyLevelCount, SeasonLevel.Last);
@@ -99,9 +91,6 @@ public partial class V_Gameing_UI_Pass_Sys
         updateBuyLevelInfo();
     }
 
-    /// <summary>
-    /// Writes the text on the button that sells levels. Once the player has all levels, the text says so.
-    /// </summary>
     private void NameLevelKey() =>
         buy_level_btn_txt.Text = Registry.Account.SeasonLevel.IsLast ? "已满级" : "购买等级";
 

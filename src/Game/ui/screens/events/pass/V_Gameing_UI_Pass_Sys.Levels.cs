@@ -1,16 +1,10 @@
 namespace EmberWilds;
 
-// The player's level in the season, and the rewards of the next level
 public partial class V_Gameing_UI_Pass_Sys
 {
     private const float FlashSeconds = 6.5f;
 
-    /// <summary>
-    /// The part of the window that shows how far the player is from the next level of the season, and the rewards of
-    /// that level.
-    /// </summary>
     public SceneObject level_pro_main;
-
     public SceneObject seasonLevelUpBg;
 
     public Bar level_pro;
@@ -19,13 +13,9 @@ public partial class V_Gameing_UI_Pass_Sys
     public AttachedTween seasonLevelUpAlpha,
         seasonLevelUpScale;
 
-    /// <summary>
-    /// The picture of a bus that drives from the player's present level to the next. It shows how far he has come on
-    /// this way.
-    /// </summary>
+    /// <summary>A bus on its way from the player's present level to the next.</summary>
     public Widget roadBus;
 
-    /// <summary>The road on which the bus drives.</summary>
     public Widget road;
 
     [Count(PassRewardObj.Prizes)]
@@ -38,7 +28,7 @@ public partial class V_Gameing_UI_Pass_Sys
 
     private float _flashEnds;
 
-    /// <summary>Adds experience of the season. The bag calls this for each gain; a negative amount takes experience away.</summary>
+    /// <summary>A negative amount takes experience away.</summary>
     public void getExp(int exp)
     {
         var before = Registry.Account.SeasonLevel;
@@ -53,7 +43,6 @@ public partial class V_Gameing_UI_Pass_Sys
             TellLevelUp(tellsEveryone);
     }
 
-    /// <summary>Shows the season's level, and the rewards of the next level.</summary>
     public void updateLevelInfo()
     {
         var season = Registry.Account.SeasonLevel;
@@ -85,7 +74,6 @@ public partial class V_Gameing_UI_Pass_Sys
         roadBus.SetRestingPlace(place);
     }
 
-    /// <summary>Hides the news of a new level when its time is up.</summary>
     private void EndFlash()
     {
         if (_flashEnds == 0 || Clock.RealNow < _flashEnds)
@@ -94,10 +82,8 @@ public partial class V_Gameing_UI_Pass_Sys
         seasonLevelUpBg.Active = false;
     }
 
-    /// <summary>Tells everybody on the server what the player has done.</summary>
     private static void TellAll(string feat) => MyHttpUtil.TellEveryone(thing: null, NoticeKind.Feat, feat);
 
-    /// <summary>Celebrates a new level of the season.</summary>
     private void TellLevelUp(bool tellsEveryone)
     {
         if (tellsEveryone)
@@ -107,7 +93,6 @@ public partial class V_Gameing_UI_Pass_Sys
         updateRewardInfo();
     }
 
-    /// <summary>Shows the rewards of the next level, so that they are in sight from every tab.</summary>
     private void ShowNextStop(SeasonLevel season)
     {
         var next = Registry.Account.SeasonRewards.passRewardList[Math.Min(season.Level, SeasonLevel.Last - 1)];

@@ -1,10 +1,8 @@
 namespace EmberWilds;
 
-// The start of a new season. The player first gets a gift, a ticket that is used up when he buys the advanced pass.
-// Then he sees the season's levels
+// The start of a new season. The player first gets a gift, a ticket that is used up when he buys the advanced pass
 public partial class V_Gameing_UI_Pass_Sys
 {
-    /// <summary>The window that greets a new season, with a gift.</summary>
     public SceneObject pass_open_alert;
 
     public SceneObject pass_open_get_btn,

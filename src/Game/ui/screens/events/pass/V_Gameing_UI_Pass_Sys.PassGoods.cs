@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Shows the most valuable rewards that a pass brings
 public partial class V_Gameing_UI_Pass_Sys
 {
     [Count(ShownRewards)]
@@ -20,10 +19,6 @@ public partial class V_Gameing_UI_Pass_Sys
     private static List<CollectObj> Gifts =>
         [new(ItemKey.BlueStoneBox, 10), new(ItemKey.LargeSpeedUp, 10), new(ItemKey.AdvertTicket, 20)];
 
-    /// <summary>
-    /// Shows the best rewards that the season's levels hold for players with a pass, and the gifts that the advanced
-    /// pass brings at once.
-    /// </summary>
     private void ShowGoods()
     {
         var best = Registry

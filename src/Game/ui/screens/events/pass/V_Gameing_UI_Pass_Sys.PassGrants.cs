@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// What the player gets at once when he buys a pass
 public partial class V_Gameing_UI_Pass_Sys
 {
     private const float GreetingSeconds = 4;

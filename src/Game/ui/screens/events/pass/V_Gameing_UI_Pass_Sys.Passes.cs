@@ -11,7 +11,6 @@ public partial class V_Gameing_UI_Pass_Sys
     public SceneObject buy_pass_btn,
         buy_pass_close_btn;
 
-    /// <summary>Lit until the player has looked at the passes of the season.</summary>
     public SceneObject buy_pass_btn_new_icon;
 
     public Label buy_pass_btn_txt,
@@ -26,24 +25,17 @@ public partial class V_Gameing_UI_Pass_Sys
     /// <summary>The full price of the advanced pass, beside the lower price that the player pays.</summary>
     public Label buy_pass_btn_2_price_0;
 
-    /// <summary>The text on the button that buys the advanced pass.</summary>
     public Label buy_pass_btn_2_txt;
-
-    /// <summary>The texts below the buttons that say why a button is off.</summary>
     public Label[] passSaleNotes;
 
-    /// <summary>The parts of the dialog that fade in when it opens.</summary>
     public List<Widget> all_cell_arr = [];
     public List<AttachedTween> all_cell_alpha = [];
 
-    /// <summary>
-    /// The season in which the player last looked at the passes. In that season their button has no mark.
-    /// </summary>
+    /// <summary>The season in which the player last looked at the passes.</summary>
     private int _saleSeenIn;
 
     private WindowDoor PassSaleDoor => new(buy_pass_main, buy_pass_close_btn_Click, Door.OpensOverAnother);
 
-    /// <summary>Opens the sale of passes, or shows it anew.</summary>
     public void buy_pass_btn_Click(SceneObject? btn = null)
     {
         ItemSlot.ClosePreview();
@@ -80,7 +72,7 @@ public partial class V_Gameing_UI_Pass_Sys
             Buy(PassKind.Advanced, yuan: 60, PassOffer.Advanced);
     }
 
-    /// <summary>Gives the player the pass that he has paid for. A pass never falls back to a lesser one.</summary>
+    /// <summary>A pass never falls back to a lesser one.</summary>
     /// <param name="passKind">A <see cref="PassKind"/>.</param>
     public void buyPassNow(int passKind)
     {
@@ -112,7 +104,6 @@ public partial class V_Gameing_UI_Pass_Sys
         buy_pass_close_btn.OnClick(buy_pass_close_btn_Click);
     }
 
-    /// <summary>Writes on the button to the pass sale what the player could buy now.</summary>
     private void NamePassKey() =>
         buy_pass_btn_txt.Text =
             Registry.Account.IsBetweenSeasons ? NoSaleInPause

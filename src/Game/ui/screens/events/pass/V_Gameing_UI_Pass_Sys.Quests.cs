@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Quests: a line of five weeks, and below it the quests of the chosen week and of the day
 public partial class V_Gameing_UI_Pass_Sys
 {
     public const int CurrentWeek = 0;
@@ -12,16 +11,14 @@ public partial class V_Gameing_UI_Pass_Sys
         passQuestItemPb,
         pass_quest_left_new_icon;
 
-    /// <summary>The weeks and their quests. They are hidden during the pause between two seasons.</summary>
+    /// <summary>The weeks and their quests.</summary>
     public SceneObject uiQuestInUseBg;
 
-    /// <summary>The text that says why the buttons of the quests lead nowhere yet.</summary>
     public SceneObject pass_quest_wait;
 
-    /// <summary>A picture of the waiting school bus, in the place of the quests between two seasons.</summary>
+    /// <summary>Shown in the place of the quests between two seasons.</summary>
     public SceneObject pausePage;
 
-    /// <summary>The text that says, during the pause between two seasons, when the next season begins.</summary>
     public Label OverTxt;
 
     public Grid uiQuestTitleGrid,
@@ -29,13 +26,10 @@ public partial class V_Gameing_UI_Pass_Sys
     public List<UI_PassQuestTitle> uiQuestTitleJsList = [];
     public List<UI_PassQuestItem> uiQuestItemJsList = [];
 
-    /// <summary>The shown quests that wait to be claimed, in the order of their rows.</summary>
     public List<PassQuestObj> canGetList = [];
 
-    /// <summary>The shown quests that are under way, in the order of their rows.</summary>
     public List<PassQuestObj> doingList = [];
 
-    /// <summary>The shown quests that were claimed, in the order of their rows.</summary>
     public List<PassQuestObj> hasGetList = [];
 
     private RowList<UI_PassQuestTitle> WeekTabs =>
@@ -44,7 +38,7 @@ public partial class V_Gameing_UI_Pass_Sys
         field ??= new(passQuestItemPb, uiQuestGrid, uiQuestItemJsList);
     private static PassQuestListObj Quests => Registry.Account.SeasonQuests;
 
-    /// <summary>Shows the quests; false when they were shown already.</summary>
+    /// <summary>Returns false when the quests were shown already.</summary>
     public bool openQuest()
     {
         if (pass_quest_main.Active)
@@ -66,7 +60,6 @@ public partial class V_Gameing_UI_Pass_Sys
         return true;
     }
 
-    /// <summary>Shows what a new day has brought to an open window: other quests of the day, perhaps another week, and the day's offer again.</summary>
     public void BeginDay()
     {
         if (!pass_main.Active)
@@ -86,7 +79,6 @@ public partial class V_Gameing_UI_Pass_Sys
         checkPassQuestNewIconShow();
     }
 
-    /// <summary>Chooses the tab of the current week.</summary>
     public void resetTitleChoose() =>
         uiQuestTitleJsList.Find(tab => tab.weekNo == Registry.Account.SeasonWeek)?.chooseMy();
 
@@ -105,8 +97,7 @@ public partial class V_Gameing_UI_Pass_Sys
     }
 
     /// <summary>
-    /// Adds a quest to the list for its state. Of the quests under way, the ordinary ones come first, the
-    /// latest at the top, and then the elite ones.
+    /// Of the quests under way, the ordinary ones come first, the latest at the top, and then the elite ones.
     /// </summary>
     public void addToStateList(PassQuestObj passQuestObj)
     {
@@ -120,10 +111,7 @@ public partial class V_Gameing_UI_Pass_Sys
             doingList.Insert(0, passQuestObj);
     }
 
-    /// <summary>
-    /// Lights the dots of weeks with a reward that can be taken; past weeks count too. Between two seasons nothing
-    /// can be taken, and nothing is marked.
-    /// </summary>
+    /// <summary>Between two seasons nothing can be taken, and nothing is marked.</summary>
     public void checkPassQuestNewIconShow()
     {
         pass_quest_left_new_icon.Active = false;

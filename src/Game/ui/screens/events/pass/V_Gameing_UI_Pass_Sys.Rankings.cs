@@ -21,16 +21,11 @@ public partial class V_Gameing_UI_Pass_Sys
         tab_4_floor_txt,
         tab_5_rank_txt;
 
-    /// <summary>The text that stands in place of the ranking by floors while that list has no rows.</summary>
     public ServerListNote floorNote;
-
-    /// <summary>The text that stands in place of the ranking by levels while that list has no rows.</summary>
     public ServerListNote levelNote;
 
-    /// <summary>The rows of the ranking by the floors of the headquarters.</summary>
     public List<UI_Power_Rank_Item> uiFloorRankItemJsList = [];
 
-    /// <summary>The rows of the ranking by the level of the season.</summary>
     public List<UI_RankItem> uiPassRankItemJsList = [];
 
     public List<UI_Day7_Rank_Reward_Item> floorBandRows = [];
@@ -42,7 +37,6 @@ public partial class V_Gameing_UI_Pass_Sys
     private RowList<UI_RankItem> LevelRows =>
         field ??= new(Registry.Hud.rankItemPb, tab5Grid, uiPassRankItemJsList);
 
-    /// <summary>Asks for the ranking by the floors of the headquarters, and shows it.</summary>
     public void openFloorRank()
     {
         tab_4_new_icon.Active = false;
@@ -72,7 +66,6 @@ public partial class V_Gameing_UI_Pass_Sys
         );
     }
 
-    /// <summary>Asks for the ranking by the level of the season, and shows it.</summary>
     public void openPassRank()
     {
         tab_5_new_icon.Active = false;
@@ -93,10 +86,10 @@ public partial class V_Gameing_UI_Pass_Sys
         TellEmpty(levelNote, players.Count);
     }
 
-    /// <summary>Hides the like buttons of the ranking by floors, once the day's likes are spent.</summary>
+    /// <summary>Hides them in the ranking by floors.</summary>
     public void hideAllLikeBtn() => uiFloorRankItemJsList.ForEach(row => row.hideLikeBtn());
 
-    /// <summary>Hides the like buttons of the ranking by levels, once the day's likes are spent.</summary>
+    /// <summary>Hides them in the ranking by levels.</summary>
     public void hideAllLikeBtn2() => uiPassRankItemJsList.ForEach(row => row.hideLikeBtn());
 
     private static void SettleFloors(JsonElement reply)

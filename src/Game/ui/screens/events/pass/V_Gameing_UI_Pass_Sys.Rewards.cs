@@ -11,12 +11,10 @@ public partial class V_Gameing_UI_Pass_Sys
         lock_img,
         has_pass_tip;
 
-    /// <summary>The button on the rewards that need a pass. It opens the sale of passes.</summary>
+    /// <summary>Opens the sale of passes.</summary>
     public SceneObject elite_lock_btn;
 
-    /// <summary>The note that a season has just begun, or is over.</summary>
     public SceneObject over_start_tip;
-
     public Label over_start_txt;
     public Grid uiRewardGrid;
     public ScrollView rewardScrollView;
@@ -26,8 +24,8 @@ public partial class V_Gameing_UI_Pass_Sys
         field ??= new(passRewardPb, uiRewardGrid, uiPassRewardItemJsList);
 
     /// <summary>
-    /// Shows the road, and scrolls to where the player is, or to an earlier reward that he hasn't taken. False when
-    /// the road was shown already.
+    /// Scrolls to the player's level, or to an earlier reward that he hasn't taken. Returns false when the road was
+    /// shown already.
     /// </summary>
     public bool openReward()
     {
@@ -45,7 +43,6 @@ public partial class V_Gameing_UI_Pass_Sys
         return isNew;
     }
 
-    /// <summary>Shows on the road what can be taken, and whether the player has a pass.</summary>
     public void updateRewardInfo()
     {
         uiPassRewardItemJsList.ForEach(row => row.updateInfo());
@@ -57,7 +54,6 @@ public partial class V_Gameing_UI_Pass_Sys
             && _saleSeenIn != Registry.Account.SeasonNumber;
     }
 
-    /// <summary>Lights the dots that lead to the road while a reward on it can be taken.</summary>
     public void checkPassRewardTabNewIconShow()
     {
         tab_1_new_icon.Active = Registry.Account.SeasonRewards.passRewardList.Exists(IsWaiting);

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The tabs of the season's window
 public partial class V_Gameing_UI_Pass_Sys
 {
     private const int NoTab = 0,
@@ -15,7 +14,6 @@ public partial class V_Gameing_UI_Pass_Sys
         close_btn,
         help_btn;
 
-    /// <summary>The page on which the season's points are exchanged for items.</summary>
     public SceneObject pass_change_main;
 
     /// <summary>The page that ranks players by the floors of the headquarters.</summary>
@@ -77,7 +75,7 @@ public partial class V_Gameing_UI_Pass_Sys
         MyHttpUtil.updateSeasonLevelForRank(withProfile: true);
     }
 
-    /// <param name="number">The tab to show. With <see cref="NoTab"/> none is chosen, so that the next tab is filled anew.</param>
+    /// <param name="number">With <see cref="NoTab"/>, no tab is chosen, so that the next one is filled anew.</param>
     private void ShowTab(int number)
     {
         TabKeys.Show(number);

@@ -6,13 +6,10 @@ namespace EmberWilds;
 /// </summary>
 public partial class V_Gameing_UI_Pass_Sys : Component
 {
-    /// <summary>What the player reads in the pause between two seasons.</summary>
     private const string SeasonIsOver = "本赛季已结束，即将开启新赛季";
 
-    /// <summary>The window of the season.</summary>
     public SceneObject pass_main;
 
-    /// <summary>Lit on a tab where something new waits for the player.</summary>
     public SceneObject tab_1_new_icon,
         tab_2_new_icon,
         tab_3_new_icon,
@@ -23,8 +20,8 @@ public partial class V_Gameing_UI_Pass_Sys : Component
         main_time_txt;
 
     /// <summary>
-    /// The player's level when the window was last open. Gear among the rewards has that level, and is made anew when
-    /// the player's level has changed.
+    /// The player's level when the window was last open. Gear among the rewards is made anew when the level has
+    /// changed.
     /// </summary>
     public int lastOpenPlayerLevel;
 
@@ -42,8 +39,7 @@ public partial class V_Gameing_UI_Pass_Sys : Component
             Door.OnlyWhenNoneIsOpen | Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview
         );
 
-    /// <param name="isReset">Has no effect: the rewards are drawn anew each time.</param>
-    /// <param name="beginsWithRanking">Whether the window opens with the ranking of floors.</param>
+    /// <param name="isReset">Has no effect.</param>
     public void openPassMain(bool isReset = false, bool beginsWithRanking = false)
     {
         if (!PassDoor.Open())
@@ -84,7 +80,6 @@ public partial class V_Gameing_UI_Pass_Sys : Component
             Registry.Hud.NewcomerGifts.new_day_reward_btn_click();
     }
 
-    /// <summary>Lights the dot on the season's button while something new waits in this window.</summary>
     public void checkPassAlert()
     {
         Registry.Hud.passBtnNewIcon.Active = false;

@@ -1,7 +1,6 @@
 namespace EmberWilds;
 
 /// <summary>How the window of the theme days and its button look on a day with this theme.</summary>
-/// <param name="KeyTitle">The words below the event's button, which stands at the top of the screen in the camp and the shelter.</param>
 /// <param name="Guest">What looks out from behind the button.</param>
 /// <param name="Colour">The pale colour that tints the light drawings of the window.</param>
 public sealed record DayTheme(string KeyTitle, string Title, KeyGuest Guest, Colour Colour)
@@ -24,9 +23,7 @@ public sealed record DayTheme(string KeyTitle, string Title, KeyGuest Guest, Col
     public static DayTheme? Of(int number) => All.ElementAtOrDefault(number - 1);
 }
 
-/// <summary>
-/// The animals and things that can look out from behind the event's button. The theme decides which one does.
-/// </summary>
+/// <summary>The animals and things that can look out from behind the event's button.</summary>
 public enum KeyGuest
 {
     Panda,

@@ -8,14 +8,10 @@ public sealed class UI_Two_Day_Charge_Item : PaidGiftRow
     /// <summary>The mark of a gift that costs real money.</summary>
     public SceneObject off_tip;
 
-    /// <summary>The note that a gift is free, which stands in the place of its value.</summary>
     public SceneObject free_tip;
     public Label price_txt;
 
-    /// <summary>
-    /// The notes on things that the player can't use yet. Each note names the level from which the thing can
-    /// be used.
-    /// </summary>
+    /// <summary>Each note names the level from which the thing can be used.</summary>
     [Count(4)]
     public Label[] gates;
 
@@ -40,7 +36,6 @@ public sealed class UI_Two_Day_Charge_Item : PaidGiftRow
             gate.Text = ItemGate.Of(thing.Record) ?? "";
     }
 
-    /// <summary>Lights the dot of the first gift until it is taken.</summary>
     public void showBtnAlertPoint() => buyBtnAlertPoint.Active = twoDayShopObj.TimesBought == 0;
 
     protected override void Remember() => Registry.ChosenThemeOffer = this;

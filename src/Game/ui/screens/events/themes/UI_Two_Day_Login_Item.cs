@@ -1,8 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>
-/// A row with a gift for playing on the day of a theme. There are two such rows, one with a gift for the morning and
-/// one with a gift for the afternoon.
+/// A row with a gift for playing on the day of a theme: one for the morning, and one for the afternoon.
 /// </summary>
 public sealed class UI_Two_Day_Login_Item : Component
 {
@@ -25,7 +24,6 @@ public sealed class UI_Two_Day_Login_Item : Component
         ui_get_btn,
         ui_get_btn_alert_point;
 
-    /// <summary>The pictures behind the gift. The row shows the one that fits the gift's hour.</summary>
     public SceneObject morning,
         afternoon;
     public string item_1 = "",

@@ -5,7 +5,6 @@ public sealed class UI_Two_Day_Quest_Item : ServerDayQuestRow
 {
     private const int Rewards = 2;
 
-    /// <summary>The colours of the names of easy, middling and hard quests.</summary>
     private static readonly Colour Easy = Colour.Parse("9AFFFF"),
         Middling = Colour.Parse("B6FF9A"),
         Hard = Colour.Parse("B29AFF");

@@ -1,7 +1,5 @@
 namespace EmberWilds;
 
-// The event's button, which stands at the top of the screen in the camp and the shelter, and the dots for what waits
-// to be taken
 public sealed partial class V_Two_Day_Sys
 {
     private const int FirstDay = 8;
@@ -18,7 +16,6 @@ public sealed partial class V_Two_Day_Sys
 
     public Label btnTwoDayBtnTxt;
 
-    /// <summary>The pictures on the event's button, one for each theme.</summary>
     [Count(Themes)]
     public SceneObject[] btnTwoDayBtn_img_arr;
     public SceneObject top_img_panda1,
@@ -27,14 +24,12 @@ public sealed partial class V_Two_Day_Sys
         top_img_knife,
         top_img_bag;
 
-    /// <summary>Lit on a tab where something new waits for the player.</summary>
     public SceneObject tab_1_new_icon,
         tab_2_new_icon,
         tab_3_new_icon,
         tab_4_new_icon,
         tab_5_new_icon;
 
-    /// <summary>Gives the event's button the look of today's theme.</summary>
     public void updateMainBtnShow()
     {
         var theme = DayTheme.Of(Registry.Player.ThemeDays.cur_event_type);
@@ -48,7 +43,6 @@ public sealed partial class V_Two_Day_Sys
         ShowOnly(btnTwoDayBtn_img_arr, Registry.Player.ThemeDays.cur_event_type);
     }
 
-    /// <summary>Opens the day's two login gifts when their hours have come.</summary>
     public void checkLoginRewardRefresh()
     {
         if (Registry.ServerDay < FirstDay)
@@ -59,14 +53,12 @@ public sealed partial class V_Two_Day_Sys
             gift.IsReached |= gift.RewardTaken == 0 && Registry.ServerNow.Hour >= hour;
     }
 
-    /// <summary>Puts out all dots of the event.</summary>
     public void clearPoint()
     {
         tab_1_new_icon.Active = tab_2_new_icon.Active = tab_3_new_icon.Active = false;
         tab_4_new_icon.Active = tab_5_new_icon.Active = btnTwoDayBtnAlertPoint.Active = false;
     }
 
-    /// <summary>Marks the tabs with something new, and the event's button if any tab is marked.</summary>
     public void ShowMarks(bool loginGift, bool paidGift, bool quest, bool shop, bool secondQuest)
     {
         (tab_1_new_icon.Active, tab_2_new_icon.Active) = (loginGift, paidGift);
@@ -74,6 +66,5 @@ public sealed partial class V_Two_Day_Sys
         btnTwoDayBtnAlertPoint.Active = loginGift || paidGift || quest || shop || secondQuest;
     }
 
-    /// <summary>Lights the dot on the event's button.</summary>
     public void MarkButton() => btnTwoDayBtnAlertPoint.Active = true;
 }

@@ -34,7 +34,6 @@ public sealed partial class V_Two_Day_Sys
     public void tab_1_Click(SceneObject? btn) =>
         Turn(LoginGiftTab, "[i]活动期间签到获取奖励！[i]", openTabBg1);
 
-    /// <summary>Shows the tab of the gifts that are sold for real money.</summary>
     public void tab_2_Click(SceneObject? btn = null) =>
         Turn(PaidGiftTab, "[i]活动期间限时购买，千万别错过！[i]", openTabBg2);
 
@@ -47,7 +46,7 @@ public sealed partial class V_Two_Day_Sys
     public void tab_5_Click(SceneObject? btn) =>
         Turn(SecondQuestTab, "[i]活动期间完成任务，赢取丰厚奖励！[i]", openTabBg5);
 
-    /// <param name="tab">From 0. A number without a tab changes nothing.</param>
+    /// <param name="tab">From 0.</param>
     public void checkTabShow(int tab)
     {
         if (tab is >= 0 and < Tabs)
@@ -70,9 +69,7 @@ public sealed partial class V_Two_Day_Sys
         LoginRows.Fill(Registry.Player.ThemeDays.allTwoDayLoginList, (row, gift) => row.init(gift));
     }
 
-    /// <summary>
-    /// Lists the gifts that are sold for real money. The first one is free, so it has a red dot until it is taken.
-    /// </summary>
+    /// <summary>The first gift is free, so it has a red dot until it is taken.</summary>
     public void openTabBg2() =>
         GiftRows.Fill(
             FirstStays(Registry.Player.ThemeDays.allTwoDayChargeList),
@@ -86,7 +83,7 @@ public sealed partial class V_Two_Day_Sys
 
     public void openTabBg3() => Show(QuestRows, Registry.Player.ThemeDays.allTwoDayQuestList);
 
-    /// <summary>Lists the shop's offers. The first one has a red dot until it is bought.</summary>
+    /// <summary>The first offer has a red dot until it is bought.</summary>
     public void openTabBg4() =>
         ShopRows.Fill(
             FirstStays(Registry.Player.ThemeDays.allTwoDayShopList),
@@ -103,10 +100,7 @@ public sealed partial class V_Two_Day_Sys
     private static void Show(RowList<UI_Two_Day_Quest_Item> rows, List<TwoDayQuestObj> quests) =>
         rows.Fill(quests.OrderBy(quest => quest.PlaceInList), (row, quest) => row.init(quest));
 
-    /// <summary>
-    /// Returns the offers in the order in which they are shown: what is sold out goes to the end, but the first offer
-    /// keeps its place.
-    /// </summary>
+    /// <summary>What is sold out goes to the end, but the first offer keeps its place.</summary>
     private static IEnumerable<TwoDayShopObj> FirstStays(List<TwoDayShopObj> offers) =>
         offers.OrderBy(offer => offer != offers[0] && offer.IsSoldOut);
 

@@ -16,14 +16,11 @@ public sealed partial class V_Two_Day_Sys : Component
 
     private const int LastDayWithoutShop = 14;
 
-    /// <summary>The window of the day's theme.</summary>
     public SceneObject two_day_main;
-
     public SceneObject close_btn;
     public Label main_tip_txt,
         main_time_txt;
 
-    /// <summary>The tabs' places, which close up when a tab is hidden.</summary>
     [Count(Tabs)]
     public SceneObject[] tab_arr;
     public Grid tab_grid;
@@ -38,13 +35,10 @@ public sealed partial class V_Two_Day_Sys : Component
         tab_4_choose,
         tab_5_choose;
 
-    /// <summary>
-    /// The hour in which the dots were last updated. They are updated each hour, since the login gifts open at
-    /// certain hours.
-    /// </summary>
+    /// <summary>The hour in which the dots were last updated, since the login gifts open at certain hours.</summary>
     private int? _markedHour;
 
-    /// <summary>True while the window lies over another one. The window then leaves the HUD as it is.</summary>
+    /// <summary>True while the window lies over another one.</summary>
     public bool isSecondLayer;
 
     /// <summary>Midnight after the day that is shown.</summary>
@@ -70,14 +64,13 @@ public sealed partial class V_Two_Day_Sys : Component
 
     public void btnTwoDayBtnClick(SceneObject? btn) => readyOpenTwoDay();
 
-    /// <summary>Asks for the server's day, and opens the window with its theme.</summary>
     public void readyOpenTwoDay() =>
         MyHttpUtil.getServerTime(
             OnSameMap.Call<GetTimeResultData>(openTwoDayMainSucc),
             _ => ErrorLine.NoConnection()
         );
 
-    /// <param name="result">Not used: <see cref="Registry.ServerDay"/> is already up to date when this is called.</param>
+    /// <param name="result">Not used.</param>
     public void openTwoDayMainSucc(GetTimeResultData result)
     {
         if (!EventDoor.Open())
@@ -87,7 +80,6 @@ public sealed partial class V_Two_Day_Sys : Component
         ShowDay();
     }
 
-    /// <summary>Shows the theme of the new day, also in an open window.</summary>
     public void BeginDay()
     {
         updateMainBtnShow();
@@ -105,7 +97,6 @@ public sealed partial class V_Two_Day_Sys : Component
         Registry.Player.ThemeDays.RefreshMarks();
     }
 
-    /// <param name="btn">The close button; null when the back key or a quest that leads elsewhere closes the window.</param>
     public void twoDayMainCloseBtnClick(SceneObject? btn = null)
     {
         if (EventDoor.Close(btn))

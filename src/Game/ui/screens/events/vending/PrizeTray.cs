@@ -1,8 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The tray with the prizes of the last draw. They appear one after the other, as the machine drops them.
-/// </summary>
+/// <summary>The tray with the prizes of the last draw.</summary>
 public sealed class PrizeTray : Component
 {
     private const int Places = 5;
@@ -15,7 +13,6 @@ public sealed class PrizeTray : Component
     public Label[] counts,
         names;
 
-    /// <summary>The text that stands in the tray while it is empty.</summary>
     public SceneObject invitation;
 
     /// <summary>

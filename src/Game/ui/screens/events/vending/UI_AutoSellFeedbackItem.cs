@@ -15,10 +15,7 @@ public sealed class UI_AutoSellFeedbackItem : EventRow
     public SceneObject gift_receive_reddot,
         gift_has_receive;
 
-    /// <summary>The note that stands in the place of the button until the player has made enough draws.</summary>
     public SceneObject gift_going;
-
-    /// <summary>The bar that shows how many of the needed draws the player has made.</summary>
     public Bar gift_progress;
 
     private AutoSellFeedbackObj _rebate = null!;

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// A row with a quest of the vending machine's event, which pays coupons. An ordinary quest also pays a ticket for a
-/// draw, and a simple quest also pays coins.
-/// </summary>
+/// <summary>A row with a quest of the vending machine's event, which pays coupons.</summary>
 public sealed class UI_AutoSellQuestItem : ServerQuestRow
 {
     private const int CoinsOfSimple = 1500;

@@ -29,7 +29,6 @@ public partial class V_Activity_AutoSell_UI
     /// <summary>True while a prize is being drawn, which keeps the window open. A dead player's window closes all the same, since he must see what he fights when he stands up again.</summary>
     protected override bool IsBusy => _isDrawing && !Registry.IsPlayerDead;
 
-    /// <summary>Shows the prizes that the machine can give, and the buttons for a draw.</summary>
     public void showCurDrawMachine()
     {
         foreach (

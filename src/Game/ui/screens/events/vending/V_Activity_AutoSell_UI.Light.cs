@@ -1,15 +1,12 @@
 namespace EmberWilds;
 
-// The light that runs round the slots
 public partial class V_Activity_AutoSell_UI
 {
-    /// <summary>
-    /// The lights of the slots. They are lit one after the other, so that one light seems to run round.
-    /// </summary>
+    /// <summary>Lit one after the other, so that one light seems to run round.</summary>
     [Count(LightRun.Slots)]
     public SceneObject[] draw_selects;
 
-    /// <summary>The glows of the slots. A glow marks a slot whose prize the player has won.</summary>
+    /// <summary>Marks the slots whose prizes the player has won.</summary>
     [Count(LightRun.Slots)]
     public SceneObject[] draw_select_alphas;
 
@@ -34,10 +31,7 @@ public partial class V_Activity_AutoSell_UI
         After(seconds: 0, () => endFiveDrawMachine(slots));
     }
 
-    /// <summary>
-    /// Lets the light go round once for each of these slots, and makes the slot glow on the way. This gives no prize,
-    /// and only patches use it.
-    /// </summary>
+    /// <summary>This gives no prize, and only patches use it.</summary>
     public void MoveToFiveTarget(int[] slots) => Parade(slots, step: 0);
 
     private void Parade(int[] slots, int step)

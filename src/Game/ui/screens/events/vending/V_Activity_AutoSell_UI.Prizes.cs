@@ -1,12 +1,8 @@
 namespace EmberWilds;
 
-// Drawing the machine's prizes, and handing them out
 public partial class V_Activity_AutoSell_UI
 {
-    /// <summary>
-    /// Draws a slot. The two featured slots, the first one and the one across from it, come up a little more often
-    /// than the others.
-    /// </summary>
+    /// <summary>The two featured slots come up a little more often than the others.</summary>
     public static int PickSlot()
     {
         int slot = Util.rndInt(0, LightRun.Slots);
@@ -25,8 +21,7 @@ public partial class V_Activity_AutoSell_UI
     private static int PickFeatured() => Util.rndInt(0, 2) == 0 ? FirstFeatured : SecondFeatured;
 
     /// <summary>
-    /// Gives the player the prizes of a draw. Tickets, prizes and the number of draws are saved together. Only then
-    /// the machine shows the prizes falling.
+    /// Tickets, prizes and the number of draws are saved together. Only then the machine shows the prizes falling.
     /// </summary>
     private void HandOut(List<int> slots)
     {
@@ -42,7 +37,7 @@ public partial class V_Activity_AutoSell_UI
         MarkTickets();
     }
 
-    /// <summary>Takes a ticket and gives the prize in this slot. Null when the slot is empty, or the ticket is gone.</summary>
+    /// <summary>Null when the slot is empty, or the ticket is gone.</summary>
     private static CollectObj? PayOut(int slot)
     {
         var bag = Registry.Player.Bag;

@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// The two buttons that draw prizes for tickets
 public partial class V_Activity_AutoSell_UI
 {
-    /// <summary>The buttons that draw one prize for one ticket, or five prizes for five tickets.</summary>
     public Button btnOneTicket,
         btnFiveTicket;
 
@@ -14,7 +12,6 @@ public partial class V_Activity_AutoSell_UI
 
     private static int Tickets => Purse.Held(ItemKey.LotteryTicket);
 
-    /// <summary>Sets whether the two buttons can be pressed.</summary>
     public void SetTicketButtonState(bool areUsable) => btnOneTicket.Usable = btnFiveTicket.Usable = areUsable;
 
     private void MarkTickets()

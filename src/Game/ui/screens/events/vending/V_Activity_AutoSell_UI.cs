@@ -15,9 +15,7 @@ public sealed partial class V_Activity_AutoSell_UI : ShopEventWindow
         ShopTab = 5,
         RankTab = 6;
 
-    /// <summary>The window of the vending machine.</summary>
     public SceneObject autoSell_main;
-
     public SceneObject ticketMoneyObj;
     public Label moneyTicketCountLbl,
         moneyChange1CountLbl,
@@ -34,7 +32,7 @@ public sealed partial class V_Activity_AutoSell_UI : ShopEventWindow
         exchangeGrid,
         shopGrid;
 
-    /// <summary>The row for the gift of the day. It shows one gift at a time: the first that isn't taken.</summary>
+    /// <summary>Shows one gift at a time: the first that isn't taken.</summary>
     public UI_AutoSellGiftLoginItem uiGiftLoginItemJsList;
     public List<UI_AutoSellGiftChargerItem> uiGiftChangeItemJsList = [];
     public List<UI_AutoSellFeedbackItem> uiSellFeedbackJsList = [];

@@ -1,6 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>The vending machine beside the pages. It only shows a draw: it trembles while its light runs, and then drops the prizes.</summary>
+/// <summary>
+/// The vending machine beside the pages. The machine trembles during a draw, and then drops the prizes.
+/// </summary>
 public sealed class VendingBody : Component
 {
     /// <summary>Seconds between two prizes that fall.</summary>
@@ -11,7 +13,6 @@ public sealed class VendingBody : Component
         TrembleSeconds = 0.045f,
         ThudSeconds = 0.07f;
 
-    /// <summary>The part of the machine that shakes.</summary>
     public SceneObject body;
 
     /// <summary>The prize on its way from the shelf down to the hatch.</summary>
@@ -21,7 +22,6 @@ public sealed class VendingBody : Component
 
     private Tweens Tweens => World.Tweens;
 
-    /// <summary>Lets the machine tremble and hum while its light runs.</summary>
     public void Hum(bool isRunning)
     {
         if (isRunning)
@@ -34,7 +34,6 @@ public sealed class VendingBody : Component
             Tweens.Turn(body, toDegrees: TremblesBy, TrembleSeconds).Repeat(backAndForth: true).InRealTime();
     }
 
-    /// <summary>Lets the prizes fall down to the hatch, one after the other.</summary>
     public void Drop(IReadOnlyList<CollectObj> things)
     {
         foreach (var (i, thing) in things.Index())

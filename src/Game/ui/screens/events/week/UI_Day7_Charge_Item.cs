@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// A row with a gift in the first week of the event for new servers: a free gift, which returns the next day, or a
-/// gift that is sold for real money.
+/// A gift in the first week of the event for new servers: a free one, which returns the next day, or one for real
+/// money.
 /// </summary>
 public sealed class UI_Day7_Charge_Item : PaidGiftRow
 {
@@ -53,7 +53,6 @@ public sealed class UI_Day7_Charge_Item : PaidGiftRow
             ItemSlot.Name(name, item);
     }
 
-    /// <summary>Lights the dot of the first gift of a day until it is taken.</summary>
     public void showBtnAlertPoint() => buyBtnAlertPoint.Active = day7ShopObj.TimesBought == 0;
 
     protected override void Update() => _countdown?.Show(Registry.ServerFirstDay.AddDays(DaysOfWeek));

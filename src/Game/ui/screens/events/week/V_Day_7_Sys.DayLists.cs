@@ -18,7 +18,6 @@ public partial class V_Day_7_Sys
     private RowList<UI_Day7_Charge_Item> GiftRows =>
         field ??= new(day7ChargeItemPb, tab1Grid, uiDay7ChargeItemJsList);
 
-    /// <summary>Empties the lists of the chosen day.</summary>
     public void clearTab1Grid()
     {
         QuestRows.Clear();
@@ -26,7 +25,7 @@ public partial class V_Day_7_Sys
         GiftRows.Clear();
     }
 
-    /// <summary>Lists the day's gifts. What is sold out goes to the end, but the free gift stays first.</summary>
+    /// <summary>What is sold out goes to the end, but the free gift stays first.</summary>
     public void showChargeList()
     {
         var gifts = Registry.Player.NewServerEvent.allDay7ChargeList.GetValueOrDefault(last_click_day, []);
@@ -41,7 +40,7 @@ public partial class V_Day_7_Sys
         );
     }
 
-    /// <summary>Lists the day's offers. The first one has a red dot until it is bought.</summary>
+    /// <summary>The first offer has a red dot until it is bought.</summary>
     public void showShopList()
     {
         var offers = Registry.Player.NewServerEvent.allDay7ShopList.GetValueOrDefault(last_click_day, []);

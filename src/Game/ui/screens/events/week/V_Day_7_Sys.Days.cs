@@ -7,7 +7,6 @@ public partial class V_Day_7_Sys
     /// <summary>How many lists a day has at most.</summary>
     private const int MostTitles = 6;
 
-    /// <summary>The text beside the list of gifts that tells what they are about.</summary>
     public SceneObject tab1_for_charge_tip;
 
     [Count(DaysOfWeek)]
@@ -15,11 +14,9 @@ public partial class V_Day_7_Sys
         day_choose_btn_arr,
         day_lock_arr;
 
-    /// <summary>The days' names on their buttons, as shown while the day isn't chosen.</summary>
     [Count(DaysOfWeek)]
     public Label[] dayNames;
 
-    /// <summary>The days' names on their buttons, as shown while the day is chosen.</summary>
     [Count(DaysOfWeek)]
     public Label[] chosenDayNames;
 
@@ -29,7 +26,6 @@ public partial class V_Day_7_Sys
     [Count(MostTitles)]
     public SceneObject[] tab1_title_btn_choose_arr;
 
-    /// <summary>What the lists of the chosen day are called.</summary>
     [Count(MostTitles)]
     public Label[] tab1_title_txt_arr;
 
@@ -49,17 +45,14 @@ public partial class V_Day_7_Sys
     /// </summary>
     private int ShopTitle => IsFirstWeek ? 2 : 1;
 
-    /// <summary>The names of the lists in the week that is shown, by day from 1 to 7.</summary>
     private Dictionary<int, string[]> Titles => IsFirstWeek ? DayTitles.FirstWeek : DayTitles.SecondWeek;
 
-    /// <summary>Shows the tab of the days, with today chosen.</summary>
     public void openTabBg1()
     {
         ShowPadlocks();
         day_ckick(Today);
     }
 
-    /// <summary>Unlocks the button of the new day after midnight, if the window is open.</summary>
     public void BeginDay()
     {
         if (day_7_main.Active)

@@ -1,28 +1,20 @@
 namespace EmberWilds;
 
-// Dots for what waits to be taken. The event's model knows which days and tabs need a dot. The window knows which
-// lists of the shown day need one
 public partial class V_Day_7_Sys
 {
     [Count(DaysOfWeek)]
     public SceneObject[] day_btn_alert_point_arr;
 
-    /// <summary>The dots on the names of lists that have something to take.</summary>
     [Count(MostTitles)]
     public SceneObject[] tab1_title_btn_alert_point_arr;
 
-    /// <summary>The marks on the names of lists from which everything was taken.</summary>
     [Count(MostTitles)]
     public SceneObject[] tab1_title_over_tip_arr;
 
-    /// <summary>Lit on a tab where something new waits for the player.</summary>
     public SceneObject tab_1_new_icon,
         tab_2_new_icon,
         tab_3_new_icon;
 
-    /// <summary>
-    /// Marks the days and tabs where something can be taken, and the event's button if any of them is marked.
-    /// </summary>
     public void ShowMarks(List<int> days, bool hasScoreReward, bool canLike)
     {
         clearPoint();
@@ -40,13 +32,10 @@ public partial class V_Day_7_Sys
         Hide([tab_1_new_icon, tab_2_new_icon, tab_3_new_icon, btnDay7BtnAlertPoint]);
     }
 
-    /// <summary>Marks a day, from 1 to 7.</summary>
+    /// <summary>From 1 to 7.</summary>
     public void showPointForQuest(int day) =>
         day_btn_alert_point_arr[day - 1].Active = tab_1_new_icon.Active = btnDay7BtnAlertPoint.Active = true;
 
-    /// <summary>
-    /// Marks the lists of the day that have something to take. Does nothing for a day that isn't shown.
-    /// </summary>
     public void checkCurTitleAlertPoint(int day)
     {
         if (!HasBeenOpen || day != last_click_day)
@@ -70,7 +59,6 @@ public partial class V_Day_7_Sys
         }
     }
 
-    /// <summary>Lights the dots anew after something was taken or bought.</summary>
     public void RefreshDots()
     {
         Registry.Player.NewServerEvent.RefreshMarks();

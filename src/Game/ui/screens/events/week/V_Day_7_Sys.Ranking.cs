@@ -2,8 +2,6 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The ranking by score, the rewards for its places, and the mail that brings the reward when the first week is
-// over
 public partial class V_Day_7_Sys
 {
     private const int Bands = 11,
@@ -33,7 +31,6 @@ public partial class V_Day_7_Sys
             rankNote
         );
 
-    /// <summary>Asks for the ranking by score, and shows it.</summary>
     public void openTabBg3()
     {
         tab_3_score_txt.Text = (IsFirstWeek ? "新服积分: " : "半月积分: ") + Score;
@@ -56,7 +53,6 @@ public partial class V_Day_7_Sys
         Ranking.Fill(Ranked.Players(reply), (row, index, player) => row.init(index, player));
     }
 
-    /// <summary>Hides the like buttons, once the day's likes are spent.</summary>
     public void hideAllLikeBtn() => uiDay7RankItemJsList.ForEach(row => row.hideLikeBtn());
 
     /// <summary>Mails the player the reward for his final place in the first week's ranking.</summary>

@@ -2,12 +2,11 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// Rewards for the score. Quests raise the score, and taking a reward doesn't lower it
+// Quests raise the score, and taking a reward doesn't lower it
 public partial class V_Day_7_Sys
 {
     private const int ScoreRewards = Day7QuestListObj.ScoreRewards;
 
-    /// <summary>The buttons that take the rewards for the score.</summary>
     [Count(ScoreRewards)]
     public Button[] item_arr;
 
@@ -25,11 +24,9 @@ public partial class V_Day_7_Sys
         item_title_arr;
     public Label tab_2_bg_tip;
 
-    /// <summary>The player's score in the week that is shown.</summary>
     private int Score =>
         Registry.Player.Bag.getItemCount(IsFirstWeek ? ItemKey.FirstWeekScore : ItemKey.HalfMonthScore);
 
-    /// <summary>Shows the rewards for the score.</summary>
     public void openTabBg2()
     {
         tab_2_bg_tip.Text = $"达到指定积分领取相应奖励，当前积分: {Score}";

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The tabs of the event for new servers
 public partial class V_Day_7_Sys
 {
     public SceneObject tab_1,
@@ -34,7 +33,6 @@ public partial class V_Day_7_Sys
         checkTabShow(tab: 2);
     }
 
-    /// <summary>Marks a tab and shows its page.</summary>
     /// <param name="tab">Counted from 0.</param>
     public void checkTabShow(int tab)
     {

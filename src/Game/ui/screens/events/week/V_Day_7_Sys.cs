@@ -7,14 +7,9 @@ public partial class V_Day_7_Sys : Component
 {
     private const int DaysOfWeek = 7;
 
-    /// <summary>The event's button at the top of the screen in the camp and the shelter.</summary>
     public SceneObject btnDay7Btn;
-
-    /// <summary>The dot on the event's button.</summary>
     public SceneObject btnDay7BtnAlertPoint;
     public Label btnDay7BtnTxt;
-
-    /// <summary>The window of the event for new servers.</summary>
     public SceneObject day_7_main;
 
     public SceneObject day_7_tab_1_main,
@@ -33,11 +28,10 @@ public partial class V_Day_7_Sys : Component
     /// <summary>Seconds until the countdown ticks.</summary>
     public float time_tip = 0.1f;
 
-    /// <summary>True while the window lies over another one. The window then leaves the HUD as it is.</summary>
+    /// <summary>True while the window lies over another one.</summary>
     public bool isSecondLayer;
     private bool HasBeenOpen => quest_main_type != 0;
 
-    /// <summary>True while the window shows the server's first seven days, and not the seven after them.</summary>
     private bool IsFirstWeek => quest_main_type == Day7QuestListObj.FirstWeek;
 
     private DateTime End => Registry.ServerFirstDay.AddDays(IsFirstWeek ? DaysOfWeek : 2 * DaysOfWeek);
@@ -57,14 +51,13 @@ public partial class V_Day_7_Sys : Component
         readyOpenDay7();
     }
 
-    /// <summary>Asks for the server's day, and opens the window with the week of that day.</summary>
     public void readyOpenDay7() =>
         MyHttpUtil.getServerTime(
             OnSameMap.Call<GetTimeResultData>(openDay7MainSucc),
             _ => ErrorLine.NoConnection()
         );
 
-    /// <param name="result">Not used: <see cref="Registry.ServerDay"/> is already up to date when this is called.</param>
+    /// <param name="result">Not used.</param>
     public void openDay7MainSucc(GetTimeResultData result)
     {
         // The window below may have closed while the server was asked
@@ -137,9 +130,7 @@ public partial class V_Day_7_Sys : Component
         TellEnd();
     }
 
-    /// <summary>
-    /// Tells the player that the event is over. The event's button is hidden only after the second week.
-    /// </summary>
+    /// <summary>The event's button is hidden only after the second week.</summary>
     private void TellEnd()
     {
         btnDay7Btn.Active &= Registry.ServerDay <= 2 * DaysOfWeek;

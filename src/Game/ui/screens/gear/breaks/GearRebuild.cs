@@ -6,21 +6,18 @@ namespace EmberWilds;
 /// A rebuild, which raises an orange or red piece by ten levels for coins. The piece keeps its affixes and sockets.
 /// </summary>
 /// <param name="Family">The first part of the piece's key, before level and rarity.</param>
-/// <param name="From">The level that the piece has.</param>
 /// <param name="GearRarity">The <see cref="Rarity"/> of the piece.</param>
 public sealed record GearRebuild(string Family, int From, int GearRarity)
 {
     public const int LevelsGained = 10,
         Chances = 2; // how often a piece can be rebuilt
 
-    /// <summary>The text about a piece whose family has no higher level.</summary>
     public const string NothingHigher = "该装备无法改造";
 
     private const float RebuiltQuality = 0.9f;
 
     /// <summary>
-    /// The level after the rebuild, usually ten levels higher. For a piece of the first levels the family has
-    /// nothing exactly ten levels higher, so the piece goes to level 10.
+    /// Usually ten levels higher. The first levels have no such piece, so the rebuilt piece gets level 10.
     /// </summary>
     public int NewLevel => Record(From + LevelsGained) != null ? From + LevelsGained : LevelsGained;
 
@@ -51,10 +48,7 @@ public sealed record GearRebuild(string Family, int From, int GearRarity)
         );
     }
 
-    /// <summary>
-    /// Returns the quality that a rebuilt red piece gets when it had less than full quality, by its level
-    /// before the rebuild.
-    /// </summary>
+    /// <summary>For a red piece that had less than full quality, by its level before the rebuild.</summary>
     public static float RedQualityAt(int level) =>
         level switch
         {
@@ -67,10 +61,6 @@ public sealed record GearRebuild(string Family, int From, int GearRarity)
             _ => 0.97f,
         };
 
-    /// <summary>
-    /// Returns the text that says how often the piece was rebuilt, and how often it still can be.
-    /// </summary>
-    /// <param name="done">How often the piece was rebuilt.</param>
     public string Tip(int done, int playerLevel)
     {
         int left = Chances - done;
@@ -81,18 +71,13 @@ public sealed record GearRebuild(string Family, int From, int GearRarity)
             : tip;
     }
 
-    /// <summary>Returns why the piece can't be rebuilt now; null when it can.</summary>
-    /// <param name="done">How often the piece was rebuilt.</param>
     public string? Refusal(int done, int playerLevel, int coins) =>
         done >= Chances ? $"无法改造，该装备已改造{done}次，无剩余改造机会"
         : playerLevel < NewLevel ? "无法改造，主角等级不能低于改造后等级"
         : coins < Price.Amount ? $"硬币不足{Price.Amount}，当前拥有{coins}"
         : null;
 
-    /// <summary>
-    /// Returns the piece as it would be after the rebuild, without what lies in its sockets. The player doesn't get
-    /// this copy.
-    /// </summary>
+    /// <summary>Returns the piece as it would be after the rebuild, without what lies in its sockets.</summary>
     public CollectObj Preview(CollectObj gear)
     {
         var copy = SavedThing.Read(SavedThing.Text(gear))!;
@@ -100,7 +85,6 @@ public sealed record GearRebuild(string Family, int From, int GearRarity)
         return copy;
     }
 
-    /// <summary>Rebuilds the piece, and saves it together with the slots of its wearer.</summary>
     public void Apply(CollectObj gear)
     {
         Change(gear);
@@ -145,7 +129,10 @@ public sealed record GearRebuild(string Family, int From, int GearRarity)
         gear.Recompute();
     }
 
-    /// <summary>Writes the rebuilt piece's record into the slot that holds it, since each slot keeps a record of its own. False when none of these slots holds the piece.</summary>
+    /// <summary>
+    /// Each slot keeps a record of its own, which has to follow the piece. Returns false when no slot holds the
+    /// piece.
+    /// </summary>
     private static bool Refit(CollectObj gear, WeaponObj?[] weapons, EquipSlots equipment)
     {
         var fitted = (gear.Record.link_key, gear.EquipRecord!);

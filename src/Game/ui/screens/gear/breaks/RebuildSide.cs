@@ -1,15 +1,13 @@
 namespace EmberWilds;
 
-/// <summary>A piece before or after its rebuild. The layout part BreakSide with the prefix "side" draws it.</summary>
+/// <summary>A piece before or after its rebuild.</summary>
 public sealed class RebuildSide : Component
 {
     public Image side_icon;
     public Label side_name,
         side_lv;
 
-    /// <summary>The first two values of the piece.</summary>
     public Label side_val;
-
     public UI_Loop_Anim side_anim_up;
 
     public BreakSide Widgets =>

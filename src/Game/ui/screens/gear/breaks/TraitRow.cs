@@ -13,7 +13,6 @@ public readonly record struct TraitLine(
     int Step = 0
 )
 {
-    /// <summary>True for the bonus of the next tier.</summary>
     public bool IsNext { get; private init; }
 
     private static readonly Colour Title = Colour.Parse("47FFF0"),
@@ -21,10 +20,6 @@ public readonly record struct TraitLine(
         Earned = Colour.Parse("5DFF47"),
         Ahead = Colour.Parse("929292");
 
-    /// <summary>
-    /// Returns all bonuses for upgrades of the item's slot: those that the player has, and those that he can still
-    /// earn.
-    /// </summary>
     public static IEnumerable<TraitLine> Of(CollectObj item, BreakLadder ladder, BreakRecord record)
     {
         yield return new("-进阶属性-", Title, IsTitle: true);
@@ -44,15 +39,13 @@ public readonly record struct TraitLine(
     }
 }
 
-/// <summary>The row that shows a <see cref="TraitLine"/>. The rows of the tiers are drawn as a ladder.</summary>
+/// <summary>The row that shows a <see cref="TraitLine"/>.</summary>
 public sealed class TraitRow : Component
 {
     public Label text;
     public SceneObject heading;
 
-    /// <summary>
-    /// The strip, the star and the rails in the row of a tier. They are hidden in the row of a title.
-    /// </summary>
+    /// <summary>The strip, the star and the rails in the row of a tier.</summary>
     public SceneObject title_icon;
     public SceneObject next,
         rail,

@@ -1,13 +1,11 @@
 namespace EmberWilds;
 
-// Upgrades of the slot in which a piece is worn. After some small upgrades, a breakthrough leads to the slot's next
-// tier
+// After some small upgrades, a breakthrough leads to the slot's next tier
 public partial class V_Eq_Break_UI
 {
     private const int MostLevelsAhead = 3;
     private const string RunsAhead = "不能超过其它最低进阶等级部位3级";
 
-    /// <summary>The window that upgrades the slot of a worn piece.</summary>
     public SceneObject eq_break_main;
 
     public SceneObject eq_break_close_btn,
@@ -20,15 +18,11 @@ public partial class V_Eq_Break_UI
     private WindowDoor BreakDoor =>
         new(eq_break_main, eq_break_close_btn_click, Door.ClosesOnBackKey, Sound: "ui_open_achieve");
 
-    /// <summary>
-    /// Whether the next breakthrough would bring the slot more than three tiers ahead of another slot, which isn't
-    /// allowed.
-    /// </summary>
+    /// <summary>A slot may be at most three tiers ahead of any other.</summary>
     private bool WouldRunAhead =>
         curEqBreakObj is { NeedsBreak: true, isMaxLevel: false, curLevel: var level }
         && Registry.Player.GearBreaks.eqBreakArr.Exists(other => level + 1 > other.curLevel + MostLevelsAhead);
 
-    /// <summary>Opens the window that upgrades the slot of the piece on the card.</summary>
     public void openBreakEq()
     {
         if (Registry.ItemOnCard is not { } gear || RecordOf(gear) == null || !BreakDoor.Open())
@@ -38,7 +32,6 @@ public partial class V_Eq_Break_UI
         Registry.Hud.SupplyPackWindow.ShowKeysToIt(V_Pack_Sell_UI.GearPacks);
     }
 
-    /// <summary>Shows what the slot's next upgrade costs and brings.</summary>
     public void updateBreakOver()
     {
         eq_break_stand.Show(_gear);
@@ -64,7 +57,7 @@ public partial class V_Eq_Break_UI
     public void eq_break_help_btn_click(SceneObject? btn) =>
         Registry.RewardWindows.ShowHelp(HelpTopic.GearBreak);
 
-    /// <summary>Returns how far the slot of this piece was upgraded; null for a spare weapon.</summary>
+    /// <summary>Null for a spare weapon.</summary>
     private static EqBreakObj? RecordOf(CollectObj gear) => Registry.Player.GearBreaks.getEqBreakByItem(gear);
 
     private void ClimbStep()

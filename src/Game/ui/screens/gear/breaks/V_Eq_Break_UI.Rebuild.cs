@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Rebuilding a piece ten levels higher
 public partial class V_Eq_Break_UI
 {
     private static readonly Vector2 ResultBesidePiece = new(155, 10),
@@ -12,10 +11,7 @@ public partial class V_Eq_Break_UI
         eq_make_now_btn,
         eq_make_success;
     public RebuildSide eq_make_before;
-
-    /// <summary>The piece as it will be after the rebuild.</summary>
     public RebuildSide eq_make_after;
-
     public Cost eq_make_cost;
     public Image eq_make_burst;
     public Label eq_make_tip;
@@ -39,7 +35,6 @@ public partial class V_Eq_Break_UI
             eq_make_success
         );
 
-    /// <summary>Opens the window that rebuilds the piece on the card, or closes that window.</summary>
     public void openEqMake()
     {
         if (Registry.Hud.IsPastWindowChange && RebuildDoor.Close())
@@ -75,7 +70,6 @@ public partial class V_Eq_Break_UI
             .Of(_gear)
             .Refusal(_gear.TimesRebuilt, Registry.Player.curLevel, Purse.Held(Currency.Coins));
 
-    /// <summary>Rebuilds the piece, or says why it can't be.</summary>
     public void eq_make_now_btn_click(SceneObject? btn = null)
     {
         if (eq_make_success.Active)
@@ -86,7 +80,6 @@ public partial class V_Eq_Break_UI
             SaveUtil.AllOrNothing(() => RebuildGear(GearRebuild.Of(_gear)));
     }
 
-    /// <summary>Closes the window of the rebuild.</summary>
     public void eq_make_close_btn_click(SceneObject? btn = null) => RebuildDoor.Close(btn);
 
     public void eq_make_help_btn_click(SceneObject? btn) =>

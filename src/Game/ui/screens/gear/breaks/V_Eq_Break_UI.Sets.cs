@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The gear set of a piece: which pieces of the set are worn, and what they give
 public partial class V_Eq_Break_UI
 {
     private static readonly Colour ActiveBonus = Colour.Parse("00FF00"),
@@ -15,7 +14,6 @@ public partial class V_Eq_Break_UI
     [Count(GearSet.Slots)]
     public Image[] eq_group_clothes;
 
-    /// <summary>The worn pieces of the set, by slot.</summary>
     [Count(GearSet.Slots)]
     public WornSlot[] eq_group_pieces;
 
@@ -23,7 +21,6 @@ public partial class V_Eq_Break_UI
     public Label[] eq_group_bonus_titles,
         eq_group_bonus_texts;
 
-    /// <summary>Lit for each bonus that the worn pieces give.</summary>
     [Count(3)]
     public SceneObject[] eq_group_bonus_lights;
 
@@ -60,7 +57,6 @@ public partial class V_Eq_Break_UI
         ShowPieces(shown, isOwn ? Registry.Player.ChosenSkin : HeroSkin.NightShift);
     }
 
-    /// <summary>Closes the window of the gear set.</summary>
     public void closeEqGroup(SceneObject? btn) => SetDoor.Close(btn);
 
     private static IEnumerable<CollectObj?> WornByOther() =>

@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// The list of the bonuses for all tiers of a slot, whether of gear or of a pet
 public partial class V_Eq_Break_UI
 {
-    /// <summary>How many tiers before and after the next one stay in sight in the list.</summary>
     private const int StepsShownBefore = 3,
         StepsShownBehind = 3;
 
@@ -22,7 +20,6 @@ public partial class V_Eq_Break_UI
     private WindowDoor TraitDoor =>
         new(Eq_Break_Epic_main, Eq_Break_Epic_close_btn_click, Door.ClosesOnBackKey);
 
-    /// <summary>Lists the bonuses for each tier of the slot of the item on the card.</summary>
     public void openEqBreakEpic()
     {
         var item = Registry.ItemOnCard!;
@@ -45,7 +42,6 @@ public partial class V_Eq_Break_UI
         Eq_Break_Epic_scroll.Reveal((next - StepsShownBefore) * row, (next + StepsShownBehind) * row);
     }
 
-    /// <summary>Closes the list of the bonuses for a slot's tiers.</summary>
     public void Eq_Break_Epic_close_btn_click(SceneObject? btn)
     {
         if (TraitDoor.Close(btn))

@@ -6,7 +6,6 @@ namespace EmberWilds;
 /// </summary>
 public partial class V_Eq_Break_UI : Component
 {
-    /// <summary>The piece whose card was open when the window of upgrades or of the rebuild was opened.</summary>
     private CollectObj _gear;
 
     protected override void Awake()

@@ -17,18 +17,13 @@ public abstract class SocketCell : ItemCell
         MergeCard = 4,
         StarsCard = 5;
 
-    /// <summary>
-    /// The most cells that leave room for the drawing below them: one full row. With a second row the drawing is
-    /// hidden.
-    /// </summary>
+    /// <summary>The most cells that leave room for the drawing below them: one full row.</summary>
     public const int MostCellsAboveFiller = 5;
 
     public Label countLabel;
-
-    /// <summary>The shine round the item's picture.</summary>
     public UI_Loop_Anim item_rarity_8_anim_up;
 
-    /// <summary>What the list is open for: <see cref="ForSocket"/>, <see cref="ForMerge"/> or <see cref="ForStars"/>.</summary>
+    /// <summary><see cref="ForSocket"/>, <see cref="ForMerge"/> or <see cref="ForStars"/>.</summary>
     public int windowType = ForSocket;
 
     protected abstract int Socketed { get; }

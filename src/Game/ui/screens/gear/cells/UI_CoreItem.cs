@@ -3,11 +3,9 @@ namespace EmberWilds;
 /// <summary>The cell of a core that the player owns.</summary>
 public class UI_CoreItem : ItemCell
 {
-    /// <summary>What a tap on the cell opens: the values of <see cref="OnTap"/>.</summary>
     public const int OpensItemInfo = 1,
         OpensCoreCard = 2;
 
-    /// <summary>The shine round the item's picture.</summary>
     public UI_Loop_Anim item_rarity_8_anim_up;
     public SceneObject new_icon;
     public SceneObject[] star_arr;
@@ -16,7 +14,7 @@ public class UI_CoreItem : ItemCell
     /// <summary>What a tap on the cell opens: <see cref="OpensItemInfo"/> or <see cref="OpensCoreCard"/>.</summary>
     public ref int OnTap => ref isUseInUI;
 
-    /// <summary>What the core is picked for on the card that a tap opens: <see cref="V_Core_Sys_UI.ForMerge"/> or <see cref="V_Core_Sys_UI.ForStar"/>.</summary>
+    /// <summary><see cref="V_Core_Sys_UI.ForMerge"/> or <see cref="V_Core_Sys_UI.ForStar"/>.</summary>
     public int windowType = V_Core_Sys_UI.ForMerge;
 
     private static V_Core_Sys_UI Cores => Registry.Hud.CoreWindows;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Shows a mech part in its place on the player's mech, or a pair of wings alone. The layout part MechStand draws it.</summary>
+/// <summary>Shows a mech part in its place on the player's mech, or a pair of wings alone.</summary>
 public sealed class MechStand : Component
 {
     public const int PartsOfMech = 6;
@@ -25,15 +25,11 @@ public sealed class MechStand : Component
     public Image wings,
         glow;
 
-    /// <summary>The burst of light over a thing that was made or has grown.</summary>
     public Image burst;
-
-    /// <summary>The place of the shown thing, with its glow and its burst.</summary>
     public Widget spot;
 
     private Image? _shown;
 
-    /// <summary>Draws one part of the player's mech.</summary>
     public static void DrawFitted(Image picture, int partFromZero, Colour tint) =>
         Draw(picture, partFromZero, Registry.Player.Mech.Parts[partFromZero]?.Item, tint);
 
@@ -44,8 +40,8 @@ public sealed class MechStand : Component
         picture.Tint = part == null ? Missing : tint;
     }
 
-    /// <summary>Shows a mech part in its place, or wings alone. Any other thing leaves the mech standing as it is.</summary>
-    /// <param name="step">How many breakthroughs the thing has had. They decide its colour.</param>
+    /// <summary>Shows a mech part in its place, or wings alone.</summary>
+    /// <param name="step">How many breakthroughs the thing has had.</param>
     public void Show(CollectObj thing, int step = 0)
     {
         var record = thing.Record;
@@ -70,6 +66,5 @@ public sealed class MechStand : Component
         spot.SetRestingPlace(place);
     }
 
-    /// <summary>Lets the shown thing flash after it was made or has grown.</summary>
     public void Flash() => Cheer.Flash(_shown ?? spot, burst);
 }

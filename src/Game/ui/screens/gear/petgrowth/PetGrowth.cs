@@ -6,13 +6,11 @@ public static class PetGrowth
     private const int LevelsOfOneCost = 50,
         FirstDearLevel = 500;
 
-    /// <summary>Returns how much food a pet takes to rise from this level.</summary>
     public static int FoodAt(int level) =>
         level < FirstDearLevel
             ? 10 + level / LevelsOfOneCost * 2
             : 30 + (level - FirstDearLevel) / LevelsOfOneCost * 5;
 
-    /// <summary>Returns the text with what this number of levels adds to the pet's main value.</summary>
     public static string LevelBonus(CollectObj pet, int level)
     {
         int grade = pet.Record.rarity - 1;
@@ -25,11 +23,9 @@ public static class PetGrowth
         return word + ClacUtil.Rounded(gain * level, decimals: 1);
     }
 
-    /// <summary>Returns the bag's pets that are in no slot.</summary>
     public static List<CollectObj> Spare(int rarity) =>
         Registry.Player.Bag.MaterialsOf(rarity, StarMaterial.Pets);
 
-    /// <summary>Returns how many pets, and of which rarity, the next star uses up when the pet has this many stars.</summary>
     public static Demand ForStar(int earned) =>
         earned < StarSheet.Most
             ? Pets(
@@ -38,10 +34,7 @@ public static class PetGrowth
             )
             : default;
 
-    /// <summary>
-    /// The pets that the next breakthrough of a slot uses up. A small upgrade uses up none. The record belongs to the
-    /// slot, and stays when another pet moves into the slot.
-    /// </summary>
+    /// <summary>The record belongs to the slot, and stays when another pet moves into the slot.</summary>
     public static Demand ForBreak(BreakRecord record) =>
         record is { NeedsBreak: true, isMaxLevel: false, curLevel: var level }
             ? Pets(
@@ -50,7 +43,6 @@ public static class PetGrowth
             )
             : default;
 
-    /// <summary>Returns the pet's main value, now and with one more star.</summary>
     public static IEnumerable<ValueChange> StarValues(CollectObj pet) =>
         BaseValue
             .Of(pet)

@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// Upgrades and breakthroughs of the slot in which a pet is deployed
 public partial class V_PET_SYS_UI
 {
-    /// <summary>The window that upgrades the slot of a deployed pet.</summary>
     public SceneObject Pet_break_main;
 
     public SceneObject Pet_break_close_btn,
@@ -21,7 +19,6 @@ public partial class V_PET_SYS_UI
     private PetBreakObj curPetBreakObj => Registry.Player.Pets.SlotBreaks[Slot];
     private Demand BreakDemand => PetGrowth.ForBreak(curPetBreakObj);
 
-    /// <summary>Opens the window that upgrades the slot of the pet on the card.</summary>
     public void openBreakPet()
     {
         if (!OpenForShownPet(Pet_break_main))
@@ -32,7 +29,6 @@ public partial class V_PET_SYS_UI
         Audio_Util.Play("ui_open_achieve");
     }
 
-    /// <summary>Shows the slot's next upgrade anew, without the pets that were chosen for it.</summary>
     public void updateBreakOver()
     {
         var record = curPetBreakObj;
@@ -55,7 +51,6 @@ public partial class V_PET_SYS_UI
         openPetList(ForBreak, BreakDemand.Rarity);
     }
 
-    /// <summary>Chooses a spare pet to be given up for the breakthrough.</summary>
     public void update_m_for_pet_break(CollectObj pet)
     {
         Registry.PetBreakMaterials[cur_click_idx] = pet;
@@ -77,7 +72,7 @@ public partial class V_PET_SYS_UI
         }
         BreakLadder.Pets.TellLack(curPetBreakObj);
         if (canPay)
-            pet_break_m_add_click(unfilled); // only a pet is lacking. TellLack doesn't say so, but this opens the list of pets
+            pet_break_m_add_click(unfilled); // TellLack says nothing about a missing pet, so this opens the list of pets
     }
 
     public void Pet_break_close_btn_click(SceneObject? btn) => Pet_break_main.Active = false;

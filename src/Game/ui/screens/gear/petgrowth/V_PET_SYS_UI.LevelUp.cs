@@ -1,15 +1,11 @@
 namespace EmberWilds;
 
-// Feeding a deployed pet. The level belongs to the slot, and not to the pet in it
+// The level belongs to the slot, and not to the pet in it
 public partial class V_PET_SYS_UI
 {
-    /// <summary>
-    /// With less food than this, the dots that call to feed the pets go out right after a meal. The HUD has a higher
-    /// limit of its own, which it checks every half second.
-    /// </summary>
+    /// <summary>With less food than this, the dots that call to feed the pets go out right after a meal.</summary>
     private const int PlentyOfFood = 40;
 
-    /// <summary>The window where a deployed pet is fed and gains levels.</summary>
     public SceneObject Pet_grow_up_main;
 
     public SceneObject Pet_grow_up_close_btn,
@@ -17,9 +13,7 @@ public partial class V_PET_SYS_UI
         Pet_grow_up_next,
         Pet_grow_up_top;
 
-    /// <summary>The button that feeds the pet for one more level.</summary>
     public Button Pet_grow_up_btn;
-
     public Stand Pet_grow_up_stand;
     public Cost Pet_grow_up_cost;
     public Label Pet_grow_up_lv,
@@ -28,18 +22,14 @@ public partial class V_PET_SYS_UI
         Pet_grow_up_val_next;
     public int curPetGrowLv;
 
-    /// <summary>
-    /// The pet whose card was open when the window for its level-up, its stars or its breakthrough was opened.
-    /// </summary>
     private CollectObj _pet;
 
-    /// <summary>The slot of the pet that grows, from 0.</summary>
+    /// <summary>From 0.</summary>
     private int Slot => Registry.Player.Pets.getPetIdxByItem(_pet);
 
     private bool CanGrow => curPetGrowLv < PetRules.LastLevel;
     private Need Meal => new(ItemKey.PetFood, PetGrowth.FoodAt(curPetGrowLv));
 
-    /// <summary>Opens the window that feeds the pet on the card.</summary>
     public void openPetGrowUp(SceneObject? btn = null)
     {
         if (!OpenForShownPet(Pet_grow_up_main))
@@ -48,7 +38,6 @@ public partial class V_PET_SYS_UI
         Registry.Hud.SupplyPackWindow.ShowKeysToIt(V_Pack_Sell_UI.FoodPacks);
     }
 
-    /// <summary>Shows how much food the player has, and how much the next level takes.</summary>
     public void updateGrowMCount()
     {
         int held = Purse.Held(ItemKey.PetFood),
@@ -62,7 +51,6 @@ public partial class V_PET_SYS_UI
         Pet_grow_up_cost.amount.Text = $"{need}/{(held < need ? "[FF082B]" : "[44FF45]")}{held}[-]";
     }
 
-    /// <summary>Feeds the pet for one more level.</summary>
     public void PetGrowUpClick(SceneObject? btn = null)
     {
         Registry.Hud.EndPetLevelGuide();
@@ -107,7 +95,7 @@ public partial class V_PET_SYS_UI
         updateGrowMCount();
     }
 
-    /// <summary>Opens a window for the pet on the card. False when that pet isn't deployed, since only deployed pets grow.</summary>
+    /// <summary>Returns false for a pet that isn't deployed: only deployed pets grow.</summary>
     private bool OpenForShownPet(SceneObject window)
     {
         if (Registry.ItemOnCard is not { } pet || Registry.Player.Pets.getPetIdxByItem(pet) < 0)

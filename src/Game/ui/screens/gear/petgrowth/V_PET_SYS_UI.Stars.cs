@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The stars of a deployed pet, each paid with spare pets
 public partial class V_PET_SYS_UI
 {
     public SceneObject Pet_star_up_main,
@@ -17,7 +16,6 @@ public partial class V_PET_SYS_UI
     private bool IsAssisting => Slot >= PetRules.BattleSlots;
     private Demand StarDemand => PetGrowth.ForStar(_pet.PetStars);
 
-    /// <summary>Opens the window that gives more stars to the pet on the card.</summary>
     public void openPetStarUp()
     {
         if (!OpenForShownPet(Pet_star_up_main))
@@ -39,7 +37,6 @@ public partial class V_PET_SYS_UI
         resetBreakM();
     }
 
-    /// <summary>Takes back the pets that were chosen to pay for the next star.</summary>
     public void resetBreakM()
     {
         Registry.PetStarMaterials.Clear();
@@ -75,7 +72,6 @@ public partial class V_PET_SYS_UI
 
     public void pet_star_up_help_btn_click(SceneObject? btn) => Explain(HelpTopic.PetStars);
 
-    /// <summary>Chooses a spare pet to be given up for the next star.</summary>
     private void OfferForStar(CollectObj pet)
     {
         if (cur_star_up_click_idx < Registry.PetStarMaterials.Count)

@@ -9,8 +9,8 @@ public sealed record PetLook(int Form, string Name, [FigureName] string Figure, 
         CoinsOfSnowman = 1000;
 
     /// <summary>
-    /// True for the looks of the guests Tavro and Daskir, which are on offer only until the guests leave. Each use
-    /// makes these looks dearer. Pets keep them after the guests have left.
+    /// True for the looks of the guests Tavro and Daskir, which are on offer only until the guests leave. Pets keep
+    /// them after the guests have left.
     /// </summary>
     public bool IsLimited => Form != PetForm.Snowman;
 
@@ -43,9 +43,6 @@ public sealed record PetLook(int Form, string Name, [FigureName] string Figure, 
     public int Coins(int earlierUses) =>
         IsLimited ? Math.Min(earlierUses * CoinsForEachUse, MostCoins) : CoinsOfSnowman;
 
-    /// <summary>
-    /// Pays for the look and gives it to the pet. If the player has too few coins, he is told so, and the result is false.
-    /// </summary>
     public bool BuyFor(CollectObj pet)
     {
         if (!Price.Pay(purpose: "宠物幻化"))

@@ -5,16 +5,13 @@ namespace EmberWilds;
 /// </summary>
 public static class PetSynthesis
 {
-    /// <summary>How many pets become one.</summary>
     public const int Need = 3;
 
-    /// <summary>Returns the rarity that counts in the merge: a pink pet counts as a red one.</summary>
     public static int RarityUpToRed(CollectObj pet) => Math.Min(pet.Record.rarity, Rarity.Red);
 
     public static MergeVerdict Judge(IEnumerable<CollectObj> pets) =>
         Merge.Judge([.. pets.Select(RarityUpToRed)], Need);
 
-    /// <summary>Returns what the merge still lacks; null when the pets can be merged.</summary>
     public static string? Refusal(List<CollectObj> pets) =>
         Judge(pets) switch
         {
@@ -23,7 +20,7 @@ public static class PetSynthesis
             _ => "三只的品质要相同",
         };
 
-    /// <summary>Returns the new pet. Its kind is that of one of the three merged pets, by chance.</summary>
+    /// <summary>The new pet has the kind of one of the three merged pets, by chance.</summary>
     public static CollectObj Offspring(IReadOnlyList<CollectObj> pets)
     {
         var parent = pets[Util.rndInt(0, pets.Count)];
@@ -43,7 +40,6 @@ public static class PetSynthesis
             _ => (3, 2, 3),
         };
 
-    /// <summary>Returns what a merged pet of this rarity is sure to have, line by line.</summary>
     public static IEnumerable<string> Promises(int rarity)
     {
         var (advanced, legendary, skills) = Endowment(rarity);
@@ -55,10 +51,7 @@ public static class PetSynthesis
             yield return LangUtil.getStr("[C626FF]拥有{0}个宠物技能[-]", $"{skills}");
     }
 
-    /// <summary>
-    /// Returns the line about a merge for the server's log; null when there is none: the log lists only merges that
-    /// make a red or a pink pet.
-    /// </summary>
+    /// <summary>The log lists only merges that make a red or a pink pet.</summary>
     public static string? LogLine(IReadOnlyList<CollectObj> pets, CollectObj offspring)
     {
         string names = string.Concat(pets.Select(pet => "_" + pet.Record.name));

@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// Drawing pets
 public partial class V_PET_SYS_UI
 {
-    /// <summary>The window in which pets are drawn by chance.</summary>
     public SceneObject Pet_gacha_main;
 
     public SceneObject Pet_gacha_close_btn,
@@ -25,7 +23,6 @@ public partial class V_PET_SYS_UI
 
     public void readyOpenPet() => Draw.AskClock(openPetReadySucc);
 
-    /// <summary>Opens the window of the pet draws, once the server has told the time.</summary>
     public void OpenDraws() => readyOpenPet();
 
     public void openPetReadySucc(GetTimeResultData reply)
@@ -48,10 +45,8 @@ public partial class V_PET_SYS_UI
 
     public void Pet_gacha_ten_btn_click(SceneObject? btn) => _draw.AskForTen();
 
-    /// <summary>Draws one pet, once the player has agreed to the price.</summary>
     public void gacha_one_now() => _draw.DrawOne();
 
-    /// <summary>Draws ten pets, once the player has agreed to the price.</summary>
     public void gacha_ten_now() => _draw.DrawTen();
 
     public void Pet_result_over_btn_click(SceneObject? btn) => _draw.Dismiss();

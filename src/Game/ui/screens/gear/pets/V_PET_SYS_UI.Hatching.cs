@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// Shows how the merged pet hatches from an egg
 public partial class V_PET_SYS_UI
 {
-    /// <summary>The pet that the merge has made.</summary>
     public Puppet Pet_level_up_figure;
 
     private void Hatch(CollectObj offspring)
@@ -18,10 +16,7 @@ public partial class V_PET_SYS_UI
         fillPetLevelUpM();
     }
 
-    /// <summary>
-    /// Shows the hatched pet instead of the egg. The egg stays if the player has already laid the next pets into the
-    /// nests.
-    /// </summary>
+    /// <summary>The egg stays if the player has already laid the next pets into the nests.</summary>
     private void BreakShell()
     {
         bool isHatched = Pet_level_up_figure.Kind != "";

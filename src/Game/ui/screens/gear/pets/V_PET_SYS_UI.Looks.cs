@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Giving a fighting pet another look
 public partial class V_PET_SYS_UI
 {
     public SceneObject pet_change_main,
@@ -23,10 +22,9 @@ public partial class V_PET_SYS_UI
         pet_change_price_count,
         pet_change_word;
 
-    /// <summary>The look on offer: a <see cref="PetForm"/>.</summary>
+    /// <summary>A <see cref="PetForm"/>.</summary>
     public int cur_change_tar_type;
 
-    /// <summary>The pet that is to get the look.</summary>
     public CollectObj? cur_change_tar_pet;
 
     private PetLook Look => PetLook.Of(cur_change_tar_type);
@@ -41,7 +39,6 @@ public partial class V_PET_SYS_UI
         updatePetChangeInfo(pet: null);
     }
 
-    /// <summary>Shows a pet beside the look that it could take; null while none is chosen.</summary>
     public void updatePetChangeInfo(CollectObj? pet)
     {
         cur_change_tar_pet = pet;
@@ -69,7 +66,6 @@ public partial class V_PET_SYS_UI
     // A new look uses up no pets, so the rarity given here has no effect
     public void pet_change_start_add_click(SceneObject? btn) => openPetList(ForLook, Rarity.White);
 
-    /// <summary>Gives the chosen pet its new look.</summary>
     public void pet_change_change_btn_click(SceneObject? btn = null)
     {
         if (cur_change_tar_pet is not { } pet)

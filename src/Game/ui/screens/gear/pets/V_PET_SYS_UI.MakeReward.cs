@@ -7,7 +7,6 @@ public partial class V_PET_SYS_UI
         Registry.Account.BestPetMerged > Registry.Account.ClaimedPetMergeMilestone;
     private static bool HasAllMakeRewards => Registry.Account.ClaimedPetMergeMilestone >= Rarity.Pink;
 
-    /// <summary>Shows whether rewards for merged pets can be taken, or are still to be earned.</summary>
     public void ShowMakeReward()
     {
         Pet_level_up_reward_btn.Active = !HasAllMakeRewards;

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The pets that are laid into the nests to be merged
 public partial class V_PET_SYS_UI
 {
     [Count(PetSynthesis.Need)]
@@ -8,7 +7,6 @@ public partial class V_PET_SYS_UI
 
     public void resetPetLevelUp() => OfferPets([]);
 
-    /// <summary>Shows in the nests the pets that are to be merged.</summary>
     public void fillPetLevelUpM()
     {
         foreach (var (slot, nest) in petNests.Index())

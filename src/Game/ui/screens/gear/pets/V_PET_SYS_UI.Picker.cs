@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Choosing a pet: as material for a breakthrough or a star, or to give it another look
 public partial class V_PET_SYS_UI
 {
     /// <summary>What the pet is chosen for.</summary>
@@ -8,7 +7,6 @@ public partial class V_PET_SYS_UI
         ForLook = 2,
         ForStars = 3;
 
-    /// <summary>The list from which a pet is chosen as material, or for another look.</summary>
     public SceneObject petListMain;
 
     public SceneObject petListCloseBtn,
@@ -22,7 +20,7 @@ public partial class V_PET_SYS_UI
     public Label petNullTxt,
         petInfoLabel;
 
-    /// <summary>What the pet is chosen for: <see cref="ForBreak"/>, <see cref="ForLook"/> or <see cref="ForStars"/>.</summary>
+    /// <summary><see cref="ForBreak"/>, <see cref="ForLook"/> or <see cref="ForStars"/>.</summary>
     public int pet_list_type = ForBreak;
     public List<UI_PetItem2> uiPetItemJsList = [];
 
@@ -31,7 +29,7 @@ public partial class V_PET_SYS_UI
     private WindowDoor PickerDoor =>
         new(petListMain, petListCloseClick, Door.ClosesOnBackKey, Sound: "ui_open_bag");
 
-    /// <param name="purpose">What the pet is chosen for: <see cref="ForBreak"/>, <see cref="ForLook"/> or <see cref="ForStars"/>.</param>
+    /// <param name="purpose"><see cref="ForBreak"/>, <see cref="ForLook"/> or <see cref="ForStars"/>.</param>
     /// <param name="materialRarity">The rarity of the materials for a breakthrough or a star.</param>
     public void openPetList(int purpose, int materialRarity)
     {
@@ -61,7 +59,6 @@ public partial class V_PET_SYS_UI
             PetGrowth.Spare(materialRarity).Where(pet => !chosen.Contains(pet));
     }
 
-    /// <summary>Describes a pet of the list.</summary>
     public void showPetInfo(CollectObj pet)
     {
         petInfoStand.Show(pet);
@@ -70,10 +67,7 @@ public partial class V_PET_SYS_UI
         petInfoBtn.Text = LangUtil.getStr(petInfoBtn.Refuses ? "已锁定" : "选择");
     }
 
-    /// <summary>
-    /// Whether the player has locked the pet, so that it can't be given up. A new look doesn't use the pet up,
-    /// so it ignores the lock.
-    /// </summary>
+    /// <summary>A new look doesn't use the pet up, so it ignores the lock.</summary>
     private bool IsKept(CollectObj pet) => pet.IsLocked && pet_list_type != ForLook;
 
     public void petInfoBtnClick(SceneObject? btn)

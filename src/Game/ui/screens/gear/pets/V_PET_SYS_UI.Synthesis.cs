@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Making one pet of three
 public partial class V_PET_SYS_UI
 {
     public SceneObject Pet_level_up_Main,
@@ -17,7 +16,6 @@ public partial class V_PET_SYS_UI
         Pet_level_up_rarity_8_tip,
         Pet_level_up_hint;
 
-    /// <summary>The button that merges the three pets in the nests.</summary>
     public SceneObject Pet_level_up_btn;
 
     public Image Pet_level_up_over_rarity,
@@ -29,17 +27,12 @@ public partial class V_PET_SYS_UI
     public Label Pet_level_up_over_name,
         petMergeRefusal;
 
-    /// <summary>The lines that say what the new pet is sure to have.</summary>
     [Count(4)]
     public Label[] Pet_level_up_tip_arr;
 
-    /// <summary>The pets that are to be merged, three at most.</summary>
     public List<CollectObj> Pet_level_up_m_list = [];
 
-    /// <summary>
-    /// True while the player has merged nothing better than a green pet. The beginner's guide then shows him how to
-    /// merge pets.
-    /// </summary>
+    /// <summary>True while the player has merged nothing better than a green pet.</summary>
     private static bool IsGuided => Registry.Account.BestPetMerged == Rarity.Green;
 
     private WindowDoor SynthesisDoor =>
@@ -53,7 +46,6 @@ public partial class V_PET_SYS_UI
             Pet_level_up_over_name
         );
 
-    /// <summary>Opens the window that merges pets, or closes that window.</summary>
     public void openPetMake()
     {
         if (Registry.Hud.IsPastWindowChange && SynthesisDoor.IsOpen)
@@ -78,7 +70,6 @@ public partial class V_PET_SYS_UI
             resetPetLevelUp();
     }
 
-    /// <summary>Guides a beginner who has the pets for his first merge.</summary>
     public void checkPetMakeGuidShine()
     {
         var pets = Registry.Player.Bag.getItemsByType(ItemKind.Pet);
@@ -87,7 +78,6 @@ public partial class V_PET_SYS_UI
             Pet_level_up_one_key_guide.Active = true;
     }
 
-    /// <summary>Shows what the merged pet is sure to have, such as its number of skills.</summary>
     public void updateOverPet()
     {
         bool isEmpty = Pet_level_up_m_list.Count == 0;

@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>The pet centre: all windows for pets except the one in which they are deployed.</summary>
 public partial class V_PET_SYS_UI : Component
 {
-    /// <summary>What the player reads when he wants to give up a pet that he has locked.</summary>
     public const string LockedPet = "该宠物锁定状态，请先解锁";
 
     protected override void Awake()

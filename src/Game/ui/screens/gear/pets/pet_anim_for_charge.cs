@@ -1,12 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The little dinosaur beside an offer. It runs or idles, and speaks by chance or when it is tapped. The layout part
-/// TalkingPet draws it.
-/// </summary>
+/// <summary>The little dinosaur beside an offer.</summary>
 public sealed class pet_anim_for_charge : Component, ITouched
 {
-    /// <summary>What the pet can be doing.</summary>
     public const int Runs = 1,
         Roars = 2,
         Begs = 3,
@@ -25,8 +21,6 @@ public sealed class pet_anim_for_charge : Component, ITouched
 
     public Puppet mySprite;
     public SceneObject? new_icon;
-
-    /// <summary>What the pet says, in a bubble that comes and goes with the words.</summary>
     public Label? say_txt;
 
     /// <summary>For how many frames the pet has been doing what it does now.</summary>

@@ -38,7 +38,6 @@ public class UI_PlayerStepItem : Component
     /// <summary>Whether this rank's rewards are the next to take: they are taken in order.</summary>
     private bool IsNext => stepRoot.step_id == Steps.RewardsTaken + 1;
 
-    /// <summary>Why the player can't go to the place where the rank is earned; null when he can.</summary>
     private string? Obstacle =>
         !Registry.Player.OwnsShelter ? "请先抵达避难所"
         : !MapScenes.IsAtHome ? "请在避难所或营地前往"

@@ -23,7 +23,6 @@ public class V_Player_Step_UI : Component
 
     private RowList<UI_PlayerStepItem> Rows => field ??= new(playerStepItemPb, player_step_grid, uiItemJsList);
 
-    /// <summary>Opens the list of all ranks.</summary>
     public void openPlayerStepList()
     {
         if (!RankDoor.Open())
@@ -43,9 +42,7 @@ public class V_Player_Step_UI : Component
         ShowNextReward(smoothly: true);
     }
 
-    /// <summary>
-    /// Scrolls to the next reward. Rewards are taken in order, so the lowest that can be taken must be in sight.
-    /// </summary>
+    /// <summary>Rewards are taken in order, so the lowest that can be taken must be in sight.</summary>
     private void ShowNextReward(bool smoothly)
     {
         var steps = Registry.Player.OwnRank;
@@ -55,7 +52,6 @@ public class V_Player_Step_UI : Component
         player_step_scrollView.ScrollToCell(Math.Max(0, first - 1), player_step_grid.Cell.X, smoothly);
     }
 
-    /// <summary>Closes the list of all ranks.</summary>
     public void player_step_list_close_btn_click(SceneObject? btn = null) => RankDoor.Close(btn);
 
     protected override void Awake()

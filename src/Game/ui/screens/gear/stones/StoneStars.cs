@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>The costs and gains of a pink accessory's stars.</summary>
 public static class StoneStars
 {
-    /// <summary>Returns how many accessories, and of which rarity, the next star uses up.</summary>
     public static Demand DemandOf(CollectObj stone)
     {
         int earned = stone.StarsOfAccessory;
@@ -16,10 +15,7 @@ public static class StoneStars
         return new(Noun: "配件", Consts.const_stone_break_need_stone_count_arr[earned], rarity, held);
     }
 
-    /// <summary>
-    /// Returns the copies that are to be spent, one entry for each copy, in the order of the chosen stacks.
-    /// Copies in sockets stay there.
-    /// </summary>
+    /// <summary>One entry for each copy, in the order of the chosen stacks. Copies in sockets stay there.</summary>
     public static List<CollectObj> Copies(IEnumerable<CollectObj> stacks, int most) =>
         [.. stacks.Distinct().SelectMany(stack => Enumerable.Repeat(stack, FreeCopies(stack))).Take(most)];
 

@@ -4,18 +4,16 @@ namespace EmberWilds;
 /// One fight of the mech battle: when it opens, how strong its enemies are, and whether the mech is strong enough to
 /// sweep it. To sweep a fight means to take its reward without fighting.
 /// </summary>
-/// <param name="Difficulty">The difficulty, from 1. The chapter counts from 1, too.</param>
+/// <param name="Difficulty">The difficulty, from 1.</param>
 public readonly record struct MechBattle(int Difficulty, int Chapter)
 {
     public const int Difficulties = 3,
         Chapters = 6;
 
-    /// <summary>The largest number of different rewards that a fight brings.</summary>
     public const int Rewards = 5;
 
     private const int DaysBetweenChapters = 6;
 
-    /// <summary>The fight that is chosen in the window.</summary>
     public static MechBattle Chosen => new(Registry.MechBattleDifficulty, Registry.MechBattleChapter);
 
     /// <summary>The enemies' dark damage and dark defence, and the level that is advised.</summary>
@@ -39,27 +37,17 @@ public readonly record struct MechBattle(int Difficulty, int Chapter)
     public static bool IsOpen(int chapter, DateTime start, DateTime now) =>
         chapter == 1 || now >= OpensOn(chapter, start);
 
-    /// <summary>Returns why the fight can't be swept; null when it can.</summary>
     public string? SweepRefusal(float reduction, float armourBreak) =>
         Enemies.value1_ps > armourBreak ? "机甲破防超过敌人暗属性防御时，可快速探索"
         : Enemies.value1_float > reduction ? "机甲减伤超过敌人暗属性伤害时，可快速探索"
         : null;
 
-    /// <summary>
-    /// Returns by which shares the enemies' damage and defence are raised, after the mech's own values are taken off.
-    /// </summary>
     public (float Damage, float Defence) Advantage(float reduction, float armourBreak) =>
         (Math.Max(0, Enemies.value1_float - reduction), Math.Max(0, Enemies.value1_ps - armourBreak));
 
-    /// <summary>
-    /// Returns the text that says how much harder the enemies hit, and how much of that the mech takes off.
-    /// </summary>
     public string DamageLine(float reduction) =>
         Line("[FFEB78]敌人暗属性伤害+{0}", Enemies.value1_float, "（当前减免", reduction);
 
-    /// <summary>
-    /// Returns the text that says how much more the enemies withstand, and how much of that the mech breaks.
-    /// </summary>
     public string DefenceLine(float armourBreak) =>
         Line("[FFEB78]敌人暗属性防御+{0}", Enemies.value1_ps, "（当前破防", armourBreak);
 

@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// The chapters of the mech battle, and which of them are open
 public partial class V_JiJia_Battle_UI
 {
-    /// <summary>The tint of the enemy in a chapter that isn't open yet.</summary>
     private static readonly Colour Silhouette = Colour.FromBytes(20, 14, 36);
 
     [Count(MechBattle.Chapters)]
@@ -21,7 +19,7 @@ public partial class V_JiJia_Battle_UI
 
     public string[] monster_name_arr = ["自走机炮", "异星人", "机械猛犸", "无人机", "克隆人", "异星头目"];
 
-    /// <summary>Chooses a chapter. A chapter that isn't open yet can be chosen and viewed, too.</summary>
+    /// <summary>A chapter that isn't open yet can be chosen and viewed, too.</summary>
     public bool setCurChapter(int chapterFromZero)
     {
         Registry.MechBattleChapter = chapterFromZero + 1;

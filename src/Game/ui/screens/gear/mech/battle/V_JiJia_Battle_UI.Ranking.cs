@@ -2,7 +2,6 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The ranking of the mech battle
 public partial class V_JiJia_Battle_UI
 {
     public void jiJiaBattleRankBtnClick(SceneObject? button) =>
@@ -11,10 +10,7 @@ public partial class V_JiJia_Battle_UI
     public void getJiJiaBattleRankSucc(JsonElement reply) =>
         ji_jia_battle_rank_txt.Text = Podium.WinnersText(reply);
 
-    /// <summary>
-    /// Asks for the first three of the chosen fight's ranking. A reply that comes after the player has chosen another
-    /// fight is ignored.
-    /// </summary>
+    /// <summary>A reply that comes after the player has chosen another fight is ignored.</summary>
     private void AskForTopThree(MechBattle battle)
     {
         MyHttpUtil.getRank(Hear, battle.Board, Podium.Places);

@@ -1,31 +1,20 @@
 namespace EmberWilds;
 
-// Fighting a chapter, or sweeping it, which means to take its reward without a fight. Both need a try, and the tries
-// of a day are limited
 public partial class V_JiJia_Battle_UI
 {
-    /// <summary>
-    /// The <see cref="Button"/> component of <see cref="enter_battle_btn"/>, which is off while the player can't
-    /// fight.
-    /// </summary>
     public Button enterButton;
-
-    /// <summary>
-    /// The <see cref="Button"/> component of <see cref="rush_btn"/>, which is off while the fight can't be swept.
-    /// </summary>
     public Button rushButton;
 
     /// <summary>How many fights the player has left today.</summary>
     public Label battle_time_txt;
 
-    /// <summary>Lets the player choose a partner for the fight. The try is spent when the battle's reward box opens.</summary>
+    /// <summary>The try is spent when the battle's reward box opens.</summary>
     public void enter_battle_btn_click(SceneObject? button)
     {
         if (MayBegin())
             Registry.Hud.WorldMap.OpenPartners(PartnerFor.MechBattle);
     }
 
-    /// <summary>Takes the reward of the chosen fight, or says why it can't be swept.</summary>
     public void rush_btn_click(SceneObject? button = null)
     {
         if (!MayBegin())

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The mech battle's window. The player chooses a difficulty and a chapter. Then he fights with a partner, or sweeps: he takes the reward without a fight.</summary>
+/// <summary>The mech battle's window. The player chooses a difficulty and a chapter.</summary>
 public partial class V_JiJia_Battle_UI : Component
 {
     public SceneObject jijia_battle_main,
@@ -10,10 +10,9 @@ public partial class V_JiJia_Battle_UI : Component
         jiJiaBattleRankBtn,
         next_enemy;
 
-    /// <summary>The button that begins the chosen fight, once the player has chosen a partner.</summary>
     public SceneObject enter_battle_btn;
 
-    /// <summary>The button that takes the reward of the chosen fight without fighting.</summary>
+    /// <summary>Takes the reward of the chosen fight without a fight.</summary>
     public SceneObject rush_btn;
 
     public Label ji_jia_battle_rank_txt,
@@ -24,10 +23,8 @@ public partial class V_JiJia_Battle_UI : Component
         next_enemy_txt,
         rush_note;
 
-    /// <summary>The chosen chapter's enemy, face to face with the mech.</summary>
     public Puppet enemy_figure;
 
-    /// <summary>The buttons of the difficulties, as they look when plain and when chosen.</summary>
     [Count(MechBattle.Difficulties)]
     public SceneObject[] tabNormal,
         tabChoose;
@@ -45,9 +42,7 @@ public partial class V_JiJia_Battle_UI : Component
     /// <summary>The chosen difficulty, from 0.</summary>
     public int curTabIdx;
 
-    /// <summary>
-    /// True when the HUD was shown before this window opened. The HUD then comes back when the window closes.
-    /// </summary>
+    /// <summary>True when the HUD was shown before this window opened.</summary>
     private bool _standsAlone;
     private static float Reduction => Registry.Player.Mech.ShieldFromDark;
     private static float ArmourBreak => Registry.Player.Mech.PierceOfDark;
@@ -109,9 +104,6 @@ public partial class V_JiJia_Battle_UI : Component
             AskForTopThree(battle);
     }
 
-    /// <summary>
-    /// Updates an open window at midnight: the player has new tries, and another chapter may have opened.
-    /// </summary>
     public void BeginDay()
     {
         if (!jijia_battle_main.Active)
@@ -137,10 +129,7 @@ public partial class V_JiJia_Battle_UI : Component
         updateUIShow();
     }
 
-    /// <summary>
-    /// Shows which enemy comes next. This is shown only on the lowest difficulty. The other difficulties have their
-    /// ranking in that place.
-    /// </summary>
+    /// <summary>Shown only on the lowest difficulty: the others have their ranking in that place.</summary>
     private void ShowNextEnemy()
     {
         int next = Enumerable.Range(1, MechBattle.Chapters).FirstOrDefault(chapter => !IsOpen(chapter));

@@ -7,22 +7,17 @@ public abstract class MakerRow : ItemCell
         priceLabel;
     public SceneObject buyBtn;
 
-    /// <summary>The item key of the material that is needed for the thing.</summary>
     [ItemKey]
     public string needKey = "";
 
     /// <summary>How many pieces of the material are needed for the thing.</summary>
     public int price;
 
-    /// <summary>Called after each thing that was made.</summary>
     public Action? callback;
 
-    /// <summary>
-    /// The thing that the row shows. Making it creates a new thing with random values of its own.
-    /// </summary>
+    /// <summary>Making the thing creates a new one with random values of its own.</summary>
     public CollectObj changeItem => Item;
 
-    /// <summary>The source of the thing in the server's log.</summary>
     protected abstract string Source { get; }
 
     private bool IsPayable => Purse.HeldOutsideSockets(needKey) >= price;
@@ -37,7 +32,6 @@ public abstract class MakerRow : ItemCell
         init(new CollectObj(itemKey, 1));
     }
 
-    /// <summary>Sets the action that is called whenever a thing was made.</summary>
     public void setCallBack(Action callback) => this.callback = callback;
 
     public override void updateInfo()
@@ -56,9 +50,6 @@ public abstract class MakerRow : ItemCell
         Choose();
     }
 
-    /// <summary>
-    /// Makes this the chosen row, and shows its thing on the card and in the picture beside the list.
-    /// </summary>
     public void Choose()
     {
         Mark();

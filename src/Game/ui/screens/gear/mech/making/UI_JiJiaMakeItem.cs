@@ -4,8 +4,6 @@ namespace EmberWilds;
 public class UI_JiJiaMakeItem : MakerRow
 {
     public Label countLabel;
-
-    /// <summary>The picture of the material from which the thing is made.</summary>
     public Image goldIcon;
 
     protected override string Source => "机甲制作";

@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
-/// <summary>The window of the forge, where three materials become mech parts, or the next better material. It lies over the bag.</summary>
+/// <summary>The window of the forge, where three materials become mech parts, or the next better material.</summary>
 public class V_JiJia_Make_UI : Component
 {
     private const string Low = ItemKey.LowMechCraft,
         Middle = ItemKey.MiddleMechCraft,
         High = ItemKey.HighMechCraft;
 
-    /// <summary>What can be made. The purple head can't: a mech quest gives it.</summary>
+    /// <summary>The purple head can't be made: a mech quest gives it.</summary>
     private static readonly (string Key, string Need, int Price)[] Recipes =
     [
         .. Parts(Rarity.Purple, Low, price: 18).Skip(1),
@@ -18,25 +18,19 @@ public class V_JiJia_Make_UI : Component
         .. Parts(Rarity.Red, High, price: 36),
     ];
 
-    /// <summary>The forge's button on the mech page of the player's sheet.</summary>
     public SceneObject jijia_maker_open_btn;
     public SceneObject uiJiJiaMakeMain,
         jijia_maker_close_btn,
         jiJiaMakeItemPb;
     public Grid jiJiaMakeGrid;
-
-    /// <summary>The picture of the player's mech with the chosen part in its place.</summary>
     public MechStand jijia_maker_stand;
 
-    /// <summary>How much the player has of the low, middle and high material.</summary>
     public Label generalMechaCountLbl,
         intermediateMechaCountLbl,
         advancedMechaCountLbl;
 
-    /// <summary>The keys of the things that can be made, row by row.</summary>
     public List<string> shopStrList = [.. Recipes.Select(recipe => recipe.Key)];
 
-    /// <summary>The keys of the materials for these things, row by row.</summary>
     public List<string> needStrList = [.. Recipes.Select(recipe => recipe.Need)];
 
     public List<int> shopPriceList = [.. Recipes.Select(recipe => recipe.Price)];
@@ -64,8 +58,7 @@ public class V_JiJia_Make_UI : Component
         addjiJiaMakeListView();
         updatejiJiaMakeMoneyCount();
         Rows.First?.Choose();
-        // This marks rewards of the quests for kits, not for mechs. The window of the mech battle has the button to the
-        // quests for mechs, and marks their rewards
+        // This marks rewards of the quests for kits, not for mechs
         Announce.To(() => Registry.Hud.GrowthQuestsWindow.MarkRewards(GoldQuestGroup.Kits));
     }
 
@@ -90,7 +83,6 @@ public class V_JiJia_Make_UI : Component
         row.setCallBack(updatejiJiaMakeMoneyCount);
     }
 
-    /// <summary>Shows how much of each material the player has, and turns prices red that have become too high.</summary>
     public void updatejiJiaMakeMoneyCount()
     {
         Purse.Show(generalMechaCountLbl, Low);

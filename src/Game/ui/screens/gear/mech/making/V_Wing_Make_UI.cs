@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The window in which wings are made: three kinds in four rarities. It lies over the list of worn wings.</summary>
+/// <summary>The window in which wings are made: three kinds in four rarities.</summary>
 public class V_Wing_Make_UI : Component
 {
     private const int Kinds = 3;
@@ -15,7 +15,6 @@ public class V_Wing_Make_UI : Component
         .. Wings(Rarity.Red, price: 100),
     ];
 
-    /// <summary>The button in the list of worn wings that opens this window.</summary>
     public SceneObject wing_maker_open_btn;
     public SceneObject uiWingMakeMain,
         wing_maker_close_btn,
@@ -23,7 +22,6 @@ public class V_Wing_Make_UI : Component
     public Grid wingMakeGrid;
     public Label wingMakeCountLbl;
 
-    /// <summary>The wings that hang over the columns, one of each kind, with their glow and their burst.</summary>
     [Count(Kinds)]
     public Image[] wing_maker_picture_arr,
         wing_maker_glow_arr,
@@ -80,14 +78,12 @@ public class V_Wing_Make_UI : Component
         row.setCallBack(updateWingMakeMoneyCount);
     }
 
-    /// <summary>Shows how much material the player has, and turns prices red that have become too high.</summary>
     public void updateWingMakeMoneyCount()
     {
         Purse.Show(wingMakeCountLbl, ItemKey.WingCraft);
         uiWingMakeItemJsList.ForEach(row => row.updateInfo());
     }
 
-    /// <summary>Lights the hanging wings of this kind in their rarity, and puts the others into the shade.</summary>
     public void LightUp(CollectObj wing)
     {
         for (int i = 0; i < Kinds; i++)
@@ -99,7 +95,6 @@ public class V_Wing_Make_UI : Component
         }
     }
 
-    /// <summary>Lets the hanging wings of the same kind as the new wing flash.</summary>
     public void Flash(CollectObj wing) =>
         Cheer.Flash(wing_maker_picture_arr[ColumnOf(wing)], wing_maker_burst_arr[ColumnOf(wing)]);
 

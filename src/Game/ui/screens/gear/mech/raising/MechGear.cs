@@ -6,7 +6,6 @@ namespace EmberWilds;
 /// </summary>
 public abstract partial class MechGear
 {
-    /// <summary>The last level of purple and of golden parts and wings.</summary>
     public const int HighestOfPurple = 80,
         HighestOfGold = 120;
 
@@ -21,7 +20,7 @@ public abstract partial class MechGear
 
     public abstract MechGearWords Words { get; }
 
-    /// <summary>The <see cref="EventQuestKind"/> of a level-up.</summary>
+    /// <summary>An <see cref="EventQuestKind"/>.</summary>
     public abstract int QuestKind { get; }
     protected abstract int LastLevel { get; }
 
@@ -31,44 +30,32 @@ public abstract partial class MechGear
     /// <summary>Returns how many breakthroughs the part or wing has had.</summary>
     public abstract int StepOf(CollectObj gear);
 
-    /// <summary>Returns the picture of the part or wing after this number of breakthroughs.</summary>
     public abstract string Picture(CollectObj gear, int step);
 
-    /// <summary>Returns the values that rise with the level, as far as the window shows them.</summary>
     public abstract IEnumerable<int> StatsOf(CollectObj gear);
 
-    /// <summary>Returns the materials that the button for all slots puts into them.</summary>
     /// <param name="portionSize1To4">The number that <see cref="PortionSizeNumberAt"/> returns.</param>
     public abstract List<CollectObj> Portions(int portionSize1To4);
 
     /// <summary>Adds experience to the part or wing; true when it has risen to a new level.</summary>
-    /// <param name="reachedLevel">
-    /// The row of the level that the gear reaches with <paramref name="exp"/>. The levels of mechs and wings
-    /// stand in the table of the body tools.
-    /// </param>
+    /// <param name="reachedLevel">The levels of mechs and wings stand in the table of the body tools.</param>
     public abstract bool AddExp(CollectObj gear, int exp, GDEBodyToolRootData reachedLevel);
 
-    /// <summary>Returns what this number of levels adds to a value.</summary>
     protected abstract int Growth(CollectObj gear, int stat, int level);
 
     /// <summary>Returns why a wing can't rise before other wings have risen; null when it can.</summary>
     public virtual string? ReasonToWait(CollectObj gear) => null;
 
-    /// <summary>
-    /// Returns the level at which the next breakthrough is needed, after this number of breakthroughs.
-    /// </summary>
+    /// <summary>Returns the level at which the next breakthrough is needed.</summary>
     public static int CapOf(int step) => Consts.MechLevelCaps[step];
 
-    /// <summary>Returns the size of the portions at this level, from 1 to 4.</summary>
     public static int PortionSizeNumberAt(int level) => Math.Min(level / LevelsOfPortion + 1, LargestPortion);
 
-    /// <summary>Returns the experience that all these materials give together.</summary>
     public static int Experience(IEnumerable<CollectObj> fed) => fed.Sum(m => m.Record.point * m.count);
 
     /// <summary>Whether the next breakthrough gives the icon a ring in the colour of a higher rarity.</summary>
     public static bool BringsNewRing(int step) => Util.RarityOfStep(step + 1) > Util.RarityOfStep(step);
 
-    /// <summary>Returns the last level that a part or wing of this rarity can ever reach.</summary>
     public int HighestLevel(int rarity) =>
         rarity switch
         {
@@ -78,8 +65,8 @@ public abstract partial class MechGear
         };
 
     /// <summary>
-    /// Works out which level is reached with this much more experience. A single level-up may go beyond the caps for
-    /// the breakthroughs and for the rarity; only the end of the table stops it.
+    /// A single level-up may go beyond the caps for the breakthroughs and for the rarity; only the end of the table
+    /// stops it.
     /// </summary>
     public FeedReach Climb(CollectObj gear, int offeredExp) =>
         Feed.Climb(
@@ -90,15 +77,12 @@ public abstract partial class MechGear
             LastLevel
         );
 
-    /// <summary>
-    /// Whether a part or wing can rise now. Only its present level decides, not the level that it would reach.
-    /// </summary>
+    /// <summary>Only the present level decides, not the level that would be reached.</summary>
     public FeedVerdict Judge(CollectObj gear) =>
         LevelOf(gear) >= HighestLevel(gear.Record.rarity) ? FeedVerdict.AtTop
         : LevelOf(gear) >= CapOf(StepOf(gear)) ? FeedVerdict.NeedsBreak
         : FeedVerdict.Raises;
 
-    /// <summary>Returns the text that says that the highest level is reached; null below that level.</summary>
     public string? TopRefusal(CollectObj gear) =>
         Judge(gear) != FeedVerdict.AtTop
             ? null
@@ -109,10 +93,7 @@ public abstract partial class MechGear
                 _ => "已满级",
             };
 
-    /// <summary>
-    /// Whether a part or wing can rise to the wanted level; 0 asks whether it can rise at all. If it can't,
-    /// the player is told why.
-    /// </summary>
+    /// <summary>A wanted level of 0 asks whether the gear can rise at all.</summary>
     public bool MayRise(CollectObj gear, int wantedLevel)
     {
         int rarity = gear.Record.rarity,
@@ -126,7 +107,6 @@ public abstract partial class MechGear
         return false;
     }
 
-    /// <summary>Returns one of the values, and what it would be with these further levels.</summary>
     /// <param name="stat">A <see cref="StatKind"/>.</param>
     public ValueChange Change(CollectObj gear, int stat, int gainedLevels)
     {
@@ -142,7 +122,6 @@ public abstract partial class MechGear
         string At(int reached) => $"{FirstValue(gear, stat) + Growth(gear, stat, reached)}";
     }
 
-    /// <summary>Returns one of the values as it is without any levels.</summary>
     /// <param name="stat">A <see cref="StatKind"/>.</param>
     protected static int FirstValue(CollectObj gear, int stat) =>
         stat switch

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The window for a breakthrough of a mech part or a wing, which takes a material and spare copies
 public abstract partial class MechGearPanel
 {
     private static readonly Vector2 ResultBesidePiece = new(160, 22.78f),
@@ -8,7 +7,6 @@ public abstract partial class MechGearPanel
         MaterialBesideCopies = new(125, -45),
         MaterialAlone = new(168.8f, -45);
 
-    /// <summary>The window for a breakthrough of a mech part or a wing.</summary>
     public SceneObject break_main;
 
     public SceneObject break_close_btn,
@@ -42,7 +40,6 @@ public abstract partial class MechGearPanel
         break_m_1_num_txt,
         break_m_2_name_txt;
 
-    /// <summary>How many spare copies the player has, and how many the breakthrough takes.</summary>
     public Label break_m_2_num_txt;
 
     private Break _break;
@@ -52,10 +49,7 @@ public abstract partial class MechGearPanel
 
     public void break_close_btnClick(SceneObject? btn) => BreakDoor.Close(btn);
 
-    /// <summary>
-    /// Shows what the next breakthrough costs and gives. Does nothing while the window shows a successful
-    /// breakthrough.
-    /// </summary>
+    /// <summary>Does nothing while the window shows a successful breakthrough.</summary>
     public void updateBreakOver()
     {
         if (break_success.Active)
@@ -72,7 +66,6 @@ public abstract partial class MechGearPanel
         ShowCosts(Rules.Copies[step]);
     }
 
-    /// <summary>Makes the breakthrough, or says what is lacking.</summary>
     public void break_btnClick(SceneObject? btn = null)
     {
         if (break_success.Active || RefusesAtTop())
@@ -89,7 +82,6 @@ public abstract partial class MechGearPanel
         Celebrate("突破成功！");
     }
 
-    /// <summary>Opens the window for the next breakthrough of the part or wing that is being raised, or closes that window.</summary>
     protected void ToggleBreak()
     {
         if (BreakDoor.Close() || !BreakDoor.Open())
@@ -140,9 +132,7 @@ public abstract partial class MechGearPanel
         break_m_1_tran.SetRestingPlace(place);
     }
 
-    /// <summary>
-    /// Shows a material and its cost. The cell is too narrow for the word "材料" before the material's name.
-    /// </summary>
+    /// <summary>The cell is too narrow for the word "材料" before the material's name.</summary>
     private static void ShowCost(BreakCost cell, CollectObj thing, int need, int held)
     {
         cell.Show(thing.Record, need, held);

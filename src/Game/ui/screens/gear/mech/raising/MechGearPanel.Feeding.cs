@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Putting materials into the slots of a level-up, and using them up
 public abstract partial class MechGearPanel
 {
     private const string BreakFirst = "先突破，再升级";
@@ -17,7 +16,6 @@ public abstract partial class MechGearPanel
             _ => null,
         };
 
-    /// <summary>Fills the slots with the materials that the player has.</summary>
     protected void FillSlots()
     {
         if (
@@ -33,7 +31,7 @@ public abstract partial class MechGearPanel
         updateOver();
     }
 
-    /// <summary>Spends the materials in the slots. At the level cap, opens the window for the breakthrough instead.</summary>
+    /// <summary>At the level cap, the window for the breakthrough opens instead.</summary>
     protected void LevelUp(Action openBreak)
     {
         if (RefusesAtTop())

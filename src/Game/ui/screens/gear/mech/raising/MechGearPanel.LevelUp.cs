@@ -1,7 +1,5 @@
 namespace EmberWilds;
 
-// The level-up of a mech part or a wing: its present values, and the values that the materials in the slots
-// would give
 public abstract partial class MechGearPanel
 {
     public MechStand level_up_stand;
@@ -9,22 +7,13 @@ public abstract partial class MechGearPanel
         level_up_advice_txt;
     public UI_Loop_Anim level_up_ring;
 
-    /// <summary>The lights of the slots; each glows while its slot is filled.</summary>
     [Count(Feed.Slots)]
     public SceneObject[] level_up_light_arr;
 
-    /// <summary>
-    /// The present values of the part or wing alone. A comparison takes their place once the materials are worth a
-    /// level.
-    /// </summary>
+    /// <summary>A comparison takes their place once the materials are worth a level.</summary>
     public SceneObject level_up_values;
 
-    /// <summary>The rows with the present values of the part or wing.</summary>
     public ChangeRow[] level_up_value_arr;
-
-    /// <summary>
-    /// The rows that compare the present values with the values that the materials would give.
-    /// </summary>
     public ChangeRow[] level_up_change_arr;
 
     protected MaterialSlots Slots { get; set; }
@@ -35,11 +24,9 @@ public abstract partial class MechGearPanel
 
     public GDEBodyToolRootData getCurCanUpToBase(int giveExp) => Rules.Climb(Raised, giveExp).Row;
 
-    /// <summary>Shows the material that lies in this slot.</summary>
     /// <param name="slot">Counted from 0.</param>
     public void fillOneLevelUpM(int slot) => Slots.ShowSlot(slot);
 
-    /// <summary>Takes the material out of this slot.</summary>
     /// <param name="slot">Counted from 0.</param>
     public void closeOneM(int slot)
     {
@@ -47,7 +34,6 @@ public abstract partial class MechGearPanel
         updateOver();
     }
 
-    /// <summary>Shows which level and values the materials in the slots would give the part or wing.</summary>
     public void updateOver()
     {
         var verdict = Rules.Judge(Raised);
@@ -81,10 +67,8 @@ public abstract partial class MechGearPanel
 
     protected abstract void ShowChanges(int gainedLevels);
 
-    /// <summary>Empties the slots, and hides what the materials would bring.</summary>
     protected abstract void ResetSlots();
 
-    /// <summary>Opens the window that raises the part or wing on the card, or closes that window.</summary>
     protected void ToggleLevelUp()
     {
         if (LevelUpDoor.Close() || !LevelUpDoor.Open())
@@ -112,10 +96,7 @@ public abstract partial class MechGearPanel
         level_up_stand.Show(Raised, step);
     }
 
-    /// <summary>
-    /// Returns the text about the level at which the part or wing stops rising. A single level-up may go beyond that
-    /// level; only the next one is stopped.
-    /// </summary>
+    /// <summary>A single level-up may go beyond that level; only the next one is stopped.</summary>
     private string CapText(int reached)
     {
         int cap = MechGear.CapOf(Rules.StepOf(Raised)),

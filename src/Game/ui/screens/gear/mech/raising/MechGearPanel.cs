@@ -1,14 +1,10 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The windows for level-ups and breakthroughs, which mech parts and wings share. Both windows lie over the card of
-/// the part or wing.
-/// </summary>
+/// <summary>The windows for level-ups and breakthroughs, which mech parts and wings share.</summary>
 public abstract partial class MechGearPanel : Component
 {
     protected abstract MechGear Rules { get; }
 
-    /// <summary>The part or wing whose card was open when its level-up was opened.</summary>
     protected CollectObj Raised { get; private set; }
 
     /// <summary>
@@ -16,7 +12,6 @@ public abstract partial class MechGearPanel : Component
     /// </summary>
     protected abstract int SupplyPacks { get; }
 
-    /// <summary>Redraws the bag, the card and the player's sheet, which show the part or wing, too.</summary>
     protected virtual void ShowChanged()
     {
         Registry.Hud.updateBagCount();
@@ -30,7 +25,7 @@ public abstract partial class MechGearPanel : Component
         Registry.Hud.showItemInfo(Raised);
     }
 
-    /// <summary>Tells the player the reason for a refusal; false when there is no reason.</summary>
+    /// <summary>Returns false when there is no reason to refuse.</summary>
     private static bool Refuses(string? reason, float seconds)
     {
         if (reason != null)
@@ -38,7 +33,6 @@ public abstract partial class MechGearPanel : Component
         return reason != null;
     }
 
-    /// <summary>Tells the player that the part or wing has its last level; false when it can still rise.</summary>
     private bool RefusesAtTop() => Refuses(Rules.TopRefusal(Raised), seconds: 1);
 
     private void Celebrate(string text)

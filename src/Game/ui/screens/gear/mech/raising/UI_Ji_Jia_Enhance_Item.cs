@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The cell of a mech material. It shows only the pieces of the stack that aren't in a slot yet.</summary>
+/// <summary>The cell of a mech material, with the pieces that aren't in a slot yet.</summary>
 public class UI_Ji_Jia_Enhance_Item : ItemCell
 {
     public Label count_txt;

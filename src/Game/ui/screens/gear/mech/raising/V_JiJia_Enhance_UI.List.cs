@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The list from which the player chooses the material for an empty slot
 public partial class V_JiJia_Enhance_UI
 {
     public SceneObject ji_jia_e_item_list_main,
@@ -16,10 +15,8 @@ public partial class V_JiJia_Enhance_UI
         ji_jia_e_info,
         ji_jia_e_gain;
 
-    /// <summary>The cells of the materials that can be fed to the part.</summary>
     public List<UI_Ji_Jia_Enhance_Item> ji_jia_e_item_js_list = [];
 
-    /// <summary>The slot for the material that the player chooses from the list.</summary>
     public int ji_jia_level_up_m_cur_idx;
 
     private Picker<UI_Ji_Jia_Enhance_Item> _picker;
@@ -32,7 +29,6 @@ public partial class V_JiJia_Enhance_UI
     /// </summary>
     public CollectObj? RestOf(CollectObj stack) => Feed.Rest(stack, Slots.Filled);
 
-    /// <summary>Lists what can be fed to the part, after a tap on an empty slot.</summary>
     /// <param name="slot">Counted from 0.</param>
     public void clickJiJiaELevelUpM(int slot)
     {
@@ -42,7 +38,7 @@ public partial class V_JiJia_Enhance_UI
         openJiJiaEnhanceList();
     }
 
-    /// <param name="isChooseM">Has no effect: the list has no other use than to choose a material.</param>
+    /// <param name="isChooseM">Has no effect.</param>
     public void openJiJiaEnhanceList(bool isChooseM = false)
     {
         if (!ListDoor.Open())
@@ -62,7 +58,6 @@ public partial class V_JiJia_Enhance_UI
         ji_jia_e_gain.Text = LangUtil.getStr("经验值+{0}", $"{experience}");
     }
 
-    /// <summary>Shows what the material chosen in the list gives.</summary>
     public void ShowMaterial(CollectObj material) => showJiJiaOneEInfo(material);
 
     public void ji_jia_e_choose_btnClick(SceneObject? button)

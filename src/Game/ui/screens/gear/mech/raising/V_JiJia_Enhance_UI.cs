@@ -5,7 +5,6 @@ namespace EmberWilds;
 /// </summary>
 public partial class V_JiJia_Enhance_UI : MechGearPanel
 {
-    /// <summary>The window in which a mech part gains levels.</summary>
     public SceneObject ji_jia_level_up_Main;
 
     public SceneObject ji_jia_level_up_close_btn,
@@ -34,14 +33,12 @@ public partial class V_JiJia_Enhance_UI : MechGearPanel
         ji_jia_level_up_over_next_level;
     public Bar ji_jia_level_up_over_pro;
 
-    /// <summary>The materials that are to be fed to the part, by slot.</summary>
     public List<CollectObj?> ji_jia_level_up_m_list = Feed.EmptySlots();
 
     protected override MechGear Rules => MechPartRules.Rules;
     protected override WindowDoor LevelUpDoor =>
         new(ji_jia_level_up_Main, jiJiaLevelUpCloseBtnClick, Door.ClosesOnBackKey, Sound: "ui_open_achieve");
 
-    /// <summary>Opens the window where mech parts gain levels, or closes it when it is open.</summary>
     public void openJiJiaELevelUp() => ToggleLevelUp();
 
     public void openJiJiaBreak() => ToggleBreak();

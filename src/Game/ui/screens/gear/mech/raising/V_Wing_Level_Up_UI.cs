@@ -66,7 +66,6 @@ public class V_Wing_Level_Up_UI : MechGearPanel
     }
 
     /// <param name="row">The row, from 1.</param>
-    /// <param name="levelsGained">The levels that the wing would gain.</param>
     public void update_p_lbl(int row, int stat, CollectObj item, int levelsGained) =>
         level_up_change_arr.ElementAtOrDefault(row - 1)?.Show(Rules.Change(item, stat, levelsGained));
 
