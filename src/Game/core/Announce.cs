@@ -11,7 +11,6 @@ namespace EmberWilds;
 /// </remarks>
 public static class Announce
 {
-    /// <summary>Calls a window or an actor; a fault there is logged.</summary>
     public static void To(Action listener)
     {
         try
@@ -24,17 +23,17 @@ public static class Announce
         }
     }
 
-    /// <summary>Calls several listeners, in order. If one fails, the others are still called.</summary>
+    /// <summary>If one fails, the others are still called.</summary>
     public static void ToEach(params ReadOnlySpan<Action> listeners)
     {
         foreach (var listener in listeners)
             To(listener);
     }
 
-    /// <summary>Shows the player a short message. Without a head-up display nothing happens.</summary>
+    /// <summary>Without a head-up display nothing happens.</summary>
     public static void Toast(string text, float seconds = 2) =>
         To(() => Registry.Hud?.showAlertTxt(LangUtil.getStr(text), seconds));
 
-    /// <summary>Tells the player what he has achieved. The message waits while an important person of the story speaks.</summary>
+    /// <summary>The message waits while an important person of the story speaks.</summary>
     public static void News(string text) => To(() => Registry.Hud?.TellNews(LangUtil.getStr(text)));
 }

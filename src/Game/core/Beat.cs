@@ -5,7 +5,7 @@ public struct Beat(float realSeconds, float? firstAfter = null)
 {
     private float _left = firstAfter ?? realSeconds;
 
-    /// <summary>True when a period has ended. Must be called once in each frame, since it also counts the time.</summary>
+    /// <summary>Call this once in each frame, since it also counts the time.</summary>
     public bool IsDue(Clock clock)
     {
         _left -= clock.RealDelta;

@@ -14,7 +14,6 @@ public static class ItemPictures
     public static string Icon(CollectObj item) =>
         WearsTrim(item) ? Pictures.Layered(Icon(item.Record.imgId), Trim(item)) : Icon(item.Record.imgId);
 
-    /// <summary>The small picture of a thing that lies on the floor.</summary>
     [PictureName]
     public static string OnFloor([CheckedWith("Item.imgId")] int imgId) => Icon(imgId) + "_s";
 
@@ -23,11 +22,9 @@ public static class ItemPictures
             ? Pictures.Layered(OnFloor(item.Record.imgId), Trim(item) + "_s")
             : OnFloor(item.Record.imgId);
 
-    /// <summary>The picture of a weapon in the hero's hand.</summary>
     [PictureName]
     public static string InHand([CheckedWith("Item.imgId type=4")] int imgId) => Icon(imgId) + "_held";
 
-    /// <summary>The picture of a worn piece of gear, for the hero's figure on the player's sheet.</summary>
     [PictureName]
     public static string Worn([CheckedWith("Item.imgId type=7")] int imgId) =>
         $"Res_Texture/ui/#player_clothes/item_{imgId}";
@@ -62,36 +59,29 @@ public static class ItemPictures
     [PictureName]
     public static string SetPower([CheckedWith("1..5")] int set) => $"Res_Texture/ui/set_power_{set}";
 
-    /// <summary>The sewn-on patch that stands for a set of gear.</summary>
     [PictureName]
     public static string SetPatch([CheckedWith("1..5")] int set) => $"Res_Texture/ui/eq_group_{set}";
 
-    /// <summary>The picture of a mech part of a higher rarity than white.</summary>
     [PictureName]
     public static string MechPart(
         [CheckedWith("Item.imgId type=27")] int imgId,
         [CheckedWith("2..8")] int rarity
     ) => $"Res_Texture/item/ji_jia_group_1/item_{imgId}_{rarity}";
 
-    /// <summary>The picture of a mech part on the figure of the player's sheet; parts are numbered from 1.</summary>
     [PictureName]
     public static string OnMech([CheckedWith("1..6")] int number, [CheckedWith("1..8")] int rarity) =>
         $"Res_Texture/ui/#player_Ji_Jia_Equip/Ji_Jia_1/{number}_light_{rarity}";
 
-    /// <summary>The picture of a wing on the figure of the player's sheet; there are three looks.</summary>
     [PictureName]
     public static string WingOnMech([CheckedWith("1..3")] int kind) =>
         $"Res_Texture/ui/#player_Ji_Jia_Equip/wing/wing_{kind}";
 
-    /// <summary>The small mark on a worn thing that has a gem in a socket.</summary>
     [PictureName]
     public static string GemMark([CheckedWith("1..8")] int rarity) => $"Res_Texture/ui/rock_tip_{rarity}";
 
-    /// <summary>The small mark on a worn thing that has an accessory in a socket.</summary>
     [PictureName]
     public static string StoneMark([CheckedWith("1..8")] int rarity) => $"Res_Texture/ui/stone_tip_{rarity}";
 
-    /// <summary>The frame round a thing in the bag and in other lists.</summary>
     [PictureName]
     public static string BagFrame([CheckedWith("1..8")] int rarity) =>
         $"Res_Texture/ui/ui_mobile_bag_rarity_{rarity}";
@@ -101,26 +91,21 @@ public static class ItemPictures
     public static string PlainFrame([CheckedWith("1..8")] int rarity) =>
         $"Res_Texture/ui/ui_item_rarity_mini_{rarity}";
 
-    /// <summary>The frame round a cell that holds nothing.</summary>
     [PictureName]
     public static string BlankFrame => "Res_Texture/ui/ui_mobile_bag_rarity_blank";
 
-    /// <summary>The frame round the chosen cell of a list.</summary>
     [PictureName]
     public static string ChosenFrame([CheckedWith("1..8")] int rarity) =>
         $"Res_Texture/ui/ui_mobile_bag_choose_{rarity}";
 
-    /// <summary>The frame round a thing that is worn or fitted.</summary>
     [PictureName]
     public static string EquipFrame([CheckedWith("1..8")] int rarity) =>
         $"Res_Texture/ui/ui_mobile_equip_rarity_{rarity}";
 
-    /// <summary>The picture of the hero in one of his skins.</summary>
     [PictureName]
     public static string Skin([CheckedWith("0..2")] int number) =>
         $"Res_Texture/ui/#player_skin/player_skin_{number}";
 
-    /// <summary>The card on which a prize is shown.</summary>
     [PictureName]
     public static string Card([CheckedWith("1..8")] int rarity) => $"Res_Texture/ui/result_card_{rarity}";
 }

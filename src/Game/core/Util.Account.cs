@@ -10,14 +10,12 @@ public static partial class Util
     /// </summary>
     private static readonly int[] VipTotals = [6, 60, 98, 198, 328, 648, 1296, 2592, 3888, 5184, 6480];
 
-    /// <summary>The player's VIP level from 1 to 13, by the total that he has ever paid with real money.</summary>
     public static int getCurPlayerVip()
     {
         int total = Registry.Account.YuanPaid;
         return total == 0 ? 1 : 2 + VipTotals.Count(t => total > t);
     }
 
-    /// <summary>Attack, defence and health as one number.</summary>
     public static int clacPower(int attack, int defence, int health) =>
         health + RoundUp.Share(rate: 3.75f, attack) + RoundUp.Share(rate: 37.5f, defence);
 

@@ -3,10 +3,8 @@ namespace EmberWilds;
 // Computes which chapters a difficulty has, and the level of its monsters
 public static partial class Util
 {
-    /// <inheritdoc cref="ChaptersOn"/>
     public static int getCurDifOpenMaxChapterNumber(int difficulty) => ChaptersOn(difficulty);
 
-    /// <summary>How many chapters a difficulty has.</summary>
     public static int ChaptersOn(int difficulty) =>
         difficulty switch
         {
@@ -25,14 +23,11 @@ public static partial class Util
         return difficulty;
     }
 
-    /// <summary>The level of monsters in the area where the player is.</summary>
     public static int getMonsterLevelByHard() =>
         MonsterLevels(Registry.AreaRecord!).ElementAtOrDefault(Registry.Player.getCurDifficult() - 1);
 
-    /// <inheritdoc cref="getMonsterLevelByHard"/>
     public static int MonsterLevelHere() => getMonsterLevelByHard();
 
-    /// <summary>The level of an area's monsters on each difficulty.</summary>
     public static int[] MonsterLevels(GDECurAreaSetRootData area) =>
         [
             area.lv_hard_1,

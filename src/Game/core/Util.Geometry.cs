@@ -3,7 +3,6 @@ namespace EmberWilds;
 // Computes places and angles
 public static partial class Util
 {
-    /// <summary>A random place on a circle around the origin.</summary>
     public static Vector2 GetCirclePoint(float radius)
     {
         var (sin, cos) = MathF.SinCos(rndFloat(0, MathF.Tau));

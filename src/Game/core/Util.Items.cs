@@ -45,7 +45,7 @@ public static partial class Util
         return key;
     }
 
-    /// <summary>The newest key among the bag's items. It is used when the save no longer has the last key.</summary>
+    /// <summary>It is used when the save no longer has the last key.</summary>
     private static (string Day, int Number) NewestInBag() =>
         Registry.Player?.Bag?.Items.Select(item => ReadItemKey(item.OwnKey)).Append(("", 0)).Max() ?? ("", 0);
 
@@ -55,6 +55,5 @@ public static partial class Util
             ? (day, number)
             : ("", 0);
 
-    /// <summary>A number that no other effect of the running game has.</summary>
     public static int genEffectLocalKey() => Registry.effect_local_key++;
 }

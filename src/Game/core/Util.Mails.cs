@@ -8,10 +8,7 @@ public static partial class Util
     private const string MailKey = "mail_local_key_idx";
     private const int LastMailKey = -20000;
 
-    /// <summary>
-    /// A new key for a letter that the game writes itself. The server's mails have numbers above 0.
-    /// The keys run from -1 to -20000 and then start at -1 again. Keys of letters that are still in the box are skipped.
-    /// </summary>
+    /// <summary>Keys run from -1 to -20000 and then start anew; the server's mails have numbers above 0.</summary>
     public static int genMailLocalKey()
     {
         int key = new SavedRecord("number of the last mail", SaveUtil.ReadRecord(MailKey)).Int(position: 0);

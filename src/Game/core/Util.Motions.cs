@@ -9,7 +9,6 @@ public enum ScrollDirection
 // Moves windows and lists of the interface
 public static partial class Util
 {
-    /// <summary>Lets a window appear: it grows a little too large, shrinks a little too far, and then gets its size.</summary>
     public static void PopUp(SceneObject window) => alertWin(window);
 
     public static void alertWin(SceneObject bg)
@@ -26,7 +25,7 @@ public static partial class Util
         }
     }
 
-    /// <summary>Shows a list from its cell number <paramref name="firstCell"/> on; 1 is the start.</summary>
+    /// <summary>The first cell is 1.</summary>
     /// <param name="direction">Not used: the view knows its own direction.</param>
     public static void scroll(
         ScrollView scrollView,

@@ -21,7 +21,7 @@ public static partial class Util
         [AdvertKind.HurryScience] = "科技加速3小时",
     };
 
-    /// <summary>Shows an advert. <paramref name="callback"/> is told whether the player has earned the reward.</summary>
+    /// <summary><paramref name="callback"/> is told whether the player has earned the reward.</summary>
     public static void playAdNow(Action<bool> callback, int adType)
     {
         if (!Registry.HasAdvertProvider)
@@ -52,7 +52,6 @@ public static partial class Util
     /// </summary>
     public static bool IsAppInstalled(string packageName) => false;
 
-    /// <summary>Writes a line to the log, to help find faults.</summary>
     public static void Log(string info, string group)
     {
         if (Registry.isOpenTestLog)

@@ -6,13 +6,12 @@ public static partial class Util
 {
     public static float rndFloat(float from, float to) => World.Current.Chance.Range(from, to);
 
-    /// <summary>A random whole number from <paramref name="from"/> up to, but not including, <paramref name="below"/>.</summary>
     public static int rndInt(int from, int below) => World.Current.Chance.Range(from, below);
 
-    /// <summary>The index of a random thing in a list with gaps; -1 when the list holds nothing.</summary>
+    /// <summary>-1 when the list holds nothing.</summary>
     public static int getRndItemInList(IReadOnlyList<CollectObj?> list) => RandomFilled(list);
 
-    /// <summary>The index of a random mech part in a list with gaps; -1 when there is none.</summary>
+    /// <summary>-1 when the list holds nothing.</summary>
     public static int getRndJiJiaInList(IReadOnlyList<JiJiaObj?> list) => RandomFilled(list);
 
     private static int RandomFilled<T>(IReadOnlyList<T?> list)

@@ -40,20 +40,16 @@ public static partial class Util
     public static string getColorByRarity(int rarity) =>
         $"[{RarityColours[Math.Max(Rarity.White, KnownRarity(rarity))]}]";
 
-    /// <summary>The colour of a rarity.</summary>
     public static Colour getColor32ByRarity(int rarity) => Colour.Parse(RarityColours[KnownRarity(rarity)]);
 
-    /// <summary>The name of a rarity's colour, followed by the word for quality.</summary>
     public static string QualityName(int rarity) => getRNameByRarity(rarity);
 
     public static string getRNameByRarity(int rarity) => ColourName(rarity) + "品质";
 
-    /// <summary>The name of a rarity's colour.</summary>
     public static string ColourName(int rarity) => getRNameByRarity2(rarity);
 
     public static string getRNameByRarity2(int rarity) => ColourNames[KnownRarity(rarity)];
 
-    /// <summary>The colour of a difficulty, as a code for texts.</summary>
     public static string getColorStrByDifficult(int difficult) =>
         difficult switch
         {
@@ -82,17 +78,13 @@ public static partial class Util
     public static int getRarityByJiJiaStep(int step) =>
         step < 1 ? Rarity.White : Math.Min(Rarity.Pink, (step + 1) / 2 + 1);
 
-    /// <summary>The colour of a mech part's tier. A tier has the colour of the rarity for which it stands.</summary>
     public static Colour getColorByJiJiaStep(int step) => getColor32ByRarity(RarityOfStep(step));
 
-    /// <summary>The colour of the rarity that a piece of gear has reached by its breakthroughs.</summary>
     public static Colour getColorByEqBreakStep(int step) => getColor32ByRarity(RarityOfStep(step));
 
-    /// <summary>The colour of the rarity that a piece of gear has reached by its breakthroughs, as a code for texts.</summary>
     public static string getColorByEqBreakStepForStr(int step) =>
         step < 1 ? Fresh : getColorByRarity(RarityOfStep(step));
 
-    /// <summary>The colour of a mech's level, as a code for texts.</summary>
     public static string getColorByJiJiaLevel(int level)
     {
         const int stepsToRed = 6;
@@ -109,7 +101,6 @@ public static partial class Util
     /// <summary>Stars as a text, such as "3星"; nothing for no star.</summary>
     public static string getStarStrByLv(int level) => level == 0 ? "" : level + "星";
 
-    /// <summary>The picture of a mech part, which changes with its tier.</summary>
     /// <param name="step">The tier of the part; 0 = the tier that the part itself has.</param>
     public static string getJiJiaImgStr(CollectObj item, int step = 0)
     {
@@ -121,7 +112,6 @@ public static partial class Util
     /// <summary>The item's name in brackets, in the colour of its rarity.</summary>
     public static string getItemNameTxt(string key) => getItemNameTxt2(ClacUtil.ItemRecordToRead(key));
 
-    /// <summary>The item's name in brackets, in the colour of its rarity.</summary>
     public static string getItemNameTxt2(GDEItemRootData item) =>
         $"{getColorByRarity(item.rarity)}[{LangUtil.getStr(item.name)}][-]";
 
@@ -131,7 +121,7 @@ public static partial class Util
             ? power.ToString(CultureInfo.InvariantCulture)
             : ClacUtil.Rounded(power / 10000f, decimals: 1) + "万";
 
-    /// <summary>The name of a player. A player without a name gets one from the list of made-up names.</summary>
+    /// <summary>A player without a name gets one from the list of made-up names.</summary>
     public static string checkPlayerName(string? name) =>
         PlayerName.IsMissing(name) ? LangUtil.getOneEnName(rndInt(0, LangUtil.nameArr.Length)) : name;
 

@@ -20,7 +20,6 @@ public static class Utils
             SetLayer(LayerOf(collider), child);
     }
 
-    /// <summary>Adds an empty widget as large as its parent.</summary>
     public static SceneObject? AddUINullChild(SceneObject? parent, string name)
     {
         if (parent == null)
@@ -42,9 +41,7 @@ public static class Utils
         return made;
     }
 
-    /// <summary>
-    /// Finds a child by name or path. If there is none, the first match further down the tree is returned.
-    /// </summary>
+    /// <summary>If there is none, the first match further down the tree is returned.</summary>
     public static SceneObject? FindTheChild(SceneObject goParent, string childName)
     {
         if (goParent.Child(childName) is { } child)
@@ -64,7 +61,6 @@ public static class Utils
     public static T? TryAddComponent<T>(SceneObject? obj)
         where T : Component, new() => obj?.Find<T>() ?? obj?.Add<T>();
 
-    /// <summary>Sets the contact layer, by its number, for an object and all below it.</summary>
     public static void SetLayer(int layerNumber, SceneObject child)
     {
         string layer = child.World.ContactLayers.Names[layerNumber];
@@ -81,6 +77,5 @@ public static class Utils
         return 0;
     }
 
-    /// <summary>Frees memory that the code has left behind. Pictures and sounds make room by themselves.</summary>
     public static void ClearMemory() => GC.Collect();
 }

@@ -29,7 +29,7 @@ public static class AtlasesLoader
 {
     private static readonly Dictionary<string, Atlases> loadedAtlases = [];
 
-    /// <summary>Loads a picture. The path "ui/kit" stands for the picture "kit" in the drawing "ui/kit.png".</summary>
+    /// <summary>The path "ui/kit" stands for the picture "kit" in the drawing "ui/kit.png".</summary>
     public static Picture? LoadAtlasSprite(string spritePath)
     {
         string[] parts = spritePath.Split('/');

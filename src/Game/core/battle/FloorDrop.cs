@@ -22,10 +22,8 @@ public sealed class FloorDrop
     private readonly V_Collect _item;
     private readonly int _idx;
 
-    /// <summary>Where the dropper stands.</summary>
     private readonly Vector2 _feet;
 
-    /// <summary>Where the thing starts.</summary>
     public Vector2 Start { get; }
 
     /// <summary>Where the thing lands; null = it falls straight down after its hop.</summary>
@@ -92,7 +90,7 @@ public sealed class FloorDrop
             (_, true) => new(Side(placeInFan) * 0.07f, Util.rndFloat(-0.04f, -0.01f)),
         };
 
-    /// <summary>Moves a landing place to where the player can reach it. Beside a wall or at the water's edge he couldn't take the thing.</summary>
+    /// <summary>Beside a wall or at the water's edge the player couldn't take the thing.</summary>
     private Vector2 OnGround(Paths paths, Vector2 place)
     {
         place = OutOfLasers(place);
@@ -109,7 +107,6 @@ public sealed class FloorDrop
             .Where(scripted => scripted.Exists)
             .Aggregate(place, (at, scripted) => scripted.Find<Map_15_ray_1>()?.WayOutOf(at) ?? at);
 
-    /// <summary>Lets the thing hop, then fall and bounce.</summary>
     public void Throw()
     {
         var laid = _item.Object;

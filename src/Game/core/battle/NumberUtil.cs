@@ -17,9 +17,10 @@ public static partial class NumberUtil
         .Select((letter, place) => (letter, place))
         .ToDictionary(p => p.letter, p => p.place);
 
-    /// <summary>Shows a number over a monster or a breakable thing. Players can switch these numbers off, but are always told that a monster has blocked or resisted a hit.</summary>
+    /// <summary>
+    /// Players can switch these numbers off, but are always told that a monster has blocked or resisted a hit.
+    /// </summary>
     /// <param name="origin">Where the blow came from: the number moves away from there.</param>
-    /// <param name="middle">The middle of what was hit.</param>
     /// <param name="isByAlly">True for a hit by an ally of the player, whose numbers look different from the player's
     /// own.</param>
     public static void showDamage(
@@ -46,7 +47,6 @@ public static partial class NumberUtil
         Registry.FloatingNumbers?.ShowPlayerDamage(TextForPlayer(damage), damage, fighter);
     }
 
-    /// <summary>The text that floats over a monster or a thing.</summary>
     public static string TextFor(DamageObj damage) =>
         damage.damageType switch
         {
@@ -60,7 +60,6 @@ public static partial class NumberUtil
             _ => damage.damage.ToString(CultureInfo.InvariantCulture),
         };
 
-    /// <summary>The text that floats over the player or one of his allies.</summary>
     public static string TextForPlayer(DamageObj damage) =>
         damage.damageType switch
         {
@@ -71,7 +70,7 @@ public static partial class NumberUtil
             _ => damage.damage.ToString(CultureInfo.InvariantCulture),
         };
 
-    /// <summary>Sets the health bar over somebody who can turn round. The bar has one picture for each side. A full or empty bar isn't shown.</summary>
+    /// <summary>The bar has one picture for each side. A full or empty bar isn't shown.</summary>
     public static void changeHpBar(
         float rate,
         float baseWidth,
@@ -90,7 +89,6 @@ public static partial class NumberUtil
             bar.Width = spFlip.Width = rate * baseWidth;
     }
 
-    /// <summary>Sets the bar over a thing that can be broken.</summary>
     public static void destroyChangeHpBar(float rate, float baseWidth, Sprite bar)
     {
         bar.Object.Active = rate is > 0 and < 1;

@@ -7,7 +7,6 @@ public enum Normal_Despawn_Type
     out_screen,
     del,
 
-    /// <summary>The object is only switched off.</summary>
     active_false,
 }
 
@@ -23,7 +22,6 @@ public class PlayDelayDespawn : Component
     /// <summary>Real seconds that are left until the object leaves.</summary>
     public float disapperTimeTip;
 
-    /// <summary>How the object leaves when its time is over.</summary>
     public Normal_Despawn_Type despawn_Type;
 
     /// <summary>
@@ -32,7 +30,6 @@ public class PlayDelayDespawn : Component
     /// </summary>
     public float delayTime = -1;
 
-    /// <summary>Whether the object fades before it leaves.</summary>
     public bool isFade;
 
     public Drawable? sp;

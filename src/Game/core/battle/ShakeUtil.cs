@@ -24,7 +24,6 @@ public static class ShakeUtil
             );
     }
 
-    /// <summary>How far one jolt moves the object: up to 1.5 units each way for a magnitude of 10.</summary>
     /// <param name="duration">Not used.</param>
     public static Vector2 getCurPos(float duration, float magnitude)
     {

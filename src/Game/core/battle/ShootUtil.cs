@@ -5,7 +5,6 @@ public static class ShootUtil
 {
     private static readonly List<RayHit> Hits = [];
 
-    /// <summary>Adds shots that fly side by side towards the target.</summary>
     /// <param name="angle">Degrees by which the shots fly past the target, counter-clockwise.</param>
     public static void SingleShootArrowPosAndDirection(
         Vector2 start,

@@ -6,14 +6,12 @@ public partial class SortLiveUtil
     /// <summary>The zones in which the object stands now. Each zone lies behind a building.</summary>
     public List<SceneObject> inBuildBackArr = [];
 
-    /// <summary>Notes that the object has come behind a building.</summary>
     public void addNewBack(SceneObject back)
     {
         if (!inBuildBackArr.Contains(back))
             inBuildBackArr.Add(back);
     }
 
-    /// <summary>Notes that the object has left the zone behind a building.</summary>
     public void removeOneBack(SceneObject back) => inBuildBackArr.Remove(back);
 
     public bool isInBackNow() => inBuildBackArr.Count > 0;

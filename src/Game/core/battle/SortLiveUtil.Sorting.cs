@@ -17,7 +17,6 @@ public partial class SortLiveUtil
     /// </summary>
     public void stopCheckSort() => World.Routines.StopAll(this);
 
-    /// <summary>Sorts an object that stands still, but only while the player is near.</summary>
     public void checkInOrder()
     {
         if (Registry.IsPlayerDead || !isInit || !StandsStill)

@@ -6,7 +6,6 @@ public partial class SortLiveUtil
     /// <summary>Name of the player's trigger that tells what is near enough to aim at.</summary>
     public const string NearZone = "@check_near_target";
 
-    /// <summary>Lets the player aim at the object from now on, if it is a target at all.</summary>
     public void addToTarget()
     {
         checkInit();
@@ -24,7 +23,6 @@ public partial class SortLiveUtil
             near.Add(this);
     }
 
-    /// <summary>Takes the object from the targets, so that nobody aims at it any more.</summary>
     public void delToTarget()
     {
         if (elem_type == Monster)
@@ -33,7 +31,6 @@ public partial class SortLiveUtil
             Registry.PropsInReach?.Remove(this);
     }
 
-    /// <summary>Takes the object from the targets, so that nobody aims at it any more.</summary>
     public void StopBeingTarget() => delToTarget();
 
     protected override void OnTriggerEnter(Collider mine, Collider other)

@@ -7,13 +7,10 @@ public partial class SortLiveUtil : Component
     /// <summary>A building or a prop.</summary>
     public const int Thing = 0;
 
-    /// <summary>A monster.</summary>
     public const int Monster = 1;
 
-    /// <summary>A thing that can be broken.</summary>
     public const int Breakable = 2;
 
-    /// <summary>The ship that blows up.</summary>
     public const int Ship = 3;
 
     /// <summary>The actors of the player's side.</summary>
@@ -56,7 +53,6 @@ public partial class SortLiveUtil : Component
     /// </summary>
     public bool isInHideByRoomUpLevel;
 
-    /// <summary>Whether the object is in the list of sorted objects.</summary>
     public bool isInSort;
 
     public bool isInit;
@@ -79,7 +75,6 @@ public partial class SortLiveUtil : Component
     /// </summary>
     public bool SortsByItsFeet => !isInBackNow() && !isInAroundHide && !isInHideByRoomUpLevel;
 
-    /// <summary>Finds the parts of the object, once.</summary>
     public void checkInit()
     {
         if (isInit)
@@ -99,8 +94,7 @@ public partial class SortLiveUtil : Component
     }
 
     /// <summary>
-    /// Adds the object to the list of sorted objects. With <paramref name="isEvenHidden"/> this includes
-    /// objects that are hidden or behind a building.
+    /// With <paramref name="isEvenHidden"/> this includes objects that are hidden or behind a building.
     /// </summary>
     public void addMyToAllList(bool isEvenHidden = false)
     {
@@ -112,14 +106,12 @@ public partial class SortLiveUtil : Component
         isInSort = true;
     }
 
-    /// <summary>Takes the object out of the list of objects that are drawn in the order of their feet.</summary>
     public void removeMyFromAllList()
     {
         Registry.DepthSorted.Remove(this);
         isInSort = false;
     }
 
-    /// <summary>Takes the object out of the list of objects that are drawn in the order of their feet.</summary>
     public void StopBeingSorted() => removeMyFromAllList();
 
     protected override void OnEnable()

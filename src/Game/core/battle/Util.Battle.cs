@@ -19,7 +19,7 @@ public static partial class Util
             ?? spawned.FirstOrDefault();
     }
 
-    /// <summary>The template of a monster that the map doesn't list. A map needn't list what its monsters summon, split into or release.</summary>
+    /// <summary>A map needn't list what its monsters summon, split into or release.</summary>
     private static SceneObject? Unlisted(Monster_All_Pb kind)
     {
         string path = $"LoadPrefab/monster_pb/{kind}";
@@ -34,7 +34,7 @@ public static partial class Util
     private static SceneObject? Named(SceneObject?[] templates, string name) =>
         Array.Find(templates, t => t?.Name == name);
 
-    /// <summary>Puts another player's hero on the map, where he fights by himself; null when his template is missing.</summary>
+    /// <summary>Null when the hero's template is missing.</summary>
     public static SceneObject? createOtherPlayer(JsonNode profile, SceneObject parent)
     {
         if (
@@ -55,7 +55,6 @@ public static partial class Util
     }
 
     /// <summary>Whether the player may go on: fewer than <paramref name="tooManyMonsters"/> enemies are left, and no elite or boss.</summary>
-    /// <param name="saysWhyNot">Whether to tell the player what is left to do.</param>
     /// <param name="removesLastMonsters">Whether to remove the last monsters when the way is open.</param>
     public static bool IsAreaCleared(
         bool saysWhyNot = false,
@@ -80,10 +79,7 @@ public static partial class Util
         return true;
     }
 
-    /// <summary>
-    /// Whether more monsters of the archery challenge are still to appear. Without this question a fast runner
-    /// could leave before the first monster has appeared.
-    /// </summary>
+    /// <summary>Without this question a fast runner could leave before the first monster has appeared.</summary>
     private static bool IsFightComing =>
         Registry.IsInArchery
         && Registry.CurrentMap?.Object.AllBelow<SpawnArea>().Any(fight => fight.IsComing) == true;
@@ -96,8 +92,8 @@ public static partial class Util
     }
 
     /// <summary>
-    /// Counts the ordinary enemies, and tells whether an elite or boss is alive.
-    /// Ordinary monsters in rooms don't count, nor do monsters that are held far away while the player is in a house.
+    /// Ordinary monsters in rooms don't count, nor do monsters that are held far away while the player is in a
+    /// house.
     /// </summary>
     private static int CountEnemies(out bool isBossAlive)
     {

@@ -31,7 +31,6 @@ public static partial class Util
             picture.Order = order;
     }
 
-    /// <summary>Gives an object, and all that hangs on it, its place in the drawing order.</summary>
     public static void updateOrderBySort(SortLiveUtil sortLiveUtil, int order)
     {
         var sort = sortLiveUtil;
@@ -80,9 +79,6 @@ public static partial class Util
         SetOrder(monster.hpBarBgSp, order + MonsterBarGround);
     }
 
-    /// <summary>
-    /// The health bar that is switched on: there is one for each direction in which the monster looks.
-    /// </summary>
     private static Sprite? Shown(Sprite? bar, Sprite? flipped) =>
         bar is { IsSwitchedOn: true } ? bar : flipped;
 

@@ -15,7 +15,6 @@ public static partial class Util
     /// </summary>
     private const int MostBossDrops = 30;
 
-    /// <summary>Lays all things of a drop around the dropper, one by one, and returns how many there are.</summary>
     /// <param name="goesIntoBag">
     /// True for the reward of a sweep, a run without a fight: the things are shown and go into the bag at once.
     /// On the floor they would be lost to a player who leaves, quits or has a full bag.
@@ -54,9 +53,6 @@ public static partial class Util
         return items.Count;
     }
 
-    /// <summary>
-    /// Counts a drop of the world boss, and empties the drop when the boss has dropped enough for today.
-    /// </summary>
     private static void CountBossDrop(List<CollectObj> items)
     {
         int today = new SavedRecord("drops of the world boss", SaveUtil.ReadRecord(BossDropsKey)).Int(0);
@@ -90,10 +86,7 @@ public static partial class Util
         Timeline.Plan(seconds: 0.6f, () => EventSounds.dropPlay(item.Key, laid));
     }
 
-    /// <summary>
-    /// Gives the player experience at once, since experience never lies on the floor.
-    /// As with kills, a monster below the player's level brings less.
-    /// </summary>
+    /// <summary>Gives the player experience at once, since experience never lies on the floor.</summary>
     private static void Learn(SceneObject dropper, int amount)
     {
         var monster = dropper.Find<V_Monster>();

@@ -57,7 +57,7 @@ public static partial class Util
         return effect;
     }
 
-    /// <summary>Shakes the camera. Only one shake runs at a time; calls during a shake do nothing.</summary>
+    /// <summary>Only one shake runs at a time; calls during a shake do nothing.</summary>
     /// <param name="objName">Not used.</param>
     public static void shakeCamera(int shakeKind, string objName = "", int jolts = 1)
     {
@@ -75,10 +75,8 @@ public static partial class Util
         );
     }
 
-    /// <summary>Whether a place is near enough to the player for a shake to be felt.</summary>
     public static bool isShakeScreen(Vector2 pos) =>
         Registry.HeroObject is { } player && Vector2.Distance(player.Position, pos) < FeltDistance;
 
-    /// <inheritdoc cref="isShakeScreen"/>
     public static bool IsFeltAt(Vector2 pos) => isShakeScreen(pos);
 }

@@ -16,7 +16,6 @@ public static partial class Util
     /// </summary>
     private const float HitWhiteness = 0.7f;
 
-    /// <summary>How many percent of the hits turn the picture white.</summary>
     private const int WhitePercent = 70;
 
     /// <summary>The row of <see cref="Consts.Hurt_Rnd_Arr"/> with the colours for props.</summary>
@@ -47,7 +46,6 @@ public static partial class Util
         }
     }
 
-    /// <summary>Lets a thing that is hit flash in a colour for a moment.</summary>
     public static void destroyHurtColorShine(Drawable? drawable, Colour usual, bool neverWhite = false)
     {
         if (drawable == null)
@@ -59,13 +57,9 @@ public static partial class Util
         Timeline.Plan(colour == "white" ? 0.1f : 0.12f, () => setDestroyColor(drawable, "init", usual));
     }
 
-    /// <inheritdoc cref="destroyHurtColorShine"/>
     public static void FlashWhenHit(Drawable? drawable, Colour usual, bool neverWhite = false) =>
         destroyHurtColorShine(drawable, usual, neverWhite);
 
-    /// <summary>
-    /// Lets an actor who is hit turn white for a moment, or only yellow, and then gives him his colours back.
-    /// </summary>
     public static void setHurtColor(Drawable drawable, Colour usual)
     {
         if (rndInt(0, 100) >= WhitePercent)
@@ -82,9 +76,7 @@ public static partial class Util
         drawable.World.Tweens.Tint(drawable, usual, FadeSeconds);
     }
 
-    /// <summary>
-    /// The white flash of an actor who was hit. Most hits bring one, so finished flashes are used again.
-    /// </summary>
+    /// <summary>Most hits bring one, so finished flashes are used again.</summary>
     private sealed class WhiteFlash
     {
         private static readonly List<WhiteFlash> Free = [];

@@ -3,7 +3,6 @@ namespace EmberWilds;
 // Decides by chance whether a super affix, a bonus that acts only on some hits, acts now
 public static partial class Util
 {
-    /// <summary>Where <see cref="checkFireWpEpic"/> looks for super affixes.</summary>
     public const int WeaponAlone = 1,
         AllThatHeCarries = 2;
 
@@ -35,21 +34,17 @@ public static partial class Util
         return acting;
     }
 
-    /// <summary>Lets chance decide whether an affix of this kind acts. After one has acted, all affixes rest for one second.</summary>
     public static GDEEquipEpicRootData? RollAffix(int epicType, int whereToLook) =>
         checkFireWpEpic(epicType, whereToLook);
 
-    /// <summary>Returns the super affix of a follower's weapon, if it has this kind and acts now.</summary>
     public static GDEEquipEpicRootData? checkFireWpEpicForFollowerFight(
         int epicType,
         FollowerFightObj followerFightObj
     ) => Acting(followerFightObj.InHand?.Item, epicType);
 
-    /// <inheritdoc cref="checkFireWpEpicForFollowerFight"/>
     public static GDEEquipEpicRootData? RollFollowersAffix(int epicType, FollowerFightObj followerFightObj) =>
         checkFireWpEpicForFollowerFight(epicType, followerFightObj);
 
-    /// <summary>Returns the super affix of the other player's weapon, if it has this kind and acts now.</summary>
     public static GDEEquipEpicRootData? checkFireWpEpicForOtherPlayer(int epicType) =>
         Acting(Registry.OtherPlayer?.InHand?.Item, epicType);
 
@@ -77,7 +72,7 @@ public static partial class Util
     private static GDEEquipEpicRootData? Rolled(GDEEquipEpicRootData? affix, int affixKind) =>
         affix?.type == affixKind && rndFire(affix) ? affix : null;
 
-    /// <summary>How many of several shots take effect. The chance falls with each further shot.</summary>
+    /// <summary>The chance falls with each further shot.</summary>
     public static int rndFireCount(int count, float chanceOfFirst)
     {
         if (count <= 0 || chanceOfFirst < rndFloat(0, 1))

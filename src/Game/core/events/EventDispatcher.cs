@@ -9,7 +9,7 @@ public class EventDispatcher : Singleton<EventDispatcher>
 
     public static EventManager MainEventManager => Instance.eventCommonManager;
 
-    /// <summary>Adds a script's function as a listener. It is called after the game's own listeners.</summary>
+    /// <summary>Scripts are called after the game's own listeners.</summary>
     public static void Register(string eventId, ScriptFunction listener) =>
         Instance._scripts.Add(eventId, listener);
 

@@ -45,7 +45,7 @@ public class EventManager
     public void TriggerEvent<T, U, V, W>(string eventId, T a, U b, V c, W d) =>
         Find<Action<T, U, V, W>>(eventId)?.Invoke(a, b, c, d);
 
-    /// <summary>Whether a listener may join an event. An unknown event is registered by this call.</summary>
+    /// <summary>An unknown event is registered by this call.</summary>
     public bool CheckAddEventListener(string eventId, Delegate listener)
     {
         _dicEvents.TryAdd(eventId, null);

@@ -12,16 +12,13 @@ public partial class MapBuffListObj
         KillsTheWounded = 21,
         HealingKills = 25;
 
-    /// <summary>The buffs that the player has chosen in this run, in order.</summary>
     public List<MapBuffObj> mapBuffList = [];
 
-    /// <inheritdoc cref="mapBuffList"/>
     public ref List<MapBuffObj> Picked => ref mapBuffList;
 
     /// <summary>All buffs that can be offered: entry i is "buff_choose_" and i + 1.</summary>
     public List<GDEJiXianBuffRootData> allBuffList = [];
 
-    /// <summary>The buffs that can come up in the offer that is being drawn.</summary>
     public List<GDEJiXianBuffRootData> buffListTmp = [];
 
     public MapBuffListObj()
@@ -33,7 +30,6 @@ public partial class MapBuffListObj
     private static GDEJiXianBuffRootData? Row(int number) =>
         GdeRootUtil.getRootData<GDEJiXianBuffRootData>(Stem + number);
 
-    /// <summary>Adds a buff that the player has chosen.</summary>
     public void addBuff(MapBuffObj buff)
     {
         var row = buff.Record;
@@ -63,7 +59,6 @@ public partial class MapBuffListObj
             );
     }
 
-    /// <summary>Sets the fields for the effects anew, from the chosen buffs.</summary>
     public void updateAllVer()
     {
         resetVer();
@@ -146,13 +141,11 @@ public partial class MapBuffListObj
         tar_hp_high_atk_up = tar_hp_low_atk_up = suck_blood = false;
     }
 
-    /// <summary>Removes all buffs when the run is over.</summary>
     public void clearAllBuff()
     {
         Picked.Clear();
         resetVer();
     }
 
-    /// <summary>Returns the buff of that kind; null if the player hasn't chosen one.</summary>
     public MapBuffObj? getBuffByType(int buffKind) => Picked.Find(b => b.Record.type == buffKind);
 }

@@ -10,12 +10,10 @@ public partial class MapBuffObj
     /// <summary>For scripts; the game itself has no use for it.</summary>
     public float buff_val_1;
 
-    /// <summary>How often the player has chosen the buff.</summary>
     public int curFloor = 1,
         // for scripts; the game itself has no use for it
         lastCount = 1;
 
-    /// <inheritdoc cref="curFloor"/>
     public ref int StackCount => ref curFloor;
 
     public MapBuffObj(GDEJiXianBuffRootData rootData)

@@ -7,10 +7,8 @@ public partial class MonsterObj
 {
     private const string UsedStep = "-9";
 
-    /// <summary>How much damage the shield can still take.</summary>
     public ref long ShieldLeft => ref curBlockHp;
 
-    /// <summary>How much damage the shield can take when it is whole.</summary>
     public ref long FullShield => ref maxBlockHp;
 
     /// <summary>
@@ -56,8 +54,7 @@ public partial class MonsterObj
     }
 
     /// <summary>
-    /// Marks the shares above the boss's present health as used. A boss who was wounded in an earlier fight has already
-    /// had the shields that come at these shares.
+    /// A boss who was wounded in an earlier fight has already had the shields that come at these shares.
     /// </summary>
     public void SkipPastShields()
     {

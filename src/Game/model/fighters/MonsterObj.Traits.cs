@@ -5,15 +5,11 @@ namespace EmberWilds;
 // How the game mode and the monster's template change its values
 public partial class MonsterObj
 {
-    /// <summary>What the trait of nimble monsters adds to their chance to dodge.</summary>
     public const float NimbleDodge = 0.15f;
     private const int LowLevel = 26;
     private const float MostGuildRate = 0.8f;
 
-    /// <summary>
-    /// Applies the given traits, and what the present game mode changes about monsters. This also fills health and shield, so
-    /// it has to be called for every monster.
-    /// </summary>
+    /// <summary>This also fills health and shield, so it has to be called for every monster.</summary>
     /// <param name="template">The number of the monster's template. In the mine it tells the monster's colour.</param>
     public void setSpecialPro(
         bool isHighHealth,
@@ -55,7 +51,6 @@ public partial class MonsterObj
         (curHp, ShieldLeft) = (maxHp, FullShield);
     }
 
-    /// <summary>Returns by how much some modes multiply the health of ordinary monsters.</summary>
     private static float ModeHealth()
     {
         if (Registry.IsBreakingUpMeeting)
@@ -65,7 +60,6 @@ public partial class MonsterObj
         return Registry.IsInGuildMine ? 1.5f : 1;
     }
 
-    /// <summary>Returns by how much a mutant's health is multiplied: it grows with the rarity, and the day's buff takes a share away.</summary>
     private static float MutantHealth(SysObj account)
     {
         int[] weakenedBy = Consts.coreBattleBuff1Arr;
@@ -79,7 +73,6 @@ public partial class MonsterObj
         FullShield += (long)(FullShield * byShare);
     }
 
-    /// <summary>Applies the buffs that the guilds have brought to the fight at the ore vein.</summary>
     private void TakeGuildRates(PlayerObj player)
     {
         curDefRate = Math.Clamp(curDefRate + player.curGuildMine_def_Rate, -MostGuildRate, MostGuildRate);

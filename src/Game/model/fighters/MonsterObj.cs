@@ -9,21 +9,17 @@ public partial class MonsterObj
 
     public ref GDEMonsterRootData Record => ref baseData;
 
-    /// <summary>The boss's record; null for an ordinary monster.</summary>
     public GDEBossRootData? bossBaseData;
     public string data_key;
 
     /// <summary>The boss's key; "null" for an ordinary monster.</summary>
     public string boss_key = Noted.Null;
 
-    /// <summary>The key in the drop table, and the extra drops.</summary>
     public string dropKey,
         speicalDropKey;
 
-    /// <summary>What the monster will drop; null until <see cref="genDropObj"/> has rolled it.</summary>
     public DropSerObj? dropSerObj;
 
-    /// <summary>The health left and the full health, then the same for the shield.</summary>
     public long curHp,
         maxHp,
         curBlockHp,
@@ -31,10 +27,6 @@ public partial class MonsterObj
 
     public int curAtk;
 
-    /// <summary>
-    /// In this order: how much the monster lowers the chance of critical hits on it; its chance to hit; its chance to dodge; its chance of a
-    /// critical hit.
-    /// </summary>
     public float curDeCrtical,
         curMingZhong,
         curShanbi,
@@ -43,16 +35,13 @@ public partial class MonsterObj
     /// <summary>How much the monster lowers the chance of critical hits on it.</summary>
     public ref float CriticalResistance => ref curDeCrtical;
 
-    /// <summary>The monster's chance to hit.</summary>
     public ref float HitRate => ref curMingZhong;
 
-    /// <summary>The monster's chance to dodge.</summary>
     public ref float DodgeRate => ref curShanbi;
 
     /// <summary>The share of damage that the monster's defence takes away. If it is negative, the monster takes more damage.</summary>
     public float curDefRate;
 
-    /// <summary>Whether the monster has the trait to hit less hard.</summary>
     public bool isLowAtk;
     public List<BuffObj> buffList = [];
 
@@ -117,7 +106,6 @@ public partial class MonsterObj
         bossAttackOrderArr = bossBaseData.attack_order.Split('|');
     }
 
-    /// <summary>Changes the drops of some bosses, in some modes.</summary>
     private void ChooseDrop(string key)
     {
         if (key.Contains("little_boss_du_jiao_shou"))
@@ -138,7 +126,7 @@ public partial class MonsterObj
             dropKey = "gb_little_boss";
     }
 
-    /// <summary>Heals the monster, or takes health from it. Returns the health that is left.</summary>
+    /// <summary>Returns the health that is left.</summary>
     /// <param name="damageType">A <see cref="HitKind"/>. Two of them set the health, whatever the amount.</param>
     /// <param name="damageObj">Not used.</param>
     public long changeHp(long amount, int damageType, DamageObj? damageObj = null)
@@ -157,24 +145,25 @@ public partial class MonsterObj
         return curHp;
     }
 
-    /// <summary>Returns the boss's skill of a turn, counted from 0.</summary>
+    /// <summary>The first turn is 0.</summary>
     public string getCurAttackOrderStr_type(int turn) => AttackAt(turn)[0];
 
-    /// <summary>Returns the value beside the skill of a turn: see <see cref="bossAttackOrderArr"/>.</summary>
+    /// <summary>See <see cref="bossAttackOrderArr"/>.</summary>
     public string getCurAttackOrderStr_rate(int turn) => AttackAt(turn)[1];
 
-    /// <summary>Returns the attack of a turn. After the last one the order begins anew.</summary>
+    /// <summary>After the last one the order begins anew.</summary>
     private string[] AttackAt(int turn) =>
         bossAttackOrderArr[(turn + bossAttackOrderArr.Length) % bossAttackOrderArr.Length].Split(',');
 
-    /// <summary>Multiplies the monster's full health, and fills it.</summary>
     public void updateMaxHp(float times) => maxHp = curHp = (long)(maxHp * times);
 
-    /// <summary>Rolls what the monster will drop.</summary>
     public void genDropObj() =>
         dropSerObj = new DropSerObj(dropKey, Registry.Player.getCurDifficult(), speicalDropKey);
 
-    /// <summary>Adds a buff. A monster's buffs never stack: if it has one of that kind already, that one begins anew, and the result is false.</summary>
+    /// <summary>
+    /// A monster's buffs never stack: if it has one of that kind already, that one begins anew, and the result
+    /// is false.
+    /// </summary>
     public bool addBuff(BuffObj buff)
     {
         foreach (var existing in buffList)

@@ -21,8 +21,8 @@ public static class OpeningMails
     );
 
     /// <summary>
-    /// The letters. Those for the same level reach the mailbox in this order. The fight against mutants opens at the same level as the cores
-    /// that it brings, and the mech battle at the same level as the mech.
+    /// Letters for the same level reach the mailbox in this order. <see cref="Consts.CoresOpenAt"/> also opens
+    /// the fight against mutants, and <see cref="Consts.MechOpensAt"/> the mech battle.
     /// </summary>
     private static readonly Opening[] All =
     [
@@ -202,7 +202,6 @@ public static class OpeningMails
         ),
     ];
 
-    /// <summary>Returns the letters for a player who has just reached this level.</summary>
     public static IEnumerable<MailInfoData> For(int level)
     {
         foreach (var opening in All)

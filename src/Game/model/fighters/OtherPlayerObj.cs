@@ -8,20 +8,17 @@ public partial class OtherPlayerObj : Companion
     /// <summary>The index of the weapon in hand in the saved list, after the three that are carried.</summary>
     private const int HeldWeapon = 3;
 
-    /// <summary>The avatar on the map; null if it isn't there.</summary>
     public V_OtherPlayer? v_OtherPlayer;
 
-    /// <summary>The profile that the server has sent.</summary>
     public JsonNode curOtherPlayerData;
     public GDEPlayerRootData baseData;
 
     public ref GDEPlayerRootData Record => ref baseData;
     public string playerName = "";
 
-    /// <summary>Whether the avatar rages. Only scripts set this field. The avatar's blows depend on the player's own rage instead.</summary>
+    /// <summary>Only scripts set this field. The avatar's blows depend on the player's own rage instead.</summary>
     public bool isPowering;
 
-    /// <summary>The number of the avatar's look. <see cref="V_OtherPlayer"/> has the looks.</summary>
     public int Look { get; init; } = 1;
 
     public OtherPlayerObj(JsonNode profile)
@@ -51,7 +48,7 @@ public partial class OtherPlayerObj : Companion
         initEquip();
     }
 
-    /// <summary>Rebuilds the avatar's weapon and gear from their records. A piece without a record is made new.</summary>
+    /// <summary>A piece without a record is made new.</summary>
     public void initEquip()
     {
         string[] records = Told("item_about_list").Split('|');
@@ -77,7 +74,7 @@ public partial class OtherPlayerObj : Companion
         return slots;
     }
 
-    /// <summary>Puts a weapon into the avatar's hands. All avatars shoot alike, whatever weapon they hold.</summary>
+    /// <summary>All avatars shoot alike, whatever weapon they hold.</summary>
     private void Wield(CollectObj? item)
     {
         if (item?.EquipRecord == null)
@@ -93,7 +90,6 @@ public partial class OtherPlayerObj : Companion
         InHand.initBullet();
     }
 
-    /// <summary>Computes all values anew, and fills the avatar's health.</summary>
     public override void updateAllCur()
     {
         reset();

@@ -71,7 +71,7 @@ public static class OtherPlayersItem
         return TryMake(key, record) ?? (record == null ? null : TryMake(key, record: null));
     }
 
-    /// <summary>Makes the item; null if its record is damaged. The caller then makes a new one.</summary>
+    /// <summary>Null if the item's record is damaged.</summary>
     private static CollectObj? TryMake(string key, string[]? record)
     {
         try

@@ -7,7 +7,7 @@ public partial class PlayerObj
 
     public int getCurDeepHole1000ProcessId2() => NextNightmareAbyssFloor;
 
-    /// <summary>Counts more floors of the abyss as passed. The saved floor is the next one; the ranking gets the last one that was passed.</summary>
+    /// <summary>The saved floor is the next one; the ranking gets the last one that was passed.</summary>
     public void PassAbyssFloors(int moreFloors) => setCurDeepHole1000ProcessId(moreFloors);
 
     public void setCurDeepHole1000ProcessId(int moreFloors)
@@ -19,7 +19,6 @@ public partial class PlayerObj
         SaveUtil.SavePlaceAndProgress();
     }
 
-    /// <summary>Counts more floors of the abyss's nightmare as passed.</summary>
     public void PassNightmareFloors(int moreFloors) => setCurDeepHole1000ProcessId2(moreFloors);
 
     public void setCurDeepHole1000ProcessId2(int moreFloors)

@@ -52,7 +52,7 @@ public partial class PlayerObj
         epicRateForPet = [],
         epicRateForBodyTool = [];
 
-    /// <summary>The super affixes, one list for each kind of piece, as <see cref="epicRateForNear"/>.</summary>
+    /// <summary>The super affixes, as <see cref="epicRateForNear"/>.</summary>
     public List<GDEEquipEpicRootData> s_epicRateForNear = [],
         s_epicRateForGun = [],
         s_epicRateFor11 = [],
@@ -63,7 +63,6 @@ public partial class PlayerObj
         s_epicRateForPet = [],
         s_epicRateForBodyTool = [];
 
-    /// <summary>Fills the lists of affixes.</summary>
     public void initEpicRateAbout()
     {
         Sort("epRnd_");
@@ -80,7 +79,6 @@ public partial class PlayerObj
         }
     }
 
-    /// <summary>Adds an affix to the list of each piece that may carry it.</summary>
     public void initOneEpicBase(GDEEquipEpicRootData epicData)
     {
         bool isSuper = epicData.type >= FirstSuperKind;
@@ -100,7 +98,6 @@ public partial class PlayerObj
         }
     }
 
-    /// <summary>Returns the affixes that a piece can roll; none if such a piece has no affixes.</summary>
     /// <param name="piece">An <see cref="EquipType"/> or an <see cref="AffixPool"/>.</param>
     public List<GDEEquipEpicRootData> AffixesOf(int piece, bool isSuper) =>
         piece switch
@@ -117,7 +114,9 @@ public partial class PlayerObj
             _ => [],
         };
 
-    /// <summary>Whether pets can have this ordinary affix. They have none for experience, and none that raises the piece itself instead of its bearer.</summary>
+    /// <summary>
+    /// Pets have no affix for experience, and none that raises the piece itself instead of its bearer.
+    /// </summary>
     private static bool SuitsPets(int kind) =>
         kind switch
         {

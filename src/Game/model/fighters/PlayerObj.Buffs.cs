@@ -46,8 +46,8 @@ public partial class PlayerObj : IBuffTarget
     void IBuffTarget.ShowGain() => Body?.openGetBuffNormalEffect();
 
     /// <summary>
-    /// Lands a buff on the player, who may resist it. <paramref name="alwaysLands"/> skips the roll whether the buff
-    /// lands, but not the roll whether it is resisted.
+    /// <paramref name="alwaysLands"/> skips the roll whether the buff lands, but not the roll whether it is
+    /// resisted.
     /// </summary>
     public void addBuff(BuffObj buff, bool alwaysLands = false)
     {
@@ -83,7 +83,6 @@ public partial class PlayerObj : IBuffTarget
         }
     }
 
-    /// <summary>Adds the bonuses of rage while it lasts.</summary>
     public void updatePowerEffect()
     {
         if (!IsRaging)

@@ -56,7 +56,6 @@ public partial class PlayerObj
     public void BringFirstFollower(string followerKey, bool evenIfDown = true) =>
         initFollowerFight(followerKey, evenIfDown);
 
-    /// <summary>Puts a follower into the second slot, and brings him onto the map.</summary>
     public void initFollowerFight2(string followerKey, bool evenIfDown)
     {
         if (!IsCompanyAllowed)
@@ -93,7 +92,6 @@ public partial class PlayerObj
         EquipTheOthers(key);
     }
 
-    /// <inheritdoc cref="initFollowerFight2"/>
     public void BringSecondFollower(string followerKey, bool evenIfDown) =>
         initFollowerFight2(followerKey, evenIfDown);
 
@@ -103,7 +101,7 @@ public partial class PlayerObj
     /// <param name="saved">The follower's record. Its second field is his health.</param>
     private static bool IsDown(string[] saved) => saved.ElementAtOrDefault(1) == "0";
 
-    /// <summary>Returns the first unlocked follower that isn't in the first slot; "" if there is none.</summary>
+    /// <summary>"" if no follower is left.</summary>
     private static string SecondChoice()
     {
         string first = SaveUtil.LoadFollowerKey();
@@ -116,7 +114,7 @@ public partial class PlayerObj
         return "";
     }
 
-    /// <summary>Makes the records of the other followers. A follower gets his weapon and gear when his record is first made.</summary>
+    /// <summary>A follower gets his weapon and gear when his record is first made.</summary>
     private static void EquipTheOthers(string inSlot)
     {
         foreach (string key in SaveUtil.getAllFollowerFightId().Split(','))
@@ -126,8 +124,6 @@ public partial class PlayerObj
         }
     }
 
-    /// <summary>Brings another player's avatar onto the map, to fight beside the player.</summary>
-    /// <param name="profile">The profile that the server has sent.</param>
     /// <param name="look">The look in which the avatar was chosen; null = a random one.</param>
     public void initOtherPlayer(JsonNode profile, int? look = null)
     {
@@ -137,7 +133,6 @@ public partial class PlayerObj
         Registry.Hero.createOtherPlayer();
     }
 
-    /// <summary>Shows a change of the power rating on the HUD.</summary>
     public void updatePowerNow()
     {
         int before = AnnouncedPower;

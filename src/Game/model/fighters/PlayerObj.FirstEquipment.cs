@@ -17,7 +17,6 @@ public partial class PlayerObj
     /// <summary>An empty record of wings: three slots, and no wing that is shown.</summary>
     private const string NoWings = "null|null|null|-1";
 
-    /// <summary>Loads what the player wears and carries, and his followers.</summary>
     public void initEquip(int slotInHand)
     {
         Kits = new(Slots(SaveUtil.loadCurKit(), count: 3));
@@ -46,7 +45,7 @@ public partial class PlayerObj
         return TestEquipment.Split('|');
     }
 
-    /// <summary>Returns the saved weapons. In the very first area the player has bare hands, however often he begins it.</summary>
+    /// <summary>In the very first area the player has bare hands, however often he begins it.</summary>
     private string[] WeaponsSlots()
     {
         string saved = SaveUtil.loadWeaponList();

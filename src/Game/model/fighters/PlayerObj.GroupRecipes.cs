@@ -44,7 +44,7 @@ public partial class PlayerObj
         }
     }
 
-    /// <summary>Adds the recipes of a weapon group. They go right behind the fixed recipes, and so before those of older groups.</summary>
+    /// <summary>The recipes go right behind the fixed ones, before those of older groups.</summary>
     public void createWeaponGroupMakeRule(int level, GDEMakeItemRootData makeItemRootData, bool isNew)
     {
         foreach (var (name, offset) in WeaponsOfGroup)

@@ -5,7 +5,7 @@ namespace EmberWilds;
 // What the effects of items do to the player: healing, feeding, strengthening
 public partial class PlayerObj
 {
-    /// <summary>Applies an <see cref="ItemEffect"/>. With <paramref name="withoutHealBonus"/> the bonuses on healing don't count.</summary>
+    /// <summary>Applies an <see cref="ItemEffect"/>.</summary>
     public void ApplyEffect(int effectType, float effectValue, bool withoutHealBonus) =>
         castBaseAndEffect(effectType, effectValue, withoutHealBonus);
 

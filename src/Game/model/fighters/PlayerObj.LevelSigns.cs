@@ -3,14 +3,13 @@ namespace EmberWilds;
 // Letters, hints and adverts that come with a new level of the player
 public partial class PlayerObj
 {
-    /// <summary>Sends the letters about features that this level opens.</summary>
     public void sendSysOpenMail(int level)
     {
         foreach (var mail in OpeningMails.For(level))
             SaveUtil.saveOneMail(mail);
     }
 
-    /// <summary>Shows and hides the hints that depend on the level that the player has just left.</summary>
+    /// <summary>The hints depend on the level that the player has just left.</summary>
     private static void ShowHints(int levelBefore)
     {
         // Both features were opened by the level that the player leaves now.
@@ -22,7 +21,7 @@ public partial class PlayerObj
         Registry.Hud?.ShowLevelHints(levelBefore);
     }
 
-    /// <summary>At two of the player's levels, adds an advert that gives him the loot of a chapter without the fight.</summary>
+    /// <summary>At two levels the player gets one more advert that sweeps a chapter.</summary>
     private static void AddChapterSweepAdvert(int level)
     {
         if (

@@ -5,16 +5,12 @@ namespace EmberWilds;
 // How the player gains experience and levels
 public partial class PlayerObj
 {
-    /// <summary>Whether the player has the top level. He needs no experience any more, so windows don't promise him any.</summary>
     public bool IsAtTopLevel => curLevel >= Consts.TopLevel;
 
     /// <summary>
     /// Adds experience, and returns how much. A negative result means that a buff has doubled it. The game's own code calls
     /// <see cref="GainExp(int, int, bool, int)"/>.
     /// </summary>
-    /// <param name="number">The experience that the source gives; 0 = the usual amount for a kill, or for a big boss.</param>
-    /// <param name="monsterLevel">The level of the monster that gave it; 0 = the experience counts in full at any level.</param>
-    /// <param name="getType">An <see cref="ExperienceFrom"/>.</param>
     public int getExp(int number, int monsterLevel, bool isBigBoss, int getType)
     {
         if (IsAtTopLevel)
@@ -44,7 +40,6 @@ public partial class PlayerObj
     public GainedExperience GainExp(int amount, int from) =>
         GainExp(amount, monsterLevel: 0, isBigBoss: false, from);
 
-    /// <summary>Adds experience.</summary>
     /// <param name="number">The experience that the source gives; 0 = the usual amount for a kill, or for a big boss.</param>
     /// <param name="monsterLevel">The level of the monster that gave it; 0 = the experience counts in full at any level.</param>
     /// <param name="from">An <see cref="ExperienceFrom"/>.</param>
@@ -55,9 +50,8 @@ public partial class PlayerObj
     }
 
     /// <summary>
-    /// Raises the player by one level.
-    /// A test can raise him by several levels.
-    /// Then he also gets the experience with which the last of them begins.
+    /// A test can raise the player by several levels. Then he also gets the experience with which the last of
+    /// them begins.
     /// </summary>
     public void levelUp(int testLevels = 0)
     {
@@ -119,7 +113,6 @@ public partial class PlayerObj
         MyHttpUtil.SendWholeProfile();
     }
 
-    /// <summary>Saves the new level, computes the values, and heals the player.</summary>
     private void GrowIntoLevel()
     {
         SaveUtil.savePlayerLevel();

@@ -3,14 +3,13 @@ namespace EmberWilds;
 // Loads the player at the login
 public partial class PlayerObj
 {
-    /// <summary>Loads the player. The registry must hold him already, since the collections look for their items in his bag.</summary>
+    /// <summary>The registry must hold this player already: the collections look for their items in his bag.</summary>
     public void init()
     {
         initEpicRateAbout();
         readLocalData();
     }
 
-    /// <summary>Reads everything about the player from the save, and computes his values. It is called once, at login.</summary>
     public void readLocalData()
     {
         Rage = 0;
@@ -46,10 +45,9 @@ public partial class PlayerObj
     }
 
     /// <summary>
-    /// Returns the saved experience if it fits the player's level.
-    /// If the experience was lost, the player gets what his level begins with. From 0 he would need weeks for the next level.
-    /// If the level needs more experience than it once did, the saved number is too low. Nobody can tell how far the player was, so he
-    /// gets nearly all of the level.
+    /// If the experience was lost, the player gets what his level begins with: from 0 he would need weeks for
+    /// the next level. If the level needs more experience than it once did, the saved number is too low. The
+    /// player then gets nearly all of the level.
     /// </summary>
     private long SavedExperience()
     {
@@ -107,7 +105,7 @@ public partial class PlayerObj
         SaveUtil.SaveVitals();
     }
 
-    /// <summary>Creates the collections, which load their own records. The order matters: later ones read earlier ones.</summary>
+    /// <summary>The order matters: later ones read earlier ones.</summary>
     private void BuildCollections()
     {
         MapQuest = new();
@@ -135,7 +133,6 @@ public partial class PlayerObj
         FollowerBreaks = new();
     }
 
-    /// <summary>Shows the player's equipment and bars on the HUD.</summary>
     public void initView()
     {
         Kits.initView();

@@ -6,7 +6,6 @@ public partial class PlayerObj
     public PowerService powerService;
     public MapQuestObj mapQuestObj;
 
-    /// <summary>The three small quests of a chapter's map.</summary>
     public ref MapQuestObj MapQuest => ref mapQuestObj;
 
     public PlayerItemListObj itemListObj;
@@ -16,7 +15,6 @@ public partial class PlayerObj
 
     public PlayerLiveItemListObj playerLiveItemListObj;
 
-    /// <summary>The items that the player carries in the survival mode.</summary>
     public ref PlayerLiveItemListObj SurvivalBag => ref playerLiveItemListObj;
 
     public BodyToolListObj bodyToolListObj;
@@ -26,7 +24,7 @@ public partial class PlayerObj
 
     public KitService kitService;
 
-    /// <summary>The three kits that the player wears. The first one gives him its skill.</summary>
+    /// <summary>The three kits that the player wears.</summary>
     public ref KitService Kits => ref kitService;
 
     public NormalWeaponListObj normalWeaponListObj;
@@ -58,12 +56,10 @@ public partial class PlayerObj
 
     public WingListObj wingListObj;
 
-    /// <summary>The three wings of the player's mech.</summary>
     public ref WingListObj Wings => ref wingListObj;
 
     public BuffListObj buffListObj;
 
-    /// <summary>The buffs on the player, good and bad.</summary>
     public ref BuffListObj Buffs => ref buffListObj;
 
     public TalentListObj talentListObj;
@@ -85,7 +81,7 @@ public partial class PlayerObj
 
     public GiftForChargeListObj giftForChargeListObj;
 
-    /// <summary>Gifts that the player gets with certain purchases. They are offered for some hours.</summary>
+    /// <summary>Gifts that the player gets with certain purchases.</summary>
     public ref GiftForChargeListObj PurchaseGifts => ref giftForChargeListObj;
 
     public Day7QuestListObj day7QuestListObj;
@@ -108,17 +104,15 @@ public partial class PlayerObj
 
     public PlayerStepListObj playerStepListObj;
 
-    /// <summary>The player's rank, and what the next one asks for.</summary>
     public ref PlayerStepListObj OwnRank => ref playerStepListObj;
 
     public GoldQuestListObj goldQuestListObj;
 
-    /// <summary>Quests that never expire. Each group has rewards for one kind of growth, such as pets or gems.</summary>
+    /// <summary>Quests that never expire.</summary>
     public ref GoldQuestListObj GrowthQuests => ref goldQuestListObj;
 
     public SurviorQuestListObj surviorQuestListObj;
 
-    /// <summary>Missions on which the player sends the shelter's free survivors.</summary>
     public ref SurviorQuestListObj SurvivorMissions => ref surviorQuestListObj;
 
     public ScienceListObj scienceListObj;
@@ -140,7 +134,6 @@ public partial class PlayerObj
 
     public MapBuffListObj mapBuffListObj;
 
-    /// <summary>The buffs that the player has chosen for the run.</summary>
     public ref MapBuffListObj RunBuffs => ref mapBuffListObj;
 
     public PowerUpListObj powerUpListObj;
@@ -150,6 +143,5 @@ public partial class PlayerObj
 
     public FFight_Break_Service curFFight_Break_Service;
 
-    /// <summary>How far the slots of the player's two followers have grown.</summary>
     public ref FFight_Break_Service FollowerBreaks => ref curFFight_Break_Service;
 }

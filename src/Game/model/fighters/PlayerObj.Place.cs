@@ -5,12 +5,10 @@ public partial class PlayerObj
 {
     private const string EndReached = "is_last_chapter_won";
 
-    /// <summary>Sets the kind of area in which the player is.</summary>
     public void setCurAreaType(Player_in_area_type type) => cur_area_type = type;
 
     public Player_in_area_type getCurAreaType() => cur_area_type;
 
-    /// <summary>Sets the area of the map in which the player is.</summary>
     /// <param name="isSaveNow">Whether to save the place now; otherwise the caller does.</param>
     public void setCurAreaId(Player_in_area_id id, bool isSaveNow)
     {
@@ -18,22 +16,18 @@ public partial class PlayerObj
         SavePlace(isSaveNow);
     }
 
-    /// <summary>The area of the map in which the player is.</summary>
     public Player_in_area_id getCurAreaId() => cur_area_id;
 
     /// <summary>Sets the save point at which the player begins when he comes back to the area, or <see cref="SavePoint.StartOfArea"/>.</summary>
-    /// <param name="isSaveNow">Whether to save the place now; otherwise the caller does.</param>
     public void setCurAreaSavePointId(int id, bool isSaveNow = true)
     {
         cur_area_save_point_id = id;
         SavePlace(isSaveNow);
     }
 
-    /// <summary>The save point at which the player begins when he comes back to the area; <see cref="SavePoint.StartOfArea"/> for none.</summary>
     public int getCurAreaSavePointId() => cur_area_save_point_id;
 
     /// <summary>Sets the map to which the player goes: a <see cref="MapId"/>.</summary>
-    /// <param name="isSaveNow">Whether to save the place now; otherwise the caller does.</param>
     public void setCurMapId(int id, bool isSaveNow = false)
     {
         cur_map_id = id;
@@ -46,30 +40,22 @@ public partial class PlayerObj
     /// </summary>
     public int getCurMapId() => cur_map_id;
 
-    /// <summary>Sets the <see cref="Difficulty"/> on which the player plays.</summary>
-    /// <param name="isSaveNow">Whether to save the place now; otherwise the caller does.</param>
+    /// <summary>A <see cref="Difficulty"/>.</summary>
     public void setCurDifficult(int number, bool isSaveNow = false)
     {
         curDifficult = number;
         SavePlace(isSaveNow);
     }
 
-    /// <summary>The <see cref="Difficulty"/> on which the player plays.</summary>
     public int getCurDifficult() => curDifficult;
 
-    /// <inheritdoc cref="HighestOpenDifficulty"/>
     public int getCurDifficultProcessId() => HighestOpenDifficulty;
 
-    /// <summary>How far the player has come, and so where he may travel.</summary>
     public Reached Reached => new(KnowsCamp, OwnsShelter, HighestOpenDifficulty, NextChapter);
 
-    /// <summary>
-    /// Whether the player can be sent home.
-    /// He can't before he has been to the camp, since he would skip the way there.
-    /// </summary>
+    /// <summary>A player who hasn't been to the camp can't be sent home: he would skip the way there.</summary>
     public bool HasHome => KnowsCamp || OwnsShelter;
 
-    /// <summary>Gives the player a shelter, even if he hasn't seen it yet.</summary>
     public void OpenShelter()
     {
         SaveUtil.OpenFacility(System_Name_All.baseCity);
@@ -85,7 +71,9 @@ public partial class PlayerObj
             SaveUtil.SavePlaceAndProgress();
     }
 
-    /// <summary>Opens the next chapter. Progress moves one chapter at a time, and on the highest difficulty only. The caller saves the place.</summary>
+    /// <summary>
+    /// Progress moves one chapter at a time, and on the highest difficulty only. The caller saves the place.
+    /// </summary>
     /// <param name="upTo">The last chapter that can open now.</param>
     public void OpenNextChapter(int upTo) => setChapterProcessId(upTo);
 
@@ -112,7 +100,6 @@ public partial class PlayerObj
         OpenDifficulty(HighestOpenDifficulty + 1, isEarned: true);
     }
 
-    /// <summary>Opens a difficulty, from its first chapter on. A difficulty that is open already doesn't change.</summary>
     /// <param name="isEarned">Whether the player has won the difficulty before it. Then a banner tells of it, and it counts for his achievements.</param>
     public void setCurDifficultProcessId(int id, bool isEarned)
     {
@@ -128,13 +115,9 @@ public partial class PlayerObj
         Titles.NoteChange(TitleKind.DifficultiesCleared);
     }
 
-    /// <inheritdoc cref="setCurDifficultProcessId"/>
     public void OpenDifficulty(int id, bool isEarned) => setCurDifficultProcessId(id, isEarned);
 
-    /// <summary>
-    /// Whether the player has won the last chapter of the highest difficulty. The save has a note for this, since no further
-    /// chapter opens that would show it.
-    /// </summary>
+    /// <summary>The save has a note for this, since no further chapter opens that would show it.</summary>
     public static bool HasReachedEnd => !Util.HasNeverHappened(EndReached);
 
     /// <summary>The hardest chapter that the player has won, as the chapters' ranking counts it; chapter 0 = none.</summary>
@@ -143,7 +126,7 @@ public partial class PlayerObj
         : NextChapter > 1 ? (HighestOpenDifficulty, Reached.LastWon)
         : (HighestOpenDifficulty - 1, Reached.LastWon);
 
-    /// <summary>Returns how many chapters the player has reached on a difficulty. If <paramref name="difficult"/> is 0, the highest open difficulty counts.</summary>
+    /// <summary>If <paramref name="difficult"/> is 0, the highest open difficulty counts.</summary>
     public int getChapterProcessId(int difficult = 0)
     {
         if (difficult == 0 || difficult == HighestOpenDifficulty)
@@ -179,10 +162,8 @@ public partial class PlayerObj
             Log.Error($"no area {key}: monsters and drops stay those of the last one");
     }
 
-    /// <summary>Chooses <see cref="MyGameGolbal.AreaRecord"/>, which says which monsters and things the area has.</summary>
     public void ChooseAreaRecord(int areaKind) => updateCurAreaBaseSet(areaKind);
 
-    /// <summary>Whether the player has left the first map. Offers wait until then.</summary>
     public bool HasLeftFirstMap =>
         getCurMapId() > MapId.FirstChapter || getCurDifficultProcessId() > Difficulty.Normal;
 }

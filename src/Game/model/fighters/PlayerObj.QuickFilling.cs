@@ -6,10 +6,7 @@ public partial class PlayerObj
     /// <summary>From this level on the player fills the healing button himself: a better item that he finds no longer replaces the one there.</summary>
     private const int OwnChoiceLevel = 8;
 
-    /// <summary>
-    /// Puts a healing item that has come into the bag onto its quick button, if that is empty. For a beginner it also
-    /// takes the place of a weaker item.
-    /// </summary>
+    /// <summary>For a beginner, a better item also takes the place of a weaker one.</summary>
     public void checkQByAddItem(CollectObj item)
     {
         if (item.Record.type != ItemKind.Healing)
@@ -27,21 +24,19 @@ public partial class PlayerObj
             ShowHealingOnKey();
     }
 
-    /// <summary>Puts food that has come into the bag onto its quick button, if that is empty.</summary>
     public void checkFoodByAddItem(CollectObj item)
     {
         if (Takes(ref ChosenFood, item, ItemKind.Food, KeptFood))
             ShowFoodOnKey();
     }
 
-    /// <summary>Puts a drink that has come into the bag onto its quick button, if that is empty.</summary>
     public void checkWaterByAddItem(CollectObj item)
     {
         if (Takes(ref ChosenDrink, item, ItemKind.Water, KeptWater))
             ShowDrinkOnKey();
     }
 
-    /// <summary>Fills an empty slot. Returns whether its button must be drawn again.</summary>
+    /// <summary>Returns whether the slot's button must be drawn again.</summary>
     private static bool Takes(ref CollectObj? slot, CollectObj item, int kind, HashSet<string> kept)
     {
         if (item.Record.type != kind)

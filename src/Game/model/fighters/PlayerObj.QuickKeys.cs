@@ -9,7 +9,6 @@ public partial class PlayerObj
     /// </summary>
     private static V_Gameing_UI_Root? QuickKeys => Registry.IsInSurvival ? null : Registry.Hud;
 
-    /// <summary>Shows the healing item on its button.</summary>
     public void ShowHealingOnKey() => initQItemView();
 
     public void initQItemView()
@@ -21,7 +20,6 @@ public partial class PlayerObj
         hud.liveQBtn(isShow: HealingItem != null);
     }
 
-    /// <summary>Shows the chosen food on its button.</summary>
     public void ShowFoodOnKey() => initFoodItemView();
 
     public void initFoodItemView()
@@ -33,6 +31,5 @@ public partial class PlayerObj
         hud.liveFoodKeyBtn(isShow: ChosenFood != null);
     }
 
-    /// <summary>Shows the chosen drink on its button.</summary>
     public void ShowDrinkOnKey() => initWaterItemView();
 }

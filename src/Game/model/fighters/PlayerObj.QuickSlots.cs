@@ -21,7 +21,6 @@ public partial class PlayerObj
         "water7", // boiled rain water
     ];
 
-    /// <summary>Chooses the item for the healing button: the one that the player has put there, or the best that he has.</summary>
     public void updateQItem()
     {
         HealingItem = Chosen(SaveUtil.getQuickQKey());
@@ -33,11 +32,9 @@ public partial class PlayerObj
                 .MaxBy(i => i.Record.value1);
     }
 
-    /// <summary>Chooses the item for the food button: the one that the player has put there, or the first that suits.</summary>
     public void updateFoodItem() =>
         ChosenFood = Chosen(SaveUtil.getQuickFoodKey()) ?? FirstFree(ItemKind.Food, KeptFood);
 
-    /// <summary>Chooses the item for the drink button: the one that the player has put there, or the first that suits.</summary>
     public void updateWaterItem() =>
         ChosenDrink = Chosen(SaveUtil.getQuickWaterKey()) ?? FirstFree(ItemKind.Water, KeptWater);
 
@@ -51,10 +48,7 @@ public partial class PlayerObj
         item.Record.type == kind
         && !kept.Contains(item.Record.pb_key);
 
-    /// <summary>
-    /// Counts the healing items, food and drinks that the player has besides those on the buttons.
-    /// Items that the buttons never take by themselves don't count.
-    /// </summary>
+    /// <summary>Items that the buttons never take by themselves don't count.</summary>
     public (int Healing, int Food, int Water) CountBehindQuickKeys()
     {
         var (healing, food, water) = (0, 0, 0);

@@ -2,11 +2,8 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// Which recipes the player and the craftsman have.
-// They follow from the player's level, so nothing is saved.
-// Each ten levels have a group of recipes.
-// The group for the levels from 20 on, for example, comes at level 18.
-// Stronger recipes follow at level 21, and for equipment also at level 25.
+// Which recipes the player and the craftsman have. They follow from the player's level, so nothing is saved.
+// Each ten levels have a group of recipes
 public partial class PlayerObj
 {
     private const int FirstGroup = 2,
@@ -30,7 +27,6 @@ public partial class PlayerObj
 
     public ref List<GDEMakeItemRootData> CraftsmanRecipes => ref npcMakerRuleList;
 
-    /// <summary>Gives the workbench all recipes of the player's level.</summary>
     public void initMakeList()
     {
         WorkbenchRecipes.Clear();
@@ -57,7 +53,7 @@ public partial class PlayerObj
         }
     }
 
-    /// <summary>Adds recipes while the game runs. The workbench shows them as new.</summary>
+    /// <summary>The workbench shows them as new.</summary>
     public void LearnRecipes(string keys)
     {
         int known = WorkbenchRecipes.Count;
@@ -77,9 +73,7 @@ public partial class PlayerObj
         }
     }
 
-    /// <summary>
-    /// Returns the recipe groups that the player's level has opened, each with the tens of its levels: 2 for the levels from 20 on.
-    /// </summary>
+    /// <summary>Each group comes with the tens of its levels: 2 for the levels from 20 on.</summary>
     private IEnumerable<(GDEMakeItemRootData Row, int Tens)> Groups(string stem)
     {
         for (int i = FirstGroup; i <= LastGroup; i++)
@@ -92,7 +86,6 @@ public partial class PlayerObj
         }
     }
 
-    /// <summary>Gives the craftsman all recipes of the player's level.</summary>
     public void initNpcMakerList()
     {
         CraftsmanRecipes.Clear();
@@ -119,7 +112,7 @@ public partial class PlayerObj
         }
     }
 
-    /// <summary>Adds the recipes that a new level brings to the workbench. Returns false if there are none.</summary>
+    /// <summary>Returns false if the level brings none.</summary>
     public bool createOneLevelMakeRule(int level)
     {
         // The recipes for the levels from 20 on, for example, come at level 18. Better gear follows at the levels 21 and 25
@@ -136,7 +129,6 @@ public partial class PlayerObj
         return true;
     }
 
-    /// <summary>Adds the recipes that a new level brings to the craftsman, if any.</summary>
     public void createOneLevelNpcMakerRule(int level)
     {
         (int group, int past) = (level % 10) switch

@@ -22,7 +22,7 @@ public partial class PlayerObj
     public float curGuildMine_waKuangSpeed_Rate,
         curGuildMine_MoveSpeed_Rate;
 
-    /// <summary>Removes what run buffs add to the player's values. The values change at the next <see cref="ComputeStats"/>.</summary>
+    /// <summary>The player's values change only at the next <see cref="ComputeStats"/>.</summary>
     public void ResetRunRates() => resetJiXianTmpBuff();
 
     public void resetJiXianTmpBuff()
@@ -36,7 +36,6 @@ public partial class PlayerObj
         curJiXian_AtkSpeed_Rate = curJiXian_MoveSpeed_Rate = 0;
     }
 
-    /// <summary>Adds a run buff to the player's values.</summary>
     public void addOneJiXianBuffRoot(GDEJiXianBuffRootData oneRoot)
     {
         float value = oneRoot.value_float;
@@ -87,7 +86,6 @@ public partial class PlayerObj
         curMoveSpeedUpRate += curJiXian_MoveSpeed_Rate;
     }
 
-    /// <summary>Removes the buffs of the guild's ore vein.</summary>
     public void resetGuildMineTmpBuff() =>
         curGuildMine_atk_Rate =
             curGuildMine_def_Rate =
@@ -96,7 +94,7 @@ public partial class PlayerObj
             curGuildMine_MoveSpeed_Rate =
                 0;
 
-    /// <summary>Adds a buff of the guild's ore vein. Speed goes to the player; attack, defence and health go to the monsters there.</summary>
+    /// <summary>Speed goes to the player; attack, defence and health go to the monsters there.</summary>
     public void addOneGuildMineBuffRoot(GuildMineBuff oneRoot)
     {
         switch (oneRoot.type)

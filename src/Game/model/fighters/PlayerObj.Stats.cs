@@ -14,10 +14,8 @@ public partial class PlayerObj
 
     protected override PlayerObj Owner => this;
 
-    /// <summary>The gear that the player wears in the present mode.</summary>
     public EquipSlots Equipment => Registry.IsInSurvival ? SurvivalGear : UsualGear;
 
-    /// <summary>The weapons that the player carries in the present mode.</summary>
     public WeaponSlots Weapons => Registry.IsInSurvival ? SurvivalWeapons : UsualWeapons;
 
     protected override void AddFlat(int stat, int value)
@@ -30,7 +28,7 @@ public partial class PlayerObj
             maxHp += value;
     }
 
-    /// <summary>Computes all derived values anew. Code that changes one of their sources has to call it.</summary>
+    /// <summary>Code that changes one of the sources of these values has to call this.</summary>
     public void ComputeStats() => updateAllCur();
 
     public void updateAllCur()
@@ -66,8 +64,8 @@ public partial class PlayerObj
     }
 
     /// <summary>
-    /// Computes everything that follows from the save, as the start of the game does. This includes the bonuses of the growth guide and of
-    /// followers. Code that changes or raises gear has to call it: otherwise a restart would change the player's strength.
+    /// Computes everything that follows from the save, as the start of the game does. Code that changes or
+    /// raises gear has to call it: otherwise a restart would change the player's strength.
     /// </summary>
     public void ComputeBonusesAndStats()
     {
@@ -83,9 +81,7 @@ public partial class PlayerObj
         ComputeStats();
     }
 
-    /// <summary>
-    /// Adds what comes only after the player was loaded: the growth guide and the followers. A player with full health keeps full health.
-    /// </summary>
+    /// <summary>A player with full health keeps full health.</summary>
     public void ComputeStatsKeepingFullHealth()
     {
         bool isWhole = Health == maxHp;
@@ -100,7 +96,6 @@ public partial class PlayerObj
         Research.updateScienceSkill();
     }
 
-    /// <summary>Resets the values to what the player's level gives.</summary>
     public void reset()
     {
         if (Record.level != curLevel)
@@ -130,7 +125,6 @@ public partial class PlayerObj
 
     private static long Experience(string text) => long.Parse(text, CultureInfo.InvariantCulture);
 
-    /// <summary>Computes the power rating, with a share of both followers' ratings.</summary>
     public void clacPowerNow()
     {
         int power =

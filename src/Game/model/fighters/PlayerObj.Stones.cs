@@ -6,7 +6,6 @@ public partial class PlayerObj
     public GDEStoneRootData? getStoneInEquipListByType(int stoneType) =>
         getStoneArrInEquipListByType(stoneType).FirstOrDefault();
 
-    /// <summary>Returns the accessories of a kind in the weapon in hand and in the gear.</summary>
     public List<GDEStoneRootData> getStoneArrInEquipListByType(int stoneType)
     {
         List<GDEStoneRootData> found = [];
@@ -18,7 +17,6 @@ public partial class PlayerObj
         return found;
     }
 
-    /// <summary>Returns the sum that the accessories in weapon, gear, mech and wings add to one value; 0 in the survival mode.</summary>
     public float getAllStoneValFromEquipListByType(int stoneType)
     {
         if (Registry.IsInSurvival)

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Applies what an item does after the player has used it
 public partial class PlayerObj
 {
-    /// <summary>Applies an item's effects and saves the bag. The caller has lowered the count already; an empty stack leaves the bag.</summary>
+    /// <summary>The caller has lowered the count already; an empty stack leaves the bag.</summary>
     public void ApplyAndSaveUseOf(CollectObj collectObj, bool isSaveNow = true) =>
         useItemForBag(collectObj, isSaveNow);
 

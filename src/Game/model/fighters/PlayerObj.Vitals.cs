@@ -24,7 +24,7 @@ public partial class PlayerObj
         FoodBar = 2,
         WaterBar = 3;
 
-    /// <summary>Changes the player's health. At 0 the player has fallen, which the caller has to check.</summary>
+    /// <summary>At 0 the player has fallen, which the caller has to check.</summary>
     /// <param name="isByItem">Whether an item that the player has used causes the change. Such a change never kills, and the HUD shows it even if it is a loss.</param>
     public void changeHp(long amount, bool isByItem = false)
     {
@@ -48,7 +48,6 @@ public partial class PlayerObj
         last_hp_tmp = Health;
     }
 
-    /// <summary>Changes the player's rage, and returns whether the rage state has begun or ended.</summary>
     public PoewrType ChangeRage(float change) => changePower(change);
 
     public PoewrType changePower(float points)
@@ -71,8 +70,6 @@ public partial class PlayerObj
         return change;
     }
 
-    /// <summary>Changes the player's food.</summary>
-    /// <param name="showsLoss">Whether the bar also shows a loss.</param>
     public void changeFood(int change, bool showsLoss)
     {
         curFood = Fed(curFood, change, maxFood);
@@ -84,8 +81,6 @@ public partial class PlayerObj
         Registry.Hud?.updateBar(change, FoodBar, showsLoss);
     }
 
-    /// <summary>Changes the player's water.</summary>
-    /// <param name="showsLoss">Whether the bar also shows a loss.</param>
     public void changeWater(int change, bool showsLoss)
     {
         curWater = Fed(curWater, change, maxWater);
@@ -103,7 +98,6 @@ public partial class PlayerObj
     private static bool IsMealWorthSaving(int saved, int now) =>
         now == 0 || Math.Abs(saved - now) > MealSaveStep;
 
-    /// <summary>Revives the player, with full health and without buffs.</summary>
     public void playDead()
     {
         changeHp(maxHp);
@@ -111,20 +105,16 @@ public partial class PlayerObj
         ChangeRage(-1.5f * FullRage); // more than the rage can be, so none is left
     }
 
-    /// <inheritdoc cref="playDead"/>
     public void GetBackOnFeet() => playDead();
 
     /// <summary>Always true: there is no limit of weight.</summary>
     /// <param name="item">Not used.</param>
     public bool checkWeightCanPick(CollectObj item) => true;
 
-    /// <summary>
-    /// Whether an item with this buff would do at least as much as the buff of its kind that the player has. Only
-    /// scripts ask this.
-    /// </summary>
+    /// <summary>Only scripts ask this.</summary>
     public bool checkUseBuffItem(GDEBuffRootData buffSetData) => Buffs.checkUseBuffItem(buffSetData);
 
-    /// <summary>Removes pieces from a stack in the bag. The item's effects, such as healing, also happen, but only once for all pieces.</summary>
+    /// <summary>The item's effects, such as healing, also happen, but only once for all pieces.</summary>
     public void SpendFrom(CollectObj collectObj, int count, bool isSaveNow = true) =>
         delItemAnyForBag(collectObj, count, isSaveNow);
 

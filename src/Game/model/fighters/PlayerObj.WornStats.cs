@@ -4,8 +4,7 @@ namespace EmberWilds;
 public partial class PlayerObj
 {
     /// <summary>
-    /// Adds what gear and the weapon in hand give. Carried weapons that aren't in hand add nothing to the player; only their own values are
-    /// computed anew.
+    /// Carried weapons that aren't in hand add nothing to the player; only their own values are computed anew.
     /// </summary>
     public void updateEquipEffect()
     {

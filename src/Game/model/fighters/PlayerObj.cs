@@ -5,7 +5,6 @@ public partial class PlayerObj : GrownStats
 {
     public GDEPlayerRootData baseData;
 
-    /// <summary>The record of the player's level.</summary>
     public ref GDEPlayerRootData Record => ref baseData;
 
     public string playerName = "";
@@ -16,10 +15,8 @@ public partial class PlayerObj : GrownStats
         initEqDef,
         initEqHp;
 
-    /// <summary>All experience that the player has ever gained.</summary>
     public long curExp;
 
-    /// <inheritdoc cref="curExp"/>
     public ref long TotalExperience => ref curExp;
 
     /// <summary>The total experience at which the present level begins.</summary>
@@ -39,37 +36,29 @@ public partial class PlayerObj : GrownStats
         curDNew;
     public long curHNew;
 
-    /// <summary>The player's attack with all bonuses, as fights use it.</summary>
     public ref int Attack => ref curANew;
 
-    /// <summary>The player's defence with all bonuses, as fights use it.</summary>
     public ref int Defence => ref curDNew;
 
-    /// <summary>The player's health that is left, of <see cref="maxHp"/>.</summary>
     public ref long Health => ref curHNew;
 
     /// <summary>A copy of <see cref="Health"/>, as of the last change.</summary>
     public long curHp;
 
-    /// <summary>The player's full health.</summary>
     public long maxHp;
 
     public int curFood,
         maxFood;
 
-    /// <summary>How many seconds it takes until the player loses a point of food.</summary>
     public int lostFoodSpeed;
 
-    /// <inheritdoc cref="lostFoodSpeed"/>
     public ref int SecondsPerFood => ref lostFoodSpeed;
 
     public int curWater,
         maxWater;
 
-    /// <summary>How many seconds it takes until the player loses a point of water.</summary>
     public int lostWaterSpeed;
 
-    /// <inheritdoc cref="lostWaterSpeed"/>
     public ref int SecondsPerWater => ref lostWaterSpeed;
 
     /// <summary>The player's rage, from 0 to 100.</summary>
@@ -78,10 +67,8 @@ public partial class PlayerObj : GrownStats
     /// <inheritdoc cref="curPower"/>
     public ref float Rage => ref curPower;
 
-    /// <summary>Whether the rage state is on.</summary>
     public bool isPowering;
 
-    /// <inheritdoc cref="isPowering"/>
     public ref bool IsRaging => ref isPowering;
 
     /// <summary>Copies of <see cref="Attack"/> and <see cref="Defence"/>, as they were last computed.</summary>
@@ -92,22 +79,16 @@ public partial class PlayerObj : GrownStats
     public int baseAtk,
         baseDef;
 
-    /// <summary>Attack with all lasting bonuses, but without the bonuses of buffs, rage, modes and sets.</summary>
     public ref int LastingAttack => ref baseAtk;
 
-    /// <summary>Defence with all lasting bonuses, but without the bonuses of buffs, rage, modes and sets.</summary>
     public ref int LastingDefence => ref baseDef;
 
-    /// <summary>Full health with all lasting bonuses, but without the bonuses of buffs, rage, modes and sets.</summary>
     public long baseHp;
 
-    /// <inheritdoc cref="baseHp"/>
     public ref long LastingHealth => ref baseHp;
 
-    /// <summary>The power rating.</summary>
     public int basePower;
 
-    /// <inheritdoc cref="basePower"/>
     public ref int PowerRating => ref basePower;
 
     /// <summary>The power rating that the player was last shown. The ranking gets the same one.</summary>
@@ -116,42 +97,31 @@ public partial class PlayerObj : GrownStats
     /// <inheritdoc cref="lastAllPower"/>
     public ref int AnnouncedPower => ref lastAllPower;
 
-    // Rates that only the player has
-
     /// <summary>For scripts; nothing raises it.</summary>
     public float curGoldRate;
 
-    /// <summary>The shares by which research takes less time and less material, then the same for building in the shelter.</summary>
     public float curDownScienceWorkTimeRate,
         curDownScienceWorkCostRate,
         curDownBaseCityTimeRate,
         curDownBaseCityCostRate;
 
-    /// <summary>The share by which the shelter's building takes less time.</summary>
     public ref float ShelterTimeCut => ref curDownBaseCityTimeRate;
 
-    /// <summary>The share by which the shelter's building takes less material.</summary>
     public ref float ShelterCostCut => ref curDownBaseCityCostRate;
 
-    /// <summary>The share by which research takes less time.</summary>
     public ref float ResearchTimeCut => ref curDownScienceWorkTimeRate;
 
-    /// <summary>The share by which research takes less material.</summary>
     public ref float ResearchCostCut => ref curDownScienceWorkCostRate;
 
-    /// <summary>Whether the player owns a shelter.</summary>
     public bool isOpenBaseCity;
 
-    /// <summary>Whether the player has been to the camp.</summary>
     public bool isOpenCamp;
 
-    /// <inheritdoc cref="isOpenBaseCity"/>
     public ref bool OwnsShelter => ref isOpenBaseCity;
 
-    /// <inheritdoc cref="isOpenCamp"/>
     public ref bool KnowsCamp => ref isOpenCamp;
 
-    /// <summary>The skin that the hero wears: a <see cref="HeroSkin"/>.</summary>
+    /// <summary>A <see cref="HeroSkin"/>.</summary>
     public int curSkinId,
         curJiJiaId; // for scripts: the game itself has no use for it
 
@@ -167,18 +137,14 @@ public partial class PlayerObj : GrownStats
     /// <inheritdoc cref="curSkinId"/>
     public ref int ChosenSkin => ref curSkinId;
 
-    // Chosen items
     public CollectObj? Q_item,
         FOOD_KEY_item,
         WATER_KEY_item;
 
-    /// <summary>The item on the healing button, chosen by the player or by the game; null for none.</summary>
     public ref CollectObj? HealingItem => ref Q_item;
 
-    /// <summary>The item on the food button; null for none.</summary>
     public ref CollectObj? ChosenFood => ref FOOD_KEY_item;
 
-    /// <summary>The item on the drink button; null for none.</summary>
     public ref CollectObj? ChosenDrink => ref WATER_KEY_item;
 
     /// <summary>Whether the player has chosen the healing item himself. Otherwise the game chooses from the bag.</summary>

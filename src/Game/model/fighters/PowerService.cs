@@ -30,7 +30,6 @@ public partial class PowerService(PlayerObj player) : GrownStats
         return (int)Rate(maxHp, curAtk, curDef);
     }
 
-    /// <summary>Returns the rating for these values of health, attack and defence.</summary>
     public static long Rate(long health, int attack, int defence) =>
         health + RoundUp.Share(AttackWeight, attack) + RoundUp.Share(DefenceWeight, defence);
 

@@ -1,8 +1,6 @@
 namespace EmberWilds;
 
 /// <summary>How far the player has come, and so where he may travel. The second chapter leads to the camp, the third to the shelter.</summary>
-/// <param name="Camp">Whether the player has been to the camp.</param>
-/// <param name="Shelter">Whether the player owns a shelter.</param>
 /// <param name="Difficulty">The highest difficulty that is open.</param>
 /// <param name="Chapter">The first chapter on this difficulty that the player hasn't won.</param>
 public readonly record struct Reached(bool Camp, bool Shelter, int Difficulty, int Chapter)
@@ -10,10 +8,9 @@ public readonly record struct Reached(bool Camp, bool Shelter, int Difficulty, i
     private const int LeadsToCamp = 2,
         LeadsToShelter = 3;
 
-    /// <summary>How many chapters the player has won on the highest difficulty that is open.</summary>
     public int ChaptersWonOnHighestDifficulty => Chapter - 1;
 
-    /// <summary>Whether the player may go to the shelter. It is enough that he has won the chapter that leads there.</summary>
+    /// <summary>It is enough that the player has won the chapter that leads to the shelter.</summary>
     public bool MayEnterShelter => Shelter || HasWon(LeadsToShelter);
 
     public bool MayEnterCamp => Camp || MayEnterShelter || HasWon(LeadsToCamp);
@@ -34,7 +31,7 @@ public readonly record struct Reached(bool Camp, bool Shelter, int Difficulty, i
     /// <summary>Whether the player may set out for a place. Until he may enter the shelter, he can go only to the camp.</summary>
     public bool MaySetOutFor(int place) => place == MapId.Camp ? MayEnterCamp : MayEnterShelter;
 
-    /// <summary>The chapter that the player has won last; 0 = none. The people at his home talk about this chapter.</summary>
+    /// <summary>The chapter that the player has won last; 0 = none.</summary>
     public int LastWon =>
         ChaptersWonOnHighestDifficulty > 0 ? ChaptersWonOnHighestDifficulty
         : Difficulty > EmberWilds.Difficulty.Normal ? Util.ChaptersOn(Difficulty - 1)

@@ -3,13 +3,9 @@ namespace EmberWilds;
 /// <summary>Computes a share of a value in the game's way: multiplied in single precision, then rounded up to a whole number.</summary>
 public static class RoundUp
 {
-    /// <summary>Returns the share of a value, rounded up.</summary>
     public static int Share(float rate, float of) => (int)MathF.Ceiling(rate * of);
 
-    /// <summary>
-    /// Returns the share of a long value, rounded up. It isn't called Share, since calls with int values would then
-    /// come here and return a long.
-    /// </summary>
+    /// <summary>Not called Share: calls with int values would then come here and return a long.</summary>
     public static long LongShare(float rate, long of) => (long)MathF.Ceiling(rate * of);
 
     /// <summary>Returns an amount with a share of itself added; a rate of 0 or less adds nothing.</summary>

@@ -1,12 +1,11 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The shares of health and attack that monsters keep in the survival season. Their dodging shrinks like their attack. Monsters are made
-/// for players who use all that they own and have learned. On the islands, only gear that dropped there counts.
+/// The shares of health and attack that monsters keep in the survival season. Monsters are made for players
+/// who use all that they own and have learned. On the islands, only gear that dropped there counts.
 /// </summary>
 public readonly record struct SurvivalStrength(float Health, float Attack)
 {
-    /// <summary>The shares of each island, from the first to the tenth.</summary>
     private static readonly SurvivalStrength[] OfIslands =
     [
         new(Health: 0.6f, Attack: 0.5f),

@@ -5,7 +5,6 @@ public partial class WeaponObj
 {
     private const int ClipBonusOfSet = 10;
 
-    /// <summary>Fills the clip from the spare rounds.</summary>
     public void Reload() => changeDanjia();
 
     public void changeDanjia()
@@ -51,7 +50,7 @@ public partial class WeaponObj
         return false;
     }
 
-    /// <summary>Removes the rounds of one shot from the clip. Returns how many a shot takes, even if fewer were left.</summary>
+    /// <summary>Returns how many a shot takes, even if fewer were left.</summary>
     public int shootOneBullet(int slot)
     {
         int rounds = Record.sub_type == WeaponFamily.AirCannon ? 2 : 1;
@@ -64,7 +63,7 @@ public partial class WeaponObj
     /// <inheritdoc cref="shootOneBullet"/>
     public int SpendShot(int slot) => shootOneBullet(slot);
 
-    /// <summary>Adds rounds that were picked up. An empty weapon is loaded at once.</summary>
+    /// <summary>An empty weapon is loaded at once.</summary>
     public void addButtle(CollectObj item)
     {
         if (IsMelee)
@@ -75,7 +74,6 @@ public partial class WeaponObj
             SpareRounds += item.count;
     }
 
-    /// <summary>Takes rounds away: first spare ones, then those in the clip.</summary>
     public void supplyBullet(int count, int slot)
     {
         int fromClip = Math.Max(0, count - SpareRounds);
@@ -84,7 +82,6 @@ public partial class WeaponObj
         Refresh(slot);
     }
 
-    /// <inheritdoc cref="supplyBullet"/>
     public void GiveUpRounds(int count, int slot) => supplyBullet(count, slot);
 
     private void Refresh(int slot) => Registry.Hud?.updateOneWeaponBullet(slot, this);

@@ -7,10 +7,8 @@ public partial class WeaponObj
 
     public GDEEquipRootData baseData;
 
-    /// <summary>The weapon's record, with its family, clip and speed.</summary>
     public ref GDEEquipRootData Record => ref baseData;
 
-    /// <summary>Seconds between two shots or blows.</summary>
     public float SecondsBetweenAttacks => Record.waitSpeed;
     public float SecondsToReload => Record.reloadSpeed;
     public string data_key;
@@ -21,23 +19,18 @@ public partial class WeaponObj
     /// <inheritdoc cref="bulletCount"/>
     public ref int SpareRounds => ref bulletCount;
 
-    /// <summary>Rounds in the clip. They aren't saved.</summary>
     public int danJiaCount;
 
-    /// <inheritdoc cref="danJiaCount"/>
     public ref int RoundsInClip => ref danJiaCount;
 
-    /// <summary>The stack in the bag from which the rounds come.</summary>
     public CollectObj? bulletItemObj;
 
-    /// <inheritdoc cref="bulletItemObj"/>
     public ref CollectObj? AmmunitionStack => ref bulletItemObj;
     public CollectObj itemObj;
 
-    /// <summary>The weapon's item in the bag, with its level and affixes.</summary>
     public ref CollectObj Item => ref itemObj;
 
-    /// <summary>The fighter who holds the weapon: a <see cref="FighterId"/>.</summary>
+    /// <summary>A <see cref="FighterId"/>.</summary>
     public int isForFollowerFight;
 
     /// <inheritdoc cref="isForFollowerFight"/>
@@ -52,11 +45,10 @@ public partial class WeaponObj
 
     private bool IsMelee => Record.type == EquipType.Melee;
 
-    /// <summary>Whether the weapon never runs out of rounds. This is so for followers and other players.</summary>
+    /// <summary>Followers and other players never run out of rounds.</summary>
     private bool IsEndless =>
         Holder is FighterId.Follower or FighterId.SecondFollower or FighterId.OtherPlayer;
 
-    /// <summary>Loads the weapon with the ammunition that its holder has.</summary>
     public void initBullet()
     {
         if (IsMelee)

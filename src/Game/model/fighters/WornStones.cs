@@ -11,7 +11,7 @@ public static class WornStones
             found.Add(second);
     }
 
-    /// <summary>Returns what the item's two accessories add if they are of this kind. Every hit calls this, so it makes no list.</summary>
+    /// <summary>Every hit calls this, so it makes no list.</summary>
     public static float Sum(CollectObj? item, int stoneType) =>
         ValueOf(item?.FirstStone, stoneType) + ValueOf(item?.SecondStone, stoneType);
 

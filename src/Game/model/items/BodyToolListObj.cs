@@ -11,10 +11,8 @@ public partial class BodyToolListObj : ToolSlots
 
     // How much the worn tools weaken the events of the headquarters
 
-    /// <summary>The protection against events that make monsters' hits critical.</summary>
     public float de_Crtical_Rate;
 
-    /// <summary>The protection against events that make monsters' critical hits do more damage.</summary>
     public float de_Crtical_Damage_Rate;
 
     /// <summary>The protection against events that make monsters hit harder.</summary>
@@ -27,7 +25,6 @@ public partial class BodyToolListObj : ToolSlots
     public float de_Control_Rate;
     public CollectObj?[] bodyToolArr => Slots;
 
-    /// <summary>The worn tools by slot.</summary>
     public CollectObj?[] Fitted => bodyToolArr;
 
     public BodyToolListObj(string[] savedKeys)
@@ -47,7 +44,6 @@ public partial class BodyToolListObj : ToolSlots
             Announce.To(() => Registry.Hud?.updateMiJingBEventTxt());
     }
 
-    /// <summary>Sums up how well the worn tools protect the player in the headquarters.</summary>
     public void updateBodyToolP()
     {
         de_Crtical_Rate =
@@ -78,10 +74,9 @@ public partial class BodyToolListObj : ToolSlots
         }
     }
 
-    /// <summary>Updates the skill buttons of the first two tools.</summary>
     public void initView() => Announce.To(() => Registry.Hud?.updateBodyToolSkillShow());
 
-    /// <summary>Puts a tool on. Returns false if another slot has one of its type.</summary>
+    /// <summary>Returns false if another slot has a tool of the same type.</summary>
     public bool changeOneBodyTool(CollectObj item, int slot, UI_BagItem? cell = null)
     {
         if (!Wear(item, slot, cell))
@@ -90,7 +85,6 @@ public partial class BodyToolListObj : ToolSlots
         return true;
     }
 
-    /// <summary>Takes a body tool off.</summary>
     public void unUseBodyTool(CollectObj item) => TakeOff(item, news: "装置已卸下");
 
     // The map events of the headquarters. Each has the kind of the tool that protects from it: saws from critical hits, floor fires from
@@ -112,25 +106,21 @@ public partial class BodyToolListObj : ToolSlots
         return 0;
     }
 
-    /// <summary>Rolls whether an event of the headquarters makes this attack on a monster miss.</summary>
     public bool HeadquartersMakesAttackMiss() => checkMiJingBShanBi();
 
     public bool checkMiJingBShanBi() =>
         Hazards(BodyToolKind.FloorFire, Ming_Zhong_Rate).Any(e => Util.rndFloat(0, 1) < e.Strength);
 
-    /// <summary>Returns the share by which an event of the headquarters makes monsters hit harder; 0 without one.</summary>
     public float EventsRaiseDamageBy() => checkMiJingBOtherDamageRate();
 
     public float checkMiJingBOtherDamageRate() =>
         Hazards(BodyToolKind.Turret, de_Other_Damage_Rate).FirstOrDefault().Strength;
 
-    /// <summary>Rolls whether an event of the headquarters adds a curse to this hit of a monster.</summary>
     public bool HeadquartersAddsCurse() => checkMiJingBControl();
 
     public bool checkMiJingBControl() =>
         Hazards(BodyToolKind.Trap, de_Control_Rate).Any(e => Util.rndFloat(0, 1) < e.Strength);
 
-    /// <summary>Returns the events of a kind that are stronger than the protection of the worn tools.</summary>
     private static IEnumerable<(GDEBodyToolRootData Event, float Strength)> Hazards(
         int kind,
         float resistance

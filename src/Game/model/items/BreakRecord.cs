@@ -10,23 +10,17 @@ public abstract class BreakRecord
     /// <summary>How many breakthroughs the slot has had.</summary>
     public int curLevel;
 
-    /// <summary>The experience in the present level.</summary>
     public int curExp;
 
-    /// <summary>How much experience the present level needs.</summary>
     public int maxExp;
 
-    /// <summary>Whether the level is full, so that only a breakthrough opens the next.</summary>
     public bool isMustBreak;
 
-    /// <inheritdoc cref="isMustBreak"/>
     public ref bool NeedsBreak => ref isMustBreak;
     public bool isMaxLevel;
 
-    /// <summary>How many sub-levels the slot has reached, counted over all levels.</summary>
     public int curSubLevel;
 
-    /// <inheritdoc cref="curSubLevel"/>
     public ref int SubLevelsInAll => ref curSubLevel;
 
     protected BreakRecord(int level, int experience)
@@ -35,12 +29,10 @@ public abstract class BreakRecord
         updateNow();
     }
 
-    /// <summary>How many sub-levels each level has.</summary>
     protected abstract int[] SubLevels { get; }
 
     protected abstract void Save();
 
-    /// <summary>Computes what follows from the level and the experience.</summary>
     public void updateNow()
     {
         maxExp = SubLevels[Math.Clamp(curLevel, 0, LastLevel)] * ExperienceOfSubLevel;
@@ -49,7 +41,6 @@ public abstract class BreakRecord
         SubLevelsInAll = SubLevelsBelow(curLevel) + curExp / ExperienceOfSubLevel;
     }
 
-    /// <summary>Returns how many sub-levels all lower levels have together.</summary>
     protected int SubLevelsBelow(int level)
     {
         int sum = 0;
@@ -58,14 +49,13 @@ public abstract class BreakRecord
         return sum;
     }
 
-    /// <summary>Adds experience. Callers never add more than the level needs; there is no limit here.</summary>
+    /// <summary>Callers never add more than the level needs; there is no limit here.</summary>
     public void getExp(int exp)
     {
         curExp += exp;
         Changed();
     }
 
-    /// <summary>Begins the next level, without any experience.</summary>
     public void breakNow()
     {
         curLevel++;
@@ -83,7 +73,6 @@ public abstract class BreakRecord
     /// <summary>The rarity whose colour stands for the level.</summary>
     protected int RarityOfLevel => Util.RarityOfStep(curLevel);
 
-    /// <summary>Reads the level and the experience of all slots from the saved text.</summary>
     public static IEnumerable<(int Level, int Experience)> Read(string saved, int places)
     {
         var records = new SavedRecord("breaks", saved, separator: '#');

@@ -18,7 +18,6 @@ public partial class CollectObj
             RockEpicKeys[i, id] = $"rock_epic_{i + 1}_{id + 1}";
     }
 
-    /// <summary>Looks up the records of the item's affixes.</summary>
     public void initEpicP()
     {
         Affix1 = Affix(Record.epic1);
@@ -28,7 +27,6 @@ public partial class CollectObj
         SuperAffix2 = Affix(Record.s_epic2);
     }
 
-    /// <inheritdoc cref="initEpicP"/>
     public void FindAffixRecords() => initEpicP();
 
     private GDEEquipEpicRootData? Affix(string key)
@@ -40,7 +38,7 @@ public partial class CollectObj
         return affix;
     }
 
-    /// <summary>Returns the affix key that counts. Pieces of the top rarity use every affix at level 7, whatever level was rolled.</summary>
+    /// <summary>Pieces of the top rarity use every affix at level 7, whatever level was rolled.</summary>
     public string epicKeyRuleForR8(string epicKey) =>
         Record.rarity < Rarity.Pink ? epicKey : epicKey[..^1] + "7";
 
@@ -98,7 +96,6 @@ public partial class CollectObj
         }
     }
 
-    /// <summary>Looks up the affixes that breakthroughs have given to a pink accessory.</summary>
     public void updateStoneEpic()
     {
         if (Record.type != ItemKind.Stone || Record.rarity != Rarity.Pink)
@@ -108,7 +105,6 @@ public partial class CollectObj
             StoneAffixes.Add(RecordOf<GDERockEpicRootData>($"stone_epic_{i}_{StoneAffixVariants[i - 1]}"));
     }
 
-    /// <summary>Looks up the affixes that breakthroughs have given to a pink core.</summary>
     public void updateCoreBreakEpic()
     {
         if (Record.type != ItemKind.Core || Record.rarity != Rarity.Pink)

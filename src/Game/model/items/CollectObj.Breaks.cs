@@ -3,13 +3,10 @@ namespace EmberWilds;
 // What breakthroughs add to the item's attack, defence, health and rates
 public partial class CollectObj
 {
-    /// <summary>
-    /// Returns a table's entry for a number of breakthroughs.
-    /// A number beyond the table counts as the nearest one in it.
-    /// </summary>
+    /// <summary>A number beyond the table counts as the nearest one in it.</summary>
     private static float EntryOfStep(float[] table, int step) => table[Math.Clamp(step, 0, table.Length - 1)];
 
-    /// <summary>Returns what the growth of a slot adds. If no growth is given, that of the item's slot counts.</summary>
+    /// <summary>If no growth is given, that of the item's slot counts.</summary>
     public float equipPUpValIntByBreak(EqBreakObj? gearBreak, PetBreakObj? petBreak) =>
         Record.type switch
         {
@@ -37,10 +34,7 @@ public partial class CollectObj
 
     private PetBreakObj? OwnPetBreak => IsWorn ? Registry.Player?.Pets?.getPetBreakByItem(this) : null;
 
-    /// <summary>
-    /// Returns what the item gains from the slot in which the player wears it, by the slot's level and sub-levels; 0 in the survival mode, where
-    /// breakthroughs don't count.
-    /// </summary>
+    /// <summary>0 in the survival mode, where breakthroughs don't count.</summary>
     public float equipPUpValIntByBreakAll() =>
         Registry.IsInSurvival
             ? 0

@@ -5,27 +5,21 @@ namespace EmberWilds;
 // The accessories and gems in the item's sockets, and the affixes that they activate
 public partial class CollectObj
 {
-    /// <summary>How many pieces of this stack of gems or accessories sit in sockets.</summary>
     public int myRockHasByUseCount,
         myStoneHasByUseCount;
 
-    /// <summary>How many pieces of this stack of gems sit in the sockets of gear.</summary>
     [JsonIgnore]
     public ref int GemCountInSockets => ref myRockHasByUseCount;
 
-    /// <summary>How many pieces of this stack of accessories sit in the sockets of gear.</summary>
     [JsonIgnore]
     public ref int StoneCountInSockets => ref myStoneHasByUseCount;
 
-    /// <summary>The accessories in the item's two sockets; null for an empty socket.</summary>
     public CollectObj? hasStone,
         hasStone_2;
 
-    /// <summary>The accessory in the first socket; null if it is empty.</summary>
     [JsonIgnore]
     public ref CollectObj? FirstStone => ref hasStone;
 
-    /// <summary>The accessory in the second socket; null if it is empty.</summary>
     [JsonIgnore]
     public ref CollectObj? SecondStone => ref hasStone_2;
 
@@ -33,18 +27,14 @@ public partial class CollectObj
     public string hasStoneLocalKey = "",
         hasStoneLocalKey_2 = "";
 
-    /// <summary>The <see cref="OwnKey"/> of the accessory in the first socket, as the saved record names it.</summary>
     [JsonIgnore]
     public ref string FirstStoneOwnKey => ref hasStoneLocalKey;
 
-    /// <summary>The <see cref="OwnKey"/> of the accessory in the second socket, as the saved record names it.</summary>
     [JsonIgnore]
     public ref string SecondStoneOwnKey => ref hasStoneLocalKey_2;
 
-    /// <summary>The gems in the item's three sockets for gems; null for an empty socket.</summary>
     public CollectObj?[] hasRockList = new CollectObj?[3];
 
-    /// <inheritdoc cref="hasRockList"/>
     [JsonIgnore]
     public ref CollectObj?[] Gems => ref hasRockList;
 
@@ -65,10 +55,8 @@ public partial class CollectObj
     [JsonIgnore]
     public ref int[] GemAffixVariants => ref rockEpicIdArr;
 
-    /// <summary>The records of the affixes that the gems have activated.</summary>
     public List<GDERockEpicRootData> rockEpicList = [];
 
-    /// <inheritdoc cref="rockEpicList"/>
     [JsonIgnore]
     public ref List<GDERockEpicRootData> ActiveGemAffixes => ref rockEpicList;
 
@@ -79,10 +67,8 @@ public partial class CollectObj
     [JsonIgnore]
     public ref int[] CoreAffixKinds => ref myCoreBreakEpicIdArr;
 
-    /// <summary>The records of the affixes that breakthroughs have given to this core.</summary>
     public List<GDECoreRootData> myCoreBreakEpicList = [];
 
-    /// <inheritdoc cref="myCoreBreakEpicList"/>
     [JsonIgnore]
     public ref List<GDECoreRootData> CoreAffixes => ref myCoreBreakEpicList;
 
@@ -93,10 +79,8 @@ public partial class CollectObj
     [JsonIgnore]
     public ref int[] StoneAffixVariants => ref myStoneEpicIdArr;
 
-    /// <summary>The records of the affixes that breakthroughs have given to this accessory.</summary>
     public List<GDERockEpicRootData> myStoneEpicList = [];
 
-    /// <inheritdoc cref="myStoneEpicList"/>
     [JsonIgnore]
     public ref List<GDERockEpicRootData> StoneAffixes => ref myStoneEpicList;
 }

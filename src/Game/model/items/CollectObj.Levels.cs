@@ -5,14 +5,11 @@ namespace EmberWilds;
 // Experience and levels of body tools, kits, mech parts and wings
 public partial class CollectObj
 {
-    /// <summary>Returns the record of a level of mech parts. Wings use the same records.</summary>
+    /// <summary>Wings use the same records.</summary>
     public static GDEBodyToolRootData RecordOfMechLevel(int level) =>
         GdeRootUtil.Needed<GDEBodyToolRootData>($"ji_jia_{level}");
 
-    /// <summary>
-    /// Adds experience to the body tool, and sets it to the level <paramref name="reachedLevel"/>, which the caller has computed. Returns
-    /// whether the level is new.
-    /// </summary>
+    /// <summary>The caller computes <paramref name="reachedLevel"/>. Returns whether the level is new.</summary>
     public bool GainToolExperience(int exp, GDEBodyToolRootData reachedLevel) =>
         myBodyToolAddExp(exp, reachedLevel);
 
@@ -26,10 +23,7 @@ public partial class CollectObj
         return true;
     }
 
-    /// <summary>
-    /// Adds experience to the kit, and sets it to the level <paramref name="reachedLevel"/>, which the caller has computed. Returns whether
-    /// the level is new.
-    /// </summary>
+    /// <summary>The caller computes <paramref name="reachedLevel"/>. Returns whether the level is new.</summary>
     public bool GainKitExperience(int exp, GDEBodyToolRootData reachedLevel) => myKitAddExp(exp, reachedLevel);
 
     public bool myKitAddExp(int exp, GDEBodyToolRootData reachedLevel)
@@ -42,10 +36,7 @@ public partial class CollectObj
         return true;
     }
 
-    /// <summary>
-    /// Adds experience to the mech part, and sets it to the level <paramref name="reachedLevel"/>, which the caller has computed. Returns
-    /// whether the level is new.
-    /// </summary>
+    /// <summary>The caller computes <paramref name="reachedLevel"/>. Returns whether the level is new.</summary>
     public bool GainMechPartExperience(int exp, GDEBodyToolRootData reachedLevel) =>
         myJiJiaAddExp(exp, reachedLevel);
 
@@ -62,10 +53,7 @@ public partial class CollectObj
         return true;
     }
 
-    /// <summary>
-    /// Adds experience to the wing, and sets it to the level <paramref name="reachedLevel"/>, which the caller has computed. Returns
-    /// whether the level is new.
-    /// </summary>
+    /// <summary>The caller computes <paramref name="reachedLevel"/>. Returns whether the level is new.</summary>
     public bool GainWingExperience(int exp, GDEBodyToolRootData reachedLevel) =>
         myWingAddExp(exp, reachedLevel);
 
@@ -80,7 +68,7 @@ public partial class CollectObj
         return true;
     }
 
-    /// <summary>Scales the record of the tool's level to its rarity. Each call begins with the content's record, so a second call changes nothing.</summary>
+    /// <summary>Each call begins with the content's record, so a second call changes nothing.</summary>
     public void updateTrueBodyToolBaseVal()
     {
         var level = BodyToolRecord = RecordOf<GDEBodyToolRootData>(BodyToolRecord!.Key).DeepClone();
@@ -125,10 +113,7 @@ public partial class CollectObj
             );
     }
 
-    /// <summary>
-    /// Scales the record of the kit's level to its rarity. Each call begins with the content's record, so a second call changes nothing. The text
-    /// also says how much experience the kit gives as a material.
-    /// </summary>
+    /// <summary>Each call begins with the content's record, so a second call changes nothing.</summary>
     public void updateTrueKitBaseVal()
     {
         var level = KitRecord = RecordOf<GDEBodyToolRootData>(KitRecord!.Key).DeepClone();

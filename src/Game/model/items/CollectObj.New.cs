@@ -121,10 +121,6 @@ public partial class CollectObj
             _ => 0,
         };
 
-    /// <summary>
-    /// Returns the level in the name of a new booster: the next multiple of ten above the player's level, but at least
-    /// 50.
-    /// </summary>
     private static int LevelOfNewBooster() => Math.Max(50, (PlayerLevel + 10) / 10 * 10);
 
     private static int PlayerLevel => Registry.Player?.curLevel ?? 0;

@@ -6,7 +6,6 @@ namespace EmberWilds;
 public partial class CollectObj
 {
     /// <summary>Returns 85 % of the attack, defence or health that the item would gain if its rarity were one higher.</summary>
-    /// <param name="share">A further factor; 1 changes nothing.</param>
     public int getBasePTrueIntByType(float share, int stat)
     {
         if (stat is not (StatKind.Attack or StatKind.Defence or StatKind.Health))
@@ -33,7 +32,6 @@ public partial class CollectObj
         return (byRarity[rarity] - byRarity[rarity - 1]) * ShareOfRaise * (value / byRarity[rarity - 1]);
     }
 
-    /// <summary>Returns the text for one of the item's values.</summary>
     public string getBasePTrueByType(int stat) =>
         stat switch
         {

@@ -3,10 +3,7 @@ namespace EmberWilds;
 // Whether an item is a single piece with its own values, or one of a stack
 public partial class CollectObj
 {
-    /// <summary>
-    /// Whether pieces with the same key lie together as one stack.
-    /// Pieces of all other kinds lie apart, since each has values of its own.
-    /// </summary>
+    /// <summary>Whether pieces with the same key lie together as one stack.</summary>
     public bool IsStackable =>
         Record.type
             is not (
@@ -22,19 +19,15 @@ public partial class CollectObj
                 or ItemKind.Wing
             );
 
-    /// <summary>Whether the piece can have values of its own, such as rolled affixes. Pieces of plain items are all alike.</summary>
+    /// <summary>Whether the piece can have values of its own, such as rolled affixes.</summary>
     public bool HasOwnValues => OwnKey.Length > 0;
 
     /// <summary>Whether this is an orange piece whose quality the player doesn't know yet.</summary>
     public bool IsUnidentified => OrangeQuality < 0;
 
-    /// <summary>
-    /// How often this body tool, kit or mech part has had a breakthrough.
-    /// The breakthroughs of gear and pets belong to their slots.
-    /// </summary>
+    /// <summary>The breakthroughs of gear and pets belong to their slots.</summary>
     public int OwnBreakStep => body_tool_step + kit_step + MechPartStep;
 
-    /// <summary>Whether the piece counts for its equipment set: it must be red, or orange of full quality.</summary>
     public bool CountsForSet() => isHasEqGroup();
 
     public bool isHasEqGroup() =>
@@ -44,6 +37,5 @@ public partial class CollectObj
             Record.rarity == Rarity.Red || (Record.rarity == Rarity.Orange && OrangeQuality == PerfectQuality)
         );
 
-    /// <summary>How many pieces of the stack sit in no socket.</summary>
     public int CountOutsideSockets => count - StoneCountInSockets - GemCountInSockets;
 }

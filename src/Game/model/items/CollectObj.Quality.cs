@@ -30,11 +30,7 @@ public partial class CollectObj
     private static float WhenIdentified(float quality) =>
         quality == PerfectUnidentified ? 0 : MathF.Abs(quality);
 
-    /// <summary>
-    /// Returns the factor for the rates of an orange piece.
-    /// The lowest factor is that for purple gear.
-    /// The highest is a little above the factor for gold gear.
-    /// </summary>
+    /// <summary>The factor goes from that for purple gear to a little above that for gold gear.</summary>
     private static float OrangeRateFactor(float[] byRarity, float quality) =>
         byRarity[Rarity.Purple - 1]
         + quality

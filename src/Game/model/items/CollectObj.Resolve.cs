@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Dismantles an item, and gives the player its parts
 public partial class CollectObj
 {
-    /// <summary>Gives the player the parts that the item is worth. The caller removes the item from the bag.</summary>
+    /// <summary>The caller removes the item from the bag.</summary>
     public void resolveItem(bool callerRedrawsBag)
     {
         try
@@ -58,7 +58,7 @@ public partial class CollectObj
             Announce.To(() => Registry.Hud?.updateBagNow());
     }
 
-    /// <summary>If the piece is unwanted, gives the player its parts and returns true. The caller must then remove the piece from the bag.</summary>
+    /// <summary>If this returns true, the caller must remove the piece from the bag.</summary>
     public bool checkByAutoResolve(bool sparesHigherLevels, int highestRarity)
     {
         if (!IsUnwanted(sparesHigherLevels, highestRarity))
@@ -118,7 +118,6 @@ public partial class CollectObj
         ShowResolved(Coloured(materials) + Coloured(Record, copies.Count), seconds: 3, isWhite: true);
     }
 
-    /// <summary>Dismantles an accessory or a core.</summary>
     private void ResolveStoneOrCore(List<DismantleYield.Part> parts, string sourceInServerLog)
     {
         var items = Make(parts);

@@ -39,7 +39,7 @@ public partial class CollectObj
         ShowRewards([.. items, .. copies], Coloured(items) + Coloured(Record, copies.Count));
     }
 
-    /// <summary>Dismantles a mech part or wing that was never levelled. It gives back some of its material.</summary>
+    /// <summary>Dismantles a mech part or wing that was never levelled.</summary>
     private void ResolveFresh(List<DismantleYield.Part> parts)
     {
         if (parts.Count == 0)

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Rolls how good a new orange item is, and shows it to the player
 public partial class CollectObj
 {
-    /// <summary>Shows the player the quality of an orange piece. It is saved at once, so that a restart can't roll it again.</summary>
+    /// <summary>The quality is saved at once, so that a restart can't roll it again.</summary>
     public void Identify()
     {
         if (OrangeQuality == NotRolled)
@@ -14,10 +14,7 @@ public partial class CollectObj
         SaveUtil.SavePlayerItemList();
     }
 
-    /// <summary>
-    /// Rolls the <see cref="OrangeQuality"/> of an orange piece: the share of its full values that it has. 0 stands for all of them, and
-    /// the number is negative until the player knows it.
-    /// </summary>
+    /// <summary>Rolls the <see cref="OrangeQuality"/> of an orange piece.</summary>
     /// <param name="source">An <see cref="OrangeSource"/>.</param>
     public void RollQuality(int source = OrangeSource.Found) => genOrangeBadRate(source);
 

@@ -3,7 +3,6 @@ namespace EmberWilds;
 // The affixes and other properties that a new item rolls
 public partial class CollectObj
 {
-    /// <summary>Rolls ordinary affixes: two for a purple piece, three for a better one.</summary>
     public void addRandomEpic() =>
         addEpicNow(addCount: Record.rarity == Rarity.Purple ? 2 : 3, EquipRecord!.type);
 
@@ -15,7 +14,6 @@ public partial class CollectObj
             _ => 0,
         };
 
-    /// <summary>Rolls super affixes: one for an orange piece, two for a red one.</summary>
     public void addSuperRandomEpic() =>
         addSuperEpicNow(SuperAffixesOfRarity, EquipRecord!.type, EquipRecord.sub_type);
 
@@ -101,7 +99,7 @@ public partial class CollectObj
         }
     }
 
-    /// <summary>Rolls the other cores whose effects a new core also has. They are called absorbed cores.</summary>
+    /// <summary>Rolls the other cores whose effects a new core also has.</summary>
     public void addRandomCoreBase(int rarity)
     {
         CoreRecord = RecordOf<GDECoreRootData>($"core_{Record.subType}_{Record.rarity}").DeepClone();
@@ -130,7 +128,6 @@ public partial class CollectObj
             i < count ? RecordOf<GDECoreRootData>($"core_{kinds[i]}_{level}").DeepClone() : null;
     }
 
-    /// <summary>Rolls the add-ons of a mech part.</summary>
     public void addRandomJiJiaBase(int rarity)
     {
         if (rarity is < Rarity.Purple or > Rarity.Red)
@@ -150,7 +147,7 @@ public partial class CollectObj
             AddOn3 = RandomAddOn(statAddOn, level);
     }
 
-    /// <summary>Draws one add-on. Of the add-ons for attack, defence and health, only the one for the part's own stat can come.</summary>
+    /// <summary>Of the add-ons for attack, defence and health, only the one for the part's own stat can come.</summary>
     private GDEJiJiaRootData RandomAddOn(int statAddOn, int level)
     {
         int[] own =

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Reading a saved item. The fields have the order in which the save writes them.
 public partial class CollectObj
 {
-    /// <summary>Returns the item's own key. Slots and sockets name the item by it, so an item that has lost it gets a new one.</summary>
+    /// <summary>Slots and sockets name the item by it, so an item that has lost it gets a new one.</summary>
     private static string LocalKey(SavedRecord saved) => saved.Has(2) ? saved.Text(2) : Util.genItemLocalKey();
 
     private void ReadGear(SavedRecord saved)
@@ -138,7 +138,6 @@ public partial class CollectObj
         WingLevelRecord = RecordOfMechLevel(wing_level).DeepClone();
     }
 
-    /// <summary>Reads three ordinary affixes, then two super ones.</summary>
     private void ReadAffixes(SavedRecord saved)
     {
         const int from = 6;

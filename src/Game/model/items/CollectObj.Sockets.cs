@@ -5,24 +5,20 @@ namespace EmberWilds;
 // Accessories and gems in the item's sockets
 public partial class CollectObj
 {
-    /// <summary>Puts an accessory into the first socket.</summary>
     public void addStone(CollectObj stone)
     {
         FirstStone = stone;
         FinishStone(stone);
     }
 
-    /// <inheritdoc cref="addStone"/>
     public void PutIntoFirstSocket(CollectObj stone) => addStone(stone);
 
-    /// <summary>Puts an accessory into the second socket.</summary>
     public void addStone_2(CollectObj stone)
     {
         SecondStone = stone;
         FinishStone(stone);
     }
 
-    /// <inheritdoc cref="addStone_2"/>
     public void PutIntoSecondSocket(CollectObj stone) => addStone_2(stone);
 
     private void FinishStone(CollectObj stone)
@@ -37,7 +33,7 @@ public partial class CollectObj
         SaveUtil.SavePlayerItemList();
     }
 
-    /// <summary>Puts a gem into a socket, counted from 0.</summary>
+    /// <summary>The first socket is 0.</summary>
     public void equipRock(CollectObj rock, int socket)
     {
         rock.GemCountInSockets++;
@@ -81,6 +77,5 @@ public partial class CollectObj
         }
     }
 
-    /// <summary>Returns the gem in a socket, counted from 0.</summary>
     public CollectObj? getOneRockByIdx(int socket) => Gems[socket];
 }

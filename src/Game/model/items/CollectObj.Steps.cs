@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace EmberWilds;
 
-// The level of the item, and how many breakthroughs it has had, by the kind of item
+// The item's level and its breakthroughs, by the kind of item. A "step" is a breakthrough
 public partial class CollectObj
 {
     public int ji_jia_level,
@@ -11,7 +11,6 @@ public partial class CollectObj
     [JsonIgnore]
     public ref int MechPartLevel => ref ji_jia_level;
 
-    /// <summary>How many breakthroughs the mech part has had.</summary>
     [JsonIgnore]
     public ref int MechPartStep => ref ji_jia_step;
 
@@ -29,16 +28,12 @@ public partial class CollectObj
     [JsonIgnore]
     public ref int StarsOfCore => ref core_break_lv;
 
-    /// <summary>The level of a wing of the mech.</summary>
     public int wing_level;
 
-    /// <summary>How many breakthroughs the wing has had.</summary>
     public int wing_step;
 
-    /// <summary>How often the piece was rebuilt.</summary>
     public int eq_make_step;
 
-    /// <inheritdoc cref="eq_make_step"/>
     [JsonIgnore]
     public ref int TimesRebuilt => ref eq_make_step;
 
@@ -52,14 +47,12 @@ public partial class CollectObj
     [JsonIgnore]
     public ref int BodyToolExperience => ref myBodyToolExp;
 
-    /// <summary>How many breakthroughs the body tool has had.</summary>
     public int body_tool_step;
     public int myKitExp;
 
     [JsonIgnore]
     public ref int KitExperience => ref myKitExp;
 
-    /// <summary>How many breakthroughs the kit has had.</summary>
     public int kit_step;
     public int myJiJiaExp,
         myWingExp;
@@ -79,7 +72,6 @@ public partial class CollectObj
 
     public GDEEqGroupRootData? eqGroupRoot;
 
-    /// <summary>The record of the equipment set to which the piece belongs; null = none.</summary>
     [JsonIgnore]
     public ref GDEEqGroupRootData? GearSetRecord => ref eqGroupRoot;
 }

@@ -8,7 +8,7 @@ public partial class CollectObj
 {
     private const string Super = "超级";
 
-    /// <summary>The name as it is shown. Season tokens and boosters have their season or level in it.</summary>
+    /// <summary>Season tokens and boosters have their season or level in it.</summary>
     public string ShownName =>
         Record.type switch
         {
@@ -17,7 +17,6 @@ public partial class CollectObj
             _ => LangUtil.getStr(Record.name),
         };
 
-    /// <summary>Writes the texts of cores, accessories and mech parts anew.</summary>
     /// <param name="asPinkStone">Whether the accessory has had a breakthrough: then it takes the text of pink accessories.</param>
     public void initColString(bool asPinkStone = false)
     {
@@ -44,7 +43,6 @@ public partial class CollectObj
             Record.name = Super + Record.name;
     }
 
-    /// <inheritdoc cref="initColString"/>
     public void RewriteTexts(bool asPinkStone = false) => initColString(asPinkStone);
 
     private void WriteAddOn(GDEJiJiaRootData? addOn)

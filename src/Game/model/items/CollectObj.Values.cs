@@ -15,14 +15,12 @@ public partial class CollectObj
     /// <summary>The share of the difference between two rarities that counts when a script asks what the higher rarity would bring.</summary>
     private const float ShareOfRaise = 0.85f;
 
-    /// <summary>Whether this is an orange piece with less than its full values.</summary>
     private bool IsImperfectOrange =>
         OrangeQuality is not (PerfectQuality or PerfectUnidentified) && !float.IsNaN(OrangeQuality);
 
-    /// <summary>Computes all values of the player's own item anew.</summary>
+    /// <summary>For the player's own items.</summary>
     public void Recompute() => updateEquipAllClac(isOtherPlayers: false);
 
-    /// <summary>Computes all values anew.</summary>
     /// <param name="isOtherPlayers">Whether the item belongs to another player. Then the caller passes the level of the pet and the growth of the slots.</param>
     public void updateEquipAllClac(
         bool isOtherPlayers = false,
@@ -100,7 +98,7 @@ public partial class CollectObj
         final = equipPUpValFloat(first);
     }
 
-    /// <summary>Whether the piece itself gives attack, defence or health. Only then does a bonus on that stat count.</summary>
+    /// <summary>A bonus on a stat counts only if the piece itself gives that stat.</summary>
     public bool HasStat(int stat) => EquipRecord != null && RowValue(stat) != 0;
 
     private int RowValue(int stat) =>
@@ -121,7 +119,6 @@ public partial class CollectObj
             _ => 0,
         };
 
-    /// <summary>Returns a value with everything on the item that raises it.</summary>
     public int equipPUpValInt(int value, int stat, float breakRate)
     {
         float rate =

@@ -3,10 +3,9 @@ namespace EmberWilds;
 // The variants of the affixes that gems and breakthroughs activate
 public partial class CollectObj
 {
-    /// <summary>The rarity that counts for affixes. Orange gear below full quality counts as gold gear.</summary>
+    /// <summary>Orange gear below full quality counts as gold gear.</summary>
     private int RarityOfAffixes => IsImperfectOrange ? Rarity.Gold : Record.rarity;
 
-    /// <summary>Rolls the variants of the piece's gem affixes, which gems activate later.</summary>
     public void genRockEpic()
     {
         for (int i = 0; i < GemAffixVariants.Length; i++)
@@ -30,17 +29,13 @@ public partial class CollectObj
         };
     }
 
-    /// <summary>Rolls the variants of the affixes that later breakthroughs will give to an accessory.</summary>
     public void genStoneEpic()
     {
         for (int i = 0; i < StoneAffixVariants.Length; i++)
             StoneAffixVariants[i] = Util.rndInt(1, VariantsOfAffix + 1);
     }
 
-    /// <summary>
-    /// Rolls the affixes that later breakthroughs will give to a core.
-    /// The first and the third can be about skills; the others only raise values.
-    /// </summary>
+    /// <summary>The first and the third can be about skills; the others only raise values.</summary>
     public void genCoreBreakEpic()
     {
         for (int i = 0; i < CoreAffixKinds.Length; i++)

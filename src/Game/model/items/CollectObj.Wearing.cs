@@ -13,7 +13,6 @@ public partial class CollectObj
         SaveUtil.SavePlayerItemList();
     }
 
-    /// <summary>Notes whether the item is worn, and whether by the player or by a follower.</summary>
     public void MarkWorn(bool isWorn, bool byPlayer) => updateEquipType(isWorn, byPlayer);
 
     public void updateEquipType(bool isWorn, bool byPlayer)
@@ -22,10 +21,9 @@ public partial class CollectObj
         IsWornByPlayer = isWorn && byPlayer;
     }
 
-    /// <inheritdoc cref="IsWorn"/>
     public bool getEquipType() => IsWorn;
 
-    /// <summary>Whether the item is worn or fitted anywhere. For a pet: whether it is in a slot.</summary>
+    /// <summary>For a pet: whether it is in a slot.</summary>
     public bool IsInUse =>
         IsWorn || IsBodyToolFitted || IsKitFitted || IsCoreFitted || IsInMech || IsWingFitted;
 }

@@ -40,24 +40,19 @@ public partial class CollectObj
     [JsonIgnore]
     public ref string SavedText => ref save_str;
 
-    /// <summary>Health, attack and defence with all bonuses.</summary>
     public int curHp,
         curAtk,
         curDef;
 
-    /// <summary>Attack with all bonuses.</summary>
     [JsonIgnore]
     public ref int Attack => ref curAtk;
 
-    /// <summary>Health with all bonuses.</summary>
     [JsonIgnore]
     public ref int Health => ref curHp;
 
-    /// <summary>Defence with all bonuses.</summary>
     [JsonIgnore]
     public ref int Defence => ref curDef;
 
-    /// <summary>Health, attack and defence without any bonus.</summary>
     public int initHp,
         initAtk,
         initDef;
@@ -70,11 +65,11 @@ public partial class CollectObj
     [JsonIgnore]
     public ref int BareAttack => ref initAtk;
 
-    /// <summary>Health without any bonus, like <see cref="BareAttack"/>.</summary>
+    /// <summary>As <see cref="BareAttack"/>.</summary>
     [JsonIgnore]
     public ref int BareHealth => ref initHp;
 
-    /// <summary>Defence without any bonus, like <see cref="BareAttack"/>.</summary>
+    /// <summary>As <see cref="BareAttack"/>.</summary>
     [JsonIgnore]
     public ref int BareDefence => ref initDef;
 
@@ -86,47 +81,37 @@ public partial class CollectObj
         otherAtk,
         otherDef;
 
-    /// <summary>The rates with all bonuses: to hit, for critical hits, for critical damage, and to dodge.</summary>
     public float curMingzhongRate,
         curCrticalRate,
         curCrticalDamageRate,
         curShanbiRate;
 
-    /// <summary>The hit rate with all bonuses.</summary>
     [JsonIgnore]
     public ref float HitRate => ref curMingzhongRate;
 
-    /// <summary>The dodge rate with all bonuses.</summary>
     [JsonIgnore]
     public ref float DodgeRate => ref curShanbiRate;
 
-    /// <summary>The rate of critical hits with all bonuses.</summary>
     [JsonIgnore]
     public ref float CriticalRate => ref curCrticalRate;
 
-    /// <summary>The critical damage rate with all bonuses.</summary>
     [JsonIgnore]
     public ref float CriticalDamageRate => ref curCrticalDamageRate;
 
-    /// <summary>The rates without any bonus: to hit, for critical hits, for critical damage, and to dodge.</summary>
     public float initMingzhongRate,
         initCrticalRate,
         initCrticalDamageRate,
         initShanbiRate;
 
-    /// <summary>The rate of critical hits without any bonus.</summary>
     [JsonIgnore]
     public ref float BareCriticalRate => ref initCrticalRate;
 
-    /// <summary>The hit rate without any bonus.</summary>
     [JsonIgnore]
     public ref float BareHitRate => ref initMingzhongRate;
 
-    /// <summary>The critical damage rate without any bonus.</summary>
     [JsonIgnore]
     public ref float BareCriticalDamageRate => ref initCrticalDamageRate;
 
-    /// <summary>The dodge rate without any bonus.</summary>
     [JsonIgnore]
     public ref float BareDodgeRate => ref initShanbiRate;
 
@@ -136,7 +121,7 @@ public partial class CollectObj
     // The records for the item's kind. The fields for other kinds are null. A record that the item changes is a copy
     public GDEEquipRootData? hasEquipBase;
 
-    /// <summary>The record with the item's values and the place where it is worn; null for an item that can't be worn.</summary>
+    /// <summary>Null for an item that can't be worn.</summary>
     [JsonIgnore]
     public ref GDEEquipRootData? EquipRecord => ref hasEquipBase;
 
@@ -146,15 +131,12 @@ public partial class CollectObj
         hasSuperEpicBase1,
         hasSuperEpicBase2;
 
-    /// <summary>An ordinary affix of the item; null = none.</summary>
     [JsonIgnore]
     public ref GDEEquipEpicRootData? Affix1 => ref hasEpicBase1;
 
-    /// <inheritdoc cref="Affix1"/>
     [JsonIgnore]
     public ref GDEEquipEpicRootData? Affix2 => ref hasEpicBase2;
 
-    /// <inheritdoc cref="Affix1"/>
     [JsonIgnore]
     public ref GDEEquipEpicRootData? Affix3 => ref hasEpicBase3;
 
@@ -168,7 +150,6 @@ public partial class CollectObj
 
     public GDEStoneRootData? myStoneBase;
 
-    /// <summary>The record with the effect of an accessory; null for other items.</summary>
     [JsonIgnore]
     public ref GDEStoneRootData? StoneRecord => ref myStoneBase;
 
@@ -178,7 +159,6 @@ public partial class CollectObj
         hasCoreBase3,
         hasCoreBase4;
 
-    /// <summary>The record with the effect of a core; null for other items.</summary>
     [JsonIgnore]
     public ref GDECoreRootData? CoreRecord => ref myCoreBase;
 
@@ -219,19 +199,15 @@ public partial class CollectObj
         myJiJiaExpBase,
         myWingExpBase;
 
-    /// <summary>The record with the effect of a body tool at its level; null for other items.</summary>
     [JsonIgnore]
     public ref GDEBodyToolRootData? BodyToolRecord => ref myBodyToolBase;
 
-    /// <summary>The record with the effect of a kit at its level; null for other items.</summary>
     [JsonIgnore]
     public ref GDEBodyToolRootData? KitRecord => ref myKitBase;
 
-    /// <summary>The record with what the level of a mech part needs; null for other items.</summary>
     [JsonIgnore]
     public ref GDEBodyToolRootData? MechPartLevelRecord => ref myJiJiaExpBase;
 
-    /// <summary>The record with what the level of a wing needs; null for other items.</summary>
     [JsonIgnore]
     public ref GDEBodyToolRootData? WingLevelRecord => ref myWingExpBase;
 
@@ -240,30 +216,24 @@ public partial class CollectObj
     [JsonIgnore]
     public ref List<GDEPetSkillRootData> PetSkills => ref hasPetSkillList;
 
-    /// <summary>Whether the item is in one of the player's slots, for each kind that has such slots.</summary>
     public bool myBodyToolHasByUse,
         myKitHasByUse,
         myCoreHasByUse,
         myJiJiaHasByUse,
         myWingHasByUse;
 
-    /// <summary>Whether this mech part is in one of the mech's slots.</summary>
     [JsonIgnore]
     public ref bool IsInMech => ref myJiJiaHasByUse;
 
-    /// <summary>Whether this body tool is in one of the player's slots.</summary>
     [JsonIgnore]
     public ref bool IsBodyToolFitted => ref myBodyToolHasByUse;
 
-    /// <summary>Whether this kit is in one of the player's slots.</summary>
     [JsonIgnore]
     public ref bool IsKitFitted => ref myKitHasByUse;
 
-    /// <summary>Whether this core is in one of the slots for cores.</summary>
     [JsonIgnore]
     public ref bool IsCoreFitted => ref myCoreHasByUse;
 
-    /// <summary>Whether this wing is in one of the slots for wings.</summary>
     [JsonIgnore]
     public ref bool IsWingFitted => ref myWingHasByUse;
 
@@ -301,11 +271,11 @@ public partial class CollectObj
     public bool isInStoreRoom,
         isLock;
 
-    /// <summary>Whether the player has locked the item. A locked item isn't dismantled or used up for another.</summary>
+    /// <summary>A locked item isn't dismantled or used up for another.</summary>
     [JsonIgnore]
     public ref bool IsLocked => ref isLock;
 
-    /// <summary>Whether the item is worn. For a pet: whether it is in one of the four slots, even if it isn't on the map.</summary>
+    /// <summary>For a pet: whether it is in one of the four slots, even if it isn't on the map.</summary>
     public bool is_equip_ing;
 
     /// <inheritdoc cref="is_equip_ing"/>
@@ -319,10 +289,8 @@ public partial class CollectObj
     [JsonIgnore]
     public ref bool IsWornByPlayer => ref is_eq_by_player;
 
-    /// <summary>The season in which a token is valid.</summary>
     public int use_in_season_no;
 
-    /// <inheritdoc cref="use_in_season_no"/>
     [JsonIgnore]
     public ref int SeasonOfToken => ref use_in_season_no;
 
@@ -336,15 +304,12 @@ public partial class CollectObj
     [JsonIgnore]
     public ref int LevelOfBooster => ref use_in_level_for_gem;
 
-    /// <summary>The cell that shows the item now, in the bag or in another window.</summary>
     public SceneObject? myPb;
 
-    /// <inheritdoc cref="myPb"/>
     [JsonIgnore]
     public ref SceneObject? Cell => ref myPb;
 
     /// <param name="savedFields">The fields of a saved record; null makes a new item.</param>
-    /// <param name="withoutAffixes">Whether a new item gets no affixes and no add-ons.</param>
     public CollectObj(
         [ItemKey] string key,
         int count,
@@ -449,7 +414,6 @@ public partial class CollectObj
         (Record.name, Record.desc, Record.imgId) = (Consts.AdvertTicketName, Consts.ad_up_item_desc, ticket);
     }
 
-    /// <summary>Returns a record that the item needs; throws if there is none.</summary>
     private T RecordOf<T>(string key)
         where T : IGDEData =>
         GdeRootUtil.getRootData<T>(key)

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // How cores are fitted and taken out
 public abstract partial class CoreSlots
 {
-    /// <summary>Returns why this core can't be fitted; null if it can.</summary>
+    /// <summary>Null if the core can be fitted.</summary>
     public string? RefusalToFit(CollectObj item)
     {
         // Slots open one after another: if the first free one is closed, all others are closed, too
@@ -14,7 +14,6 @@ public abstract partial class CoreSlots
             : null;
     }
 
-    /// <summary>Fits a core into the first free slot that the player's level has opened, if there aren't two of its kind already.</summary>
     public bool addOneCore(CollectObj item)
     {
         if (RefusalToFit(item) is { } refusal)
@@ -30,7 +29,6 @@ public abstract partial class CoreSlots
         return true;
     }
 
-    /// <inheritdoc cref="addOneCore"/>
     public bool FitIntoFreeSlot(CollectObj item) => addOneCore(item);
 
     public bool delOneCore(CollectObj item)
@@ -47,6 +45,5 @@ public abstract partial class CoreSlots
         return true;
     }
 
-    /// <summary>Takes the core out, back into the bag.</summary>
     public bool TakeOut(CollectObj item) => delOneCore(item);
 }

@@ -6,10 +6,8 @@ public abstract partial class CoreSlots
     /// <summary>The share by which the rage burst does more damage.</summary>
     public float skill_bao_nu_damage_up_rate;
 
-    /// <summary>The share by which mines do more damage.</summary>
     public float skill_di_lei_damage_up_rate;
 
-    /// <summary>The share by which sprints last longer.</summary>
     public float skill_ji_pao_time_up_rate;
 
     /// <summary>The share by which the electric shield withstands more.</summary>
@@ -18,10 +16,8 @@ public abstract partial class CoreSlots
     /// <summary>The share by which hits that break bones do more damage.</summary>
     public float skill_sui_gu_damage_up_rate;
 
-    /// <summary>The share by which balls of lightning do more damage.</summary>
     public float skill_light_ball_damage_up_rate;
 
-    /// <summary>The share by which balls of ice do more damage.</summary>
     public float skill_ice_ball_damage_up_rate;
 
     /// <summary>The share by which balls of fire do more damage.</summary>
@@ -36,18 +32,13 @@ public abstract partial class CoreSlots
     /// <summary>The chance that an attack lays a trap.</summary>
     public float skill_shoot_xian_jin_rate;
 
-    /// <summary>The chance that an attack sets the ground on fire.</summary>
     public float skill_floor_fire_rate;
 
-    /// <summary>The chance that an attack freezes the ground.</summary>
     public float skill_floor_ice_rate;
 
-    /// <summary>The chance that an attack electrifies the ground.</summary>
     public float skill_floor_light_rate;
 
-    /// <inheritdoc cref="skill_ji_pao_time_up_rate"/>
     public ref float SprintTimeBonus => ref skill_ji_pao_time_up_rate;
 
-    /// <inheritdoc cref="skill_di_lei_damage_up_rate"/>
     public ref float MineDamageBonus => ref skill_di_lei_damage_up_rate;
 }

@@ -9,11 +9,11 @@ public abstract partial class CoreSlots
 
     public CollectObj?[] coreArr = new CollectObj?[Count];
 
-    /// <summary>The fitted cores by slot.</summary>
     public ref CollectObj?[] Fitted => ref coreArr;
 
     /// <param name="clearsFittedMarks">
-    /// Whether to mark all cores in the bag as not fitted before loading. This frees cores that are marked as fitted but lie in no slot. Only the collection that is loaded first does this.
+    /// Whether to mark all cores in the bag as not fitted before loading. This frees cores that are marked as
+    /// fitted but lie in no slot.
     /// </param>
     protected CoreSlots(string[] savedKeys, bool clearsFittedMarks)
     {
@@ -32,10 +32,6 @@ public abstract partial class CoreSlots
     protected abstract string SaveKey { get; }
     protected abstract void RefreshOwners();
 
-    /// <summary>
-    /// Sums up all effects anew: of the cores, of the cores that they have absorbed, and of the affixes that their breakthroughs have brought.
-    /// Then adds the bonuses for many cores.
-    /// </summary>
     public void updateCoreP()
     {
         Clear();
@@ -85,10 +81,8 @@ public abstract partial class CoreSlots
         HitBonus = DodgeBonus = 0;
     }
 
-    /// <summary>How many cores are fitted.</summary>
     public int getCurEqCoreCount() => Fitted.Count(c => c != null);
 
-    /// <summary>How many of the fitted cores are of this rarity or a higher one.</summary>
     public int getCurEqCoreCountForRarity(int rarity) => Fitted.Count(c => c?.Record.rarity >= rarity);
 
     private int FirstFree => Array.IndexOf(Fitted, null);

@@ -3,7 +3,6 @@ namespace EmberWilds;
 // What dismantled mech parts and wings give
 public static partial class DismantleYield
 {
-    /// <summary>Returns what a mech part that was never levelled gives: some of its material.</summary>
     public static List<Part> FreshMechPart(int rarity) =>
         rarity switch
         {
@@ -14,7 +13,7 @@ public static partial class DismantleYield
             _ => [],
         };
 
-    /// <summary>Returns materials that are worth a part's experience, the most valuable first. Experience that isn't enough for the cheapest one is lost. The materials that its breakthroughs have cost come last.</summary>
+    /// <summary>Experience that isn't enough for the cheapest material is lost.</summary>
     public static List<Part> MechPart(int experience, int step)
     {
         var parts = new List<Part>();
@@ -35,7 +34,6 @@ public static partial class DismantleYield
         return [.. parts, .. Present(new Part(ItemKey.MechBreak, Sum(Consts.ji_jia_break_m_count_arr, step)))];
     }
 
-    /// <summary>Returns what a wing that was never levelled gives: some of its material.</summary>
     public static List<Part> FreshWing(int rarity) =>
         rarity switch
         {

@@ -10,7 +10,7 @@ public static partial class DismantleYield
     private static readonly float[] GearShares = [0, 0, 0, 0, 0.1f, 0.1f, 0.15f];
     private static readonly int[] GearCoins = [10, 20, 30, 40, 50, 80, 100];
 
-    /// <summary>Returns the material that gear gives. Weapons and equipment have two kinds each, and chance chooses one.</summary>
+    /// <summary>Weapons and equipment have two materials each, and chance chooses one.</summary>
     public static Part GearMaterial(bool isWeapon, int rarity, bool isFirstMaterial) =>
         new(
             isWeapon
@@ -40,8 +40,7 @@ public static partial class DismantleYield
         );
 
     /// <summary>
-    /// Returns the key of the recipe whose cost counts for the share; null if such gear gives no share. Each ten levels have a recipe, and
-    /// the last one holds for all levels above.
+    /// Returns the key of the recipe whose cost counts for the share; null if such gear gives no share.
     /// </summary>
     public static string? GearRecipe(int level, int rarity) =>
         level >= 20 && rarity >= Rarity.Gold ? $"make_equip_group_{(level < 200 ? level / 10 : 19)}" : null;
@@ -63,7 +62,6 @@ public static partial class DismantleYield
             .. Enumerable.Repeat(new Part(WhiteKit, 1), experience % ExperienceOfFood / ExperienceOfWhiteKit),
         ];
 
-    /// <summary>Returns what an accessory gives.</summary>
     public static List<Part> Stone(int breakLevel) =>
         StoneOrCore(
             ItemKey.RedStoneBox,
@@ -82,7 +80,6 @@ public static partial class DismantleYield
             breakLevel
         );
 
-    /// <summary>Returns what an accessory or core gives: five boxes, and the boxes that its breakthroughs have cost.</summary>
     private static List<Part> StoneOrCore(
         string redBox,
         string orangeBox,
@@ -105,7 +102,7 @@ public static partial class DismantleYield
         ];
     }
 
-    /// <summary>Returns how many coins a pack holds. Packs are told apart by their pictures.</summary>
+    /// <summary>Packs are told apart by their pictures.</summary>
     public static int CoinsOfPack(int imgId) =>
         imgId switch
         {
@@ -121,10 +118,8 @@ public static partial class DismantleYield
     /// </summary>
     public static int Copies(int[] breakCosts, int step) => 1 + Sum(breakCosts, step);
 
-    /// <summary>Returns what all breakthroughs up to this one have cost.</summary>
     private static int Sum(int[] costs, int step) => costs.Take(step).Sum();
 
-    /// <summary>Returns the parts, except parts with a count of 0.</summary>
     private static List<Part> Present(params ReadOnlySpan<Part> parts)
     {
         var present = new List<Part>();

@@ -29,7 +29,7 @@ public partial class DropSerObj
         }
     );
 
-    /// <summary>Drops what the box of a mode holds. Returns false if the key belongs to no mode: then the drop table decides.</summary>
+    /// <summary>Returns false if the key belongs to no mode: then the drop table decides.</summary>
     private bool DropOfMode(string key)
     {
         switch (key)
@@ -123,7 +123,6 @@ public partial class DropSerObj
         return true;
     }
 
-    /// <summary>Drops the box of one of the two secret realms.</summary>
     private void dropMiJingNow(bool inFirstRealm)
     {
         var account = Registry.Account;
@@ -152,7 +151,6 @@ public partial class DropSerObj
             AddFirst(DropUtil.DropGear(rarity), 1);
     }
 
-    /// <summary>Drops the box of a street of the limit challenge.</summary>
     private void dropJiXianNow()
     {
         if (Registry.LimitChallengeStreet == LastFloorOfLimit)
@@ -168,7 +166,6 @@ public partial class DropSerObj
         );
     }
 
-    /// <summary>Drops the boxes of all twelve streets of the limit challenge at once.</summary>
     private void dropJiXianRushNow()
     {
         AddFirst(ItemKey.GearBreak, 1);
@@ -181,7 +178,7 @@ public partial class DropSerObj
         AddLast(ItemKey.Experience, 61200);
     }
 
-    /// <summary>Drops what a sweep of the special quest brings. It doesn't matter whether a try or an advert has paid for it.</summary>
+    /// <summary>Drops what a sweep of the special quest brings.</summary>
     private void dropActiveQuest()
     {
         foreach (string entry in Registry.ChosenSpecialQuest?.Record.ad_reward.Split(',') ?? [])
@@ -208,7 +205,7 @@ public partial class DropSerObj
 
     private void dropCaiHong() => Repeat(10, () => AddFirst(ItemKey.Candy, 1));
 
-    /// <summary>Drops the item that the forest has for this day, and materials for followers. The day's item comes more often if the caller says that the player has paid.</summary>
+    /// <summary>The day's item comes more often if the player has paid.</summary>
     private void dropLinDi()
     {
         bool isPaid = ExtraDrops == "pay";
@@ -247,7 +244,6 @@ public partial class DropSerObj
         AddLast(ItemKey.Experience, 16888);
     }
 
-    /// <summary>Drops the boxes of the core battle. The rarer the mutant is, the more boxes there are, and the more of them are of the better kind.</summary>
     private void DropCoreBattle()
     {
         const string lesser = ItemKey.WhiteCoreBox,
@@ -300,7 +296,7 @@ public partial class DropSerObj
         Things[0].RollQuality();
     }
 
-    /// <summary>Adds random items of the pool at the end. The same one can come again.</summary>
+    /// <summary>The same item can come again.</summary>
     private void AddFromPool(int picks, float factor) =>
         Repeat(
             picks,
@@ -311,7 +307,7 @@ public partial class DropSerObj
             }
         );
 
-    /// <summary>Adds different random items of the pool at the front.</summary>
+    /// <summary>Adds different items at the front.</summary>
     /// <param name="count">Computes the count of an item from its count in the pool.</param>
     private void AddOthersFromPool(int picks, Func<float, float> count)
     {

@@ -10,7 +10,6 @@ public partial class DropSerObj
     /// <summary>How many characters behind <see cref="Once"/> identify the drop. In "drop_once_mp3_02_mp3_2" they are "mp3_02", and the item is "mp3_2".</summary>
     private const int OnceKeyLength = 6;
 
-    /// <summary>Adds the items that drop in addition to the rolled ones, or instead of them.</summary>
     public void dropSpeical()
     {
         if (ExtraDrops is not (Noted.Null or ""))
@@ -23,7 +22,7 @@ public partial class DropSerObj
             DropOfPlayerLevel();
     }
 
-    /// <summary>Adds the items for which the caller asks. After "null_other" they replace what was rolled.</summary>
+    /// <summary>After "null_other" these items replace what was rolled.</summary>
     private void DropExtras()
     {
         bool isReplacing = false;
@@ -49,8 +48,8 @@ public partial class DropSerObj
     }
 
     /// <summary>
-    /// Whether an item that drops only a few times does so now. If it does, this is noted at once, and not only when the
-    /// player takes the item: he gets the drops of elites and bosses even if he leaves them lying, see <see cref="OwedLoot"/>.
+    /// A drop is noted at once, and not only when the player takes the item: he gets the drops of elites and
+    /// bosses even if he leaves them lying.
     /// </summary>
     private static bool FallsNow(string text, int most) =>
         Util.HappensAtMost(text.Substring(Once.Length, OnceKeyLength), most, countsAsUse: true);
@@ -69,8 +68,8 @@ public partial class DropSerObj
     }
 
     /// <summary>
-    /// Adds the items of a big boss's chapter. In the key of his drop, such as "h1m12_gb_boss", the number of the
-    /// chapter follows the first three characters. It has one digit or two.
+    /// In the key of a big boss's drop, such as "h1m12_gb_boss", the number of the chapter follows the first
+    /// three characters. It has one or two digits.
     /// </summary>
     private void DropOfChapter()
     {
@@ -108,7 +107,7 @@ public partial class DropSerObj
             dropOneSpeical(text, dropCountForBoss(text));
     }
 
-    /// <summary>Adds an item from a text with a key and a count. <paramref name="fixedCount"/> replaces the count unless it is 0.</summary>
+    /// <summary><paramref name="fixedCount"/> replaces the count unless it is 0.</summary>
     public void dropOneSpeical(string specialDrop, int fixedCount)
     {
         // Parts of the school bus come from achievements only
@@ -140,7 +139,6 @@ public partial class DropSerObj
         return text.ToWhole();
     }
 
-    /// <summary>Returns the count of the text, or a fifth or two fifths more.</summary>
     public int dropCountForBoss(string dropSet)
     {
         if (dropSet.Split('|') is not [_, var number])

@@ -30,9 +30,8 @@ public partial class DropSerObj
     }
 
     /// <summary>
-    /// Adds gear for the island.
-    /// Two islands share a band of levels: islands with an odd number give weapons, the others equipment.
-    /// On the islands after the last band, chance decides.
+    /// Two islands share a band of levels: islands with an odd number give weapons, the others equipment. On
+    /// the islands after the last band, chance decides.
     /// </summary>
     private void DropSurvivalGear(int island)
     {

@@ -70,7 +70,7 @@ public partial class DropSerObj
         return 1;
     }
 
-    /// <summary>Returns the items of a category, each with a weight and a key; null for nothing.</summary>
+    /// <summary>Each text has a weight and a key. Null for nothing.</summary>
     public string[]? getRateInside(int dropBand)
     {
         var row = Record!;
@@ -93,7 +93,7 @@ public partial class DropSerObj
         return list?.Split(',', StringSplitOptions.RemoveEmptyEntries);
     }
 
-    /// <summary>Returns gear by rarity. Beginners find no weapons, and only big bosses give them equipment better than green.</summary>
+    /// <summary>Beginners find no weapons, and only big bosses give them equipment better than green.</summary>
     private string[]? GearInside()
     {
         var player = Registry.Player;

@@ -3,7 +3,6 @@ namespace EmberWilds;
 // Computes how often each category of the drop table comes up
 public partial class DropSerObj
 {
-    /// <summary>Returns the weight of a category; 1 is the category for nothing. The player's bonuses on finds make items more likely.</summary>
     public float getOneRate(int band)
     {
         var row = Record!;
@@ -30,8 +29,8 @@ public partial class DropSerObj
     private static float WeightOf(float rate) => rate * 100 / 5;
 
     /// <summary>
-    /// Returns by how much to lower the weight of "nothing", so that the player finds as many more items as his bonus promises. The result
-    /// is at least what <see cref="WeightOf"/> adds to a category.
+    /// Returns by how much to lower the weight of "nothing", so that the player finds as many more items as
+    /// his bonus promises.
     /// </summary>
     private static float MoreFinds(GDEDropRootData row, float rate)
     {

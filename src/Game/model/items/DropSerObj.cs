@@ -10,7 +10,6 @@ public partial class DropSerObj
     /// <summary>The record of the drop table that is rolled; null if a mode decides without one.</summary>
     public ref GDEDropRootData? Record => ref baseData;
 
-    /// <summary>The key of the record that is rolled.</summary>
     public string data_key;
 
     /// <summary>
@@ -22,25 +21,18 @@ public partial class DropSerObj
     /// <inheritdoc cref="speical_key"/>
     public ref string ExtraDrops => ref speical_key;
 
-    /// <summary>The items, in the order in which they drop.</summary>
     public List<CollectObj> dropList = [];
 
-    /// <inheritdoc cref="dropList"/>
     public ref List<CollectObj> Things => ref dropList;
 
-    /// <summary>How many rolls have chosen gear.</summary>
     public int isHasDropEquipCount;
 
-    /// <inheritdoc cref="isHasDropEquipCount"/>
     public ref int GearRolls => ref isHasDropEquipCount;
 
     /// <summary>Whether a chapter's boss has left the drop.</summary>
     public bool isBigBoss;
 
-    /// <summary>
-    /// Whether an elite has left the drop.
-    /// When an island of the survival mode is swept, which brings its rewards without playing, the drop counts as one of an elite.
-    /// </summary>
+    /// <summary>Whether an elite has left the drop. A sweep of a survival island counts as an elite, too.</summary>
     public bool isLittleBoss;
 
     /// <inheritdoc cref="isLittleBoss"/>
@@ -92,7 +84,7 @@ public partial class DropSerObj
             Things.Insert(place, new CollectObj(key, count));
     }
 
-    /// <summary>Adds the item of a reward text. A text that names no item adds nothing.</summary>
+    /// <summary>A text that names no item adds nothing.</summary>
     private void AddReward(string text)
     {
         if (Util.ToItemObj(text) is { } item)

@@ -10,7 +10,6 @@ public partial class EqBreakListObj(string saved)
         TypeBeforeFirstSlot = 10,
         Places = 6;
 
-    /// <summary>The record of all weapons, then one for each slot of gear.</summary>
     public List<EqBreakObj> eqBreakArr =
     [
         .. BreakRecord.Read(saved, Places).Select(r => new EqBreakObj(r.Level, r.Experience)),
@@ -18,10 +17,7 @@ public partial class EqBreakListObj(string saved)
 
     public EqBreakObj Weapons => eqBreakArr[OfWeapons];
 
-    /// <summary>
-    /// Returns the record of the slot in which the item is worn. <paramref name="othersBreaks"/> are the records of another player, if the
-    /// weapon is his.
-    /// </summary>
+    /// <summary><paramref name="othersBreaks"/> are the records of another player, if the weapon is his.</summary>
     public EqBreakObj? getEqBreakByItem(CollectObj item, EqBreakListObj? othersBreaks = null)
     {
         if (item.Record.type != ItemKind.Weapon)
@@ -31,7 +27,6 @@ public partial class EqBreakListObj(string saved)
         return item.IsWorn ? Record(this, OfWeapons) : null;
     }
 
-    /// <summary>Returns the record at a position; null if there is none.</summary>
     private static EqBreakObj? Record(EqBreakListObj list, int position) =>
         list.eqBreakArr.ElementAtOrDefault(position);
 }

@@ -10,6 +10,5 @@ public partial class EqBreakObj(int level, int exp) : BreakRecord(level, exp)
     /// <summary>Returns how many sub-levels all levels below this one have. Only scripts call it.</summary>
     public int getEqBreakSubLvByLevel(int level) => SubLevelsBelow(level);
 
-    /// <summary>The rarity whose colour stands for the level.</summary>
     public int getEqBreakRarity() => RarityOfLevel;
 }

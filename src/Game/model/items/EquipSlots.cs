@@ -10,10 +10,9 @@ public abstract class EquipSlots
     /// <summary>The worn pieces, from <see cref="EquipType.Clothes"/> on; null for an empty slot.</summary>
     public ref EquipObj?[] Slots => ref equipArr;
 
-    /// <summary>Whether the player himself wears the pieces, and not a follower or another player. This is noted on each piece.</summary>
+    /// <summary>Whether the player himself wears the pieces, and not a follower or another player.</summary>
     public bool isUseByPlayer;
 
-    /// <summary>The active sets, in the order of their first piece.</summary>
     public List<EqGroupObj> curEqGroupList = [];
 
     /// <summary>The shares that a long combo adds to attack, defence and health.</summary>
@@ -36,7 +35,6 @@ public abstract class EquipSlots
     /// <summary>The <see cref="SetStep"/> of the set for blades and the shield (避雷针).</summary>
     public int eqGroup_type_5_level;
 
-    // The same fields by names that say which set is meant
     /// <inheritdoc cref="eqGroup_type_1_level"/>
     public ref int ComboSetStep => ref eqGroup_type_1_level;
 
@@ -52,7 +50,6 @@ public abstract class EquipSlots
     /// <inheritdoc cref="eqGroup_type_5_level"/>
     public ref int BladeAndShieldSetStep => ref eqGroup_type_5_level;
 
-    /// <summary>Returns the slot of a kind of piece.</summary>
     /// <param name="slot">An <see cref="EquipType"/> from <see cref="EquipType.Clothes"/> on.</param>
     public ref EquipObj? Worn(int slot) => ref Slots[slot - EquipType.Clothes];
 
@@ -71,7 +68,7 @@ public abstract class EquipSlots
 
     protected virtual void Loading(CollectObj item) { }
 
-    /// <summary>Finds the active sets anew. This also ends the bonuses of a combo, until the combo switches them on again.</summary>
+    /// <summary>Also ends the bonuses of a combo, until the combo switches them on again.</summary>
     public void updateCurEqGroup()
     {
         (eqGroup_atk_up_rate, eqGroup_def_up_rate, eqGroup_hp_up_rate) = (0, 0, 0);
@@ -111,7 +108,6 @@ public abstract class EquipSlots
 
     private int StepOf(int setNumber) => getEqGroupByType(setNumber, SetStep.TwoPieces)?.level ?? 0;
 
-    /// <summary>Returns the set of that number if it has reached this <see cref="SetStep"/>, otherwise null.</summary>
     public EqGroupObj? getEqGroupByType(int setNumber, int step)
     {
         foreach (var group in curEqGroupList)
@@ -122,7 +118,6 @@ public abstract class EquipSlots
         return null;
     }
 
-    /// <summary>Switches one of the combo's bonuses on or off.</summary>
     public void checkFireEqGroupEffect(int comboBonus, bool isOn, float share, bool isPlayer)
     {
         float rate = isOn ? share : 0;
@@ -147,7 +142,6 @@ public abstract class EquipSlots
         return slot >= 0 && slot < Slots.Length && !(onlyIntoEmptySlot && Slots[slot] != null) ? slot : -1;
     }
 
-    /// <summary>Puts the piece into its slot, and returns the one that was there.</summary>
     protected CollectObj? Wear(CollectObj item, int slot)
     {
         var outgoing = Slots[slot]?.Item;

@@ -15,6 +15,5 @@ public partial class GuildSkillObj(string key, int col, int row, int level)
     public int col = col,
         row = row;
 
-    /// <summary>The cell on the training wall that shows the skill; null if there is none.</summary>
     public UI_GuildSkillItem? uiGuildSkillItemJs;
 }

@@ -7,13 +7,11 @@ namespace EmberWilds;
 /// </remarks>
 public sealed class HonorBook(int kind, Action save)
 {
-    /// <summary>How many entries a row has.</summary>
     public const int Entries = 6;
 
     /// <summary>The rarity in the record of a row of stars.</summary>
     public const int StarRowRarity = 999;
 
-    /// <summary>States of an entry.</summary>
     public const int Missing = 0,
         Got = 1,
         Lit = 2;
@@ -23,13 +21,9 @@ public sealed class HonorBook(int kind, Action save)
     /// <summary>A value that scripts can pass in place of a star. It marks the last entry of the row as got, but doesn't save the book.</summary>
     private const int TheThingItself = -1;
 
-    /// <summary>The <see cref="ItemKind"/> of the chapter.</summary>
     public int Kind => kind;
 
-    /// <summary>
-    /// For each row, by its record: the states of its entries. A state is <see cref="Missing"/>, <see cref="Got"/> or
-    /// <see cref="Lit"/>.
-    /// </summary>
+    /// <summary>For each row, by its record: the states of its entries.</summary>
     public Dictionary<GDEItemRootData, List<int>> Rows { get; } = [];
 
     /// <summary>How many entries the player can light now: he has had their items, but hasn't lit them yet.</summary>
@@ -37,13 +31,10 @@ public sealed class HonorBook(int kind, Action save)
 
     public static bool IsStarKey(string key) => key.Contains(Consts.StarRow, StringComparison.Ordinal);
 
-    /// <summary>Whether an entry can be lit. The last entry in a row of stars can't be lit.</summary>
+    /// <summary>The last entry in a row of stars can't be lit.</summary>
     public static bool CanBeLit(int entry, bool isStar) => !isStar || entry < Entries;
 
-    /// <summary>
-    /// Returns how many points a lit entry adds to the book. A star gives ten points more than the entry at the same
-    /// place in a row of rarities.
-    /// </summary>
+    /// <summary>A star gives ten points more than the entry at the same place in a row of rarities.</summary>
     public static int Points(int entry, bool isStar) => 10 * (isStar ? entry + 1 : entry);
 
     private List<int>? Row(string key, bool isStar = false)
@@ -56,7 +47,6 @@ public sealed class HonorBook(int kind, Action save)
         return null;
     }
 
-    /// <summary>Notes that the player has got an item. With the first item of a rarity, the player can light the entry for it.</summary>
     public void NoteGained(CollectObj item)
     {
         int rarity = item.Record.rarity;
@@ -70,7 +60,6 @@ public sealed class HonorBook(int kind, Action save)
         Opened(marksMenu: true);
     }
 
-    /// <summary>Notes that an accessory or a core has reached a star.</summary>
     public void NoteGainedStar(string starRowKey, int star, bool marksMenu)
     {
         if (Row(starRowKey, isStar: true) is not { } row)
@@ -93,7 +82,7 @@ public sealed class HonorBook(int kind, Action save)
         Announce.To(() => Registry.Hud?.MarkMenuBar());
     }
 
-    /// <summary>Lights an entry if it can be lit. Returns the points that this brings.</summary>
+    /// <summary>Returns the points that this brings; 0 if the entry can't be lit.</summary>
     /// <param name="star">The star, from 1; 0 on rows of rarities.</param>
     public int Light(string key, int rarity, int star)
     {

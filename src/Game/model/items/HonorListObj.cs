@@ -12,9 +12,8 @@ public partial class HonorListObj
     private readonly HonorBook _cores = new(ItemKind.Core, SaveUtil.saveHonorCoreAbout);
 
     /// <summary>
-    /// For each row, by its record: the states of its six entries. A state is <see cref="HonorBook.Missing"/>, <see cref="HonorBook.Got"/> or
-    /// <see cref="HonorBook.Lit"/>.
-    /// Each entry stands for a rarity from blue to pink. Accessories and cores also have rows of stars.
+    /// The states of the six entries of each row: <see cref="HonorBook.Missing"/>, <see cref="HonorBook.Got"/>
+    /// or <see cref="HonorBook.Lit"/>. Each entry stands for a rarity from blue to pink.
     /// </summary>
     public Dictionary<GDEItemRootData, List<int>> petHonorList => _pets.Rows;
 
@@ -33,25 +32,18 @@ public partial class HonorListObj
     /// <inheritdoc cref="PetRows"/>
     public Dictionary<GDEItemRootData, List<int>> CoreRows => coreHonorList;
 
-    /// <summary>How many entries for pets the player can light now.</summary>
     public int hasGetNoFirePetCount => _pets.Unlit;
 
-    /// <inheritdoc cref="hasGetNoFirePetCount"/>
     public int PetsToLight => hasGetNoFirePetCount;
 
-    /// <summary>How many entries for accessories the player can light now.</summary>
     public int hasGetNoFireStoneCount => _stones.Unlit;
 
-    /// <inheritdoc cref="hasGetNoFireStoneCount"/>
     public int StonesToLight => hasGetNoFireStoneCount;
 
-    /// <summary>How many entries for cores the player can light now.</summary>
     public int hasGetNoFireCoreCount => _cores.Unlit;
 
-    /// <inheritdoc cref="hasGetNoFireCoreCount"/>
     public int CoresToLight => hasGetNoFireCoreCount;
 
-    /// <summary>The points for all lit entries.</summary>
     public int allPoint;
 
     public HonorListObj()
@@ -91,7 +83,6 @@ public partial class HonorListObj
         }
     }
 
-    /// <summary>Adds an entry to a row, and counts its points.</summary>
     /// <param name="number">The number of the entry, from 1.</param>
     /// <param name="book"><see cref="Pets"/>, <see cref="Stones"/> or <see cref="Cores"/>.</param>
     public void addToList(List<int> row, int number, int state, int book, bool isStar)
@@ -103,61 +94,42 @@ public partial class HonorListObj
             Book(book).Unlit++;
     }
 
-    // What the player gets is noted here
-
-    /// <summary>Notes a new pet, so that the player can light its entry in the book.</summary>
     public void checkFirePet(CollectObj newItem) => _pets.NoteGained(newItem);
 
-    /// <inheritdoc cref="checkFirePet"/>
     public void NotePet(CollectObj newItem) => checkFirePet(newItem);
 
-    /// <summary>Notes a new accessory, so that the player can light its entry in the book.</summary>
     public void checkFireStone(CollectObj newItem) => _stones.NoteGained(newItem);
 
-    /// <inheritdoc cref="checkFireStone"/>
     public void NoteStone(CollectObj newItem) => checkFireStone(newItem);
 
-    /// <summary>Notes a new core, so that the player can light its entry in the book.</summary>
     public void checkFireCore(CollectObj newItem)
     {
         if (Registry.Player.curLevel >= Consts.CoresOpenAt)
             _cores.NoteGained(newItem);
     }
 
-    /// <inheritdoc cref="checkFireCore"/>
     public void NoteCore(CollectObj newItem) => checkFireCore(newItem);
 
-    /// <summary>
-    /// Notes that an accessory has reached a star.
-    /// <paramref name="starRowKey"/> is the key of its row of stars; <paramref name="star"/> is the number of its breakthroughs.
-    /// </summary>
+    /// <summary><paramref name="star"/> is the number of the accessory's breakthroughs.</summary>
     public void NoteStarOfStone(string starRowKey, int star, bool marksMenu = true) =>
         checkFireStoneStar(starRowKey, star, marksMenu);
 
     public void checkFireStoneStar(string starRowKey, int star, bool marksMenu = true) =>
         _stones.NoteGainedStar(starRowKey, star, marksMenu);
 
-    /// <summary>
-    /// Notes that a core has reached a star.
-    /// <paramref name="starRowKey"/> is the key of its row of stars; <paramref name="star"/> is the number of its breakthroughs.
-    /// </summary>
+    /// <summary><paramref name="star"/> is the number of the core's breakthroughs.</summary>
     public void NoteStarOfCore(string starRowKey, int star, bool marksMenu = true) =>
         checkFireCoreStar(starRowKey, star, marksMenu);
 
     public void checkFireCoreStar(string starRowKey, int star, bool marksMenu = true) =>
         _cores.NoteGainedStar(starRowKey, star, marksMenu);
 
-    // Entries that the player lights in the book's window
-
-    /// <summary>Lights the entry of a pet.</summary>
     public void fireOnePet(UI_HonorItem cell) =>
         allPoint += _pets.Light(cell.ItemRecord.pb_key, cell.rarity, cell.star);
 
-    /// <summary>Lights the entry of an accessory.</summary>
     public void fireOneStone(UI_HonorItem cell) =>
         allPoint += _stones.Light(cell.ItemRecord.pb_key, cell.rarity, cell.star);
 
-    /// <summary>Lights the entry of a core.</summary>
     public void fireOneCore(UI_HonorItem cell) =>
         allPoint += _cores.Light(cell.ItemRecord.pb_key, cell.rarity, cell.star);
 

@@ -11,13 +11,10 @@ public partial class JiJiaListObj
         ji_jia_enhance_up_def,
         ji_jia_enhance_up_hp;
 
-    /// <summary>The attack that the mech gives for raising all its parts.</summary>
     public ref int LevelsAttack => ref ji_jia_enhance_up_atk;
 
-    /// <summary>The defence that the mech gives for raising all its parts.</summary>
     public ref int LevelsDefence => ref ji_jia_enhance_up_def;
 
-    /// <summary>The health that the mech gives for raising all its parts.</summary>
     public ref int LevelsHealth => ref ji_jia_enhance_up_hp;
 
     /// <summary>How many seconds longer the mech form lasts because all parts were raised.</summary>
@@ -26,7 +23,7 @@ public partial class JiJiaListObj
     /// <inheritdoc cref="ji_jia_enhance_up_change_time"/>
     public ref int LevelsMechSeconds => ref ji_jia_enhance_up_change_time;
 
-    /// <summary>Adds a bonus for raising all parts. Its type is a <see cref="MechLevelKind"/>, not a <see cref="MechKind"/>.</summary>
+    /// <summary>The bonus's type is a <see cref="MechLevelKind"/>, not a <see cref="MechKind"/>.</summary>
     private void AddLevelBonus(GDEJiJiaRootData row)
     {
         int whole = (int)MathF.Floor(row.value1_float);

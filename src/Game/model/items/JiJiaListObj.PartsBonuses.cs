@@ -8,16 +8,12 @@ public partial class JiJiaListObj
         skill_ji_jia_def_up_rate,
         skill_ji_jia_hp_up_rate;
 
-    /// <summary>The share by which the attack of every fitted part rises.</summary>
     public ref float PartsAttackBonus => ref skill_ji_jia_atk_up_rate;
 
-    /// <summary>The share by which the defence of every fitted part rises.</summary>
     public ref float PartsDefenceBonus => ref skill_ji_jia_def_up_rate;
 
-    /// <summary>The share by which the health of every fitted part rises.</summary>
     public ref float PartsHealthBonus => ref skill_ji_jia_hp_up_rate;
 
-    /// <summary>The shares by which the dark enemies of the mech battle do less damage, and have less defence.</summary>
     public float skill_ji_jia_dark_damage_up_rate,
         skill_ji_jia_dark_def_up_rate;
 
@@ -27,7 +23,6 @@ public partial class JiJiaListObj
     /// <summary>The share by which the dark enemies of the mech battle have less defence.</summary>
     public ref float PierceOfDark => ref skill_ji_jia_dark_def_up_rate;
 
-    // The bonuses of the mech form
     public float skill_ji_jia_bullet_count_up_rate,
         skill_ji_jia_change_heal_rate,
         skill_ji_jia_normal_damage_up_rate,
@@ -39,9 +34,7 @@ public partial class JiJiaListObj
     /// <summary>The share of the full health that the player gets back on changing into the mech.</summary>
     public ref float HealOnChange => ref skill_ji_jia_change_heal_rate;
 
-    /// <summary>The share by which the mech's blows do more damage.</summary>
     public ref float BlowDamageBonus => ref skill_ji_jia_normal_damage_up_rate;
 
-    /// <summary>The share by which the mech's bullets do more damage.</summary>
     public ref float BulletDamageBonus => ref skill_ji_jia_bullet_damage_up_rate;
 }

@@ -6,25 +6,18 @@ public partial class JiJiaListObj
     /// <summary>The <c>type</c> in the Equip record of the part for the first slot. The types of the other slots follow.</summary>
     public const int FirstType = 21;
 
-    /// <summary>How many sets of parts there are. Each has a bonus.</summary>
     public const int Sets = 8;
 
-    /// <summary>How many bonuses there are for raising all parts, and how many levels of the lowest part each of them needs.</summary>
     public const int LevelBonuses = 23,
         LevelsPerBonus = 10;
 
     public JiJiaObj?[] JiJiaArr = new JiJiaObj?[6];
 
-    /// <summary>The fitted parts by slot; null for an empty slot.</summary>
     public ref JiJiaObj?[] Parts => ref JiJiaArr;
 
-    /// <summary>How many parts are fitted.</summary>
     public int curEquipCount;
 
-    /// <summary>
-    /// Loads the fitted parts that <paramref name="savedKeys"/> names. Scripts can pass ready parts as <paramref name="fitted"/>; then no
-    /// bonuses are computed.
-    /// </summary>
+    /// <summary>Scripts can pass ready parts as <paramref name="fitted"/>; then no bonuses are computed.</summary>
     public JiJiaListObj(string[]? savedKeys, JiJiaObj?[]? fitted = null)
     {
         if (fitted != null)
@@ -48,7 +41,7 @@ public partial class JiJiaListObj
             part?.Item.Recompute();
     }
 
-    /// <summary>Fits a part into the slot of its type. The new part takes over the gems and accessories of the old one.</summary>
+    /// <summary>The new part takes over the gems and accessories of the old one.</summary>
     public bool changeOneJiJia(CollectObj item, UI_BagItem? cell = null)
     {
         int slot = (item.EquipRecord?.type ?? 0) - FirstType;
@@ -80,14 +73,12 @@ public partial class JiJiaListObj
         return true;
     }
 
-    /// <summary>Saves which parts the mech has.</summary>
     public void saveToLocal() =>
         SaveUtil.WriteRecord(
             "cur_ji_jia_list_key",
             string.Concat(Parts.Select(p => SlotText.Of(p?.Item) + "|")) + "null|null" // two slots in reserve
         );
 
-    /// <summary>Sums up all bonuses anew: of add-ons, of sets, and for raising all parts.</summary>
     public void updateJiJiaP()
     {
         Clear();
@@ -121,7 +112,6 @@ public partial class JiJiaListObj
         LevelsAttack = LevelsDefence = LevelsHealth = LevelsMechSeconds = 0;
     }
 
-    /// <summary>Adds what an add-on or a set of parts gives.</summary>
     public void updateOneJiJiaEffect(GDEJiJiaRootData? row)
     {
         float value = row?.value1_float ?? 0;
@@ -157,10 +147,8 @@ public partial class JiJiaListObj
         }
     }
 
-    /// <summary>How many fitted parts have this rarity or a better one.</summary>
     public int getCurEqJiJiaCountForRarity(int rarity) => Parts.Count(p => p?.Item.Record.rarity >= rarity);
 
-    /// <inheritdoc cref="getCurEqJiJiaCountForRarity"/>
     public int CountPartsFrom(int rarity) => getCurEqJiJiaCountForRarity(rarity);
 
     /// <summary>The level of the lowest part, up to the last level that has a bonus; 0 if a part is missing.</summary>

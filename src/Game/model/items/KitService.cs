@@ -5,10 +5,8 @@ public partial class KitService : ToolSlots
 {
     public CollectObj?[] kitArr => Slots;
 
-    /// <summary>The worn kits by slot.</summary>
     public CollectObj?[] Fitted => kitArr;
 
-    /// <summary>The kit whose skill the player can use; null if the first slot is empty.</summary>
     public CollectObj? WithSkill => Slots[0];
 
     public KitService(string[] savedKeys)
@@ -27,13 +25,11 @@ public partial class KitService : ToolSlots
         ShowRescueFog();
     }
 
-    /// <summary>Puts a kit into its slot.</summary>
     public bool changeOneKit(CollectObj item, int slot, UI_BagItem? cell = null) => Wear(item, slot, cell);
 
-    /// <summary>Takes a kit off.</summary>
     public void unUseKit(CollectObj item) => TakeOff(item, news: "套件已卸下");
 
-    /// <summary>Updates the line about the fog in the rescue, which says how well a kit protects.</summary>
+    /// <summary>The line about the rescue's fog says how well a kit protects.</summary>
     private static void ShowRescueFog()
     {
         int fogKind = Registry.RescueFogKind;
@@ -41,10 +37,8 @@ public partial class KitService : ToolSlots
             Announce.To(() => Registry.Hud?.ShowRescueFog(fogKind));
     }
 
-    /// <summary>Updates the skill button of the first kit.</summary>
     public void initView() => Announce.To(() => Registry.Hud?.updateKitSkillShow());
 
-    /// <summary>Returns the worn kit of a <see cref="KitKind"/>; null if the player wears none.</summary>
     public CollectObj? getKitBySubType(int subType) => Array.Find(Fitted, k => k?.Record.subType == subType);
 
     /// <summary>Does nothing: it is there for scripts that replace it.</summary>

@@ -9,7 +9,6 @@ public partial class LiveEquipListObj : EquipSlots
         Load(SaveUtil.loadLiveEquipList(), Registry.Player.SurvivalBag.Items);
     }
 
-    /// <summary>Puts on a piece of gear in the survival mode.</summary>
     public bool changeOneEquip(CollectObj item, bool onlyIntoEmptySlot, UI_BagItem? cell = null)
     {
         int slot = SlotFor(item, onlyIntoEmptySlot);

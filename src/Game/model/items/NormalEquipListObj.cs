@@ -6,10 +6,9 @@ public partial class NormalEquipListObj : EquipSlots
     /// <summary>Below this level of the player, a piece that fills an empty slot heals him by the health that it adds.</summary>
     private const int HealsBelowLevel = 10;
 
-    /// <summary>Whether this is the gear of the follower in the second slot.</summary>
     public bool isFollower2;
 
-    /// <summary>Loads the gear that <paramref name="savedKeys"/> names. For another player, takes <paramref name="readyPieces"/> instead.</summary>
+    /// <summary>For another player, <paramref name="readyPieces"/> are taken instead of the keys.</summary>
     public NormalEquipListObj(
         string[]? savedKeys,
         EquipObj?[]? readyPieces,
@@ -35,11 +34,11 @@ public partial class NormalEquipListObj : EquipSlots
         item.FindAffixRecords();
     }
 
-    /// <summary>Puts a found piece into its slot if that is empty. The best pieces wait for the player's own choice.</summary>
+    /// <summary>The best pieces wait for the player's own choice.</summary>
     public bool pickEquip(CollectObj item) =>
         item.Record.rarity <= Rarity.Gold && changeOneEquip(item, onlyIntoEmptySlot: true);
 
-    /// <summary>Puts a piece on. Returns false if no slot takes it.</summary>
+    /// <summary>Returns false if no slot takes the piece.</summary>
     public bool changeOneEquip(CollectObj item, bool onlyIntoEmptySlot = false, UI_BagItem? cell = null)
     {
         int slot = SlotFor(item, onlyIntoEmptySlot);

@@ -15,7 +15,7 @@ public partial class NormalWeaponListObj : WeaponSlots
 
     public void weaponInitView(int slot) => ShowCarried(slot);
 
-    /// <summary>Puts a found weapon into its slot if that is empty. The best weapons wait for the player's own choice.</summary>
+    /// <summary>The best weapons wait for the player's own choice.</summary>
     public bool pickWeapon(CollectObj item) =>
         item.Record.rarity <= Rarity.Gold && changeOneWeapon(item, onlyIntoEmptySlot: true);
 

@@ -18,14 +18,11 @@ public partial class PetListObj
     /// </summary>
     public ref CollectObj?[] InSlots => ref petArr;
 
-    /// <summary>The level of each slot.</summary>
     public int[] petLevelArr = new int[4];
 
-    /// <inheritdoc cref="petLevelArr"/>
     public ref int[] SlotLevels => ref petLevelArr;
     public List<PetBreakObj> petBreakArr;
 
-    /// <summary>How far each slot has grown.</summary>
     public ref List<PetBreakObj> SlotBreaks => ref petBreakArr;
 
     public PetListObj()
@@ -49,7 +46,7 @@ public partial class PetListObj
         ];
     }
 
-    /// <summary>Puts a pet into a slot. The new pet takes over the stars, gems and accessories of the old one.</summary>
+    /// <summary>The new pet takes over the stars, gems and accessories of the old one.</summary>
     public void changeOnePet(CollectObj item, int slot)
     {
         var outgoing = InSlots[slot];
@@ -90,17 +87,16 @@ public partial class PetListObj
             string.Concat(InSlots.Select(p => (p?.OwnKey ?? SlotText.Empty) + "|"))
         );
 
-    /// <summary>Returns the pet's slot, from 0; -1 if it is in none.</summary>
+    /// <summary>From 0; -1 if the pet is in no slot.</summary>
     public int getPetIdxByItem(CollectObj item) => Array.IndexOf(InSlots, item);
 
-    /// <summary>Returns the level of the pet's slot; 0 if it is in none.</summary>
+    /// <summary>0 if the pet is in no slot.</summary>
     public int getPetLvByItem(CollectObj item) =>
         getPetIdxByItem(item) is >= 0 and var slot ? SlotLevels[slot] : 0;
 
-    /// <summary>Returns the lowest level of all slots.</summary>
     public int getMinLv() => SlotLevels.Min();
 
-    /// <summary>Returns how far the pet's slot has grown; null if the pet is in no slot.</summary>
+    /// <summary>Null if the pet is in no slot.</summary>
     public PetBreakObj? getPetBreakByItem(CollectObj item) =>
         getPetIdxByItem(item) is >= 0 and var slot ? SlotBreaks.ElementAtOrDefault(slot) : null;
 }

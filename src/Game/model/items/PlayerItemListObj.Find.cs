@@ -4,8 +4,7 @@ namespace EmberWilds;
 public partial class PlayerItemListObj
 {
     /// <summary>
-    /// Counts the cells that are filled in the bag and in the store room. Pets fill no cell, nor do items that are worn
-    /// or fitted, nor stacks whose pieces are all in sockets.
+    /// Pets fill no cell, nor do items that are worn or fitted, nor stacks whose pieces are all in sockets.
     /// </summary>
     public void updateCount()
     {
@@ -37,7 +36,6 @@ public partial class PlayerItemListObj
             || item.Record.type == ItemKind.Pet
         );
 
-    /// <summary>Returns the first entry of that key; null if the bag has none.</summary>
     public CollectObj? getItem(string key)
     {
         foreach (var item in Items)
@@ -74,23 +72,18 @@ public partial class PlayerItemListObj
         return null;
     }
 
-    /// <summary>Returns how many items of that key the bag has.</summary>
     /// <param name="isStack">Whether the items lie in one stack; otherwise each has an entry of its own.</param>
     public int getItemCount(string key, bool isStack = true) =>
         isStack ? getItem(key)?.count ?? 0 : Items.Count(i => i.Key == key);
 
     public List<CollectObj> getItems(string[] keys) => [.. keys.Select(getItem).OfType<CollectObj>()];
 
-    /// <summary>All entries of one key.</summary>
     public List<CollectObj> getItemsByOneKey(string key) => Items.FindAll(i => i.Key == key);
 
-    /// <summary>All entries of an <see cref="ItemKind"/>.</summary>
     public List<CollectObj> getItemsByType(int itemKind) => Items.FindAll(i => i.Record.type == itemKind);
 
-    /// <summary>Whether the bag has an item of this <see cref="ItemKind"/>.</summary>
     public bool checkHasItemByType(int itemKind) => Items.Exists(i => i.Record.type == itemKind);
 
-    /// <summary>Whether the player has a pet that is in no slot.</summary>
     public bool HasSparePet() => checkHasNoUsePet();
 
     public bool checkHasNoUsePet() => Items.Exists(i => i.Record.type == ItemKind.Pet && !i.IsWorn);

@@ -6,9 +6,7 @@ public partial class PlayerItemListObj
     /// <summary>The source of gains and losses that the server's log doesn't need.</summary>
     public const string NotInServerLog = "no_log";
 
-    /// <summary>Gives the player an item, and saves it at once.</summary>
     /// <param name="sourceInServerLog">What the server's log says about the gain; <see cref="NotInServerLog"/> if it needn't be logged.</param>
-    /// <param name="isTold">Whether a line tells the player what he has got.</param>
     /// <param name="goesToFrontOfBag">Whether an open bag shows the item before all others, and not behind them.</param>
     public void Gain(
         CollectObj item,
@@ -17,10 +15,7 @@ public partial class PlayerItemListObj
         bool goesToFrontOfBag = false
     ) => pickItem(item, isTold, isSaveNow: true, goesToFrontOfBag, sourceInServerLog);
 
-    /// <summary>
-    /// Gives the player an item, as <see cref="Gain"/> does. With <paramref name="isSaveNow"/> false, the bag is saved
-    /// later.
-    /// </summary>
+    /// <summary>As <see cref="Gain"/>. With <paramref name="isSaveNow"/> false, the bag is saved later.</summary>
     public void pickItem(
         CollectObj item,
         bool isTold,
@@ -92,7 +87,7 @@ public partial class PlayerItemListObj
         Announce.To(() => Registry.Hud?.updateBagCount());
     }
 
-    /// <summary>Removes an entry from the bag. Returns false if a follower wears the item, or if it isn't in the bag.</summary>
+    /// <summary>Returns false if a follower wears the item, or if it isn't in the bag.</summary>
     public bool delItem(
         CollectObj item,
         bool isSaveNow = true,
@@ -127,7 +122,7 @@ public partial class PlayerItemListObj
     private static bool IsWornBy(FollowerFightObj? follower, CollectObj item) =>
         follower != null && (follower.InHand?.Item == item || follower.Gear.Slots.Any(e => e?.Item == item));
 
-    /// <summary>Removes some items from the first entry of a key. If the entry has fewer, all of them go, and the result is still true.</summary>
+    /// <summary>If the entry has fewer, all of them go, and the result is still true.</summary>
     public bool Spend(string key, int count) => delAnyItemByKey(key, count);
 
     /// <inheritdoc cref="Spend"/>

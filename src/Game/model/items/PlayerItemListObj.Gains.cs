@@ -3,7 +3,7 @@ namespace EmberWilds;
 // What else happens when the player gains an item
 public partial class PlayerItemListObj
 {
-    /// <summary>Whether the item stands for points of a new server's event that is already over. Such points are lost.</summary>
+    /// <summary>Whether the item stands for points of a new server's event that is already over.</summary>
     private static bool IsPastItsTime(CollectObj item)
     {
         var (lastDay, text) = item.Key switch
@@ -21,7 +21,7 @@ public partial class PlayerItemListObj
         return true;
     }
 
-    /// <summary>Adds points, experience, followers and skins of the hero to what the player has. Returns true for these: they never lie in the bag.</summary>
+    /// <summary>Returns true for points, experience, followers and skins: they never lie in the bag.</summary>
     private static bool TakeGain(CollectObj item)
     {
         switch (item.Record.type)
@@ -84,7 +84,7 @@ public partial class PlayerItemListObj
         SaveUtil.saveNewFollowerFight(key);
     }
 
-    /// <summary>Updates everything that depends on items of this kind. Returns whether the item was put on at once.</summary>
+    /// <summary>Returns whether the item was put on at once.</summary>
     private bool FollowUp(CollectObj item, CollectObj? stack)
     {
         var player = Registry.Player;

@@ -22,7 +22,6 @@ public partial class PlayerItemListObj
         CountCells();
     }
 
-    /// <summary>Puts the accessories and gems that the item's saved sockets name into these sockets. They lie in the same bag.</summary>
     private void LinkSockets(CollectObj item)
     {
         if (item.FirstStoneOwnKey.Length > 0)

@@ -3,7 +3,6 @@ namespace EmberWilds;
 // The pets, gems, accessories and cores that one tap chooses for a merge
 public partial class PlayerItemListObj
 {
-    /// <summary>How many pets a merge needs.</summary>
     private const int PetsOfMerge = 3;
 
     /// <summary>
@@ -60,7 +59,6 @@ public partial class PlayerItemListObj
 
     private static int FreeStones(CollectObj stone) => stone.count - stone.StoneCountInSockets;
 
-    /// <summary>Returns the accessories that one tap puts into a merge.</summary>
     public List<CollectObj> PickStonesToMerge() => oneKeyGetStoneM5();
 
     public List<CollectObj> oneKeyGetStoneM5()
@@ -98,7 +96,6 @@ public partial class PlayerItemListObj
 
     public int getStoneMCount() => one_key_stone_result_list.Sum(FreeStones);
 
-    /// <summary>Returns the cores that one tap puts into a merge.</summary>
     public List<CollectObj> PickCoresToMerge() => oneKeyGetCoreM5();
 
     public List<CollectObj> oneKeyGetCoreM5()

@@ -14,12 +14,11 @@ public partial class PlayerItemListObj
 
     public int CountCoins() => getSilverCount();
 
-    /// <summary>Counts gold and coins anew.</summary>
     private void CountMoney() => (goldCount, CoinsHeld) = (getGoldCount(), CountCoins());
 
     /// <summary>
-    /// Whether the player has enough money.
-    /// If not, a message says what is missing; for gold <paramref name="offersCharge"/> opens the window that sells gold for real money instead.
+    /// If not, a message says what is missing. For gold, <paramref name="offersCharge"/> opens the window that
+    /// sells gold for real money instead.
     /// </summary>
     public bool checkMoneyEnough(int price, int priceType, bool offersCharge)
     {
@@ -41,7 +40,6 @@ public partial class PlayerItemListObj
         return false;
     }
 
-    /// <summary>Pays a price. Returns false if the player hasn't enough money.</summary>
     public bool useMoney(int price, int priceType, string purpose, bool offersCharge = false)
     {
         // int.MinValue has no positive counterpart
@@ -69,7 +67,6 @@ public partial class PlayerItemListObj
         }
     }
 
-    /// <summary>Returns how much the player has of a <see cref="Currency"/>.</summary>
     public int Held(int priceType) =>
         priceType switch
         {
@@ -78,7 +75,7 @@ public partial class PlayerItemListObj
             _ => SaveUtil.loadGuildContributionValue().ToWhole(),
         };
 
-    /// <summary>Pays in gold. Only <see cref="useMoney"/> calls it, which has checked that there is enough.</summary>
+    /// <summary>Call <see cref="useMoney"/> instead, which checks that there is enough.</summary>
     public bool useGold(int count, string purpose)
     {
         MyHttpUtil.updateGoldLog(-count, purpose);

@@ -3,15 +3,13 @@ namespace EmberWilds;
 // The materials that one tap chooses in the upgrade windows. The bag doesn't change
 public partial class PlayerItemListObj
 {
-    /// <summary>How many slots for materials an upgrade window has.</summary>
     private const int Places = 5;
 
     private const int SmallPortion = 5;
 
-    /// <summary>Returns the materials that one tap chooses for raising a body tool.</summary>
     public List<CollectObj> PickForBodyTool(CollectObj curItem) => oneKeyGetBodyToolM5(list: null, curItem);
 
-    /// <summary>Returns the materials that one tap chooses for raising a body tool. <paramref name="list"/> isn't used.</summary>
+    /// <summary><paramref name="list"/> isn't used.</summary>
     public List<CollectObj> oneKeyGetBodyToolM5(List<CollectObj>? list, CollectObj curItem)
     {
         var chosen = Portions(getItemsByType(ItemKind.BodyToolMaterial), SmallPortion);
@@ -25,7 +23,6 @@ public partial class PlayerItemListObj
         return chosen;
     }
 
-    /// <summary>Returns the materials that one tap chooses for raising a kit.</summary>
     public List<CollectObj> PickForKit(CollectObj curItem) => oneKeyGetKitM5(curItem);
 
     public List<CollectObj> oneKeyGetKitM5(CollectObj curItem)
@@ -41,7 +38,6 @@ public partial class PlayerItemListObj
         return chosen;
     }
 
-    /// <summary>Returns the materials that one tap chooses for raising a mech part.</summary>
     public List<CollectObj> PickForMech(int portionSize1To4) => oneKeyGetJiJiaEnhanceM5(portionSize1To4);
 
     public List<CollectObj> oneKeyGetJiJiaEnhanceM5(int portionSize1To4) =>
@@ -52,13 +48,12 @@ public partial class PlayerItemListObj
             SizeOfPortion(portionSize1To4)
         );
 
-    /// <summary>Returns the materials that one tap chooses for raising a wing.</summary>
     public List<CollectObj> PickForWing(int portionSize1To4) => oneKeyGetWingEnhanceM5(portionSize1To4);
 
     public List<CollectObj> oneKeyGetWingEnhanceM5(int portionSize1To4) =>
         Portions(getItemsByType(ItemKind.WingMaterial), SizeOfPortion(portionSize1To4));
 
-    /// <summary>Returns how many items a portion has. The window offers four sizes, numbered from 1.</summary>
+    /// <summary>The window offers four sizes, numbered from 1.</summary>
     private static int SizeOfPortion(int portionSize1To4) =>
         portionSize1To4 switch
         {
@@ -99,11 +94,11 @@ public partial class PlayerItemListObj
 
     /// <summary>Returns the items that can be used up for a star or a breakthrough: free ones of one kind and rarity.</summary>
     /// <param name="kind">A <see cref="StarMaterial"/>.</param>
-    /// <param name="besides">The item that gets the star or breakthrough. It can't be used up itself.</param>
+    /// <param name="besides">The item that gets the star or breakthrough.</param>
     public List<CollectObj> MaterialsOf(int rarity, int kind, CollectObj? besides = null) =>
         getItemsByKR(rarity, besides?.OwnKey ?? "", kind);
 
-    /// <param name="besides">The own key of the item that gets the star or breakthrough. This item can't be used up itself.</param>
+    /// <param name="besides">The own key of the item that gets the star or breakthrough.</param>
     /// <param name="mainType">A <see cref="StarMaterial"/>.</param>
     public List<CollectObj> getItemsByKR(int rarity, string besides, int mainType)
     {

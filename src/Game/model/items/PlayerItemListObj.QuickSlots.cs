@@ -3,9 +3,6 @@ namespace EmberWilds;
 // How guns, money and quick buttons follow changes of the bag
 public partial class PlayerItemListObj
 {
-    /// <summary>
-    /// Removes from the guns the rounds that the stack no longer has, and counts gold and coins anew.
-    /// </summary>
     private void TellCountLeft(CollectObj stack, int left)
     {
         Registry.Player?.UsualWeapons?.GiveUpRoundsBeyond(stack, left);
@@ -13,7 +10,6 @@ public partial class PlayerItemListObj
             CountMoney();
     }
 
-    /// <summary>Chooses the items on the quick buttons anew if the present items have changed.</summary>
     private static void RefreshQuickSlots(Predicate<CollectObj> isChanged)
     {
         if (Registry.Player is not { } player)

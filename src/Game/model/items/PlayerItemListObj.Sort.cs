@@ -3,7 +3,6 @@ namespace EmberWilds;
 // Sorts the bag
 public partial class PlayerItemListObj
 {
-    /// <summary>Sorts the bag, and saves it in that order.</summary>
     public void sortAllItem()
     {
         Items = ItemOrder.Sort(Items, ItemOrder.Bag);

@@ -3,20 +3,16 @@ namespace EmberWilds;
 /// <summary>The bag: every item that the player owns outside the survival mode. All gains and losses go through it.</summary>
 public partial class PlayerItemListObj
 {
-    /// <summary>The items, in the order in which they are shown and saved.</summary>
     public List<CollectObj> itemList = [];
 
-    /// <inheritdoc cref="itemList"/>
     public ref List<CollectObj> Items => ref itemList;
 
     /// <summary>For scripts; the game itself has no use for it.</summary>
     public int curWeight;
 
-    /// <summary>How much gold and how many coins lie in the bag.</summary>
     public int goldCount,
         silverCount;
 
-    /// <summary>How many coins lie in the bag.</summary>
     public ref int CoinsHeld => ref silverCount;
 
     /// <summary>How many cells of the bag are filled, as <c>updateCount</c> last counted them.</summary>

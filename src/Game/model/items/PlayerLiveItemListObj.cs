@@ -35,7 +35,9 @@ public partial class PlayerLiveItemListObj
         updateCount();
     }
 
-    /// <summary>Adds an item to the bag. <paramref name="isUpdateViewNow"/> isn't used: the window of this bag fills itself when it opens.</summary>
+    /// <summary>
+    /// <paramref name="isUpdateViewNow"/> isn't used: the window of this bag fills itself when it opens.
+    /// </summary>
     public void addItem(CollectObj item, bool isSaveNow = true, bool isUpdateViewNow = false)
     {
         if (item.IsStackable && Items.Find(i => i.Key == item.Key) is { } stack)
@@ -67,7 +69,7 @@ public partial class PlayerLiveItemListObj
         }
     }
 
-    /// <summary>Saves the bag after a piece of a stack was used. An empty stack is removed.</summary>
+    /// <summary>An empty stack is removed.</summary>
     public void SaveAfterUse(CollectObj stack)
     {
         if (stack.count > 0)
@@ -91,7 +93,7 @@ public partial class PlayerLiveItemListObj
     public void sortByImgId(List<CollectObj> things, List<CollectObj> sorted, bool isEq = false) =>
         sorted.AddRange(ItemOrder.RarestFirst(things));
 
-    /// <summary>Shows in the bag an item that was taken off. It gets the cell of the item that was put on.</summary>
+    /// <summary>The item gets the cell of the one that was put on.</summary>
     public static void ShowInBag(CollectObj outgoing, UI_BagItem? cell)
     {
         if (Registry.IsInSurvival)

@@ -3,10 +3,7 @@ namespace EmberWilds;
 // Tiers of the player's rank that ask for pets, gems and accessories. It is enough that the bag has had them once
 public partial class PlayerStepListObj
 {
-    /// <summary>
-    /// Notes which of the pets, gems and accessories that the tiers ask for are in the bag.
-    /// Returns whether a condition is met for the first time.
-    /// </summary>
+    /// <summary>Returns whether a condition is met for the first time.</summary>
     private bool LookIntoBag()
     {
         // The numbers are the least rarity that counts: 6 orange, 7 red, 8 pink

@@ -3,7 +3,6 @@ namespace EmberWilds;
 // What the tiers of the player's rank ask for, and how he rises
 public partial class PlayerStepListObj
 {
-    /// <summary>Counts a deed for the tiers that ask for it, and promotes the player if he has now earned the next tier.</summary>
     public void CountDeed(int rankRule) => check_step_pro_for_type(rankRule);
 
     public void check_step_pro_for_type(int rankRule)
@@ -41,7 +40,6 @@ public partial class PlayerStepListObj
         return true;
     }
 
-    /// <summary>Whether the player has what a tier asks for.</summary>
     public bool check_one_rule(int rankRule, int ruleValue)
     {
         var player = Registry.Player;
@@ -82,8 +80,7 @@ public partial class PlayerStepListObj
     }
 
     /// <summary>
-    /// Promotes the player if he has earned it.
-    /// Call it when something has changed that the tiers look up themselves, such as his level.
+    /// Call this when something has changed that the tiers look up themselves, such as the player's level.
     /// </summary>
     public void CheckForPromotion() => CountDeed(RankRule.None);
 

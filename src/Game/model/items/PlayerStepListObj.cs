@@ -12,16 +12,12 @@ public partial class PlayerStepListObj
     /// <inheritdoc cref="curPlayerStep"/>
     public ref int Number => ref curPlayerStep;
 
-    /// <summary>How many rewards the player has taken.</summary>
     public int curPlayerStepGetIdx;
 
-    /// <inheritdoc cref="curPlayerStepGetIdx"/>
     public ref int RewardsTaken => ref curPlayerStepGetIdx;
 
-    /// <summary>The record of the player's present tier.</summary>
     public GDETitleRootData curPlayerStepRoot;
 
-    /// <summary>The records of all tiers, from the lowest up.</summary>
     public List<GDETitleRootData> allPlayerStepList = [];
 
     // How often the player has done what tiers ask for. The counts stop at the highest number that a tier needs
@@ -32,22 +28,16 @@ public partial class PlayerStepListObj
         isDoVisitCount,
         isDoJiXianCount;
 
-    /// <summary>How often the player has tried archery. Counted up to the highest number that a tier needs.</summary>
     public ref int ArcheryDone => ref isDoSpeedBattleCount;
 
-    /// <summary>How often the player has done special quests. Counted up to the highest number that a tier needs.</summary>
     public ref int SpecialQuestsDone => ref isDoActiveQuestCount;
 
-    /// <summary>How often the player has fought in the headquarters. Counted up to the highest number that a tier needs.</summary>
     public ref int HeadquartersDone => ref isDoMiJingBCount;
 
-    /// <summary>How often the player has been to the guild's hall. Counted up to the highest number that a tier needs.</summary>
     public ref int GuildHallVisits => ref isDoInGuildCount;
 
-    /// <summary>How often the player has visited other shelters. Counted up to the highest number that a tier needs.</summary>
     public ref int VisitsDone => ref isDoVisitCount;
 
-    /// <summary>How often the player has tried the limit challenge. Counted up to the highest number that a tier needs.</summary>
     public ref int LimitChallengesDone => ref isDoJiXianCount;
     public int isDoGuildWarCount,
         isDoMuDiCount,
@@ -55,19 +45,15 @@ public partial class PlayerStepListObj
         isDoKuangDongCount,
         isDoForestCount;
 
-    /// <summary>How often the player has fought guild bosses. Counted up to the highest number that a tier needs.</summary>
     public ref int GuildBossesFought => ref isDoGuildWarCount;
 
-    /// <summary>How often the player has been to the graveyard. Counted up to the highest number that a tier needs.</summary>
     public ref int GraveyardDone => ref isDoMuDiCount;
 
-    /// <summary>How often the player has fought the world boss. Counted up to the highest number that a tier needs.</summary>
     public ref int WorldBossDone => ref isDoWorldBossCount;
 
     /// <summary>Never counted: the tiers ask for the mine's floor instead.</summary>
     public ref int MineDone => ref isDoKuangDongCount;
 
-    /// <summary>How often the player has been to the forest. Counted up to the highest number that a tier needs.</summary>
     public ref int ForestDone => ref isDoForestCount;
 
     /// <summary>1 once the bag has had enough items of a rarity: "Pet6Count2" stands for two pets of rarity 6. A rock is a gem.</summary>

@@ -56,7 +56,7 @@ public partial class PowerUpListObj
                 ?? throw new KeyNotFoundException("no guide entry power_up_" + row)
         );
 
-    /// <summary>Measures how far the player is in all entries. Call it only after the account was loaded.</summary>
+    /// <summary>Call this only after the account was loaded.</summary>
     public void init()
     {
         foreach (

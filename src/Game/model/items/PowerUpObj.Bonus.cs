@@ -44,8 +44,8 @@ public partial class PowerUpObj
     ];
 
     /// <summary>
-    /// Computes the bonuses of the present and the next tier.
-    /// <paramref name="maxR"/> is the top tier, which chooses the table; <paramref name="curR"/> is the tier reached.
+    /// <paramref name="maxR"/> is the top tier, which chooses the table; <paramref name="curR"/> is the tier
+    /// reached.
     /// </summary>
     public void updateEffectVal(int maxR, int curR)
     {

@@ -11,7 +11,7 @@ public partial class PowerUpObj
 
     public int getEqLowRarityCount(int leastRarity) => CountFrom(RaritiesOf(Gear), leastRarity);
 
-    /// <summary>Returns the fewest breakthroughs that any slot for gear has had. All weapons share one record of them, so the weapon in hand stands for all.</summary>
+    /// <summary>All weapons share one record of breakthroughs, so the weapon in hand stands for all.</summary>
     public int getEqMinBreakRarity() => Lowest(GearBreaks, TopBreak, whenEmpty: 0);
 
     public int getEqLowBreakRarityCount(int leastStep) => CountFrom(GearBreaks, leastStep);

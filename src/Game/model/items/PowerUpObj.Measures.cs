@@ -119,13 +119,12 @@ public partial class PowerUpObj
     private static PieceMeasure Rarities(int pieces, int top, Func<CollectObj?[]> items) =>
         new(pieces, top, e => e.getItemMinRarity(items()), (e, from) => e.getLowRarityCount(items(), from));
 
-    /// <summary>Returns the tier of the weakest piece. Null stands for an empty slot, or for a piece without this property.</summary>
+    /// <summary>Null stands for an empty slot, or for a piece without this property.</summary>
     private static int Lowest(IEnumerable<int?> steps, int whenNone, int whenEmpty) =>
         Math.Min(whenNone, steps.Select(step => step ?? whenEmpty).DefaultIfEmpty(whenNone).Min());
 
     private static int CountFrom(IEnumerable<int?> steps, int from) => steps.Count(step => step >= from);
 
-    // Measures for any items, by rarity
     public int getItemMinRarity(IEnumerable<CollectObj?> itemList) =>
         Lowest(RaritiesOf(itemList), whenNone: Rarity.Pink, whenEmpty: Rarity.White);
 
@@ -135,7 +134,6 @@ public partial class PowerUpObj
     private static IEnumerable<int?> RaritiesOf(IEnumerable<CollectObj?> items) =>
         items.Select(i => i?.Record.rarity);
 
-    // Pets
     public int getPetLevelMinRarity() => Lowest(PetLevels, TopLevelStep, whenEmpty: 0);
 
     public int getPetLowLevelRarityCount(int leastStep) => CountFrom(PetLevels, leastStep);
@@ -149,7 +147,6 @@ public partial class PowerUpObj
     private static IEnumerable<int?> PetBreaks =>
         Registry.Player.Pets.SlotBreaks.Select(record => (int?)record.curLevel);
 
-    // Followers and the shelter
     public int getFFightMinBreakRarity() => Lowest(FollowerBreaks, TopBreak, whenEmpty: 0);
 
     public int getFFightLowBreakRarityCount(int leastStep) => CountFrom(FollowerBreaks, leastStep);
@@ -160,7 +157,7 @@ public partial class PowerUpObj
     /// <summary>Returns the tier that the shelter is on, from 1. Only scripts call it: the guide itself uses ShelterValue.</summary>
     public int getBaseCityLevelMinRarity() => Steps(Registry.Account.ShelterLevel) + 1;
 
-    /// <summary>Returns how many whole tiers a level has passed. The record says how many levels make a tier.</summary>
+    /// <summary>The record says how many levels make a tier.</summary>
     private int Steps(int level) => Record.step_one == 0 ? 0 : level / Record.step_one;
 
     private int? Steps(int? level) => level is { } some ? Steps(some) : null;

@@ -9,10 +9,8 @@ public partial class PowerUpObj
 
     public ref GDEPowerUpRootData Record => ref baseDate;
 
-    /// <summary>The player's level that opens the entry.</summary>
     public int unlock_level;
 
-    /// <summary>The next tier to reach.</summary>
     public int tar_val = 1;
 
     /// <summary>
@@ -34,19 +32,14 @@ public partial class PowerUpObj
     /// <summary>The <see cref="StatKind"/> that the entry raises.</summary>
     public int curEfftetType;
 
-    /// <summary>The bonus of the tier that is reached; 0 if there is none.</summary>
     public int curEfftetVal;
 
-    /// <inheritdoc cref="curEfftetVal"/>
     public ref int Effect => ref curEfftetVal;
 
-    /// <summary>The bonus of the next tier; 0 if there is none.</summary>
     public int nextEfftetVal;
 
-    /// <inheritdoc cref="nextEfftetVal"/>
     public ref int NextEffect => ref nextEfftetVal;
 
-    /// <summary>An item whose picture stands for the entry.</summary>
     public CollectObj showItem;
 
     public PowerUpObj(GDEPowerUpRootData baseDate)
@@ -69,7 +62,7 @@ public partial class PowerUpObj
         };
     }
 
-    /// <summary>Measures the entry anew. An entry of an unknown kind keeps its value.</summary>
+    /// <summary>An entry of an unknown kind keeps its value.</summary>
     public void updatePro()
     {
         isMax = false;

@@ -11,11 +11,9 @@ public partial class ScienceListObj
 
     public ScienceListObj() => SaveUtil.LoadPlayerScienceList(Columns);
 
-    /// <summary>Returns the sum of all levels that are researched.</summary>
     public int getAllPointCount() =>
         Columns.Values.Sum(column => column.Sum(entry => Math.Max(0, entry.curLevel)));
 
-    /// <inheritdoc cref="getAllPointCount"/>
     public int CountLevelsReached() => getAllPointCount();
 
     /// <summary>Adds the bonuses that only research gives. Bonuses that talents also give are added by the player's stats.</summary>

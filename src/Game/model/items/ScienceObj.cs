@@ -20,10 +20,8 @@ public partial class ScienceObj
     public int col,
         row;
 
-    /// <summary>The cell on the blackboard that shows the subject; null if there is none.</summary>
     public UI_ScienceItem? scienceItemJs;
 
-    /// <summary>What the next level costs.</summary>
     public GDEScienceCostRootData? nextScienceCostRoot;
 
     public ScienceObj(string key, int col, int row, int level)
@@ -35,7 +33,7 @@ public partial class ScienceObj
         FindNextCost();
     }
 
-    /// <summary>Finds the cost of the next level. Call it after the level has risen.</summary>
+    /// <summary>Call this after the level has risen.</summary>
     public void FindNextCost()
     {
         int costRow = curLevel > LastOwnCostLevel ? LastCostRow : Record.cost_level + curLevel;

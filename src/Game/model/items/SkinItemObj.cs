@@ -3,11 +3,9 @@ namespace EmberWilds;
 /// <summary>One of the skins that the player can choose for a facility of the shelter, such as the letter box.</summary>
 public partial class SkinItemObj
 {
-    /// <summary>The rules by which a skin can open.</summary>
     public const int OpensByPlayerLevel = 1,
         OpensByShelterLevel = 2;
 
-    /// <summary>The value of <see cref="OwnedStage"/> for a skin in its super form.</summary>
     public const int OwnedInSuperForm = 2;
 
     /// <summary>Whether the player owns the skin: 0 = no, 1 = yes, 2 = in its super form.</summary>
@@ -16,16 +14,14 @@ public partial class SkinItemObj
     /// <inheritdoc cref="hasGet"/>
     public ref int OwnedStage => ref hasGet;
 
-    /// <summary>Whether the facility wears the skin.</summary>
     public bool isCurUse;
 
-    /// <inheritdoc cref="isCurUse"/>
     public ref bool IsWorn => ref isCurUse;
     public GDESkinRootData baseData;
 
     public ref GDESkinRootData Record => ref baseData;
 
-    /// <summary>The facility to which the skin belongs: a <see cref="SkinGroup"/>.</summary>
+    /// <summary>A <see cref="SkinGroup"/>.</summary>
     public int group;
 
     /// <summary>
@@ -34,10 +30,7 @@ public partial class SkinItemObj
     /// </summary>
     public List<GDESkinRootData>? superBaseList;
 
-    /// <summary>
-    /// Whether the skin's rule is met, or the player has the skin already.
-    /// Until then he can only make it with tickets.
-    /// </summary>
+    /// <summary>Whether the skin's rule is met, or the player has the skin already.</summary>
     public bool isUnLock;
 
     /// <inheritdoc cref="isUnLock"/>
@@ -53,7 +46,6 @@ public partial class SkinItemObj
     public List<GDESkinRootData> Bonuses =>
         OwnedStage == OwnedInSuperForm && superBaseList != null ? superBaseList : [Record];
 
-    /// <summary>Sets <see cref="isUnLock"/> by the skin's rule. A skin that the player owns is always unlocked.</summary>
     public void checkUnLock()
     {
         if (OwnedStage != 0)

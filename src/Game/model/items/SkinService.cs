@@ -5,7 +5,6 @@ public partial class SkinService
 {
     private const string SaveKey = "cur_skin_list";
 
-    /// <summary>How many facilities of the shelter have skins.</summary>
     public const int Groups = 11;
 
     private static readonly int[] FindEffects =
@@ -74,7 +73,7 @@ public partial class SkinService
     private static GDESkinRootData Record(string key) =>
         GdeRootUtil.getRootData<GDESkinRootData>(key) ?? throw new KeyNotFoundException("no skin " + key);
 
-    /// <summary>Puts a skin on its facility. The caller checks that the player owns the skin.</summary>
+    /// <summary>The caller checks that the player owns the skin.</summary>
     public void Wear(SkinItemObj skinItemObj) => useOneNow(skinItemObj);
 
     public void useOneNow(SkinItemObj skinItemObj)
@@ -95,18 +94,15 @@ public partial class SkinService
             )
         );
 
-    /// <summary>Returns all skins of one facility, also those that the player doesn't own.</summary>
     public List<SkinItemObj> getSkinListByGroup(int skinGroup) => ByGroup[skinGroup];
 
-    /// <summary>Returns the bonuses of the skin that a facility wears, one record each; none if it wears none.</summary>
     public List<GDESkinRootData> getCurSkinBaseByGroup(int skinGroup) => curSkinBaseDict[skinGroup];
 
-    /// <summary>Whether the skin that a facility wears has this bonus.</summary>
     public bool HasBonus(int skinGroup, int bonusKind) => getCurSkinHasTypeByGroup(skinGroup, bonusKind);
 
     public bool getCurSkinHasTypeByGroup(int skinGroup, int bonusKind) => Bonus(skinGroup, bonusKind) != null;
 
-    /// <summary>Returns the value of a bonus of the skin that a facility wears; 0 if it hasn't that bonus.</summary>
+    /// <summary>0 if the worn skin hasn't that bonus.</summary>
     public float BonusOf(int skinGroup, int bonusKind) => getCurSkinEffectValueByGroup(skinGroup, bonusKind);
 
     public float getCurSkinEffectValueByGroup(int skinGroup, int bonusKind) =>
@@ -139,7 +135,7 @@ public partial class SkinService
         return null;
     }
 
-    /// <summary>Returns the number of the skin that a facility wears; 0 for the plain one.</summary>
+    /// <summary>0 for the plain skin.</summary>
     public int WornSkin(int skinGroup) => getCurSysSkinNoByGroup(skinGroup);
 
     public int getCurSysSkinNoByGroup(int skinGroup) =>

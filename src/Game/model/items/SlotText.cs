@@ -5,10 +5,9 @@ public static class SlotText
 {
     public const string Empty = Noted.Null;
 
-    /// <summary>Returns the text that is saved for a slot with this item.</summary>
     public static string Of(CollectObj? item) => item == null ? Empty : $"{item.Key}*{item.OwnKey}";
 
-    /// <summary>Returns the item that a slot names; null if the slot is empty or the item isn't in the bag any more.</summary>
+    /// <summary>Null if the slot is empty or the item isn't in the bag any more.</summary>
     public static CollectObj? Find(List<CollectObj> bag, int kind, string[] slots, int slot)
     {
         if (slot >= slots.Length || slots[slot].Split('*') is not [var key, var localKey, ..])

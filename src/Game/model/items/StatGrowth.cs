@@ -46,35 +46,30 @@ public sealed class StatGrowth
     public required float MechPerLevel { get; init; }
     public required float WingPerLevel { get; init; }
 
-    /// <summary>The <see cref="AffixKind"/> that raises this stat.</summary>
+    /// <summary>An <see cref="AffixKind"/>.</summary>
     public required int AffixType { get; init; }
 
-    /// <summary>The <see cref="StoneKind"/> that raises this stat.</summary>
+    /// <summary>A <see cref="StoneKind"/>.</summary>
     public required int StoneType { get; init; }
 
-    /// <summary>The <see cref="GemKind"/> that raises this stat.</summary>
+    /// <summary>A <see cref="GemKind"/>.</summary>
     public required int GemType { get; init; }
 
-    /// <summary>The <see cref="MechKind"/> that raises this stat.</summary>
+    /// <summary>A <see cref="MechKind"/>.</summary>
     public required int AddOnType { get; init; }
 
-    /// <summary>Returns the stat that an accessory raises on its piece: attack, defence or health; 0 for any other accessory.</summary>
+    /// <summary>0 for an accessory that raises none of the three stats.</summary>
     public static int RaisedBy(int stoneKind) =>
         1 + Array.FindIndex(All, growth => growth.StoneType == stoneKind);
 
-    /// <summary>Returns the growth of a stat. <paramref name="stat"/> is attack, defence or health.</summary>
+    /// <summary><paramref name="stat"/> is attack, defence or health.</summary>
     public static StatGrowth Of(int stat) => All[stat - 1];
 
-    /// <summary>Returns what the level of the slot adds to a pet.</summary>
     public int OfPet(int level, int rarity) => RoundUp(PetPerLevel * level * RarityFactors[rarity - 1]);
 
-    /// <summary>Returns what the level adds to a mech part.</summary>
     public int OfMech(int level, int rarity) => RoundUp(MechPerLevel * level * RarityFactors[rarity - 1]);
 
-    /// <summary>
-    /// Returns what a wing's level adds to this stat. Each of the three wings has a main stat, and raises the other
-    /// two stats by a fifth as much.
-    /// </summary>
+    /// <summary>Each of the three wings has a main stat, and raises the other two stats by a fifth as much.</summary>
     public int OfWing(int level, int rarity, bool isItsStat) =>
         RoundUp(
             isItsStat
@@ -82,7 +77,7 @@ public sealed class StatGrowth
                 : WingPerLevel * level * 0.2f * RarityFactors[rarity - 1]
         );
 
-    /// <summary>Rounds up to a whole number. A number that doesn't fit becomes the lowest int.</summary>
+    /// <summary>A number that doesn't fit becomes the lowest int.</summary>
     public static int RoundUp(float value)
     {
         float above = MathF.Ceiling(value);

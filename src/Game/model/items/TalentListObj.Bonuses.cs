@@ -9,16 +9,12 @@ public partial class TalentListObj
     /// <summary>The share of the player's health that a kill gives back.</summary>
     public float killHealRate;
 
-    /// <summary>The chance that the player survives a deadly hit.</summary>
     public float noDeadRate;
 
-    /// <summary>The chance that a hit strikes a second time.</summary>
     public float getOtherAttackRate;
 
-    /// <inheritdoc cref="getOtherAttackRate"/>
     public ref float SecondStrikeChance => ref getOtherAttackRate;
 
-    /// <summary>The share by which the player reloads faster.</summary>
     public float addReloadSppedRate;
 
     /// <summary>The chance that a critical hit stuns for 2 seconds.</summary>
@@ -30,7 +26,6 @@ public partial class TalentListObj
     /// <summary>The share of health that the player gets back when a critical hit heals him.</summary>
     public float crticalHeal_hpRate;
 
-    /// <summary>The share by which a critical hit brings more rage.</summary>
     public float crticalGetOtherPowerRate;
 
     /// <summary>The chance that a critical hit does more damage.</summary>
@@ -48,19 +43,14 @@ public partial class TalentListObj
     /// <summary>The share of health below which an enemy's health counts as low.</summary>
     public float lowHpAddCrtical_hpRate;
 
-    /// <summary>How much the player's hit rate rises while he rages.</summary>
     public float powerUpAddMingZhong;
 
-    /// <inheritdoc cref="powerUpAddMingZhong"/>
     public ref float HitBonusInRage => ref powerUpAddMingZhong;
 
-    /// <summary>How much the player's dodge rate rises while he rages.</summary>
     public float powerUpAddShanBi;
 
-    /// <inheritdoc cref="powerUpAddShanBi"/>
     public ref float DodgeBonusInRage => ref powerUpAddShanBi;
 
-    /// <summary>The share by which every hit brings more rage.</summary>
     public float getPowerSpeedRate;
 
     private void ClearBonuses()

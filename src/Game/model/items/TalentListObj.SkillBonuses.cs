@@ -6,16 +6,14 @@ public partial class TalentListObj
     /// <summary>How many electric balls the mines throw. Mines are skill 1.</summary>
     public int skill1_dianqiu_count;
 
-    /// <summary>How many seconds the mines freeze monsters.</summary>
     public float skill1_bingdong_times;
 
-    /// <inheritdoc cref="skill1_bingdong_times"/>
     public ref float MineFrostSeconds => ref skill1_bingdong_times;
 
     /// <summary>The chance of a second mine.</summary>
     public float skill1_up_rate;
 
-    /// <summary>How many seconds the rage burst stuns monsters. The rage burst is skill 2.</summary>
+    /// <summary>The rage burst is skill 2.</summary>
     public float skill2_xuanyun_times;
 
     /// <inheritdoc cref="skill2_xuanyun_times"/>
@@ -30,22 +28,18 @@ public partial class TalentListObj
     /// <summary>The chance that the rage burst fills the rage again.</summary>
     public float skill2_up_rate;
 
-    /// <summary>How many seconds the player's hit rate is higher after a sprint. The sprint is skill 3.</summary>
+    /// <summary>The sprint is skill 3.</summary>
     public float skill3_mingzhong_times;
 
     /// <inheritdoc cref="skill3_mingzhong_times"/>
     public ref float SprintHitRateSeconds => ref skill3_mingzhong_times;
 
-    /// <summary>How many seconds the player's dodge rate is higher after a sprint.</summary>
     public float skill3_shanbi_times;
 
-    /// <inheritdoc cref="skill3_shanbi_times"/>
     public ref float SprintDodgeSeconds => ref skill3_shanbi_times;
 
-    /// <summary>The share by which the sprint is ready again sooner.</summary>
     public float skill3_cd_down_rate;
 
-    /// <inheritdoc cref="skill3_cd_down_rate"/>
     public ref float SprintWaitCut => ref skill3_cd_down_rate;
 
     /// <summary>The level of the talent that makes the player immune for a while when he raises the shield. The shield is skill 4.</summary>
@@ -57,9 +51,7 @@ public partial class TalentListObj
     /// </summary>
     public string skill4_fanshang_count = "";
 
-    /// <summary>The share by which the shield is ready again sooner.</summary>
     public float skill4_cd_down_rate;
 
-    /// <inheritdoc cref="skill4_cd_down_rate"/>
     public ref float ShieldWaitCut => ref skill4_cd_down_rate;
 }

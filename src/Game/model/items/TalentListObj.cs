@@ -11,16 +11,10 @@ public partial class TalentListObj
         col_2_arr,
         col_3_arr;
 
-    /// <summary>
-    /// The talents of the first column, by "row_" and the row's number from 0. A row has one talent, or a pair of which the player chooses
-    /// one.
-    /// </summary>
     public ref Dictionary<string, List<TalentObj>> FirstColumn => ref col_1_arr;
 
-    /// <summary>The talents of the second column, like <see cref="FirstColumn"/>.</summary>
     public ref Dictionary<string, List<TalentObj>> SecondColumn => ref col_2_arr;
 
-    /// <summary>The talents of the third column, like <see cref="FirstColumn"/>.</summary>
     public ref Dictionary<string, List<TalentObj>> ThirdColumn => ref col_3_arr;
     public int freeTalentPoint;
 
@@ -38,11 +32,9 @@ public partial class TalentListObj
     private IEnumerable<Dictionary<string, List<TalentObj>>> Columns =>
         [FirstColumn, SecondColumn, ThirdColumn];
 
-    /// <summary>Whether the player has learned any talent.</summary>
     public bool HasLearnt =>
         Columns.SelectMany(column => column.Values).Any(row => row.Exists(talent => talent.curLevel > 0));
 
-    /// <summary>Gives the player a talent point.</summary>
     public void EarnPoint() => getOnePoint();
 
     public void getOnePoint()
@@ -53,14 +45,14 @@ public partial class TalentListObj
         Announce.To(() => Registry.ShelterWindows?.openTalentNewIcon());
     }
 
-    /// <summary>Removes a talent point. The talent window checks before that there is one.</summary>
+    /// <summary>The caller checks before that there is a point.</summary>
     public void useOnePoint()
     {
         FreePoints--;
         SaveUtil.saveTalentFreePoint();
     }
 
-    /// <summary>Unlearns everything, and gives the points back. The caller recomputes the player's stats.</summary>
+    /// <summary>The caller recomputes the player's stats.</summary>
     public void resetAllTalent()
     {
         int number = 0;
@@ -77,7 +69,7 @@ public partial class TalentListObj
         ClearBonuses();
     }
 
-    /// <summary>Sets the bonuses of all learned talents. If two talents have the same bonus, the later one counts.</summary>
+    /// <summary>If two talents have the same bonus, the later one counts.</summary>
     public void updateTalentSkill()
     {
         foreach (var talent in Columns.SelectMany(column => column.Values).SelectMany(row => row))

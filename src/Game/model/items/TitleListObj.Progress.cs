@@ -3,10 +3,7 @@ namespace EmberWilds;
 // How the player earns titles
 public partial class TitleListObj
 {
-    /// <summary>
-    /// Updates the titles of a kind after something has happened.
-    /// Returns whether this has earned a title that is given for a single deed.
-    /// </summary>
+    /// <summary>Returns whether this has earned a title that is given for a single deed.</summary>
     /// <param name="titleKind">A <see cref="TitleKind"/>.</param>
     /// <param name="deeds">
     /// For titles that are given for a single deed: 1 if the deed is done.
@@ -38,7 +35,6 @@ public partial class TitleListObj
         return isDeedDone;
     }
 
-    /// <summary>Whether the game already has the extension to which a title belongs.</summary>
     public static bool IsItsUpdateOut(int kind) =>
         kind switch
         {
@@ -55,7 +51,7 @@ public partial class TitleListObj
                 or TitleKind.BestInLimitChallenge
                 or TitleKind.BestArcher;
 
-    /// <summary>Gives the player the titles of a kind, for a rank that he has won or a deed that he has done. Returns true only for the first time that a deed earns its title.</summary>
+    /// <summary>Returns true only for the first time that a deed earns its title.</summary>
     public bool Win(int kind) => NoteChange(kind, deeds: 1);
 
     private static bool DoDeed(TitleObj title, int deeds)
@@ -127,19 +123,15 @@ public partial class TitleListObj
             .OfType<CollectObj>();
     }
 
-    /// <summary>Counts the worn weapons and pieces of equipment that are red or better.</summary>
     public void checkAllEquipRrarity(TitleObj title) =>
         title.cur_progress = WornGear().Count(i => i.Record.rarity >= Rarity.Red);
 
-    /// <summary>Counts the gems in worn weapons and equipment that are orange or better.</summary>
     public void checkAllRockRrarity(TitleObj title) =>
         title.cur_progress = WornGear().Sum(i => i.Gems.Count(gem => gem?.Record.rarity >= Rarity.Orange));
 
-    /// <summary>Counts the mech parts that are red or better.</summary>
     public void checkAllJiJiaRrarity(TitleObj title) =>
         title.cur_progress = Registry.Player.Mech.CountPartsFrom(Rarity.Red);
 
-    /// <summary>Counts the facilities of the shelter whose best skin the player owns.</summary>
     public void checkAllBuildSkinRrarity(TitleObj title) =>
         title.cur_progress = Registry.Account.Skins.ByGroup.Values.Count(skins => skins[^1].OwnedStage > 0);
 }

@@ -8,7 +8,6 @@ public partial class TitleListObj
     /// <summary>The titles in the order of their numbers. Others see these numbers beside the name.</summary>
     public List<TitleObj> allTitleList = [];
 
-    /// <summary>The saved entries by the title's key.</summary>
     public Dictionary<string, SavedRecord> local_data = [];
 
     public TitleListObj()
@@ -38,10 +37,8 @@ public partial class TitleListObj
         }
     }
 
-    /// <summary>Returns how many titles the player wears.</summary>
     public int getCurEquipCount() => allTitleList.Count(t => t.IsWorn == 1);
 
-    /// <summary>Returns how many titles others can see.</summary>
     public int getCurViewCount() => allTitleList.Count(t => t.IsSeenByOthers == 1);
 
     /// <summary>
@@ -58,7 +55,7 @@ public partial class TitleListObj
             + string.Concat(allTitleList.Select((title, i) => title.IsSeenByOthers == 1 ? "," + (i + 1) : ""));
     }
 
-    /// <summary>Updates all titles that depend on what the player has. Kills aren't among them: they count when they happen.</summary>
+    /// <summary>Kills aren't updated here: they count when they happen.</summary>
     public void initOnce()
     {
         foreach (int kind in allTitleList.Select(t => t.Record.type).Distinct())

@@ -19,16 +19,13 @@ public abstract class ToolSlots
 
     protected abstract string SaveKey { get; }
 
-    /// <summary>The message that an item can't be worn, since another slot has one of its type.</summary>
     public abstract string ClashText { get; }
 
-    /// <summary>Notes on the item whether it is worn.</summary>
     protected abstract void Mark(CollectObj tool, bool isWorn);
 
-    /// <summary>Updates everything that depends on a slot.</summary>
     protected abstract void Refresh(int slot);
 
-    /// <summary>Returns the item of the same type in another slot; null if there is none. If there is one, this slot doesn't take the item.</summary>
+    /// <summary>Null if no other slot has an item of the same type.</summary>
     public CollectObj? Rival(CollectObj item, int slot) =>
         Slots.Where((worn, i) => i != slot && worn?.Record.subType == item.Record.subType).FirstOrDefault();
 

@@ -5,7 +5,6 @@ public abstract class WeaponSlots
 {
     public WeaponObj?[] weaponArr = new WeaponObj?[3];
 
-    /// <summary>The carried weapons: blade, handgun and long gun; null for an empty slot.</summary>
     public ref WeaponObj?[] Slots => ref weaponArr;
 
     /// <summary>
@@ -20,16 +19,13 @@ public abstract class WeaponSlots
 
     public ref WeaponObj? InHand => ref curWeaponObj;
 
-    /// <summary>Whether the player himself carries the weapons, which is noted on each of them. Always true, since followers have no such slots.</summary>
+    /// <summary>Always true: followers have no such slots.</summary>
     public bool isUseByPlayer;
 
-    /// <summary>The owner of the weapons: a <see cref="FighterId"/>. It decides from which bag their rounds come.</summary>
+    /// <summary>A <see cref="FighterId"/>. It decides from which bag the rounds come.</summary>
     protected abstract int Owner { get; }
 
-    /// <summary>
-    /// Puts the saved weapons that are still in the bag into their slots, and takes the weapon of slot
-    /// <paramref name="inHand"/> in hand. Returns whether that slot has a weapon.
-    /// </summary>
+    /// <summary>Returns whether slot <paramref name="inHand"/> has a weapon.</summary>
     protected bool Load(string[] slots, List<CollectObj> bag, int inHand)
     {
         for (int i = 0; i < Slots.Length; i++)
@@ -44,9 +40,6 @@ public abstract class WeaponSlots
         return InHand != null;
     }
 
-    /// <summary>
-    /// Shows the weapons on the player's figure and on the buttons, and takes the weapon of the selected slot in hand.
-    /// </summary>
     public void ShowCarried(int selected)
     {
         var hud = Registry.Hud;
@@ -67,7 +60,6 @@ public abstract class WeaponSlots
         setCurWeapon(selected);
     }
 
-    /// <summary>Takes the weapon of a slot in hand.</summary>
     public void setCurWeapon(int slot)
     {
         if (Slots.All(w => w == null))
@@ -82,7 +74,7 @@ public abstract class WeaponSlots
         Registry.Player?.ComputeStats();
     }
 
-    /// <summary>Gives rounds to the guns that use them. If both guns use the same rounds, both get them.</summary>
+    /// <summary>If both guns use the same rounds, both get them.</summary>
     public void addSomeButtle(CollectObj item)
     {
         for (int i = EquipType.Handgun; i < Slots.Length; i++)
@@ -94,10 +86,7 @@ public abstract class WeaponSlots
         }
     }
 
-    /// <summary>
-    /// Removes rounds from the guns if they count more rounds than the bag has left. Rounds can also leave the bag
-    /// without a shot.
-    /// </summary>
+    /// <summary>Rounds can also leave the bag without a shot.</summary>
     public void GiveUpRoundsBeyond(CollectObj stack, int left)
     {
         for (int i = EquipType.Handgun; i < Slots.Length; i++)
@@ -109,10 +98,7 @@ public abstract class WeaponSlots
                 gun.GiveUpRounds(gun.SpareRounds + gun.RoundsInClip - left, i);
     }
 
-    /// <summary>
-    /// Puts a weapon into its slot. With <paramref name="onlyIntoEmptySlot"/> the weapon never replaces another one.
-    /// This is used for weapons that are picked up.
-    /// </summary>
+    /// <summary>With <paramref name="onlyIntoEmptySlot"/> the weapon never replaces another one.</summary>
     public bool changeOneWeapon(CollectObj item, bool onlyIntoEmptySlot = false, UI_BagItem? cell = null)
     {
         int slot = SlotOf(item);
@@ -156,7 +142,6 @@ public abstract class WeaponSlots
 
     protected abstract void ShowInBag(CollectObj outgoing, UI_BagItem cell);
 
-    /// <summary>Saves the slots and their bag, and updates everything that depends on them.</summary>
     protected abstract void Changed();
 
     private static int SlotOf(CollectObj item) =>

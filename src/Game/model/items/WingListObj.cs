@@ -7,13 +7,10 @@ public partial class WingListObj
 {
     public const int Slots = 3;
 
-    /// <summary>The fitted wings by slot; null for an empty slot.</summary>
     public CollectObj?[] WingArr = new CollectObj?[Slots];
 
-    /// <summary>The wing that is shown.</summary>
     public CollectObj? curWing;
 
-    /// <inheritdoc cref="curWing"/>
     public ref CollectObj? ShownWing => ref curWing;
 
     /// <summary>What the wings add in the mech form: to the hit rate, to the rate of critical hits, and to the damage of critical hits.</summary>
@@ -21,10 +18,8 @@ public partial class WingListObj
         wing_crtical_up,
         wing_crtical_damage_up;
 
-    /// <summary>How many seconds longer the mech form lasts.</summary>
     public float wing_change_times_up;
 
-    /// <inheritdoc cref="wing_change_times_up"/>
     public ref float MoreMechSeconds => ref wing_change_times_up;
 
     /// <param name="savedKeys">The keys of the three wings, and the slot of the wing that is shown.</param>
@@ -47,7 +42,6 @@ public partial class WingListObj
         updateWingEffect();
     }
 
-    /// <summary>Fits a wing into a slot, in place of the wing that was there.</summary>
     public void changeOne(int slot, CollectObj item)
     {
         if (WingArr[slot] is { } outgoing)
@@ -71,7 +65,6 @@ public partial class WingListObj
             ShownWing = item;
     }
 
-    /// <summary>Shows this wing on the mech.</summary>
     public void showOne(CollectObj item)
     {
         ShownWing = item;
