@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The row of a listed guild. The layout parts GuildCard and GuildBanner draw it.</summary>
+/// <summary>The row of a listed guild.</summary>
 public abstract class GuildCard : Component
 {
     private static readonly Colour Gold = Colour.FromBytes(255, 215, 0);
@@ -16,7 +16,7 @@ public abstract class GuildCard : Component
     [Count(RankMedal.Medals)]
     public SceneObject[] podium;
 
-    /// <param name="place">The guild's place, from 1; the first three have medals.</param>
+    /// <param name="place">The guild's place, from 1.</param>
     protected void Draw(
         int place,
         string id,

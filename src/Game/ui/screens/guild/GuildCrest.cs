@@ -24,7 +24,6 @@ public sealed class GuildCrest : Component
     [Count(Signs)]
     public SceneObject[] signs;
 
-    /// <summary>The banner on which the crest hangs; null for a crest without a banner.</summary>
     public Image? banner;
 
     public void Show(string guildId)

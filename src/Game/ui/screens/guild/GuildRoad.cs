@@ -5,13 +5,9 @@ namespace EmberWilds;
 /// </summary>
 internal static class GuildRoad
 {
-    /// <summary>
-    /// Why the player can't set out from here; null when he can. The guild's house itself can be opened from
-    /// everywhere.
-    /// </summary>
+    /// <summary>Why the player can't set out from here; null when he can.</summary>
     public static string? Refusal => MapScenes.IsAtHome ? null : "只能从避难所或营地前往";
 
-    /// <summary>Whether the player can set out from here; if not, he is told so.</summary>
     public static bool MaySetOut()
     {
         if (Refusal is not { } refusal)
@@ -20,7 +16,6 @@ internal static class GuildRoad
         return false;
     }
 
-    /// <summary>Leaves the guild's hall for this map.</summary>
     public static void SetOut(int map)
     {
         Registry.GuildWindows.closeGuildHallPanelBtnClick();

@@ -1,21 +1,14 @@
 namespace EmberWilds;
 
-// Updates the guild's house when a new day begins
 public partial class V_Gameing_UI_Guild_Sys
 {
-    /// <summary>
-    /// Asks the server for the state of the guild, when midnight has passed while the player is at home.
-    /// </summary>
     public void BeginDay()
     {
         if (Membership.selfGuild != null)
             getGuildInfo();
     }
 
-    /// <summary>
-    /// Asks for the guild's place in the digging contest at the ore vein. The place may bring a reward, which the
-    /// player should see before he opens the vein's window.
-    /// </summary>
+    /// <summary>The place may bring a reward, which the player should see before he opens the vein's window.</summary>
     private void AskForPlaceAtVein()
     {
         var day = Membership.VeinDay;
@@ -33,7 +26,6 @@ public partial class V_Gameing_UI_Guild_Sys
             });
     }
 
-    /// <summary>Fills the open rooms anew, since they may still show yesterday's offers.</summary>
     private void ShowDayInRooms()
     {
         if (guildSignInPanel.Active)

@@ -2,10 +2,8 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The ways into the guild's house
 public partial class V_Gameing_UI_Guild_Sys
 {
-    /// <summary>The guild's level from which on its chapters are open.</summary>
     private const int LevelOfChapters = 2;
 
     public Button btn_open_guild;
@@ -18,7 +16,6 @@ public partial class V_Gameing_UI_Guild_Sys
         EntryKey.TellLevel(btn_open_guild.Object, Consts.GuildOpensAt);
     }
 
-    /// <summary>Opens the hall of the player's guild, or the list of guilds if he has none.</summary>
     public void openGuildWindow(SceneObject? btn = null)
     {
         if (Registry.IsInGuildBossFight)
@@ -30,7 +27,6 @@ public partial class V_Gameing_UI_Guild_Sys
             );
     }
 
-    /// <summary>Reads the hall anew after the player has changed something in the guild. Does nothing when he has left the hall since.</summary>
     public void ReadHallAnew()
     {
         if (guildHallPanel.Active)

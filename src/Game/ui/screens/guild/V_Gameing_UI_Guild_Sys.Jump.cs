@@ -2,7 +2,6 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// Leads the player to a certain room of the guild's house
 public partial class V_Gameing_UI_Guild_Sys
 {
     private const int NoJump = -1;

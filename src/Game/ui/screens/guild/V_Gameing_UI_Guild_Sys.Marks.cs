@@ -1,12 +1,7 @@
 namespace EmberWilds;
 
-// The dots that tell what can be done in the guild's house
 public partial class V_Gameing_UI_Guild_Sys
 {
-    /// <summary>
-    /// Red dots on the buttons of the guild's house. A dot is lit while something waits for the player behind the
-    /// button.
-    /// </summary>
     public SceneObject rot_btn_open,
         rotGuildApply,
         rot_member_apply,
@@ -20,7 +15,6 @@ public partial class V_Gameing_UI_Guild_Sys
         rotGuildShop,
         rotGuildOperate;
 
-    /// <summary>Shows red dots where something waits in the guild.</summary>
     public void ShowDots() => updateRotStatus();
 
     public void updateRotStatus()
@@ -42,10 +36,7 @@ public partial class V_Gameing_UI_Guild_Sys
         ShowMarkOfHouse();
     }
 
-    /// <summary>
-    /// Lights the dot on the button that opens the guild. Applications, and gifts that the player could give, don't
-    /// light it.
-    /// </summary>
+    /// <summary>Applications, and gifts that the player could give, don't light this dot.</summary>
     private void ShowMarkOfHouse()
     {
         SceneObject[] calls =
@@ -63,7 +54,6 @@ public partial class V_Gameing_UI_Guild_Sys
             Registry.Hud?.MarkMenuBarWhileFolded();
     }
 
-    /// <summary>Takes the red dot from the button that opens the guild.</summary>
     private void HideMarks() => rot_btn_open.Active = false;
 
     private bool IsVeinWaiting
@@ -82,14 +72,11 @@ public partial class V_Gameing_UI_Guild_Sys
     private bool CanLearn(GuildSkillObj skill) =>
         GuildData.PointsToSpend() >= TrainingRules.Cost(skill) && canUpLevelSkill(skill);
 
-    /// <summary>
-    /// Whether the player would have some of these goods left after the gift. If not, no dot asks him to give them.
-    /// </summary>
+    /// <summary>A gift that would take the player's last goods gets no dot.</summary>
     private bool HasToSpare(GuildDonateItem gift) =>
         !Membership.alreadyDonateList.Contains(gift.key)
         && Registry.Player.Bag.getItemCount(gift.key) > gift.count;
 
-    /// <summary>Whether the shop has a gift that the player has earned by a payment with real money.</summary>
     private static bool HasPaidGift =>
         Registry.Account.GuildShop.curGuildShopList.Exists(offer => offer.IsWaitingForPlayer);
 }

@@ -11,10 +11,11 @@ public partial class V_Gameing_UI_Guild_Sys
     private const string ListOnTop = nameof(V_Gameing_UI_Guild_Sys) + "." + nameof(closeGuildListPaneBtnClick),
         HallOnTop = nameof(V_Gameing_UI_Guild_Sys) + "." + nameof(closeGuildHallPanelBtnClick);
 
-    /// <summary>Seconds until the server is asked again for the state of the guild.</summary>
     private float _listensAgainIn;
 
-    /// <summary>True while a room of the house is open. While the player is in a room, the game doesn't ask for news, so that nothing changes under his hands.</summary>
+    /// <summary>
+    /// While the player is in a room, the game doesn't ask for news, so that nothing changes under his hands.
+    /// </summary>
     private bool IsInRoom =>
         IsHouseOpen && !IsHallInFront && OpenWindows.curOpenWinList is not [ListOnTop, ..];
 
@@ -27,7 +28,6 @@ public partial class V_Gameing_UI_Guild_Sys
             ListenToMates();
     }
 
-    /// <summary>Asks the server what other members have done meanwhile.</summary>
     public void ListenToMates()
     {
         if (PlayerLevel < Consts.GuildOpensAt || IsInRoom)

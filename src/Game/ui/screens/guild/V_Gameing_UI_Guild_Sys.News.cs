@@ -2,10 +2,8 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The game asks the server for news of the guild by itself, without a tap of the player
 public partial class V_Gameing_UI_Guild_Sys
 {
-    /// <summary>Asks quietly for the state of the guild. Called when a map begins.</summary>
     public void getGuildInfo()
     {
         if (Registry.Player == null)
@@ -31,10 +29,7 @@ public partial class V_Gameing_UI_Guild_Sys
             );
     }
 
-    /// <summary>
-    /// Takes over the state of the guild from the server's reply. The player may have been sent away, promoted or
-    /// deposed while he was out fighting.
-    /// </summary>
+    /// <summary>The player may have been sent away, promoted or deposed while he was out fighting.</summary>
     private void HearNews(JsonElement reply)
     {
         if (Membership.selfGuild == null)
@@ -46,7 +41,7 @@ public partial class V_Gameing_UI_Guild_Sys
         TellOfPlace(news);
     }
 
-    /// <summary>Takes over what the server says of the player's guild; false when he has none, or none any more.</summary>
+    /// <summary>Returns false when the player has no guild, or none any more.</summary>
     private bool TakeGuild(JsonElement reply)
     {
         if (reply.Has("guild") && reply.GetProperty("guild") is var guild && guild.Has("guildid"))

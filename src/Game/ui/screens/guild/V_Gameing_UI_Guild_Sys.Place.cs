@@ -6,8 +6,7 @@ namespace EmberWilds;
 public partial class V_Gameing_UI_Guild_Sys
 {
     /// <summary>
-    /// Takes over what the server tells of the guild. Returns the news for the player when others have changed
-    /// his place in it; null when there is none.
+    /// Returns the news for the player when others have changed his place in the guild; null when there is none.
     /// </summary>
     private string? TakePlace(JsonElement reply)
     {
@@ -25,10 +24,7 @@ public partial class V_Gameing_UI_Guild_Sys
             ReopenHouse();
     }
 
-    /// <summary>
-    /// Tells the player some news. If he is on the way into the guild's chapter, he reads them on arrival, after the
-    /// chapter's own news.
-    /// </summary>
+    /// <summary>On the way into the guild's chapter, the player reads the news on arrival.</summary>
     private static void Tell(string news)
     {
         if (Registry.IsMapChanging && Registry.IsInGuildChapter)
@@ -39,14 +35,12 @@ public partial class V_Gameing_UI_Guild_Sys
 
     private bool IsHouseOpen => guildHallPanel.Active || guildListPanel.Active;
 
-    /// <summary>Opens the house anew, since the player's place in the guild has changed while he was in it.</summary>
     private void ReopenHouse()
     {
         CloseHouse();
         openGuildWindow();
     }
 
-    /// <summary>Closes the guild's windows and forgets the guild, since the player is no member any more.</summary>
     private void LeaveHouse()
     {
         CloseHouse();
@@ -54,7 +48,7 @@ public partial class V_Gameing_UI_Guild_Sys
         HideMarks();
     }
 
-    /// <summary>Closes the guild's house. The rooms that lie over the hall close first.</summary>
+    /// <summary>The rooms that lie over the hall close first.</summary>
     private void CloseHouse()
     {
         for (int windows = OpenWindows.curOpenWinList.Count; windows > 0 && IsHouseOpen; windows--)

@@ -2,12 +2,9 @@ using EmberWilds.Wire;
 
 namespace EmberWilds;
 
-// What the game learns when the server refuses something
 public partial class V_Gameing_UI_Guild_Sys
 {
-    /// <summary>
-    /// Updates the house after a refusal, since some refusals show that something has changed in the guild.
-    /// </summary>
+    /// <summary>Some refusals show that something has changed in the guild.</summary>
     public void HearRefusal(string code)
     {
         switch (code)
@@ -28,7 +25,6 @@ public partial class V_Gameing_UI_Guild_Sys
         }
     }
 
-    /// <summary>Tells the player why his fight doesn't count.</summary>
     public void HearFightRefused(string code)
     {
         Tell(GuildConst.ReasonOf(code));
@@ -37,7 +33,7 @@ public partial class V_Gameing_UI_Guild_Sys
 
     /// <summary>
     /// Tells the player when his fight can't count any more, since he is no longer in the guild or digs on after
-    /// midnight. Digging at the ore vein then ends. After any other refusal the fight goes on.
+    /// midnight.
     /// </summary>
     public void HearReportRefused(string code)
     {

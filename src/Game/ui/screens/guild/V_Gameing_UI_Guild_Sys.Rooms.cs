@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// What several rooms share, and the ways to the rooms that have a window class of their own
 public partial class V_Gameing_UI_Guild_Sys
 {
-    /// <summary>Asks the player whether he wants to pay. The price is shown above the question.</summary>
     private static void AskToPay(Price price, string question, Action pay) =>
         V_Gameing_Message.Show(
             LangUtil.getStr(question, $"{price.Amount}"),
@@ -19,7 +17,6 @@ public partial class V_Gameing_UI_Guild_Sys
         return false;
     }
 
-    /// <summary>Opens the scrapyard, where scrap is pressed into coins.</summary>
     public void openGuildRecycling(SceneObject? btn = null) => RecyclingWindow.openWindows(btn);
 
     public void openGuildChapter(SceneObject? btn = null) => ChapterWindow.openGuildChapter(btn);

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The windows of the guild's house. Each panel has its own folder, with a part of this class or a separate
-/// window class.
-/// </summary>
+/// <summary>The windows of the guild's house.</summary>
 public partial class V_Gameing_UI_Guild_Sys : Component
 {
     /// <summary>What the server has told of the guild, and of the player's part in it.</summary>
@@ -28,19 +25,14 @@ public partial class V_Gameing_UI_Guild_Sys : Component
 
     public ref V_Guild_Skill_UI SkillWindow => ref v_Guild_Skill_UI;
 
-    /// <summary>The window of the guild's ore vein.</summary>
     public V_Guild_MineFight_UI v_Guild_MineFight_UI;
 
-    /// <inheritdoc cref="v_Guild_MineFight_UI"/>
     public ref V_Guild_MineFight_UI VeinWindow => ref v_Guild_MineFight_UI;
 
-    /// <summary>The window in which the player chooses a bonus or a burden for the ore vein.</summary>
     public V_Guild_Buff_UI v_Guild_Buff_UI;
 
-    /// <inheritdoc cref="v_Guild_Buff_UI"/>
     public ref V_Guild_Buff_UI BuffWindow => ref v_Guild_Buff_UI;
 
-    /// <summary>The windows of the bosses that the guild finds.</summary>
     public V_Guild_Operate_UI v_Guild_Operate_UI;
 
     public ref V_Guild_Operate_UI GuildBossWindow => ref v_Guild_Operate_UI;

@@ -1,12 +1,8 @@
 namespace EmberWilds;
 
-// Drawing accessories
 public partial class V_STONE_SYS_UI
 {
-    /// <summary>The button in the window for merging accessories that opens the draws.</summary>
     public SceneObject stone_go_gacha_btn;
-
-    /// <summary>The window in which accessories are drawn by chance.</summary>
     public SceneObject Stone_gacha_main;
 
     public SceneObject Stone_gacha_close_btn,
@@ -33,7 +29,6 @@ public partial class V_STONE_SYS_UI
         readyOpenStoneGacha();
     }
 
-    /// <summary>Asks for the server's time, and opens the window of the draws.</summary>
     public void readyOpenStoneGacha() => Draw.AskClock(openStoneGachaReadySucc);
 
     public void openStoneGachaReadySucc(GetTimeResultData result)
@@ -56,10 +51,8 @@ public partial class V_STONE_SYS_UI
 
     public void Stone_gacha_ten_btn_click(SceneObject? btn) => _draw.AskForTen();
 
-    /// <summary>Draws one accessory, once the player has agreed to the price.</summary>
     public void gacha_one_now() => _draw.DrawOne();
 
-    /// <summary>Draws ten accessories, once the player has agreed to the price.</summary>
     public void gacha_ten_now() => _draw.DrawTen();
 
     public void Stone_result_over_btn_click(SceneObject? btn) => _draw.Dismiss();

@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// The stars of a pink accessory, and the list of their traits
 public partial class V_STONE_SYS_UI
 {
-    /// <summary>The window in which a pink accessory gains stars.</summary>
     public SceneObject Stone_break_main;
 
     public SceneObject Stone_break_close_btn,
@@ -53,7 +51,6 @@ public partial class V_STONE_SYS_UI
         update_m_for_Stone_break();
     }
 
-    /// <summary>Shows the accessories chosen to pay for the next star.</summary>
     public void update_m_for_Stone_break() =>
         Stone_break_sheet.Ask(StoneStars.DemandOf(Registry.ItemInWork!), ChosenCopies);
 

@@ -3,12 +3,9 @@ namespace EmberWilds;
 /// <summary>The row of one of the mech's three places for wings, with the wings that hang in it.</summary>
 public class UI_EqWingItem : Component
 {
-    /// <summary>The wings that hang here; null while the place is empty.</summary>
     public CollectObj? itemObj;
 
-    /// <summary>
-    /// Number of the place, from 0. The place takes only wings whose <c>subType</c> is this number plus one.
-    /// </summary>
+    /// <summary>From 0. The place takes only wings whose <c>subType</c> is this number plus one.</summary>
     public int curIdx;
     public WornSlot slot;
     public Image wings;

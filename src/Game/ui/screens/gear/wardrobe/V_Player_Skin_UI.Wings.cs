@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// The three pairs of wings that the mech wears, and the list from which the player changes a pair
 public partial class V_Player_Skin_UI
 {
-    /// <summary>The window of the three places for wings.</summary>
     public SceneObject player_wing_list_main;
 
     public SceneObject eqWingItemPb,
@@ -11,19 +9,13 @@ public partial class V_Player_Skin_UI
         wingNothing,
         wingRoom;
 
-    /// <summary>The list from which other wings are chosen for a place.</summary>
     public SceneObject wingListMain;
-
-    /// <summary>The button that hangs the chosen wings in their place.</summary>
     public SceneObject wingChooseBtn;
 
     public Grid player_wing_grid,
         wingGrid;
 
-    /// <summary>The button that closes the window of the three places.</summary>
     public Button player_wing_list_close_btn;
-
-    /// <summary>The button that closes the list of spare wings.</summary>
     public Button wingListCloseBtn;
 
     public Image wingRarityBg,
@@ -33,10 +25,8 @@ public partial class V_Player_Skin_UI
         wingNameLabel,
         wingValuesLabel;
 
-    /// <summary>The three places for wings.</summary>
     public List<UI_EqWingItem> uiEqWingJsList = [];
 
-    /// <summary>The cells of the spare wings.</summary>
     public List<UI_WingItem> uiWingItemJsList = [];
 
     /// <summary>
@@ -61,7 +51,6 @@ public partial class V_Player_Skin_UI
             wingChooseBtn
         );
 
-    /// <summary>Opens the window of the three places for wings.</summary>
     public void openPlayerWingList(SceneObject? btn = null)
     {
         if (!WingsDoor.Open())
@@ -70,7 +59,6 @@ public partial class V_Player_Skin_UI
         Registry.Hud.GrowthQuestsWindow.ShowKeysToIt();
     }
 
-    /// <summary>Closes the window of the three places.</summary>
     public void player_wing_list_close_btn_click(SceneObject? btn)
     {
         if (!WingsDoor.Close(btn))
@@ -79,11 +67,9 @@ public partial class V_Player_Skin_UI
         Registry.Hud.closeItemInfo();
     }
 
-    /// <summary>Shows anew which wings hang in the three places.</summary>
     public void updatePlayerWingList() =>
         WornRows.Fill(Registry.Player.Wings.WingArr.Index(), (row, slot) => row.init(slot.Item, slot.Index));
 
-    /// <summary>Lists the spare wings for this place.</summary>
     /// <param name="slot">Counted from 0.</param>
     public void openWingList(int slot)
     {
@@ -100,14 +86,12 @@ public partial class V_Player_Skin_UI
         Chooser.Offer(spare, ref Registry.ChosenWing, showWingInfo);
     }
 
-    /// <summary>Describes a pair of spare wings.</summary>
     public void showWingInfo(CollectObj item)
     {
         ItemSlot.ShowOnCard(wingRarityBg, wingIcon, wingNameLabel, item);
         wingValuesLabel.Text = WingTexts.Values(item);
     }
 
-    /// <summary>Hangs the chosen wings in their place.</summary>
     public void wingChooseBtnClick(SceneObject? btn)
     {
         if (
@@ -124,7 +108,6 @@ public partial class V_Player_Skin_UI
         wingListCloseClick();
     }
 
-    /// <summary>Closes the list of spare wings.</summary>
     public void wingListCloseClick(SceneObject? btn = null)
     {
         if (ChooserDoor.Close(btn))

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The wardrobe: the hero's skins here, the mech's wings in a file of their own.</summary>
+/// <summary>The wardrobe: the hero's skins and the mech's wings.</summary>
 public partial class V_Player_Skin_UI : Component
 {
     public SceneObject player_skin_list_main,
@@ -9,7 +9,6 @@ public partial class V_Player_Skin_UI : Component
     public Button player_skin_list_close_btn;
     public List<UI_PlayerSkinItem> uiItemJsList = [];
 
-    /// <summary>The signs on the cubicles that have no skin yet.</summary>
     [Count(3)]
     public Label[] vacantSigns;
 

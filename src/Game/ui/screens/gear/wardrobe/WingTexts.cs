@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>The texts about wings in their lists.</summary>
 public static class WingTexts
 {
-    /// <summary>Returns what the wings for this place are called.</summary>
     /// <param name="slot">Counted from 0.</param>
     public static string Kind(int slot) =>
         slot switch
@@ -13,7 +12,6 @@ public static class WingTexts
             _ => "生命类型翅膀",
         };
 
-    /// <summary>Returns the wing's values, one on each line.</summary>
     public static string Values(CollectObj wing)
     {
         (string Name, long Amount)[] values =

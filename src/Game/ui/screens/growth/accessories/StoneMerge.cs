@@ -12,9 +12,7 @@ public static class StoneMerge
     public static string PinkKey([CheckedWith("1..3")] int choice) =>
         $"stone{BeforeFirstPinkKind + choice}_0_8";
 
-    /// <summary>
-    /// Returns the copies that a merge would use up, one entry for each copy, stack after stack.
-    /// </summary>
+    /// <summary>One entry for each copy, stack after stack.</summary>
     public static List<CollectObj> Pieces(List<CollectObj> stacks) =>
         stacks is [var first, ..]
             ?
@@ -25,16 +23,12 @@ public static class StoneMerge
             ]
             : [];
 
-    /// <summary>
-    /// Returns the item key of the accessory that these stacks become; null when chance decides, as with several
-    /// stacks.
-    /// </summary>
+    /// <summary>Null when chance decides, as with several stacks.</summary>
     public static string? SureResult(List<CollectObj> stacks, int pinkChoice) =>
         stacks[0].Record.rarity == Rarity.Red ? PinkKey(pinkChoice)
         : stacks.Count == 1 ? Merge.NextKey(stacks[0])
         : null;
 
-    /// <summary>Returns what the accessory adds to the piece that holds it, and, in pink, to the wearer.</summary>
     public static (string Item, string Wearer) Effects(CollectObj stone)
     {
         var record = stone.StoneRecord!;
@@ -52,7 +46,7 @@ public static class StoneMerge
         );
     }
 
-    /// <param name="stacks">The stacks that are merged. They must have enough free copies.</param>
+    /// <param name="stacks">These must have enough free copies.</param>
     public static CollectObj Make(List<CollectObj> stacks, int pinkChoice)
     {
         int next = stacks[0].Record.rarity + 1;

@@ -6,7 +6,6 @@ public static class StoneRules
     public const string OnlyForWeapons = "该配件只能安装在武器上";
     private const int WeaponsOnly = 2;
 
-    /// <summary>Returns the hint for gear that doesn't take every kind of accessory; empty for other gear.</summary>
     public static string Tip(int gearKind) =>
         gearKind switch
         {
@@ -16,7 +15,7 @@ public static class StoneRules
             _ => "",
         };
 
-    /// <summary>Returns why an accessory of this kind can't be fitted into gear of this kind; empty when it can. Mech parts and wings have neither the hero's skills nor his smoke.</summary>
+    /// <summary>Mech parts and wings have neither the hero's skills nor his smoke.</summary>
     public static string Refusal(int gearKind, int stoneKind) =>
         stoneKind is (>= StoneKind.ResetAllSkills and <= StoneKind.ResetShield) or StoneKind.Smoke
             ? gearKind switch
@@ -31,15 +30,14 @@ public static class StoneRules
     public static bool Suits(CollectObj gear, CollectObj stone) =>
         Refusal(gear.Record.type, stone.StoneRecord!.type) == "" && !Idle.IsWhollyIn(gear, stone);
 
-    /// <summary>Whether the accessory goes into weapons only, and the piece isn't a weapon.</summary>
     public static bool LacksWeapon(CollectObj gear, CollectObj stone) =>
         stone.StoneRecord!.use_in_part == WeaponsOnly && gear.Record.type != ItemKind.Weapon;
 
     /// <summary>
     /// Adds a stack to the stacks that pay for a star. Each stack fills as many slots as it has free copies.
     /// </summary>
-    /// <param name="need">The number of slots, 1 to 3.</param>
-    /// <param name="slot">The slot that was tapped, from 0. Once all are filled, it says which stack is replaced.</param>
+    /// <param name="slot">The slot that was tapped, from 0. Once all slots are filled, the new stack replaces the one
+    /// in this slot.</param>
     public static void ChooseForStar(List<CollectObj> chosen, CollectObj stack, int need, int slot)
     {
         const int Third = 2;

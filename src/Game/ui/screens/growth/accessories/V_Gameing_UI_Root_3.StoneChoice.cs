@@ -1,10 +1,7 @@
 namespace EmberWilds;
 
-// Uses the accessory chosen from the list: puts it into a socket, or takes it as material for a merge or for another
-// accessory's next star
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>Whether the list of accessories was opened for the first of the item's two sockets.</summary>
     private static bool ServesFirstSocket => Registry.StoneSocketToFill == 1;
 
     private static void MarkStoneSocket()

@@ -1,11 +1,7 @@
 namespace EmberWilds;
 
-// Shows the accessory that is chosen in the list, and what the player can do with it
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>
-    /// The button that puts the chosen accessory into the socket, or takes it as material for a merge or for a star.
-    /// </summary>
     public Button stoneBtn;
 
     public Image stoneRarityBg,
@@ -16,9 +12,6 @@ public partial class V_Gameing_UI_Root_3
         stoneListTipTxt,
         stoneEquipInfoLabel;
 
-    /// <summary>
-    /// The warning that the accessory's bonus does nothing in the piece of gear whose card is open.
-    /// </summary>
     public Label stoneIdleTxt;
 
     [Count(5)]

@@ -1,11 +1,7 @@
 namespace EmberWilds;
 
-// The list from which the player picks accessories: for a socket, for a merge, or to pay for a star
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>
-    /// The list from which the player picks accessories: for a socket, for a merge, or to pay for a star.
-    /// </summary>
     public SceneObject stoneListMain;
 
     public SceneObject stoneListCloseBtn,
@@ -30,11 +26,10 @@ public partial class V_Gameing_UI_Root_3
     private WindowDoor StoneListDoor =>
         new(stoneListMain, stoneListCloseClick, Door.ClosesOnBackKey, Sound: "ui_open_bag");
 
-    /// <summary>
-    /// Opens the list of accessories. If the list is open already, it now serves the socket that was tapped last.
-    /// </summary>
+    /// <summary>If the list is open already, it now serves the socket that was tapped last.</summary>
     /// <param name="windowType">What the list is for, such as <see cref="SocketCell.ForMerge"/>.</param>
-    /// <param name="wantedRarity">The rarity of the accessories that pay for the next star; no other purpose needs one.</param>
+    /// <param name="wantedRarity">The rarity of the accessories that pay for the next star; no other purpose needs
+    /// one.</param>
     public void openStoneList(int windowType, int wantedRarity = 0)
     {
         Registry.Hud.GemWindows.RockListCloseClick();
@@ -93,7 +88,6 @@ public partial class V_Gameing_UI_Root_3
             Registry.Hud.AccessoryCentre.openStone8Epic(stone);
     }
 
-    /// <summary>Closes the list of accessories.</summary>
     public void stoneListCloseClick(SceneObject? btn = null)
     {
         if (!StoneListDoor.Close(btn))

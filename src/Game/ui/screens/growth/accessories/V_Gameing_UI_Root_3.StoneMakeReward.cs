@@ -12,7 +12,6 @@ public partial class V_Gameing_UI_Root_3
     private static bool AreStoneMakeRewardsOver =>
         Registry.Account.ClaimedStoneMergeMilestone >= LastRewardedStoneRarity;
 
-    /// <summary>Shows whether rewards for merged accessories can be taken, or are still to be earned.</summary>
     public void ShowStoneMakeReward()
     {
         stone_level_up_reward_btn.Active = !AreStoneMakeRewardsOver;
@@ -30,10 +29,6 @@ public partial class V_Gameing_UI_Root_3
             Registry.Hud.OpenMilestones(MilestoneKind.AccessoryMerges);
     }
 
-    /// <summary>
-    /// Points a newcomer who has enough white accessories to the button that lays them on the bench. Once they lie
-    /// there, points to the button that merges them.
-    /// </summary>
     public void checkStoneMakeGuidShine()
     {
         var white = Registry

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The accessories that are laid on the bench to be merged
 public partial class V_Gameing_UI_Root_3
 {
     public void resetStoneLevelUp()
@@ -10,7 +9,6 @@ public partial class V_Gameing_UI_Root_3
         OfferPinkKinds(isOffered: false);
     }
 
-    /// <summary>Lays the chosen accessories on the bench.</summary>
     public void fillStoneLevelUpM()
     {
         if (stone_level_up_m_list.Count == 0)

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The bench at which accessories are merged
 public partial class V_Gameing_UI_Root_3
 {
     public SceneObject stone_level_up_Main,
@@ -38,7 +37,6 @@ public partial class V_Gameing_UI_Root_3
             Sound: "ui_open_achieve"
         );
 
-    /// <summary>Binds the buttons of the window that merges accessories.</summary>
     public void initStoneLevelUp()
     {
         stone_level_up_bench.Bind(clickStoneLevelUpM, closeOneStoneM);
@@ -55,7 +53,6 @@ public partial class V_Gameing_UI_Root_3
             key.OnClick(_ => selectStoneOverFor8(index + 1));
     }
 
-    /// <summary>Opens the window that merges accessories, or closes that window.</summary>
     public void openStoneLevelUp()
     {
         var hud = Registry.Hud;
@@ -75,7 +72,6 @@ public partial class V_Gameing_UI_Root_3
         }
     }
 
-    /// <summary>Closes the window in which accessories are merged.</summary>
     public void stoneLevelUpCloseBtnClick(SceneObject? btn = null)
     {
         stoneListCloseClick();
@@ -86,7 +82,6 @@ public partial class V_Gameing_UI_Root_3
     public void stoneLevelUpHelpClick(SceneObject? btn) =>
         Registry.RewardWindows.ShowHelp(HelpTopic.StoneMerge);
 
-    /// <summary>Shows what merging the chosen accessories would make.</summary>
     public void updateOverStone()
     {
         if (stone_level_up_m_list.Count > 0)
@@ -103,7 +98,7 @@ public partial class V_Gameing_UI_Root_3
             stone_level_up_bench.Show(result, StoneMerge.Effects(result));
     }
 
-    /// <param name="choice">Which of the three pink accessories, from 1.</param>
+    /// <param name="choice">From 1.</param>
     public void selectStoneOverFor8(int choice)
     {
         curSelectStoneOverFor8 = choice;
@@ -125,7 +120,6 @@ public partial class V_Gameing_UI_Root_3
             SaveUtil.AllOrNothing(MergeStones);
     }
 
-    /// <summary>Shows either the choice between the three pink accessories, or the text about the result.</summary>
     private void OfferPinkKinds(bool isOffered)
     {
         stone_level_up_tar_select_main.Active = isOffered;

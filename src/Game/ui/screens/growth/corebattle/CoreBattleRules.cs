@@ -7,10 +7,7 @@ namespace EmberWilds;
 /// </summary>
 public static class CoreBattleRules
 {
-    /// <summary>How many more fights a day the player can have for adverts.</summary>
     public const int AdvertTriesADay = 2;
-
-    /// <summary>The price of taking the reward without a fight.</summary>
     public const int SweepCoins = 1000;
 
     private const int HardestDifficulty = 7;
@@ -26,7 +23,6 @@ public static class CoreBattleRules
             _ => "",
         };
 
-    /// <summary>Returns the name of the mutant's figure, which is shown in the window and on the map.</summary>
     [FigureName]
     public static string Figure([CheckedWith("1..4")] int kind) =>
         kind switch
@@ -37,7 +33,6 @@ public static class CoreBattleRules
             _ => "di_ci",
         };
 
-    /// <summary>Returns the difficulty in words, in the colour of the rarity with the same number.</summary>
     public static string DifficultyText(int difficulty)
     {
         var (word, rarity) = difficulty switch
@@ -58,12 +53,10 @@ public static class CoreBattleRules
         return new(prices[Math.Min(paidToday, prices.Length - 1)], Currency.Coins);
     }
 
-    /// <summary>Whether a box belongs to the reward. The harder the fight, the more boxes it brings.</summary>
     public static bool HasReward(int boxFromZero, int difficulty) => boxFromZero < difficulty;
 
     /// <summary>
-    /// Whether a box is one of the better boxes. The three hardest difficulties have one, two and three better boxes,
-    /// counted from the last box.
+    /// The three hardest difficulties have one, two and three better boxes, counted from the last box.
     /// </summary>
     /// <param name="boxFromZero">Number of the box, 1 to 3; the first box (0) is never better.</param>
     public static bool IsBetterReward(int boxFromZero, int difficulty) =>

@@ -1,7 +1,6 @@
 namespace EmberWilds;
 
-// The core battle against a mutant. The player fights it for cores, or pays coins to get the reward
-// without a fight, which is called a sweep
+// A mutant is fought for cores. To sweep means to pay coins for the reward, without a fight
 public partial class V_Core_Sys_UI
 {
     public SceneObject core_battle_main,
@@ -26,7 +25,6 @@ public partial class V_Core_Sys_UI
     private WindowDoor BattleDoor =>
         new(core_battle_main, coreBattleCloseBtnClick, Door.ClosesOnBackKey, Sound: "ui_open_achieve");
 
-    /// <summary>Opens the window of the core battle.</summary>
     public void openCoreBattle()
     {
         BattleDoor.Open();
@@ -58,7 +56,6 @@ public partial class V_Core_Sys_UI
         ShowTries();
     }
 
-    /// <summary>Shows the new day's mutant after midnight, if the window is open.</summary>
     public void ShowNewMutant()
     {
         if (BattleDoor.IsOpen)

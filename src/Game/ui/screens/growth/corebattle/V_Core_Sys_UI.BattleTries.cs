@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// How often the player can fight the mutant today, and the adverts that give more tries
 public partial class V_Core_Sys_UI
 {
     private static bool HasAllExtraTries =>
@@ -20,7 +19,7 @@ public partial class V_Core_Sys_UI
             Registry.Hud.openChoose(ChooseKind.ExtraCoreBattle);
     }
 
-    /// <summary>Gives one more fight after an advert. A player who has left the advert early has earned nothing.</summary>
+    /// <summary>A player who has left the advert early has earned nothing.</summary>
     public void TvAdViewOver(bool isEarned)
     {
         try
@@ -34,7 +33,6 @@ public partial class V_Core_Sys_UI
         }
     }
 
-    /// <summary>Gives one more core battle today.</summary>
     public void getAdReward()
     {
         if (HasAllExtraTries)

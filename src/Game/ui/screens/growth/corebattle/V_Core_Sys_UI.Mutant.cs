@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Shows the mutant of the core battle, its difficulty and its rewards
 public partial class V_Core_Sys_UI
 {
     public Puppet core_battle_monster_icon;

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Drawing another mutant or other buffs for the core battle, which costs coins
 public partial class V_Core_Sys_UI
 {
     private static Price MonsterPrice => CoreBattleRules.RerollPrice(Registry.Account.MutantDrawsPaid);

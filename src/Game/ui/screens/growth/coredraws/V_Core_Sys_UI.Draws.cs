@@ -1,17 +1,15 @@
 namespace EmberWilds;
 
-// Drawing cores
 public partial class V_Core_Sys_UI
 {
-    /// <summary>The button in the window of cores that opens the draws, and its dot.</summary>
+    /// <summary>In the window of cores.</summary>
     public SceneObject coreGachaBtn,
         coreGachaBtnAlertPoint;
 
-    /// <summary>The button in the window for merging cores that opens the draws, and its dot.</summary>
+    /// <summary>In the window for merging cores.</summary>
     public SceneObject coreGachaBtn2,
         coreGachaBtnAlertPoint2;
 
-    /// <summary>The window in which cores are drawn by chance.</summary>
     public SceneObject Core_gacha_main;
 
     public SceneObject Core_gacha_close_btn,
@@ -26,10 +24,7 @@ public partial class V_Core_Sys_UI
         Core_gacha_ten_gold,
         gachaCoreItemPb;
 
-    /// <summary>The cards of the cores that the last draw has brought.</summary>
     public SceneObject Core_result_bg;
-
-    /// <summary>The button that hides the cards of the last draw.</summary>
     public SceneObject Core_result_over_btn;
 
     public Label Core_gacha_cur_gold_count,
@@ -41,10 +36,6 @@ public partial class V_Core_Sys_UI
 
     private Draw _draw;
 
-    /// <summary>
-    /// How the window of the draws opens: over the window of cores or of their merge if one of these is open,
-    /// otherwise alone.
-    /// </summary>
     private WindowDoor DrawDoor =>
         new(
             Core_gacha_main,
@@ -56,10 +47,7 @@ public partial class V_Core_Sys_UI
 
     private bool IsAmongCores => CoreDoor.IsOpen || MergeDoor.IsOpen;
 
-    /// <summary>
-    /// Asks for the server's time, and opens the draws. Does nothing when the player has opened or left the window of
-    /// cores meanwhile.
-    /// </summary>
+    /// <summary>Does nothing when the player has opened or left the window of cores meanwhile.</summary>
     public void readyOpenCoreGacha(SceneObject? btn = null)
     {
         bool wasAmongCores = IsAmongCores;
@@ -89,15 +77,12 @@ public partial class V_Core_Sys_UI
 
     public void update_Core_gacha(bool isFreeGacha) => _draw.ShowPrices(isFreeGacha);
 
-    /// <summary>Asks the player whether he agrees to the price of one core.</summary>
     public void Core_gacha_one_btn_click(SceneObject? btn = null) => _draw.AskForOne();
 
     public void Core_gacha_ten_btn_click(SceneObject? btn) => _draw.AskForTen();
 
-    /// <summary>Draws one core, once the player has agreed to the price.</summary>
     public void gacha_one_now() => _draw.DrawOne();
 
-    /// <summary>Draws ten cores, once the player has agreed to the price.</summary>
     public void gacha_ten_now() => _draw.DrawTen();
 
     public void Core_result_over_btn_click(SceneObject? btn) => _draw.Dismiss();

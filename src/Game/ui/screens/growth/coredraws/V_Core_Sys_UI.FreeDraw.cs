@@ -1,12 +1,8 @@
 namespace EmberWilds;
 
-// The time until the next free draw
 public partial class V_Core_Sys_UI
 {
-    /// <summary>Lit while the next draw is free.</summary>
     public SceneObject Core_gacha_free_tip;
-
-    /// <summary>How long it takes until a draw is free again.</summary>
     public Label Core_gacha_free_time;
 
     /// <summary>

@@ -21,9 +21,6 @@ public readonly record struct CoreSet(
 /// <summary>Adds up what the fitted cores improve, and tells which core sets they activate.</summary>
 public static class CoreBonuses
 {
-    /// <summary>
-    /// Returns all values that cores can improve, with what the cores in these slots add to them.
-    /// </summary>
     public static CoreBonus[] Of(CoreSlots slots) =>
         [
             new("佩戴者攻击力:", slots.skill_atk_up_rate, CoreKind.Attack),

@@ -5,16 +5,13 @@ namespace EmberWilds;
 /// </summary>
 public static class CoreMerge
 {
-    /// <summary>
-    /// Returns the item key of the core that these cores become; null when chance decides, or when materials are
-    /// lacking.
-    /// </summary>
+    /// <summary>Null when chance decides, or when materials are lacking.</summary>
     public static string? SureResult(List<CollectObj> cores) =>
         Merge.JudgePieces(cores) == MergeVerdict.Ready && Merge.AreOneKind(cores)
             ? Merge.NextKey(cores[0])
             : null;
 
-    /// <summary>Merges the cores. Null when a material is no longer in the bag: then none is taken.</summary>
+    /// <summary>Null when a material is no longer in the bag: then none is taken.</summary>
     public static CollectObj? Make(List<CollectObj> cores)
     {
         if (!Feed.Take(cores))

@@ -1,8 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The card of a core set. The card has its colour once enough cores are fitted, and is dark until then.
-/// </summary>
+/// <summary>The card of a core set.</summary>
 public sealed class CoreSetCard : Component
 {
     private const float Dimmed = 0.4f;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A slot for a core, one of sixteen. The layout part CoreSocket draws it.</summary>
+/// <summary>A slot for a core, one of sixteen.</summary>
 public sealed class CoreSocket : Component
 {
     public Image frame,
@@ -15,7 +15,6 @@ public sealed class CoreSocket : Component
     [Count(5)]
     public SceneObject[] stars;
 
-    /// <param name="openLevel">The player's level from which on the slot takes a core.</param>
     /// <param name="hasSpare">Whether a free core would do something in this slot.</param>
     public void Show(CollectObj? core, int openLevel, bool hasSpare)
     {

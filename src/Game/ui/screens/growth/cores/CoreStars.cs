@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>The costs and gains of a pink core's stars.</summary>
 public static class CoreStars
 {
-    /// <summary>Returns how many cores, and of which rarity, the next star uses up.</summary>
     public static Demand DemandOf(CollectObj core)
     {
         int earned = core.StarsOfCore;
@@ -14,13 +13,12 @@ public static class CoreStars
         return new(Noun: "核心", Consts.const_core_break_need_core_count_arr[earned], rarity, held);
     }
 
-    /// <summary>Returns the value of the core's main effect with this number of stars.</summary>
     public static string Value(CollectObj core, int stars) =>
         ClacUtil.PercentOf(core.CoreRecord!.value1_float * (1 + Consts.const_core_break_rate_arr[stars]));
 
     /// <summary>
-    /// Returns what a star adds to the core. The first star has the effect of a green core, and each further star has
-    /// the effect of a core of the next rarity.
+    /// The first star has the effect of a green core, and each further star has the effect of a core of the next
+    /// rarity.
     /// </summary>
     /// <param name="star">Counted from 1.</param>
     public static string Trait(CollectObj core, int star)
@@ -29,7 +27,7 @@ public static class CoreStars
         return LangUtil.getStr(trait.desc, ClacUtil.Rounded(trait.value1_float * 100, decimals: 1) + "%");
     }
 
-    /// <summary>Gives the core its next star. False when a material is no longer in the bag: then none is taken.</summary>
+    /// <summary>False when a material is no longer in the bag: then none is taken.</summary>
     public static bool Add(CollectObj core, List<CollectObj> materials)
     {
         if (!Feed.Take(materials))

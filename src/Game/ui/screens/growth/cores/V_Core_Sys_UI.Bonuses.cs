@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The sum of what all fitted cores add, and the core sets that they activate
 public partial class V_Core_Sys_UI
 {
     public SceneObject coreAllInfoMain,

@@ -1,13 +1,11 @@
 namespace EmberWilds;
 
-// Choosing a core as material: for a merge, or to pay for a star of another core
 public partial class V_Core_Sys_UI
 {
     /// <summary>What a core is chosen for.</summary>
     public const int ForMerge = 1,
         ForStar = 3;
 
-    /// <summary>The list from which a core is chosen as material.</summary>
     public SceneObject coreListMain;
 
     public SceneObject coreCloseBtn,
@@ -23,7 +21,7 @@ public partial class V_Core_Sys_UI
         coreInfoLabel;
     public List<UI_CoreItem> uiCoreItemJsList = [];
 
-    /// <summary>What the list was opened for: <see cref="ForMerge"/> or <see cref="ForStar"/>.</summary>
+    /// <summary><see cref="ForMerge"/> or <see cref="ForStar"/>.</summary>
     public int core_btn_type;
 
     private RowList<UI_CoreItem> _list;
@@ -31,7 +29,7 @@ public partial class V_Core_Sys_UI
     private WindowDoor ListDoor =>
         new(coreListMain, coreListCloseClick, Door.ClosesOnBackKey, Sound: "ui_open_bag");
 
-    /// <param name="purpose">What the core is chosen for: <see cref="ForMerge"/> or <see cref="ForStar"/>.</param>
+    /// <param name="purpose"><see cref="ForMerge"/> or <see cref="ForStar"/>.</param>
     /// <param name="wantedRarity">The rarity of the cores that pay for the next star; a merge needs none.</param>
     public void openCoreList(int purpose, int wantedRarity = 0)
     {
@@ -59,8 +57,7 @@ public partial class V_Core_Sys_UI
         }
     }
 
-    /// <summary>Describes a core of the list.</summary>
-    /// <param name="purpose">What the core is chosen for: <see cref="ForMerge"/> or <see cref="ForStar"/>.</param>
+    /// <param name="purpose"><see cref="ForMerge"/> or <see cref="ForStar"/>.</param>
     public void showCoreInfo(CollectObj item, int purpose)
     {
         GDECoreRootData?[] effects =
@@ -97,7 +94,6 @@ public partial class V_Core_Sys_UI
         coreListCloseClick();
     }
 
-    /// <summary>Closes the list of materials.</summary>
     public void coreListCloseClick(SceneObject? btn = null)
     {
         if (!ListDoor.Close(btn))
@@ -106,10 +102,7 @@ public partial class V_Core_Sys_UI
         ChooseRowOfOpenCard();
     }
 
-    /// <summary>
-    /// Chooses the row of the core whose card is still open behind this list, since the button on the card fits the
-    /// core of the chosen row.
-    /// </summary>
+    /// <summary>The button on the card behind this list fits the core of the chosen row.</summary>
     private void ChooseRowOfOpenCard() =>
         RowList.Choose(
             ref Registry.ChosenCore,

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The window that merges cores
 public partial class V_Core_Sys_UI
 {
     public SceneObject Core_level_up_Main,
@@ -9,17 +8,14 @@ public partial class V_Core_Sys_UI
         Core_level_up_close_btn,
         Core_level_up_help_btn;
 
-    /// <summary>The bench on which cores are merged.</summary>
     public MergeBench Core_level_up_bench;
-
     public Label Core_level_up_refusal;
 
-    /// <summary>The cores on the bench: one entry for each slot.</summary>
+    /// <summary>One entry for each slot of the bench.</summary>
     public List<CollectObj?> core_level_up_m_list = [null, null, null, null, null];
 
     private List<CollectObj> Materials => [.. core_level_up_m_list.OfType<CollectObj>()];
 
-    /// <summary>How the window opens: over the window of cores if that is open, otherwise alone.</summary>
     private WindowDoor MergeDoor =>
         new(
             Core_level_up_Main,
@@ -38,7 +34,6 @@ public partial class V_Core_Sys_UI
             _ => "",
         };
 
-    /// <summary>Binds the buttons of the window in which cores are merged.</summary>
     public void initCoreLevelUp()
     {
         Core_level_up_bench.Bind(clickCoreLevelUpM, closeOneCoreM);
@@ -52,7 +47,6 @@ public partial class V_Core_Sys_UI
         Core_level_up_help_btn.OnClick(CoreLevelUpHelpClick);
     }
 
-    /// <summary>Opens the window that merges cores, or closes that window.</summary>
     public void openCoreLevelUp()
     {
         if (MergeDoor.IsOpen)
@@ -81,7 +75,6 @@ public partial class V_Core_Sys_UI
 
     public void CoreLevelUpHelpClick(SceneObject? btn) => Registry.RewardWindows.ShowHelp(HelpTopic.CoreMerge);
 
-    /// <summary>Shows what the merge of the chosen cores would make.</summary>
     public void updateOverCore()
     {
         if (Materials is not [var first, ..] cores)

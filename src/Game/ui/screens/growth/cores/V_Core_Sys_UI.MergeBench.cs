@@ -1,12 +1,9 @@
 namespace EmberWilds;
 
-// The bench on which cores are merged: laying cores on it, and taking them back
 public partial class V_Core_Sys_UI
 {
-    /// <summary>The slot of the bench for the core that the player chooses from the list.</summary>
     public int core_level_up_m_cur_idx;
 
-    /// <summary>Lists the cores that could go into the tapped slot of the bench.</summary>
     /// <param name="slot">Counted from 0.</param>
     public void clickCoreLevelUpM(int slot)
     {
@@ -14,7 +11,6 @@ public partial class V_Core_Sys_UI
         openCoreList(ForMerge);
     }
 
-    /// <summary>Lays a core into the chosen slot of the bench.</summary>
     private void PutForMerge(CollectObj core)
     {
         const int FirstOfMiddle = 1;
@@ -27,7 +23,6 @@ public partial class V_Core_Sys_UI
         updateOverCore();
     }
 
-    /// <summary>Takes the core out of this slot of the bench.</summary>
     /// <param name="slot">Counted from 0.</param>
     public void closeOneCoreM(int slot)
     {
@@ -36,14 +31,12 @@ public partial class V_Core_Sys_UI
         updateOverCore();
     }
 
-    /// <summary>Clears the bench.</summary>
     public void resetCoreLevelUp()
     {
         core_level_up_m_list = Merge.Spread([]);
         Core_level_up_bench.Clear();
     }
 
-    /// <summary>Shows the chosen cores on the bench.</summary>
     public void fillCoreLevelUpM()
     {
         if (Materials.Count == 0)

@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// The window of the sixteen slots for cores, which are drawn round their wearer, and the list of free cores
 public partial class V_Core_Sys_UI
 {
-    /// <summary>The window of the sixteen slots for cores.</summary>
     public SceneObject uiCoreMain;
 
     public SceneObject core_close_btn,
@@ -21,7 +19,6 @@ public partial class V_Core_Sys_UI
     [Count(16)]
     public CoreSocket[] core_item_arr;
 
-    /// <summary>The cells of the cores that are in nobody's slots.</summary>
     public List<UI_CoreItem> uiCoreItemList = [];
 
     private RowList<UI_CoreItem> _grid;
@@ -29,7 +26,7 @@ public partial class V_Core_Sys_UI
     private WindowDoor CoreDoor =>
         new(uiCoreMain, CoreCloseClick, Door.OpensWhileNoneIsOpen, Sound: "ui_open_bag");
 
-    /// <param name="owner">Whose slots are shown: <see cref="PlayersCores"/> or <see cref="FollowersCores"/>.</param>
+    /// <param name="owner"><see cref="PlayersCores"/> or <see cref="FollowersCores"/>.</param>
     public void openCore(int owner)
     {
         if (!CoreDoor.Open())
@@ -52,7 +49,6 @@ public partial class V_Core_Sys_UI
         _grid.Clear();
     }
 
-    /// <summary>Draws the sixteen slots anew, and shows whose slots they are.</summary>
     public void updateCoreListInfo()
     {
         ShowWearer(new(core_player_icon, core_player_clothes), core_wearer_txt);
@@ -89,11 +85,9 @@ public partial class V_Core_Sys_UI
             Announce.Toast("可以在挑战变异生物中获得核心", seconds: 1);
     }
 
-    /// <summary>Lets the core that was just fitted flash in its slot.</summary>
     public void CheerFitted(CollectObj core) =>
         Cheer.Flash(core_item_arr[Array.IndexOf(ShownSlots.Fitted, core)].frame);
 
-    /// <summary>Lists the free cores anew.</summary>
     public void updateCoreGrid()
     {
         RowList.ChooseNone(ref Registry.ChosenCore);
@@ -101,14 +95,12 @@ public partial class V_Core_Sys_UI
         Registry.Hud.closeItemInfo();
     }
 
-    /// <summary>Lists the free cores anew if the slots' window is open.</summary>
     public void refreshCoreGrid()
     {
         if (CoreDoor.IsOpen)
             updateCoreGrid();
     }
 
-    /// <summary>After a core was taken out of its slot, adds it to the list of free cores, at the top.</summary>
     public void addItemPrefabToGrid(CollectObj collectObj, bool laysOutGrid)
     {
         if (!CoreDoor.IsOpen)
@@ -118,7 +110,6 @@ public partial class V_Core_Sys_UI
             _grid.LayOut();
     }
 
-    /// <param name="rowObject">The row's object, which the core keeps as its <c>Cell</c>.</param>
     public void delItemFromCore(SceneObject? rowObject, UI_CoreItem? row)
     {
         if (!CoreDoor.IsOpen || (row ?? rowObject?.Find<UI_CoreItem>()) is not { } gone)

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The stars of a pink core
 public partial class V_Core_Sys_UI
 {
     public SceneObject Core_break_main,
@@ -66,14 +65,12 @@ public partial class V_Core_Sys_UI
             SaveUtil.AllOrNothing(() => AddStar(Registry.ItemInWork!));
     }
 
-    /// <summary>Closes the window that gives a core more stars.</summary>
     public void Core_break_close_btn_click(SceneObject? btn = null)
     {
         if (StarDoor.Close(btn))
             Registry.CoreStarMaterials.Clear();
     }
 
-    /// <summary>Chooses a core to be given up for the next star.</summary>
     private void PutForStar(CollectObj core)
     {
         if (cur_click_idx < Registry.CoreStarMaterials.Count)

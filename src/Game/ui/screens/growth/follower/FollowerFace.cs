@@ -8,19 +8,13 @@ public class FollowerFace : Component
 
     public Image portrait;
     public Bar health;
-
-    /// <summary>By how much the follower was just healed.</summary>
     public Label healed;
-
     public Label step;
 
     /// <summary>The sign over the portrait while the follower is out of the fight.</summary>
     public SceneObject status;
 
-    /// <summary>
-    /// The mark that tells the player to choose a new talent for the follower. It disappears when the follower's sheet
-    /// is opened.
-    /// </summary>
+    /// <summary>The mark that tells the player to choose a new talent for the follower.</summary>
     public SceneObject newMark;
 
     private RealTimer _healGoes;
@@ -34,14 +28,11 @@ public class FollowerFace : Component
         portrait.Art = PortraitOf(follower);
     }
 
-    /// <summary>Shows the tier that the follower has reached.</summary>
     public void ShowStep(int level) =>
         (step.Text, step.Tint) = (level < 1 ? "" : $"进阶+{level}", Util.getColorByEqBreakStep(level));
 
-    /// <summary>Greys the face while the follower is out of the fight.</summary>
     public void ShowFit(bool isFit) => (portrait.Tint, status.Active) = (isFit ? Colour.White : Out, !isFit);
 
-    /// <param name="gain">By how much the follower was healed; it shows for a moment.</param>
     public void ShowHealth(FollowerFightObj? follower, long gain)
     {
         health.Value = follower == null ? 0 : (float)follower.curHp / Math.Max(1, follower.maxHp);

@@ -10,7 +10,7 @@ public class UI_FollowerTalentItem : Component
     public TalentObj talentObj_a = null!,
         talentObj_b = null!;
 
-    /// <summary>The buttons and marks of the talents a and b.</summary>
+    /// <summary>Talent a first, then talent b.</summary>
     [Count(2)]
     public SceneObject[] talent_keys,
         choose_imgs,
@@ -29,10 +29,8 @@ public class UI_FollowerTalentItem : Component
 
     public int row => talentObj_a.row;
 
-    /// <summary>The player's level that lets him pick one of the two.</summary>
     public int UnlockLevel => Consts.const_follower_talent_unlock_level[row - 1];
 
-    /// <summary>Whether the player has reached <see cref="UnlockLevel"/>.</summary>
     public bool hasLevelOk => Registry.Player.curLevel >= UnlockLevel;
 
     /// <summary>The talent that was picked: <see cref="A"/> or <see cref="B"/>; null while neither is.</summary>
@@ -42,12 +40,10 @@ public class UI_FollowerTalentItem : Component
         : A;
 
     /// <summary>
-    /// Whether one of the two talents can be picked now. The player must have picked a talent from each earlier row,
-    /// and must have reached <see cref="UnlockLevel"/>.
+    /// The player must have picked a talent from each earlier row, and must have reached <see cref="UnlockLevel"/>.
     /// </summary>
     public bool MayPick => row == Picks.Count + 1 && hasLevelOk;
 
-    /// <summary>The talent that the card shows, one of the two.</summary>
     public TalentObj Shown => curClick == B ? talentObj_b : talentObj_a;
 
     public void init(TalentObj a, TalentObj b)
@@ -84,10 +80,8 @@ public class UI_FollowerTalentItem : Component
 
     public void showChooseBg(int choice) => choose_imgs[choice - 1].Active = true;
 
-    /// <summary>Removes the mark that shows which of the two talents is on the card.</summary>
     public void hideChooseBg() => choose_imgs[0].Active = choose_imgs[1].Active = false;
 
-    /// <summary>Picks the talent on the card for good.</summary>
     public void useThisOne()
     {
         if (!MayPick)

@@ -39,7 +39,6 @@ public class V_F_Fight_break_UI : Component
     private WindowDoor BreakDoor =>
         new(f_fight_main, f_fight_close_btn_click, Door.ClosesOnBackKey, Sound: "ui_open_achieve");
 
-    /// <summary>Opens the window in which this follower is upgraded.</summary>
     public void openBreakMain(bool isFollower2)
     {
         if (BreakDoor.IsOpen)
@@ -52,13 +51,11 @@ public class V_F_Fight_break_UI : Component
         Registry.Hud.SupplyPackWindow.ShowKeysToIt(V_Pack_Sell_UI.FollowerPacks);
     }
 
-    /// <summary>Closes the window in which a follower is upgraded.</summary>
     public void f_fight_close_btn_click(SceneObject? btn = null) => BreakDoor.Close(btn);
 
     public void f_fight_help_btn_click(SceneObject? btn) =>
         Registry.RewardWindows.ShowHelp(HelpTopic.FollowerBreak);
 
-    /// <summary>Shows what the follower's next upgrade costs and brings.</summary>
     public void updateBreakOver()
     {
         var state = curBreakObj;

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Sends a follower to rest in the camp
 public partial class V_Gameing_UI_Root_3
 {
     private const float FollowerLeavesSeconds = 3;

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The window of a follower's sheet, and the button to the follower's upgrades
 public partial class V_Gameing_UI_Root_3
 {
     public SceneObject follower_info_main,
@@ -40,15 +39,10 @@ public partial class V_Gameing_UI_Root_3
             Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview
         );
 
-    /// <summary>
-    /// Opens the sheet of the first follower. If he is down, he is asked to come back instead.
-    /// </summary>
+    /// <summary>A follower who is down is asked to come back instead.</summary>
     public void openFollowerInfoClick(SceneObject? btn = null) =>
         OpenFollower(FollowerPosts.First, Registry.Follower, FirstFollowerFace, SaveUtil.LoadFollowerKey());
 
-    /// <summary>
-    /// Opens the sheet of the second follower. If he is down, he is asked to come back instead.
-    /// </summary>
     public void openFollowerInfoClick2(SceneObject? btn = null) =>
         OpenFollower(
             FollowerPosts.Second,
@@ -57,7 +51,6 @@ public partial class V_Gameing_UI_Root_3
             SaveUtil.LoadSecondFollowerKey()
         );
 
-    /// <summary>Closes the sheet of a follower, and all that was opened from it.</summary>
     public void followerInfoCloseClick(SceneObject? btn = null)
     {
         if (!FollowerDoor.IsOpen)
@@ -74,7 +67,6 @@ public partial class V_Gameing_UI_Root_3
         IsFollowerSheetOpen = false;
     }
 
-    /// <summary>Closes this follower's sheet if it is open. Called when he falls out of the fight.</summary>
     public void CloseSheetOf(FollowerFightObj follower)
     {
         if (Wearer.Follower == follower)
@@ -94,7 +86,6 @@ public partial class V_Gameing_UI_Root_3
         follower_break_btn_alert_point.Active = false;
     }
 
-    /// <summary>Opens a follower's sheet. A follower who is out of the fight is asked to come back instead.</summary>
     private void OpenFollower(string post, FollowerFightObj? follower, FollowerFace face, string followerKey)
     {
         if (Registry.IsFollowerGoingToRest)

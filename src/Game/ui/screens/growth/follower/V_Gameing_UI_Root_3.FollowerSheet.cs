@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// A follower's gear and values
 public partial class V_Gameing_UI_Root_3
 {
     public Puppet follower_info_body;
@@ -12,7 +11,6 @@ public partial class V_Gameing_UI_Root_3
     [Count(5)]
     public WornSlot[] follower_info_equip_arr;
 
-    /// <summary>Fills the open sheet of a follower anew.</summary>
     public void updateFollowerInfo()
     {
         if (!FollowerDoor.IsOpen || Wearer.LastViewedFollower is not { } follower)

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The list of a follower's talents, and the card of the chosen talent
 public partial class V_Gameing_UI_Root_3
 {
     public SceneObject uiFollowerTalentGrid,
@@ -13,9 +12,7 @@ public partial class V_Gameing_UI_Root_3
         followerTalentInfoDesc,
         followerTalentInfoTip;
 
-    /// <summary>The button that picks the talent on the card for good.</summary>
     public Button followerTalentInfoUseBtn;
-
     public Button followerTalentInfoCloseBtn;
 
     private RowList<UI_FollowerTalentItem> FollowerTalentRows =>
@@ -23,7 +20,6 @@ public partial class V_Gameing_UI_Root_3
     private WindowDoor FollowerTalentDoor =>
         new(followerTalentInfoMain, followerTalentInfoCloseBtnClick, Door.ClosesOnBackKey);
 
-    /// <summary>Shows anew which talents the follower has.</summary>
     public void updateFollowerTalentInfo()
     {
         if (!FollowerDoor.IsOpen)
@@ -51,7 +47,6 @@ public partial class V_Gameing_UI_Root_3
         };
     }
 
-    /// <summary>Picks the talent on the card for good.</summary>
     public void followerTalentInfoUseBtnClick(SceneObject? btn) => Registry.ChosenFollowerTalent?.useThisOne();
 
     public void followerTalentInfoCloseBtnClick(SceneObject? btn = null)

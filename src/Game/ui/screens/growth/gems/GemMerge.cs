@@ -20,28 +20,21 @@ public static class GemMerge
     public static string Key([CheckedWith("1..3")] int kind, [CheckedWith("1..8")] int rarity) =>
         $"rock{kind}_0_{rarity}";
 
-    /// <summary>
-    /// Returns what a gem raises: a <see cref="StatKind"/>. The table of items keeps it in the column "point".
-    /// </summary>
+    /// <summary>A <see cref="StatKind"/>, which the table of items keeps in the column "point".</summary>
     public static int StatOf(GDEItemRootData gem) => gem.point;
 
-    /// <summary>Returns how many gems of the next rarity the stack can make.</summary>
     public static int Batches(CollectObj stack) =>
         stack.CountOutsideSockets / Merge.PiecesNeeded(stack.Record.rarity);
 
-    /// <summary>Returns what the merge still lacks; null when there is enough for a batch.</summary>
     public static string? Refusal(CollectObj? stack) =>
         stack == null ? $"再放{Feed.Slots}块同样的晶石"
         : Batches(stack) > 0 ? null
         : $"还差{Merge.PiecesNeeded(stack.Record.rarity) - stack.CountOutsideSockets}块{stack.ShownName}";
 
-    /// <summary>
-    /// Returns the gems that the stack would become; one gem when the stack is still too small.
-    /// </summary>
+    /// <summary>Returns one gem when the stack is still too small.</summary>
     public static CollectObj ResultOf(CollectObj stack) =>
         new(Key(StatOf(stack.Record), stack.Record.rarity + 1), Math.Max(1, Batches(stack)));
 
-    /// <summary>Returns what the gem adds to the piece that holds it, and, in pink, to the wearer.</summary>
     public static (string Item, string Wearer) Effects(GDEItemRootData gem)
     {
         string value = LangUtil.getBasePNameByType(StatOf(gem));
@@ -51,7 +44,7 @@ public static class GemMerge
         );
     }
 
-    /// <param name="stack">The stack that is merged. It must have at least one batch.</param>
+    /// <param name="stack">The stack must have at least one batch.</param>
     public static void Make(CollectObj stack)
     {
         var result = ResultOf(stack);

@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// The list from which the player picks gems: for a socket, or for a merge
 public partial class V_Rock_Sys_UI
 {
-    /// <summary>The colour with which the text of a gem's bonus begins.</summary>
     private const string BonusColour = "[8DF06A]";
 
     public SceneObject RockListMain,
@@ -15,9 +13,7 @@ public partial class V_Rock_Sys_UI
         RockListHint,
         hasAdd;
 
-    /// <summary>The button that puts the chosen gem into the socket, or takes it as material for a merge.</summary>
     public SceneObject RockBtn;
-
     public Widget RockListMainTween;
     public Grid RockGrid;
     public Image RockRarityBg,
@@ -26,7 +22,6 @@ public partial class V_Rock_Sys_UI
         RockInfoLabel,
         RockBtnTxt;
 
-    /// <summary>The warning that the gem's bonus does nothing in the piece of gear whose card is open.</summary>
     public Label RockIdleTxt;
 
     public List<UI_RockItem> uiRockItemJsList = [];
@@ -46,9 +41,7 @@ public partial class V_Rock_Sys_UI
         openRockList(SocketCell.ForSocket);
     }
 
-    /// <summary>
-    /// Opens the list of gems. If the list is open already, it now serves the socket that was tapped last.
-    /// </summary>
+    /// <summary>If the list is open already, it now serves the socket that was tapped last.</summary>
     /// <param name="windowType">What the list is for, such as <see cref="SocketCell.ForMerge"/>.</param>
     public void openRockList(int windowType)
     {
@@ -101,7 +94,6 @@ public partial class V_Rock_Sys_UI
             Inlay(Registry.ItemOnCard!, gem);
     }
 
-    /// <summary>Closes the list of gems.</summary>
     public void RockListCloseClick(SceneObject? btn = null)
     {
         if (!ListDoor.Close(btn))

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The bench at which gems are merged
 public partial class V_Rock_Sys_UI
 {
     public SceneObject Rock_level_up_Main,
@@ -11,13 +10,12 @@ public partial class V_Rock_Sys_UI
     public MergeBench Rock_level_up_bench;
     public Label Rock_level_up_refusal;
 
-    /// <summary>The stack on the bench; null while it is empty.</summary>
+    /// <summary>The stack on the bench; null while the bench is empty.</summary>
     public CollectObj? Rock_level_up_m;
 
     private WindowDoor MergeDoor =>
         new(Rock_level_up_Main, RockLevelUpCloseBtnClick, Door.OpensWhileNoneIsOpen, Sound: "ui_open_achieve");
 
-    /// <summary>Binds the buttons of the window in which gems are merged.</summary>
     public void initRockLevelUp()
     {
         Rock_level_up_bench.Bind(_ => clickRockLevelUpM(), _ => closeOneRockM());
@@ -28,7 +26,6 @@ public partial class V_Rock_Sys_UI
         Rock_level_up_help_btn.OnClick(RockLevelUpHelpClick);
     }
 
-    /// <summary>Opens the window that merges gems, or closes that window.</summary>
     public void openRockLevelUp()
     {
         if (Registry.Hud.IsPastWindowChange && MergeDoor.IsOpen)
@@ -46,7 +43,6 @@ public partial class V_Rock_Sys_UI
         }
     }
 
-    /// <summary>Closes the window in which gems are merged.</summary>
     public void RockLevelUpCloseBtnClick(SceneObject? btn = null)
     {
         RockListCloseClick();
@@ -76,7 +72,7 @@ public partial class V_Rock_Sys_UI
         Rock_level_up_bench.Clear();
     }
 
-    /// <summary>Lays the chosen stack on the bench. Each slot holds one gem of every batch.</summary>
+    /// <summary>Each slot holds one gem of every batch.</summary>
     public void fillRockLevelUpM()
     {
         var stack = Rock_level_up_m!;
@@ -108,7 +104,6 @@ public partial class V_Rock_Sys_UI
         }
     }
 
-    /// <summary>Lays this stack of gems on the bench.</summary>
     private void PutIn(CollectObj stack)
     {
         Rock_level_up_m = stack;

@@ -31,7 +31,6 @@ public partial class V_Rock_Sys_UI
 
     private WindowDoor SetDoor => new(Rock_Epic_Main, closeRockEpic, Door.ClosesOnBackKey);
 
-    /// <summary>Shows the bonuses that this piece's gems activate together.</summary>
     public void openRockEpic(CollectObj item)
     {
         SetDoor.Open();
@@ -46,7 +45,6 @@ public partial class V_Rock_Sys_UI
         ShowInlaid(item);
     }
 
-    /// <summary>Closes the window of the bonuses that gems activate together.</summary>
     public void closeRockEpic(SceneObject? btn) => SetDoor.Close(btn);
 
     private static int ColourRarityOfSet(int number) => number + Rarity.Green;

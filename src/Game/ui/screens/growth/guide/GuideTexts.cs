@@ -18,7 +18,6 @@ public static class GuideTexts
         "终极大神",
     ];
 
-    /// <summary>Returns what the next tier asks for, and the bonus that it brings.</summary>
     public static string Target(PowerUpObj way)
     {
         var (row, target) = (way.Record, way.tar_val);
@@ -40,10 +39,6 @@ public static class GuideTexts
             ? Util.getColor32ByRarity(way.tar_val)
             : Util.getColorByEqBreakStep(way.tar_val);
 
-    /// <summary>
-    /// Returns the rating of the tier that the player has reached. For some ways to grow, the word changes only at
-    /// every second tier.
-    /// </summary>
     public static string Rating(PowerUpObj way) =>
         way.Record.step_type == InHalfSteps ? getRTxtType2(way.pro_rarity) : getRTxt(way.pro_rarity);
 
@@ -52,7 +47,6 @@ public static class GuideTexts
             ? Util.getColorByEqBreakStep(way.pro_rarity)
             : Util.getColor32ByRarity(way.pro_rarity);
 
-    /// <summary>Returns the bonus to attack, defence or health for the tier that the player has reached.</summary>
     public static string Reward(PowerUpObj way) =>
         way.Effect == 0 ? "奖励属性:无" : $"奖励属性:{Stat(way)}{way.Effect}";
 

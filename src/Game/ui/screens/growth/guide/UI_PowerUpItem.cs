@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// A row of the guide to growing stronger: one way to grow, how far the player has come on it, and the button to the
-/// window for it.
-/// </summary>
+/// <summary>A row of the guide to growing stronger: one way to grow, and how far the player has come on it.</summary>
 public class UI_PowerUpItem : Component
 {
     private const string FollowerPicture = "Res_Texture/item/item_16001";
@@ -22,7 +19,6 @@ public class UI_PowerUpItem : Component
 
     private bool IsLocked => Registry.Player.curLevel < powerUpObj.unlock_level;
 
-    /// <summary>Why the row's button leads nowhere yet; null when it leads somewhere.</summary>
     private string? Obstacle =>
         IsLocked ? $"{powerUpObj.unlock_level}级解锁" : Util.ObstacleTo(powerUpObj.Record.jump_type_1);
 

@@ -29,7 +29,7 @@ public class V_Power_Up_UI : Component
     public Image[] guide_clothes;
     public List<UI_PowerUpItem> ui_pwoer_up_itemJsList = [];
 
-    /// <summary>The open tab, from 1. Only scripts that come with patches read it.</summary>
+    /// <summary>The open tab, from 1. Only scripts use this.</summary>
     public int cur_pwoer_up_list_type;
 
     private static PowerUpListObj Guide => Registry.Player.GrowthGuide;
@@ -43,7 +43,6 @@ public class V_Power_Up_UI : Component
             MostRowsAboveFiller = 2,
         };
 
-    /// <summary>Opens the list of all ways to grow stronger.</summary>
     public void open_pwoer_up_List()
     {
         if (!GuideDoor.Open())
@@ -65,7 +64,6 @@ public class V_Power_Up_UI : Component
         Registry.Hud.btnPowerUpAlertPoint.Active = false;
     }
 
-    /// <summary>Closes the guide to growing stronger.</summary>
     public void close_pwoer_up_btn_click(SceneObject? btn = null) => GuideDoor.Close(btn);
 
     public void showList(int tab)

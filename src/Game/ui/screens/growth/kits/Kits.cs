@@ -1,8 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The rules of kits where they differ from the rules of body tools, and the texts of a kit's values.
-/// </summary>
+/// <summary>The rules that hold for kits but not for body tools.</summary>
 public sealed class Kits : Gadgets
 {
     public static readonly Kits Rules = new();
@@ -32,7 +30,7 @@ public sealed class Kits : Gadgets
 
     protected override int ExperienceGiven(int rarity) => CollectObj.KitGrade(rarity).ExperienceGiven;
 
-    /// <summary>Returns a kit as it would be at another level. The player doesn't get this copy.</summary>
+    /// <summary>Returns a copy of the kit at another level.</summary>
     public static CollectObj AtLevel(CollectObj kit, GDEBodyToolRootData level)
     {
         var then = new CollectObj(kit.Key, count: 1);
@@ -71,10 +69,7 @@ public sealed class Kits : Gadgets
         return [skill, LangUtil.getStr(ward, Percent(level.value2_ps)), value];
     }
 
-    /// <summary>
-    /// Returns the text with the bonus that this number of breakthroughs gives the kit. Breakthroughs raise another
-    /// value than levels do.
-    /// </summary>
+    /// <summary>Breakthroughs raise another value than levels do.</summary>
     public static string BreakBonus(CollectObj kit, int step) =>
         kit.KitRecord!.type switch
         {

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Breakthroughs of a kit. Each uses up copies of the kit, and raises the highest level that the kit can reach
+// A breakthrough uses up copies of the kit, and raises the highest level that the kit can reach
 public partial class V_UI_KIT_ROOT
 {
     private static readonly Vector2 ResultBesidePiece = new(137, 25.9f),
@@ -26,7 +26,6 @@ public partial class V_UI_KIT_ROOT
         kit_break_m_2_val_2,
         kit_break_m_name_txt;
 
-    /// <summary>How many copies of the kit the player has, and how many the next breakthrough takes.</summary>
     public Label kit_break_m_num_txt;
 
     public UI_Loop_Anim kit_break_m_1_anim_up,
@@ -42,7 +41,6 @@ public partial class V_UI_KIT_ROOT
             Sound: "ui_open_achieve"
         );
 
-    /// <summary>Opens the window for the next breakthrough of the kit that is being raised, or closes that window.</summary>
     public void openKitBreak()
     {
         // a double click doesn't close the window again
@@ -67,7 +65,6 @@ public partial class V_UI_KIT_ROOT
         _break.Cost.Show(_kit.Record, rules.Copies[step], held);
     }
 
-    /// <summary>Makes the next breakthrough of the kit.</summary>
     public void kit_break_btnClick(SceneObject? btn = null)
     {
         if (!kit_break_success.Active)

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The window in which a kit is fed with materials to raise its level, and the feeding itself
 public partial class V_UI_KIT_ROOT
 {
     public SceneObject kit_level_up_Main,
@@ -17,7 +16,6 @@ public partial class V_UI_KIT_ROOT
     public Label[] kit_level_up_name_arr,
         kit_level_up_level_arr;
 
-    /// <summary>The buttons that take the materials out of the slots again.</summary>
     [Count(Feed.Slots)]
     public SceneObject[] kit_level_up_close_btn_arr;
 
@@ -53,7 +51,6 @@ public partial class V_UI_KIT_ROOT
         kit_level_up_help_btn.OnClick(kitLevelUpHelpClick);
     }
 
-    /// <summary>Opens the window that raises the kit on the open card, or closes that window.</summary>
     public void openKitLevelUp()
     {
         // a double click doesn't close the window again
@@ -80,7 +77,7 @@ public partial class V_UI_KIT_ROOT
 
     public int getKitLvMaxByRarity(int rarity) => Kits.Rules.HighestLevel(rarity);
 
-    /// <summary>Whether the kit may rise to that level; if not, the player is told why.</summary>
+    /// <summary>Whether the kit may still rise. The method's name says the opposite.</summary>
     public bool checkKitHasMaxLv(CollectObj curOpItem, int wantedLevel) =>
         Kits.Rules.MayRise(curOpItem, wantedLevel);
 

@@ -1,21 +1,14 @@
 namespace EmberWilds;
 
-// The list from which the player chooses what to feed to a kit
 public partial class V_UI_KIT_ROOT
 {
     public SceneObject kitListMain,
         kitListCloseBtn,
         kitRoom;
 
-    /// <summary>The button that puts the chosen material into the slot.</summary>
     public SceneObject kitChooseBtn;
-
-    /// <summary>The template of a cell.</summary>
     public SceneObject kitItemPb;
-
-    /// <summary>The text that says that there is nothing to feed.</summary>
     public SceneObject kitNullTxt;
-
     public Grid kitGrid;
     public Image kitRarityBg,
         kitIcon;
@@ -23,7 +16,6 @@ public partial class V_UI_KIT_ROOT
         kitInfoLabel,
         kit_offer_exp_txt;
 
-    /// <summary>The cells of what can be fed to the kit.</summary>
     public List<UI_KitItem> uiKitItemJsList = [];
 
     private Picker<UI_KitItem> _picker;
@@ -31,7 +23,7 @@ public partial class V_UI_KIT_ROOT
     private WindowDoor ListDoor =>
         new(kitListMain, kitListCloseClick, Door.ClosesOnBackKey, Sound: "ui_open_bag");
 
-    /// <param name="isChooseM">Has no effect: the list has no other use than to choose a material.</param>
+    /// <param name="isChooseM">Has no effect.</param>
     public void openKitList(bool isChooseM = true)
     {
         if (!ListDoor.Open())
@@ -41,7 +33,6 @@ public partial class V_UI_KIT_ROOT
         kitChooseBtn.Get<Button>().RefusesByCaption(() => Kits.Rules.WhyNothingIsFed(_kit), caption: "放入");
     }
 
-    /// <summary>Describes a kit or material that could be fed.</summary>
     public void showKitInfo(CollectObj item)
     {
         ItemSlot.ShowOnCard(kitRarityBg, kitIcon, kitNameLabel, item);

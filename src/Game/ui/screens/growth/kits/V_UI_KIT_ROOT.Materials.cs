@@ -1,17 +1,13 @@
 namespace EmberWilds;
 
-// The materials that are laid out to feed a kit
 public partial class V_UI_KIT_ROOT
 {
-    /// <summary>What is fed to the kit, by slot.</summary>
     public List<CollectObj?> kit_level_up_m_list = Feed.EmptySlots();
 
-    /// <summary>The slot for the material that the player chooses from the list.</summary>
     public int kit_level_up_m_cur_idx;
 
     public void resetKitLevelUp() => _slots.Clear();
 
-    /// <summary>Shows in the slot what was chosen to be fed.</summary>
     /// <param name="slot">Counted from 0.</param>
     public void fillOneKitLevelUpM(int slot) => _slots.Put(slot, kit_level_up_m_list[slot]);
 

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The preview of a kit's values after feeding
 public partial class V_UI_KIT_ROOT
 {
     public Image kit_level_up_over_rarity,
@@ -13,7 +12,6 @@ public partial class V_UI_KIT_ROOT
         kit_advice_txt,
         kit_then_txt;
 
-    /// <summary>The experience that the chosen materials give.</summary>
     public Label kit_level_up_over_exp;
 
     /// <summary>How many levels the chosen materials are worth.</summary>
@@ -21,18 +19,16 @@ public partial class V_UI_KIT_ROOT
 
     public Bar kit_level_up_over_pro;
 
-    /// <summary>
-    /// The kit's present values alone. They are shown while the chosen materials aren't worth a level.
-    /// </summary>
+    /// <summary>Shown while the chosen materials aren't worth a level.</summary>
     public SceneObject kit_values_now;
 
-    /// <summary>
-    /// The kit's present values beside the coming ones. They are shown once the chosen materials are worth a level.
-    /// </summary>
+    /// <summary>Shown once the chosen materials are worth a level.</summary>
     public SceneObject kit_values_then;
     public Label[] kit_value_arr;
 
-    /// <summary>The kit's three values. A name that ends in 1 is the present value, and one that ends in 2 is the value after feeding.</summary>
+    /// <summary>
+    /// A name that ends in 1 is the present value, and one that ends in 2 is the value after feeding.
+    /// </summary>
     public Label kit_level_up_val_1_1,
         kit_level_up_val_1_2,
         kit_level_up_val_2_1,
@@ -49,7 +45,6 @@ public partial class V_UI_KIT_ROOT
             kit_level_up_btn_txt
         );
 
-    /// <summary>Shows which level and values the chosen materials would give the kit.</summary>
     public void updateOverKit()
     {
         int offered = getCurKitGiveExp(),

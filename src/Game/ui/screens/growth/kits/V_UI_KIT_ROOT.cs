@@ -5,7 +5,6 @@ namespace EmberWilds;
 /// </summary>
 public partial class V_UI_KIT_ROOT : Component
 {
-    /// <summary>The kit whose card was open when the window of its level-up was opened.</summary>
     private CollectObj _kit;
 
     protected override void Awake()
@@ -15,7 +14,6 @@ public partial class V_UI_KIT_ROOT : Component
         initKitLevelUp();
     }
 
-    /// <summary>Redraws the kit's cell and card, and the player's sheet.</summary>
     private void ShowChangedKit()
     {
         Registry.ChosenCell?.updateInfo();

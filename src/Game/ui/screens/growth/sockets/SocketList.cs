@@ -4,8 +4,6 @@ namespace EmberWilds;
 /// The list of gems or of accessories. Opened for a socket, the list slides in beside the item's card; opened for a
 /// merge or a star, it stands alone.
 /// </summary>
-/// <param name="card">The card of the chosen gem or accessory, with its button.</param>
-/// <param name="hint">The hint in the card's place while there are rows and none is chosen.</param>
 public sealed class SocketList<TRow>(Widget window, RowList<TRow> rows, SceneObject card, SceneObject hint)
     where TRow : SocketCell
 {
@@ -13,10 +11,7 @@ public sealed class SocketList<TRow>(Widget window, RowList<TRow> rows, SceneObj
         SlideLength = 500,
         Darkness = 0.85f;
 
-    /// <summary>Where the list stands beside an item's card. A pet's card stands in the right half of the screen too, so one place serves all cards.</summary>
     private static readonly Vector2 BesideCard = new(-296, -8);
-
-    /// <summary>Where the list stands without a card.</summary>
     private static readonly Vector2 Alone = new(0, -8);
 
     private int _purpose;
@@ -48,7 +43,7 @@ public sealed class SocketList<TRow>(Widget window, RowList<TRow> rows, SceneObj
         hint.Active = !isShown && First != null;
     }
 
-    /// <summary>Updates a stack's row after its number of free copies has changed. Adds a missing row, and removes the row when no free copy is left.</summary>
+    /// <summary>Adds a missing row, and removes the row when no free copy is left.</summary>
     public void Recount(CollectObj stack)
     {
         var row = rows.Rows.FirstOrDefault(shown => shown.Item == stack);

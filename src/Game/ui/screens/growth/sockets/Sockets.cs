@@ -14,13 +14,11 @@ public enum SocketAction
 /// <summary>The rules that gems and accessories share when they are put into a piece of gear.</summary>
 public static class Sockets
 {
-    /// <summary>Returns the stacks of a kind that have a copy left to use, in the order of the bag.</summary>
     public static IEnumerable<CollectObj> Spare(int kind) =>
         Registry.Player.Bag.Items.Where(item =>
             item.Record.type == kind && item is { CountOutsideSockets: > 0, isInStoreRoom: false }
         );
 
-    /// <summary>Whether the bag has a free gem or accessory that would help the piece.</summary>
     public static bool HasSpareFor(CollectObj gear, int kind) =>
         Spare(kind)
             .Any(
@@ -30,7 +28,6 @@ public static class Sockets
             );
 
     /// <param name="card">Which card is shown, such as <see cref="SocketCell.FittedCard"/>.</param>
-    /// <param name="isTaken">Whether something lies in the socket.</param>
     public static SocketAction ActionOf(int card, bool isTaken) =>
         card switch
         {
@@ -40,7 +37,6 @@ public static class Sockets
             _ => isTaken ? SocketAction.Change : SocketAction.Insert,
         };
 
-    /// <param name="insert">The word for filling an empty socket.</param>
     public static string Caption(SocketAction action, string insert) =>
         LangUtil.getStr(
             action switch
@@ -59,10 +55,7 @@ public static class Sockets
             ? ""
             : Idle.InSocket(Registry.ItemOnCard!, fitting) ?? "";
 
-    /// <summary>
-    /// Updates the bag after a stack's number of free copies has changed. A stack has a cell in the bag only
-    /// while a copy is free.
-    /// </summary>
+    /// <summary>A stack has a cell in the bag only while a copy is free.</summary>
     public static void RecountInBag(CollectObj stack, bool comesFirst)
     {
         if (stack.CountOutsideSockets <= 0)
@@ -74,9 +67,6 @@ public static class Sockets
         Registry.Hud.updateBagCount();
     }
 
-    /// <summary>
-    /// Computes the values of the piece's wearer anew, and redraws everything that shows the piece.
-    /// </summary>
     public static void ShowChanged(CollectObj gear)
     {
         if (gear.IsInUse && Wearer.Follower is { } follower)

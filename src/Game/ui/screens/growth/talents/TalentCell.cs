@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// A place in the tree of talents: its badges, and the pipe to the next row, which glows once one of the talents has
-/// reached its last level.
-/// </summary>
+/// <summary>A place in the tree of talents: its badges, and the pipe to the next row.</summary>
 public class TalentCell : Component
 {
     public SceneObject arrow,

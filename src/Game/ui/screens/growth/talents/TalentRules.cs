@@ -27,7 +27,7 @@ public static class TalentRules
     private const int LevelsToOpenNext = 5,
         PointsOfRowAbove = 10;
 
-    /// <summary>Returns a column's cells by their rows. Each cell holds one talent or a pair.</summary>
+    /// <summary>Each cell holds one talent or a pair.</summary>
     public static Dictionary<string, List<TalentObj>> Column(TalentListObj tree, int column) =>
         column switch
         {
@@ -36,7 +36,7 @@ public static class TalentRules
             _ => tree.ThirdColumn,
         };
 
-    /// <summary>Returns the talents in a cell. Columns and rows count from 1.</summary>
+    /// <summary>Columns and rows count from 1.</summary>
     public static List<TalentObj> Cell(TalentListObj tree, int column, int row) =>
         Column(tree, column)[$"row_{row - 1}"];
 
@@ -62,7 +62,6 @@ public static class TalentRules
         int Points(int ofColumn, int row) => Cell(tree, ofColumn, row).Sum(each => each.curLevel);
     }
 
-    /// <summary>Whether there is a free point, and a talent that it can raise.</summary>
     public static bool CanLearn(TalentListObj tree) =>
         tree.FreePoints > 0
         && Enumerable
@@ -73,7 +72,7 @@ public static class TalentRules
 
     public static bool IsAtTop(TalentObj talent) => talent.curLevel >= talent.Record.max_level;
 
-    /// <summary>Whether the talent is open, and below its last level. The player may still lack a point for it.</summary>
+    /// <summary>The player may still lack a point for it.</summary>
     public static bool MayRise(TalentListObj tree, TalentObj talent) =>
         !IsAtTop(talent) && LockOf(tree, talent) == TalentLock.None;
 }

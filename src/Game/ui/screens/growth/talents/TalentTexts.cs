@@ -13,7 +13,7 @@ public sealed record TalentTexts(string Now, string Next, int Skill = 0)
     /// <summary>True when the talent's value is a number of seconds or things, and not a share.</summary>
     private bool Counts { get; init; }
 
-    /// <summary>True when <see cref="Now"/> is only the name of a stat. The value is then written after it.</summary>
+    /// <summary>True when <see cref="Now"/> is only the name of a stat.</summary>
     private bool IsStat { get; init; }
 
     /// <param name="kind">A <see cref="TalentKind"/>.</param>
@@ -88,7 +88,6 @@ public sealed record TalentTexts(string Now, string Next, int Skill = 0)
             _ => new(Now: "", Next: ""),
         };
 
-    /// <summary>Returns what the talent does at the level that it has.</summary>
     public static string Current(TalentObj talent)
     {
         var texts = Of(talent.Record.type);
@@ -100,7 +99,6 @@ public sealed record TalentTexts(string Now, string Next, int Skill = 0)
             : LangUtil.getStr(texts.Now, first, second);
     }
 
-    /// <summary>Returns what the talent would do at the next level.</summary>
     public static string Following(TalentObj talent)
     {
         var texts = Of(talent.Record.type);

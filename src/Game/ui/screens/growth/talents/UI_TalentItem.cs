@@ -19,7 +19,6 @@ public class UI_TalentItem : Component, IChoosable
         talent_lock,
         talent_full;
 
-    /// <summary>Lit while a point could raise the talent.</summary>
     public SceneObject talent_ready;
 
     private static TalentListObj Tree => Registry.Player.Talents;
@@ -41,7 +40,6 @@ public class UI_TalentItem : Component, IChoosable
         });
     }
 
-    /// <summary>Returns the talents in the column of this one, by row.</summary>
     public Dictionary<string, List<TalentObj>> getCurColArr() => TalentRules.Column(Tree, Talent.col);
 
     public void updateInfo()

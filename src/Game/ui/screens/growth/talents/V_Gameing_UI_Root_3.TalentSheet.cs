@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The sheet of the chosen talent, and the button that raises it
 public partial class V_Gameing_UI_Root_3
 {
     public Image talent_info_icon;
@@ -15,13 +14,11 @@ public partial class V_Gameing_UI_Root_3
         talent_close_btn,
         talentHelpBtn;
 
-    /// <summary>Marks for the skill that the talent improves: mine, rage, sprint, shield.</summary>
+    /// <summary>For the skills mine, rage, sprint and shield.</summary>
     [Count(4)]
     public SceneObject[] talent_mini_skill_icon_arr;
 
-    /// <summary>
-    /// The lamps that show how far the talent was raised. For most talents, each lamp stands for one level.
-    /// </summary>
+    /// <summary>For most talents, each lamp stands for one level.</summary>
     [Count(5)]
     public SceneObject[] talent_lamp_arr;
 
@@ -68,7 +65,7 @@ public partial class V_Gameing_UI_Root_3
             badge.Object.Get<Button>().CallsForEnter = badge == next;
     }
 
-    /// <summary>Makes the button look off while no point is left. A tap on it still says why.</summary>
+    /// <summary>While no point is left, the button looks off, but a tap still says why.</summary>
     private void ShowWhetherPointsAreLeft()
     {
         bool isBright = TalentTree.FreePoints > 0;

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The tree of talents
 public partial class V_Gameing_UI_Root_3
 {
     public SceneObject talentMain,
@@ -25,7 +24,6 @@ public partial class V_Gameing_UI_Root_3
             Sound: "ui_open_talent"
         );
 
-    /// <summary>Builds the tree of talents.</summary>
     public void initTalent()
     {
         for (int row = 1; row <= TalentRules.Rows; row++)
@@ -52,10 +50,8 @@ public partial class V_Gameing_UI_Root_3
 
     public void talentOpenBtnClick(SceneObject? btn) => checkOpenTalent();
 
-    /// <summary>Opens the window of talents, or closes it when it is open.</summary>
-    /// <param name="isKeyClicked">
-    /// Whether the player has pressed a key or tapped a button. If not, the call does nothing.
-    /// </param>
+    /// <param name="isKeyClicked">Whether the player has pressed a key or tapped a button. If not, the call does
+    /// nothing.</param>
     public void checkOpenTalent(bool isKeyClicked = true)
     {
         if (!isKeyClicked || !Registry.Hud.IsPastWindowChange)
@@ -103,7 +99,6 @@ public partial class V_Gameing_UI_Root_3
         showTalentInfo(badge);
     }
 
-    /// <summary>Raises the chosen talent, once the player has said yes.</summary>
     public void RaiseChosenTalent()
     {
         if (Registry.ChosenTalent is not { Talent: var talent } badge)
@@ -128,7 +123,6 @@ public partial class V_Gameing_UI_Root_3
         Audio_Util.Play("ui_talent_level_up");
     }
 
-    /// <summary>Shows anew how far each talent is, and how many points are left.</summary>
     public void updateTalentListView()
     {
         foreach (var cell in uiTalentGrid.Children)

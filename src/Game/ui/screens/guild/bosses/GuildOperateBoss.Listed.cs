@@ -2,7 +2,6 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// How a boss is read from the server's reply, and which bosses are listed
 public sealed partial class GuildOperateBoss
 {
     private const int HoursShownBeaten = 24;
@@ -29,10 +28,7 @@ public sealed partial class GuildOperateBoss
         return boss;
     }
 
-    /// <summary>
-    /// Sets the state of all bosses, and returns the bosses for the list. Bosses that the player can fight
-    /// come first, sorted by the time when they flee.
-    /// </summary>
+    /// <summary>Bosses that the player can fight come first, sorted by the time when they flee.</summary>
     public static List<GuildOperateBoss> Listed(List<GuildOperateBoss> bosses, DateTime now)
     {
         bosses.ForEach(boss => boss.status = boss.StatusAt(now));

@@ -14,7 +14,7 @@ public sealed class GuildOperateLog
     /// <summary>What the member has done: one of the constants above; 0 when the server told none.</summary>
     public int type;
 
-    /// <summary>The share of the boss's health that the deed took, in percent.</summary>
+    /// <summary>The share of the boss's health that the member took, in percent.</summary>
     public float value;
 
     public static GuildOperateLog Read(JsonElement row)
@@ -32,7 +32,6 @@ public sealed class GuildOperateLog
         return line;
     }
 
-    /// <summary>Returns the line as it is shown; empty for what this version of the game doesn't know.</summary>
     public override string ToString()
     {
         string who = $"[44FF45]{ShownName.Of(username, otherwise: "神秘组织")}[-]";

@@ -6,7 +6,6 @@ public sealed record OperateBossData(string name, int star, int rarity, float hp
 {
     private const int LowestRarity = Rarity.Blue;
 
-    /// <summary>The name of the machine that is drawn for the boss.</summary>
     public string Figure => Machine(rarity - LowestRarity + 1);
 
     [FigureName]

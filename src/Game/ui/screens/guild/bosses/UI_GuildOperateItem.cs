@@ -27,7 +27,6 @@ public sealed class UI_GuildOperateItem : Component
         updateUI();
     }
 
-    /// <inheritdoc cref="GuildOperateBoss.status"/>
     public int GetStatus() => data?.status ?? GuildOperateBoss.Fled;
 
     public void updateUI()
@@ -60,7 +59,6 @@ public sealed class UI_GuildOperateItem : Component
         boss_kill_view_btn.OnClick(bossView);
     }
 
-    /// <summary>Counts down until the boss flees.</summary>
     public void updateTime(DateTime serverTime)
     {
         if (data is not { status: GuildOperateBoss.Open or GuildOperateBoss.TriedByPlayer } boss)
@@ -74,10 +72,7 @@ public sealed class UI_GuildOperateItem : Component
             boss.status = GuildOperateBoss.Fled;
     }
 
-    /// <summary>
-    /// Opens the window of this boss. Other members go on fighting, so the server is asked first for the boss's
-    /// present state.
-    /// </summary>
+    /// <summary>Other members go on fighting, so the server is asked first for the boss's present state.</summary>
     public void bossView(SceneObject? btn)
     {
         if (data is not { } boss)

@@ -2,12 +2,10 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The window of one boss: its health, and the log of what the members have done
 public partial class V_Guild_Operate_UI
 {
     private const int MostStars = 8;
 
-    /// <summary>The window of one boss, over the list of all.</summary>
     public SceneObject guild_operate_battle_main;
     public SceneObject btn_operate_battle_close,
         btn_operate_battle_enter,
@@ -48,7 +46,6 @@ public partial class V_Guild_Operate_UI
         btn_operate_battle_help.OnClick(operate_battle_help_btn_click);
     }
 
-    /// <summary>Opens the window of one boss.</summary>
     public void openGuildOperateBattleUI(GuildOperateBoss boss)
     {
         BossDoor.Open();
@@ -59,7 +56,6 @@ public partial class V_Guild_Operate_UI
         );
     }
 
-    /// <summary>Closes the window of one boss; the list stays.</summary>
     public void operate_battle_close_btn_click(SceneObject? btn = null)
     {
         bossLogNote.Forget();
@@ -70,7 +66,6 @@ public partial class V_Guild_Operate_UI
     public void operate_battle_help_btn_click(SceneObject? btn) =>
         Registry.RewardWindows.ShowHelp(HelpTopic.GuildBosses);
 
-    /// <summary>Shows the boss with its health, its finder and its log.</summary>
     public void showOperateBossBattleData(GuildOperateBoss boss)
     {
         curShowBoss = boss;

@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// Setting out for the fight with a boss
 public partial class V_Guild_Operate_UI
 {
-    /// <summary>Sets out to fight the boss that is shown.</summary>
     public void operate_battle_enter_btn_click(SceneObject? btn)
     {
         if (!GuildRoad.MaySetOut() || curShowBoss is not { } boss)

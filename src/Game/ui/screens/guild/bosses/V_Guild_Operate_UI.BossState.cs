@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Whether a boss can still be fought, and how long it is until it flees
 public partial class V_Guild_Operate_UI
 {
     private Countdown Flight =>
@@ -20,7 +19,6 @@ public partial class V_Guild_Operate_UI
         ShowFlight(boss);
     }
 
-    /// <summary>Shows how long it is until the boss flees.</summary>
     private void ShowFlight(GuildOperateBoss boss)
     {
         if (boss.status == GuildOperateBoss.Open)

@@ -1,11 +1,8 @@
 namespace EmberWilds;
 
-// Each row of the list counts down the time until its boss flees
 public partial class V_Guild_Operate_UI
 {
-    /// <summary>
-    /// The server's time. It comes with the list of bosses. From then on, this window adds a second to it each second.
-    /// </summary>
+    /// <summary>The server's time as it came with the list, plus the seconds since then.</summary>
     public DateTime serverTime;
 
     /// <summary>Seconds until the rows count down again.</summary>
@@ -22,10 +19,7 @@ public partial class V_Guild_Operate_UI
             CountOn();
     }
 
-    /// <summary>
-    /// Lets all rows count down by a second. When a boss has fled, his row shows 00:00 for one more second, and is
-    /// then hidden.
-    /// </summary>
+    /// <summary>When a boss has fled, his row shows 00:00 for one more second, and is then hidden.</summary>
     private void CountOn()
     {
         timeTip = 1;

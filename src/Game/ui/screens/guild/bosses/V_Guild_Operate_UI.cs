@@ -8,7 +8,6 @@ namespace EmberWilds;
 /// </summary>
 public partial class V_Guild_Operate_UI : Component
 {
-    /// <summary>The window with the list of the bosses.</summary>
     public SceneObject guild_operate_list_main;
     public SceneObject btn_operate_list_close,
         guildOperateItemPb,
@@ -17,10 +16,8 @@ public partial class V_Guild_Operate_UI : Component
     public Grid listGrid;
     public ServerListNote operateListNote;
 
-    /// <summary>The bosses as the server has listed them last.</summary>
     public List<GuildOperateBoss> guildOperateBoss = [];
 
-    /// <summary>The rows of the list, one for each boss.</summary>
     public List<UI_GuildOperateItem> uiGuildItem = [];
 
     private WindowDoor ListDoor =>
@@ -61,7 +58,6 @@ public partial class V_Guild_Operate_UI : Component
     /// <inheritdoc cref="openGuildOperatePanel"/>
     public void OpenBossList(bool looksForBoss) => openGuildOperatePanel(looksForBoss);
 
-    /// <summary>Closes the list of the bosses.</summary>
     public void operate_list_close_btn_click(SceneObject? btn = null) => ListDoor.Close(btn);
 
     public void getOperateBossData(JsonElement reply)
@@ -84,10 +80,7 @@ public partial class V_Guild_Operate_UI : Component
         timeTip = 0;
     }
 
-    /// <summary>
-    /// Tells the player which boss he has found, since this list opens without his asking. Of the bosses that
-    /// he has found, the new one flees last.
-    /// </summary>
+    /// <summary>Of the bosses that the player has found, the new one flees last.</summary>
     private void TellFind()
     {
         var own = guildOperateBoss.Where(boss => boss.finderName == Registry.Player.playerName);

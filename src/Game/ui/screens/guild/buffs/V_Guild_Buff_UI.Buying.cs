@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The player buys a modifier for his guild, or is asked which guild he wants to burden
 public partial class V_Guild_Buff_UI
 {
     /// <summary>The offer that was clicked last, from 1.</summary>
@@ -8,7 +7,7 @@ public partial class V_Guild_Buff_UI
 
     private GDEJiXianBuffRootData Chosen => curBuffChooseRootList[curIndex - 1];
 
-    /// <param name="number">Number of the offer, from 1.</param>
+    /// <param name="number">From 1.</param>
     public void buffChooseBtnClick(int number)
     {
         curIndex = number;
@@ -39,7 +38,6 @@ public partial class V_Guild_Buff_UI
         OfferOthers();
     }
 
-    /// <summary>Takes back a bonus that the server has refused, and gives the player back what he has paid for it.</summary>
     private void TakeBack(GDEJiXianBuffRootData buff, GuildMineBuff own, string serverCode)
     {
         Registry.GuildWindows.Membership.VeinDay.HelpsAndBurdens.Remove(own);

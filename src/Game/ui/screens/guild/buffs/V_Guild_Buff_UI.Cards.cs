@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The cards of the three modifiers that are on offer for the ore vein
 public partial class V_Guild_Buff_UI
 {
     private static readonly Colour Burden = Colour.FromBytes(255, 109, 84);

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The three modifiers that are offered; once one is taken, three others come
 public partial class V_Guild_Buff_UI
 {
     private const float NextOffersSeconds = 1;
@@ -12,7 +11,6 @@ public partial class V_Guild_Buff_UI
     public SceneObject[] signsOfHelp,
         signsOfHarm;
 
-    /// <summary>The three modifiers that are offered now.</summary>
     public List<GDEJiXianBuffRootData> curBuffChooseRootList = [];
 
     public void updateGuildMineBuffShow()
@@ -37,7 +35,6 @@ public partial class V_Guild_Buff_UI
         updateRemainTime();
     }
 
-    /// <summary>Marks the modifier that was taken, and offers others after a moment.</summary>
     private void OfferOthers()
     {
         changeBuffStatus();

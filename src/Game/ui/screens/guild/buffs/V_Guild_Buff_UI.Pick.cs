@@ -2,10 +2,8 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// Choosing the guild that gets the burden
 public partial class V_Guild_Buff_UI
 {
-    /// <summary>The window in which the player chooses the guild that gets the burden.</summary>
     public SceneObject guild_select_main;
     public SceneObject ui_guild_select_pb,
         btn_select_close;
@@ -19,7 +17,6 @@ public partial class V_Guild_Buff_UI
 
     private void WirePick() => btn_select_close.OnClick(closeGuildSelectPanelBtnClick);
 
-    /// <summary>Asks the player which guild gets the chosen burden.</summary>
     public void openGuildSelectPanel()
     {
         PickDoor.Open();
@@ -29,9 +26,7 @@ public partial class V_Guild_Buff_UI
 
     public void getGuildSelectSucc(JsonElement reply) => ShowGuildSelectData(GuildRankData.All(reply, "rank"));
 
-    /// <summary>
-    /// Lists all guilds except the player's own, so the number of its place is missing in the list.
-    /// </summary>
+    /// <summary>The player's own guild is left out, so the number of its place is missing in the list.</summary>
     public void ShowGuildSelectData(List<GuildRankData> guilds)
     {
         var rivals = guilds.FindAll(guild => guild.id != Registry.GuildWindows.Membership.selfGuild?.id);

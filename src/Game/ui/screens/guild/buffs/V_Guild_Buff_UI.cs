@@ -16,7 +16,6 @@ public partial class V_Guild_Buff_UI : Component
         buff_choose_tip_txt,
         buff_have_count_txt;
 
-    /// <summary>Whether the offers help the player's own guild or burden another.</summary>
     public BuffType buffType;
 
     private WindowDoor BuffDoor =>
@@ -31,7 +30,6 @@ public partial class V_Guild_Buff_UI : Component
         WirePick();
     }
 
-    /// <summary>Offers three bonuses, or three burdens, for the ore vein.</summary>
     public void openBuffChoose(BuffType type)
     {
         if (Registry.GuildWindows.Membership.selfGuild == null)

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Sweeping the chapter, which brings its reward without a fight
 public sealed partial class UI_GuildChapterItem
 {
     private const int CoinsOfSweep = 720,

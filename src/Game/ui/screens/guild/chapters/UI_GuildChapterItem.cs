@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The card of a chapter of the guild: its progress, its reward, and for the current chapter the buttons that fight
-/// or sweep it.
-/// </summary>
+/// <summary>The card of a chapter of the guild.</summary>
 public sealed partial class UI_GuildChapterItem : Component
 {
     private const string NoEntryLeft = "次数不足，请等待明日恢复";
@@ -18,7 +15,7 @@ public sealed partial class UI_GuildChapterItem : Component
     public Button fightBtn,
         rushBtn;
 
-    /// <summary>The camp's tents, one in each colour. The chapter's number says which one is shown.</summary>
+    /// <summary>The chapter's number says which tent is shown.</summary>
     [Count(Colours)]
     public SceneObject[] tents;
     public int curChapterIdx;
@@ -70,7 +67,6 @@ public sealed partial class UI_GuildChapterItem : Component
     private static string Banner([CheckedWith("1..40")] int chapter) =>
         $"Res_Texture/ui/guild_chapter_{chapter}";
 
-    /// <summary>Sets out for the chapter, after a tap on the card or on its fight button.</summary>
     public void OnClick()
     {
         int current = Registry.GuildWindows.Membership.chapter;

@@ -20,8 +20,6 @@ public partial class V_Guild_Chapter_UI : Component
     public ScrollView guild_chapter_ScrollView;
     public Grid guild_chapter_Grid;
     public Label battleLogTxt;
-
-    /// <summary>How often the player can still enter the chapter today.</summary>
     public Label countLabel;
     public Label titleTipLabel;
     public ServerListNote battleLogNote;
@@ -64,7 +62,6 @@ public partial class V_Guild_Chapter_UI : Component
         battleLogNote.Ask(MyHttpUtil.getGuildBattleLog, getGuildBattleLogSucc);
     }
 
-    /// <summary>Shows how often the player can still enter the chapter today.</summary>
     public void ShowEntries() =>
         countLabel.Text = LangUtil.getStr("今日剩余{0}次", $"{Registry.Account.GuildChaptersLeft}");
 
@@ -76,7 +73,7 @@ public partial class V_Guild_Chapter_UI : Component
         ChapterDoor.Close(btn);
     }
 
-    /// <summary>Adds the card of a chapter; the caller lays the cards out.</summary>
+    /// <summary>The caller lays the cards out.</summary>
     public void addItemPrefabToGrid(int chapter) => Rows.Add().init(chapter);
 
     public void getGuildBattleLogSucc(JsonElement reply)

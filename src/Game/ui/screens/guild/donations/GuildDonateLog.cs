@@ -5,11 +5,9 @@ namespace EmberWilds;
 /// <summary>A line in the log of the gifts to the guild: who gave what.</summary>
 public sealed class GuildDonateLog
 {
-    /// <summary>The id and the name of the giver.</summary>
     public string id = "",
         name = "";
 
-    /// <summary>The item that was given.</summary>
     public string key = "";
 
     /// <summary>What the guild gained by the gift.</summary>
@@ -32,9 +30,7 @@ public sealed class GuildDonateLog
         return line;
     }
 
-    /// <summary>
-    /// The line as it is shown. An item that this version of the game doesn't know is shown by its key.
-    /// </summary>
+    /// <summary>An item that this version of the game doesn't know is shown by its key.</summary>
     public string Text
     {
         get

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The row of one of the goods that the guild asks for today. It is drawn as a crate, which closes when the player has given the goods.</summary>
+/// <summary>The row of one of the goods that the guild asks for today.</summary>
 public sealed class UI_GuildDonateItem : Component
 {
     public GuildDonateItem data = null!;
@@ -13,7 +13,6 @@ public sealed class UI_GuildDonateItem : Component
         item_point,
         have_count;
 
-    /// <summary>The button that gives the goods to the guild.</summary>
     public Button supply_1_Btn;
     public SceneObject has_donate;
 
@@ -34,7 +33,6 @@ public sealed class UI_GuildDonateItem : Component
         updateInfo();
     }
 
-    /// <param name="given">Called with the offer when it is given.</param>
     public void SetCallBack(Action<GuildDonateItem> given) => _given = given;
 
     public void updateInfo()
@@ -59,14 +57,13 @@ public sealed class UI_GuildDonateItem : Component
         rot_can_donate.Active = !isAlreadyDonate && held > data.count; // no dot for a player who would have to give his last one
     }
 
-    /// <summary>Gives the goods to the guild, after a tap.</summary>
     public void clickSupplyBtn1(SceneObject? btn = null)
     {
         Audio_Util.Play("ui_click");
         clickSupply();
     }
 
-    /// <summary>Gives the goods to the guild. The server hears of it later, and its answer changes nothing.</summary>
+    /// <summary>The server hears of the gift later, and its answer changes nothing.</summary>
     public void clickSupply()
     {
         if (isAlreadyDonate)

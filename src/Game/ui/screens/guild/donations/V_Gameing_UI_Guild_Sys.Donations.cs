@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The guild's storehouse, where members give the goods that the guild asks for today
 public partial class V_Gameing_UI_Guild_Sys
 {
     public SceneObject guildDonatePanel,
@@ -16,7 +15,6 @@ public partial class V_Gameing_UI_Guild_Sys
     [Count(6)]
     public SceneObject[] givenCrates;
 
-    /// <summary>The crates, one for each of the goods that the guild asks for today.</summary>
     public List<UI_GuildDonateItem> uidonateItemItem = [];
 
     private WindowDoor DonateDoor =>

@@ -2,10 +2,8 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The log of the gifts to the guild: who has given what
 public partial class V_Gameing_UI_Guild_Sys
 {
-    /// <summary>The text that tells who has given what.</summary>
     public Label donateLogTxt;
     public ScrollView donateInfoScrollView;
 
@@ -20,7 +18,7 @@ public partial class V_Gameing_UI_Guild_Sys
         MyHttpUtil.getGuildDonateLog(answered, unreached);
     }
 
-    /// <summary>Adds the gifts that the server tells of. A gift that the player has made meanwhile stays on top.</summary>
+    /// <summary>A gift that the player has made meanwhile stays on top.</summary>
     public void getGuildDonateLogData(JsonElement reply)
     {
         donateLogList.AddRange(GuildRows.Of(reply, "logs", GuildDonateLog.Read));

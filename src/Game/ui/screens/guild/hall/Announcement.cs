@@ -13,9 +13,7 @@ public static class Announcement
     /// </summary>
     public const int LongestSent = Longest * 3;
 
-    /// <summary>Returns the text with other characters in the place of "%", as the server takes it.</summary>
     public static string ToSend(string text) => text.Replace("%", Percent);
 
-    /// <summary>Returns the text with its "%" again, as people read it.</summary>
     public static string ToRead(string sent) => sent.Replace(Percent, "%");
 }

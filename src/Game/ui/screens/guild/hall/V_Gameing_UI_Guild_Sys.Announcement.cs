@@ -1,21 +1,14 @@
 namespace EmberWilds;
 
-// The notice board in the guild's hall: everybody reads it, and the leader writes on it
 public partial class V_Gameing_UI_Guild_Sys
 {
     public Label lbl_hall_announcement;
     public InputField input_hall_announcement;
     public ScrollView hallAnnouncementScroll;
-
-    /// <summary>The pen that tells the leader that he can write.</summary>
     public SceneObject hallAnnouncementPen;
-
-    /// <summary>The announcement as it stands on the board.</summary>
     public string guildAnnouncement = "";
 
-    /// <summary>
-    /// The text that the leader has written and is asked about. Until he says yes, the board shows the old text.
-    /// </summary>
+    /// <summary>Until the leader says yes, the board shows the old text.</summary>
     private string _writtenAnnouncement = "";
 
     private void WireAnnouncement()
@@ -26,9 +19,6 @@ public partial class V_Gameing_UI_Guild_Sys
         hallAnnouncementPen.OnClick(_ => World.Interface.Focus = input_hall_announcement);
     }
 
-    /// <summary>
-    /// Returns the announcement as the leader wrote it: the server keeps other characters in the place of "%".
-    /// </summary>
     public string getTrueAnnouncement() =>
         guildAnnouncement = Announcement.ToRead(Membership.selfGuild!.announcement);
 

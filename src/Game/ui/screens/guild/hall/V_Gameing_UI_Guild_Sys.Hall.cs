@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The hall of the guild's house
 public partial class V_Gameing_UI_Guild_Sys
 {
     public SceneObject guildHallPanel,
@@ -22,7 +21,6 @@ public partial class V_Gameing_UI_Guild_Sys
             Door.OnlyWhenNoneIsOpen | Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview
         );
 
-    /// <summary>Opens the hall, or shows it anew when it is open already.</summary>
     public void OpenGuildHallPanel()
     {
         if (guildHallPanel.Active || HallDoor.Open())

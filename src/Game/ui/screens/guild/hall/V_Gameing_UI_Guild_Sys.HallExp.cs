@@ -1,12 +1,10 @@
 namespace EmberWilds;
 
-// The guild's experience on the way to its next level
 public partial class V_Gameing_UI_Guild_Sys
 {
-    /// <summary>The bar that shows how far the guild is on the way to its next level.</summary>
     public Bar hallExpBar;
 
-    /// <summary>Adds experience to the guild's bar. Only the server knows when the guild gains a level.</summary>
+    /// <summary>Only the server knows when the guild gains a level.</summary>
     public void addGuildExpLocal(int exp)
     {
         curGuildExp += exp;

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The buttons of the hall, which lead to the guild's rooms
 public partial class V_Gameing_UI_Guild_Sys
 {
     public Button btn_hall_owner_view,

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// What the hall tells of the guild: its name, its leader, its place and its members
 public partial class V_Gameing_UI_Guild_Sys
 {
     public GuildCrest hallCrest;
@@ -8,23 +7,18 @@ public partial class V_Gameing_UI_Guild_Sys
         lbl_hall_owner,
         lbl_hall_member;
 
-    /// <summary>The guild's place in the ranking of the guilds.</summary>
     public Label lbl_hall_rank;
     public Label lbl_hall_level,
         lbl_hall_exp,
         chapterRefusal,
         veinRefusal;
 
-    /// <summary>
-    /// The number of members and the experience of the guild, as the hall shows them. What the player does in the house
-    /// changes these numbers until the server sends new ones.
-    /// </summary>
+    /// <summary>What the player does in the house changes these numbers until the server sends new ones.</summary>
     public int curGuildMemberCount,
         curGuildExp;
 
     private GearLook LeaderLook => field ??= new(btn_hall_owner_view);
 
-    /// <summary>Shows the player's guild in the hall.</summary>
     private void ShowGuild()
     {
         _listensAgainIn = ListenAgainSeconds;
