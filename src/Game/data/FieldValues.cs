@@ -16,7 +16,6 @@ public sealed class FieldValues
         _columns = Array.ConvertAll(fields, header.IndexOf);
     }
 
-    /// <summary>How many fields have no column in the file.</summary>
     public int MissingColumns => _columns.Count(c => c < 0);
 
     public int Int(int field) =>

@@ -1,11 +1,11 @@
 namespace EmberWilds;
 
 /// <summary>Gives access to the master data: one record by its key, or all records of a table.</summary>
-/// <remarks>Everyone gets the same record. Code that wants to change one works on its <c>DeepClone</c>.</remarks>
+/// <remarks>Everyone gets the same record. Code that wants to change one must work on its <c>DeepClone</c>.</remarks>
 [KeepStatics]
 public static class GdeRootUtil
 {
-    /// <summary>Parts of keys that the game puts together and that needn't exist. When no record has such a key, nothing is logged.</summary>
+    /// <summary>Keys with these parts needn't exist, so a missing one isn't logged.</summary>
     private static readonly string[] QuietFragments =
     [
         "ak",
@@ -62,7 +62,6 @@ public static class GdeRootUtil
     public static readonly RecordTable<GDEPassChangeRootData> PassChangeRoot =
         Declare<GDEPassChangeRootData>();
 
-    /// <summary>The prices in yuan that a purchase can have.</summary>
     public static readonly RecordTable<GDEChargeRootData> ChargeRoot = Declare<GDEChargeRootData>(
         listed: true
     );
@@ -122,10 +121,8 @@ public static class GdeRootUtil
 
     public static readonly RecordTable<GDEEqGroupRootData> EqGroupRoot = Declare<GDEEqGroupRootData>();
 
-    /// <summary>Where the tables were read from the last time.</summary>
     private static string _source = "";
 
-    /// <summary>Loads all tables.</summary>
     public static void init()
     {
         foreach (var table in LoadOrder)
@@ -133,14 +130,17 @@ public static class GdeRootUtil
         _source = MasterData.Files.Source;
     }
 
-    /// <summary>Loads all tables, unless an earlier game in the same process has read them from the same place. That is safe because nothing changes a record.</summary>
+    /// <summary>
+    /// An earlier game in the same process may have read the tables from the same place. Using them again is safe
+    /// because nothing changes a record.
+    /// </summary>
     internal static void InitUnlessRead()
     {
         if (_source != MasterData.Files.Source)
             init();
     }
 
-    /// <summary>Returns a table's record by its key; null when there is none.</summary>
+    /// <summary>Null when there is no such record.</summary>
     public static T? getRootData<T>([RecordKey] string key)
         where T : IGDEData
     {
@@ -164,7 +164,7 @@ public static class GdeRootUtil
             yield return record;
     }
 
-    /// <summary>Returns all records of a table that the game may list, and an empty list for any other table.</summary>
+    /// <summary>Empty for a table that the game may not list.</summary>
     public static List<T> getRootDataAll<T>()
         where T : IGDEData => RecordTable<T>.Only is { IsListed: true } table ? [.. table.Values] : [];
 

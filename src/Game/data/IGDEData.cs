@@ -5,15 +5,12 @@ public abstract class IGDEData
 {
     private const string NoSuchText = "child override";
 
-    /// <summary>The data key; null for a record that was made for a key without data.</summary>
+    /// <summary>Null for a record that was made for a key without data.</summary>
     public string Key { get; set; }
 
     protected IGDEData() => Key = "";
 
-    /// <summary>
-    /// Makes a record. If the key is that of the table's row that is being read, the record gets the row's values;
-    /// otherwise it stays empty.
-    /// </summary>
+    /// <summary>The record stays empty unless <paramref name="key"/> is that of the table's row that is being read.</summary>
     protected IGDEData(string key)
     {
         if (MasterData.ValuesOf(key) is { } values)
@@ -22,14 +19,16 @@ public abstract class IGDEData
 
     public abstract void LoadFromDict(string key, FieldValues values);
 
-    /// <summary>The name of a record. This and the texts below serve code that holds records of any kind; they are <see cref="NoSuchText"/> where the class has none.</summary>
+    /// <summary>
+    /// This and the texts below serve code that holds records of any kind; they are <see cref="NoSuchText"/> where the
+    /// class has none.
+    /// </summary>
     public virtual string col_name => NoSuchText;
     public virtual string col_desc => NoSuchText;
     public virtual string col_first_name => NoSuchText;
     public virtual string col_desc_more => NoSuchText;
 }
 
-/// <summary>What the loader needs to know of a record class.</summary>
 public interface IRecordClass<T>
 {
     static abstract string SchemaName { get; }

@@ -7,16 +7,14 @@ public static class MasterData
     private static string? _key;
     private static FieldValues? _values;
 
-    /// <summary>The folder that holds one file for each table.</summary>
     public const string FolderName = "data";
 
-    /// <summary>The built content, in which <see cref="FolderName"/> is found.</summary>
     public static ContentFiles Files { get; set; } = new("");
 
-    /// <summary>The values of the record that is being loaded; null for any other key, and after loading.</summary>
+    /// <summary>Null for any key but that of the record that is being loaded.</summary>
     public static FieldValues? ValuesOf(string key) => key == _key ? _values : null;
 
-    /// <summary>Makes a record of every row, in the order of the file. A missing file leaves the table empty.</summary>
+    /// <summary>A missing file leaves the table empty.</summary>
     public static void Load<T>(RecordTable<T> table)
         where T : IGDEData, IRecordClass<T>
     {

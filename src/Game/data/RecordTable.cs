@@ -6,7 +6,7 @@ public sealed class RecordTable<T> : Dictionary<string, T>, IRecordTable
 {
     private readonly Action<RecordTable<T>> _load;
 
-    /// <summary>The one table of this record class. A static field of the generic class finds it faster than a search by type.</summary>
+    /// <summary>A static field of the generic class finds the table faster than a search by type.</summary>
     public static RecordTable<T>? Only { get; private set; }
 
     public RecordTable(bool isListed, Action<RecordTable<T>> load)
@@ -15,7 +15,7 @@ public sealed class RecordTable<T> : Dictionary<string, T>, IRecordTable
         Only = this;
     }
 
-    /// <summary>Whether the game may ask for all records at once: see <see cref="GdeRootUtil.getRootDataAll"/>.</summary>
+    /// <summary>See <see cref="GdeRootUtil.getRootDataAll"/>.</summary>
     public bool IsListed { get; }
 
     public Type RecordClass => typeof(T);
@@ -25,7 +25,6 @@ public sealed class RecordTable<T> : Dictionary<string, T>, IRecordTable
     public List<IGDEData> All() => [.. Values];
 }
 
-/// <summary>A table of any record class.</summary>
 public interface IRecordTable
 {
     Type RecordClass { get; }

@@ -3,10 +3,7 @@ namespace EmberWilds;
 /// <summary>Countdowns for the scripts of maps. They go on while the game is paused.</summary>
 internal static class RealCountdown
 {
-    /// <summary>
-    /// Counts down and returns whether the time is over. Call it once a frame. The result stays true until the
-    /// caller sets a new time.
-    /// </summary>
+    /// <summary>Must be called once a frame. The result stays true until the caller sets a new time.</summary>
     public static bool IsDueInRealTime(this Clock clock, ref float secondsLeft) =>
         (secondsLeft -= clock.RealDelta) <= 0;
 }

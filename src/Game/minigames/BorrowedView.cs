@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// Lends the game's one camera to a mini-game, with another light and without the map's mist and rain. At the end
-/// everything is put back as it was.
-/// </summary>
+/// <summary>Lends the game's one camera to a mini-game, with another light and without the map's mist and rain.</summary>
 public abstract class BorrowedView : Component
 {
     private const float CornerStrength = 0.35f;
@@ -13,7 +10,6 @@ public abstract class BorrowedView : Component
     private AmbientLight _air;
     private readonly List<SceneObject> _hidden = [];
 
-    /// <summary>The light in which the mini-game's pictures keep their own colours.</summary>
     protected abstract AmbientLight AmbientLight { get; }
 
     protected virtual int EmbersInAir => 0;
@@ -48,10 +44,8 @@ public abstract class BorrowedView : Component
         _hidden.Clear();
     }
 
-    /// <summary>Sets what the camera shows during the mini-game.</summary>
     protected abstract void Look();
 
-    /// <summary>Hides rain and fog of the map that was left.</summary>
     private void HideBeforeLens()
     {
         foreach (var thing in World.Camera.Mount?.Children ?? [])

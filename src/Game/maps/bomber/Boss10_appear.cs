@@ -10,13 +10,11 @@ public class Boss10_appear : ChapterEvent
         BetweenThem = 2.3f;
     private static readonly Vector2 Flank = new(1, 1);
 
-    /// <summary>The motorbike with its rider.</summary>
     public SceneObject motor_10;
 
     public SceneObject motor_10_img,
         start_pos;
 
-    /// <summary>The zone in which the motorbike rams the car.</summary>
     public Collider box;
     public SceneObject[] deadEffectAnimArr = [];
     public Map_Area_Boss_Service boss_Service;
@@ -31,7 +29,7 @@ public class Boss10_appear : ChapterEvent
         motor_10_img.Active = box.Enabled = true;
     }
 
-    /// <summary>Sends the motorbike off. It follows the moving car, which drives up to five units further before the bike reaches it.</summary>
+    /// <summary>The motorbike follows the moving car, which drives up to five units further before the bike reaches it.</summary>
     public void startEvent()
     {
         motor_10_img.Get<Figure>().Play("move");
@@ -65,8 +63,7 @@ public class Boss10_appear : ChapterEvent
     }
 
     /// <summary>
-    /// Places the bosses beside the player, and the camera between him and them, so that all are seen wherever
-    /// the car has stopped. A fast car can come as far as the place where the bosses usually appear.
+    /// A fast car can come as far as the place where the bosses usually appear, so all are placed where it has stopped.
     /// </summary>
     private void StandBesideHim()
     {

@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-/// <summary>The chain of explosions that destroys the bomber or the motorbike.</summary>
 internal static class Crash
 {
-    /// <summary>The sound of an explosion.</summary>
     public const string Bang = "fire_ball_bone";
 
     private const float FirstSeconds = 0.01f,

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// How the bomber aims, and drops its bombs
 public partial class EnemyFly
 {
     private const int Lines = 5,
@@ -14,7 +13,7 @@ public partial class EnemyFly
         HarmSeconds = 0.35f,
         BlastSeconds = 2;
 
-    /// <summary>Five lines across the road, ahead of the car. Bombs fall where these lines cross a lane.</summary>
+    /// <summary>Across the road, ahead of the car. Bombs fall where these lines cross a lane.</summary>
     public SceneObject lineStart1,
         lineEnd1,
         lineStart2,
@@ -35,19 +34,15 @@ public partial class EnemyFly
     /// <summary>Where the bombs come from: one place for each lane that the same volley hits.</summary>
     public SceneObject[] bulletPoints = [];
 
-    /// <summary>Seconds until the bomber aims again.</summary>
     public float fireDelayTip;
 
-    /// <summary>Seconds from aiming until the bombs fall.</summary>
     public float fireNowTip;
 
-    /// <summary>Whether the bomber aims, so that the crosshairs are shown.</summary>
     public bool isFireReadyStart;
 
-    /// <summary>How often the bomber has dropped bombs in this chase.</summary>
     public int fireCount;
 
-    /// <summary>The numbers of the lanes that the next bombs hit, counted from 0.</summary>
+    /// <summary>Counted from 0.</summary>
     public List<int> lineNumArr = [];
 
     private readonly Vector2[] _aims = new Vector2[Slots];
@@ -65,8 +60,7 @@ public partial class EnemyFly
         };
 
     /// <summary>
-    /// Forgets all bombs, even those for which the bomber was still aiming. Otherwise the next chase would begin with
-    /// them.
+    /// Forgets even the bombs for which the bomber was still aiming. Otherwise the next chase would begin with them.
     /// </summary>
     private void ForgetVolleys()
     {
@@ -82,7 +76,6 @@ public partial class EnemyFly
             crosshair?.Active = false;
     }
 
-    /// <summary>Chooses the lanes for the next bombs, aims at them, and drops the bombs.</summary>
     private void Bomb()
     {
         if (!isFireReadyStart)
@@ -138,8 +131,7 @@ public partial class EnemyFly
     }
 
     /// <summary>
-    /// Shows a blast. Only the last of the five blasts on a lane hurts, and it hurts along the whole lane, so that
-    /// the player is hit only once.
+    /// Only the last of the five blasts on a lane hurts, along the whole lane, so that the player is hit only once.
     /// </summary>
     private void Strike(Vector2 target, bool hurts)
     {

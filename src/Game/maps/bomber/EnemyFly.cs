@@ -11,18 +11,19 @@ public partial class EnemyFly : Component, IAreaEvent
     private static readonly Vector2 FromAbove = new(0, 6),
         RestingPlace = new(-0.52f, 0.59f);
 
-    /// <summary>The names of the parts of the plane that show only in flight.</summary>
     public string my_light = "my_light",
         wing = "wing";
 
-    /// <summary>An object that follows the player's place, but not his size and direction. The plane and the lines by which it aims hang on it.</summary>
+    /// <summary>
+    /// Follows the player's place, but not his size and direction. The plane and the lines by which it aims hang on
+    /// this object.
+    /// </summary>
     public SceneObject carrier;
 
-    /// <summary>The mark of the road's end. The plane crashes once it is to the right of the mark and below it.</summary>
+    /// <summary>The plane crashes once it is to the right of the road's end and below it.</summary>
     public SceneObject roadEnd;
     public SceneObject[] deadEffectAnimArr = [];
 
-    /// <summary>Whether the plane flies and follows the car.</summary>
     public bool isStart;
 
     /// <summary>The place beside the player round which the plane sways, and the seconds until the plane sways to another side.</summary>
@@ -52,7 +53,6 @@ public partial class EnemyFly : Component, IAreaEvent
         Audio_Util.Stop(EngineSound);
     }
 
-    /// <summary>Lets the plane come from above and follow the car.</summary>
     public void startFly()
     {
         Follow();

@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>Starts the bomber when the player drives through this zone.</summary>
 public class EnemyFlyIn : PlayerZone
 {
-    /// <summary>The bomber.</summary>
     public SceneObject enemyFly;
 
     protected override void PlayerEnters()

@@ -1,12 +1,11 @@
 namespace EmberWilds;
 
 /// <summary>
-/// How the car changes its speed. Without the stick, the car rolls down its road, which falls by one unit for
-/// every two to the right. The stick brakes the car or pulls it to a side.
+/// How the car changes its speed. Without the stick it rolls down its road, which falls by one unit for every two to
+/// the right.
 /// </summary>
 public sealed class CarMotion
 {
-    /// <summary>What the stick can ask of the car.</summary>
     public const string Up = "W",
         Back = "A",
         Down = "S",
@@ -28,17 +27,15 @@ public sealed class CarMotion
     private static readonly Vector2 Least = new(-3, -5),
         Most = new(10, 1.5f);
 
-    /// <summary>The car's speed, in units a second.</summary>
     public Vector2 moveVec;
 
     /// <summary>
-    /// The speed that steering adds. On the sloping road, more speed along x leads to the upper side, and more
-    /// speed along y to the lower side. While the car drives backwards, the two sides are swapped.
+    /// Added by steering. On the sloping road, more speed along x leads to the upper side, and more speed along y to
+    /// the lower side. While the car drives backwards, the two sides are swapped.
     /// </summary>
     public float moveUp,
         moveDown;
 
-    /// <summary>Returns what this position of the stick asks of the car.</summary>
     public static string KeyOf(Vector2 stick)
     {
         if (stick.LengthSquared() < LeastLeanSquared)

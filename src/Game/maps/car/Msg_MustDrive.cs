@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A barrier that stops a player on foot, and tells him to take the car. The barrier disappears once he comes by car.</summary>
+/// <summary>A barrier that stops a player on foot, and tells him to take the car.</summary>
 public class Msg_MustDrive : PlayerZone
 {
     protected override void PlayerEnters()

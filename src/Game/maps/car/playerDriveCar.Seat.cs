@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// How the player gets into the car, and out of it
 public partial class playerDriveCar
 {
     private const int ExplainsItself = 1;
@@ -11,7 +10,6 @@ public partial class playerDriveCar
         DarknessScaleOnFoot = 0.7f;
     private static readonly Vector2 LookAhead = new(0.4f, -0.2f);
 
-    /// <summary>Puts the player into the car, and starts the engine.</summary>
     public void driveNow()
     {
         checkDownCarTip = ExitCheckSeconds;
@@ -41,9 +39,7 @@ public partial class playerDriveCar
         Zoom(CameraSizeInCar, darknessScale: 1);
     }
 
-    /// <summary>
-    /// Lets the player get out, and gives him the loot of all monsters that he ran over, since nobody walks back along the road.
-    /// </summary>
+    /// <summary>The player gets the loot of all monsters that he ran over, since nobody walks back along the road.</summary>
     public void driveEnd()
     {
         Park();
@@ -110,10 +106,7 @@ public partial class playerDriveCar
         Registry.Hero.ShowBody(!isIn);
     }
 
-    /// <summary>
-    /// Keeps the car's own size and direction. The car hangs on the player's object, and would otherwise take over that
-    /// object's size and direction.
-    /// </summary>
+    /// <summary>The car hangs on the player's object, and would otherwise take over its size and direction.</summary>
     private void KeepOwnSize() => Object.LocalScale = Vector2.One / Object.Parent!.Scale;
 
     private void StartEngine()
@@ -131,7 +124,6 @@ public partial class playerDriveCar
         }
     }
 
-    /// <summary>Zooms the camera back to the view on foot, and stops the engine's sound.</summary>
     private void ZoomBackAndSilence()
     {
         Zoom(CameraRig.HalfHeightOnFoot, DarknessScaleOnFoot);

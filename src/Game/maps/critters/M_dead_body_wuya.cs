@@ -8,11 +8,9 @@ public class M_dead_body_wuya : PlayerZone
     public Figure anim;
     public SceneObject[] flyToPosArr = [];
 
-    /// <summary>Whether the crow shows its back, and whether it has flown away.</summary>
     public bool isBack,
         isFly;
 
-    /// <summary>Seconds until the crow moves again.</summary>
     public float nextActionTip;
 
     public void reset()

@@ -10,14 +10,13 @@ public class WormAreaMain : Component
     public SceneObject[] patrolGroupArr = [];
     public List<List<SceneObject>> posGroupList = [];
 
-    /// <summary>The first kind of critter.</summary>
     public Worm_All_Pb worm1;
 
     public Worm_All_Pb worm2;
     public int count1,
         count2;
 
-    /// <summary>The number of the group of points that each kind of critter uses, counted from 1.</summary>
+    /// <summary>Counted from 1.</summary>
     public int useId1 = 1,
         useId2 = 1;
 
@@ -44,10 +43,7 @@ public class WormAreaMain : Component
         }
     }
 
-    /// <summary>
-    /// Creates a pet at a girl's side. In the shelter, the girl is the only critter, and takes the pet for a
-    /// walk.
-    /// </summary>
+    /// <summary>In the shelter, the girl is the only critter, and takes the pet for a walk.</summary>
     public void spawnPetForBaseCity(SceneObject girl)
     {
         var pet = World.Templates.Make("LoadPrefab/Pet/pet2", Object)!.Get<V_Pet>();

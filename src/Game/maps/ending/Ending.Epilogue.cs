@@ -15,7 +15,7 @@ public sealed partial class Ending
         exit.Active = true;
     }
 
-    /// <summary>Shows the lines of a shot one after another. A longer line stays longer.</summary>
+    /// <summary>A longer line stays longer.</summary>
     private static IEnumerable<float> Captions(string shot, float seconds)
     {
         string[] lines = [.. TextTable.Of("ending")[shot].Select(row => row["text"])];

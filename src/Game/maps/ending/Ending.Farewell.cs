@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// How the player says goodbye at the end of the story
 public sealed partial class Ending
 {
     private static readonly Vector2 BesideHer = new(0.8f, -0.1f);
@@ -13,7 +12,7 @@ public sealed partial class Ending
         World.Routines.Run(this, Farewell().Concat(Departure()).Concat(Epilogue()).GetEnumerator());
     }
 
-    /// <summary>Hides the player's pets and followers. The farewell tells that they have taken the freighter.</summary>
+    /// <summary>The farewell tells that pets and followers have taken the freighter.</summary>
     private static void SendCompanyAhead()
     {
         Registry.Hero.hidePet();
@@ -21,8 +20,7 @@ public sealed partial class Ending
     }
 
     /// <summary>
-    /// Hides the player's company as soon as the farewell has begun, however it was started, and places him beside the
-    /// woman with whom he talks.
+    /// However the farewell was started, hides the player's company and places him beside the woman with whom he talks.
     /// </summary>
     protected override void Update()
     {

@@ -1,8 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The end of the story. The player says goodbye, and holds the clamp of the lifeboat's hatch from outside until the
-/// boat has left. A film tells the rest.
+/// The end of the story. The player holds the clamp of the lifeboat's hatch from outside until the boat has left.
 /// </summary>
 public sealed partial class Ending : PlayerZone
 {
@@ -16,18 +15,13 @@ public sealed partial class Ending : PlayerZone
         FadeSeconds = 1.5f,
         TitleSeconds = 6;
 
-    /// <summary>
-    /// The talk point with the last story. On his first visit the player can't leave before he has heard it.
-    /// </summary>
+    /// <summary>On his first visit the player can't leave before he has heard this story.</summary>
     public M_Can_Talk farewell;
 
-    /// <summary>The people who leave in the lifeboat.</summary>
     public SceneObject[] passengers = [];
 
-    /// <summary>The lifeboat.</summary>
     public SceneObject boat;
 
-    /// <summary>The lifeboat with an open door, and with a shut door.</summary>
     public SceneObject openBoat,
         shutBoat;
 
@@ -35,17 +29,14 @@ public sealed partial class Ending : PlayerZone
     public SceneObject freeClamp,
         heldClamp;
 
-    /// <summary>Where the player stands while he holds the clamp.</summary>
     public SceneObject stand;
 
-    /// <summary>The door of the lifeboat, to which the passengers go.</summary>
     public SceneObject door;
 
-    /// <summary>Where the lifeboat goes.</summary>
     public SceneObject away;
     public Cinematic view;
 
-    /// <summary>The zone that ends the map. It lies under the player's feet, and is switched on when the film is over.</summary>
+    /// <summary>Lies under the player's feet, and is switched on when the film is over.</summary>
     public SceneObject exit;
 
     private Film? _film;
@@ -67,7 +58,7 @@ public sealed partial class Ending : PlayerZone
             SayGoodbye();
     }
 
-    /// <summary>Ends the film and gives the controls back when the map disappears, even if the player has skipped the film or quit the map.</summary>
+    /// <summary>The map may disappear because the player has skipped the film or quit.</summary>
     protected override void OnDestroy()
     {
         if (_film == null || Registry.Hud is not { Exists: true })

@@ -17,29 +17,24 @@ public sealed class LiftOff : Component
     private const string Lines = "lift_off",
         LinesOfFall = "falls_back";
 
-    /// <summary>Where the player steps in.</summary>
     public SceneObject hatch;
 
-    /// <summary>The camera view that shows the whole rocket.</summary>
     public Cinematic view;
 
-    /// <summary>The flames that fly with the rocket.</summary>
     public SceneObject fire;
 
-    /// <summary>The smoke that stays on the pad.</summary>
     public SceneObject smoke;
 
     private Action? _then;
     private bool _carriesHim;
 
-    /// <param name="then">What happens when the flight is over or skipped.</param>
     public void Play(Action then)
     {
         _then = then;
         World.Routines.Run(this, Steps());
     }
 
-    /// <summary>Shows the player again and gives the controls back. The screen is covered then, because the map changes.</summary>
+    /// <summary>The screen is covered then, because the map changes.</summary>
     protected override void OnDestroy()
     {
         if (!_carriesHim || Registry.Hero is not { Exists: true })

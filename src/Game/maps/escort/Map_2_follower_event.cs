@@ -6,15 +6,14 @@ public class Map_2_follower_event : Component
     public SceneObject follower_pb,
         spawn_point;
 
-    /// <summary>The number of the area in which the player meets the survivor. He meets her before the area's first save point.</summary>
+    /// <summary>The player meets the survivor before this area's first save point.</summary>
     public int area;
 
-    /// <summary>Creates the survivor, who then follows the player. Called when her story has been told.</summary>
+    /// <summary>Called when the survivor's story has been told.</summary>
     public void start_event() => UltimatePool.spawn(follower_pb)?.Position = spawn_point.Position;
 
     /// <summary>
-    /// Creates the survivor at once if the player has met her already: he continues the chapter further on, or has quit after her story.
-    /// She then catches up with him.
+    /// A player who continues the chapter further on, or has quit after the survivor's story, has met her already.
     /// </summary>
     protected override void Start()
     {

@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// A special event of a chapter. It starts when the player enters its zone. Whenever the player enters the area,
-/// also after a death, the event is made ready again.
+/// A special event of a chapter, which starts when the player enters its zone. Whenever he enters the area, also after
+/// a death, the event is made ready again.
 /// </summary>
 public abstract class ChapterEvent : PlayerZone, IAreaEvent
 {
@@ -10,7 +10,6 @@ public abstract class ChapterEvent : PlayerZone, IAreaEvent
 
     public abstract void reset();
 
-    /// <summary>Plays an alarm and shows a warning.</summary>
     protected static void Alert(string text, float seconds)
     {
         Audio_Util.Play("event_alert", Registry.Hero.Object, AlertVolume);
@@ -18,8 +17,8 @@ public abstract class ChapterEvent : PlayerZone, IAreaEvent
     }
 
     /// <summary>
-    /// Counts down in real time, once a frame, and returns whether the time is over. The countdown stops in a
-    /// pause: otherwise everything that became due would start together afterwards.
+    /// Counts down in real time, once a frame. The countdown stops in a pause: otherwise everything that became due
+    /// would start together afterwards.
     /// </summary>
     protected bool IsDue(ref float secondsLeft, float reload)
     {
@@ -32,7 +31,7 @@ public abstract class ChapterEvent : PlayerZone, IAreaEvent
         return true;
     }
 
-    /// <summary>Sends a pooled object from one marker to another, and puts it back later. Returns null if the pool has none.</summary>
+    /// <summary>Null if the pool has no object left.</summary>
     protected SceneObject? Send(
         SceneObject template,
         SceneObject parent,

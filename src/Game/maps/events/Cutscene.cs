@@ -7,7 +7,6 @@ public static class Cutscene
         SettleSeconds = 1;
     private static Tweens Tweens => World.Current.Tweens;
 
-    /// <summary>Takes the controls from the player, who stands still.</summary>
     public static void Begin()
     {
         Registry.InControl = Guide.Scene;
@@ -18,7 +17,6 @@ public static class Cutscene
         Registry.Hero.Movement.playIdleAnim();
     }
 
-    /// <summary>Gives the controls back to the player.</summary>
     public static void End()
     {
         Registry.InControl = Guide.Player;
@@ -34,7 +32,6 @@ public static class Cutscene
             .Ease(Ease.Linear);
     }
 
-    /// <summary>Moves the light in the darkness back to the player.</summary>
     public static void MoveLightBack(float seconds)
     {
         var clearing = Registry.Hero.Darkness;

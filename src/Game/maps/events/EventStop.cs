@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The far end of a dangerous stretch. It stops the danger when the player has passed.</summary>
+/// <summary>The far end of a dangerous stretch.</summary>
 public abstract class EventStop : PlayerZone
 {
     protected abstract IAreaEvent Stopped { get; }

@@ -12,10 +12,8 @@ public class M_Camera_View : PlayerZone
 
     public SceneObject? moveSeeCamera;
 
-    /// <summary>How the camera moves along the map.</summary>
     public Cinematic Cinematics;
 
-    /// <summary>The factor by which the light in the darkness is widened while the map is shown.</summary>
     public float ShadowScaleTo = 1;
     public float moveTime,
         holdTime,
@@ -24,13 +22,11 @@ public class M_Camera_View : PlayerZone
     /// <summary>Whether the screen goes black at the end, and the player is moved to <see cref="goToPos"/>.</summary>
     public bool isBlcakChangePos;
 
-    /// <summary>Where the player is moved at the end.</summary>
     public SceneObject? goToPos;
 
     /// <summary>The first evening in the shelter, which follows the tour; null elsewhere.</summary>
     public FirstEvening? evening;
 
-    /// <summary>Where the way arrow pointed before it pointed here.</summary>
     private SceneObject? _next;
 
     private static bool IsNewHere =>
@@ -60,10 +56,7 @@ public class M_Camera_View : PlayerZone
         After(FadeSeconds + BlackSeconds, Arrive);
     }
 
-    /// <summary>
-    /// Lets the way arrow point into the shelter that the player has just found. Otherwise the arrow would point to the gate, and
-    /// send him away at once.
-    /// </summary>
+    /// <summary>Otherwise the arrow would point to the gate, and send a player away who has just found the shelter.</summary>
     protected override void Start()
     {
         if (Object.Find<OnceInALife>() is not { IsToCome: true } || !IsNewHere)
@@ -88,8 +81,8 @@ public class M_Camera_View : PlayerZone
     private static bool IsFree => Registry.CurrentMap is not { Fight.IsOn: true };
 
     /// <summary>
-    /// Starts the tour when the player is free: monsters may have followed him here. Before the tour he hears out what
-    /// people say on his arrival, because that is about this place.
+    /// Monsters may have followed the player here. Before the tour he hears out what people say on his arrival, because
+    /// that is about this place.
     /// </summary>
     private IEnumerator<float> ShowWhenFree()
     {

@@ -14,10 +14,7 @@ public class Map_14_flower_spawn_point : PlayerZone
     /// <summary>The player's save point when the flower sprang up; null as long as it hasn't.</summary>
     private int? _savedAt;
 
-    /// <summary>
-    /// Brings the bud back after a death, unless the player has saved since the flower sprang up. A player who quits and continues doesn't
-    /// meet it again.
-    /// </summary>
+    /// <summary>The bud is back after a death, unless the player has saved since the flower sprang up.</summary>
     public void reset()
     {
         if (Registry.ResumesWhereHeLeft && ChapterTraces.Has(Object))
@@ -31,7 +28,6 @@ public class Map_14_flower_spawn_point : PlayerZone
         Zone.Enabled = Object.Active = !isGone;
     }
 
-    /// <summary>Creates the flower monster.</summary>
     public void startEvent()
     {
         // Flowers aren't pooled

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>All buds of an area.</summary>
 public class Map_14_flower_spawn_point_all : Component, IAreaEvent
 {
     public Map_14_flower_spawn_point[] spawn_point_arr = [];

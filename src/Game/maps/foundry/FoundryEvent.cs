@@ -3,15 +3,11 @@ namespace EmberWilds;
 /// <summary>What the foundry's machines share: an alarm, and actions planned for later, which a reset cancels.</summary>
 public abstract class FoundryEvent : PlayerZone
 {
-    /// <summary>How loud the machines are.</summary>
     protected const float Volume = 0.55f;
 
     private int _run;
 
-    /// <summary>
-    /// The seconds that countdowns lose in this frame. In a pause they lose none: they set floors and carts going, and
-    /// these stand still, too.
-    /// </summary>
+    /// <summary>In a pause countdowns lose nothing: they set floors and carts going, and these stand still, too.</summary>
     protected float Elapsed => Clock.Scale == 0 ? 0 : Clock.RealDelta;
 
     protected static void Show(SceneObject[] things, bool areShown)
@@ -22,14 +18,12 @@ public abstract class FoundryEvent : PlayerZone
 
     protected static void SoundAlarm() => Audio_Util.Play("event_alert", Registry.Hero.Object, Volume);
 
-    /// <summary>Sounds the alarm, and shows a line with the reason.</summary>
     protected static void Alarm(string text)
     {
         SoundAlarm();
         Announce.Toast(text, seconds: 5);
     }
 
-    /// <summary>Plans an action for later. <see cref="CallOffSteps"/> cancels it.</summary>
     protected void Later(float seconds, Action step)
     {
         int run = _run;
@@ -46,6 +40,5 @@ public abstract class FoundryEvent : PlayerZone
     /// <summary>Cancels everything that was planned with <see cref="Later"/>.</summary>
     protected void CallOffSteps() => _run++;
 
-    /// <summary>Returns all objects below this one.</summary>
     protected SceneObject[] AllParts() => [.. Object.Subtree().Where(part => part.Name != Object.Name)];
 }

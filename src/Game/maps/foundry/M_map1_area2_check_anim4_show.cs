@@ -15,7 +15,7 @@ public class M_map1_area2_check_anim4_show : PlayerZone, IAreaEvent
     public SceneObject ob_left,
         ob_right;
 
-    /// <summary>The floor behind the player. It disappears when he enters the store.</summary>
+    /// <summary>The floor behind the player, which disappears when he enters the store.</summary>
     public M_bigPit_floor_fly_1 m_floor_fly_1;
 
     /// <summary>The barrier that shuts the store behind the player.</summary>

@@ -7,7 +7,7 @@ public class Dust_Wind_Group : SweepingGroup
         WindFadeSeconds = 2;
     private static readonly int[][] RowOfSevenPattern = Abreast(rows: 1, length: 7);
 
-    /// <summary>Seconds from one step of the wind's pattern to the next. The pattern says which gusts blow at each step.</summary>
+    /// <summary>Seconds from one step of the wind's pattern to the next.</summary>
     public float openSkip;
 
     /// <summary>The gusts, in the order in which the pattern counts them.</summary>
@@ -50,7 +50,7 @@ public class Dust_Wind_Group : SweepingGroup
     }
 }
 
-/// <summary>The far end of a stretch of gusts. The wind stops when the player has passed.</summary>
+/// <summary>The far end of a stretch of gusts.</summary>
 public class Dust_Wind_Stop : EventStop
 {
     public Dust_Wind_Group dustWindGroupJs;

@@ -3,27 +3,25 @@ namespace EmberWilds;
 /// <summary>Cogs that strike out of the floor, one after the other, and rest after each round.</summary>
 public class Gear_1_Group : HazardGroup
 {
-    /// <summary>When the player is further away than this, the cogs stop. They start again when he enters their zone.</summary>
+    /// <summary>The cogs start again when the player enters their zone.</summary>
     private const float FarthestPlayer = 15;
     private static readonly int[][] RowOfFourPattern = Abreast(rows: 1, length: 4);
 
-    /// <summary>Seconds from one step of the cogs' pattern to the next. The pattern says which cogs strike at each step.</summary>
+    /// <summary>Seconds from one step of the cogs' pattern to the next.</summary>
     public float stopSkip;
 
     /// <summary>How many seconds the cogs rest after a round.</summary>
     public float sleepTime;
 
-    /// <summary>Whether the cogs begin with a rest.</summary>
     public bool isStartWaitSleep;
 
     /// <summary>The cogs, in the order in which the pattern counts them.</summary>
     public SceneObject[] gearArr = [];
 
-    /// <summary>Whether each object of <see cref="gearArr"/> holds several cogs that strike together, as many as <see cref="groupHasCount"/> says.</summary>
+    /// <summary>Each object of <see cref="gearArr"/> then holds <see cref="groupHasCount"/> cogs that strike together.</summary>
     public bool isGroup;
     public int groupHasCount;
 
-    /// <summary>The sound of a cog that strikes.</summary>
     [SoundName]
     public string sound = "gear_1";
 
@@ -100,8 +98,7 @@ public class Gear_1_Group : HazardGroup
     }
 
     /// <summary>
-    /// Lowers a cog after its strike. A cog that a reset has already lowered stays as it is: the animation
-    /// would show it above the floor again.
+    /// A cog that a reset has already lowered stays as it is: the animation would show it above the floor again.
     /// </summary>
     private void Withdraw(int index)
     {
@@ -110,7 +107,7 @@ public class Gear_1_Group : HazardGroup
     }
 }
 
-/// <summary>The far end of a stretch of cogs. The cogs stop when the player has passed.</summary>
+/// <summary>The far end of a stretch of cogs.</summary>
 public class Gear_1_Stop : EventStop
 {
     public Gear_1_Group gear1GroupJs;

@@ -12,38 +12,28 @@ public abstract class HazardGroup : ChapterEvent
         TwoRowsOfSeven = Abreast(rows: 2, length: 7),
         ThreeRowsOfSix = Abreast(rows: 3, length: 6);
 
-    /// <summary>The pattern of five hazards in a row that act one after the other.</summary>
     protected static readonly int[][] RowOfFivePattern = Abreast(rows: 1, length: 5);
 
-    /// <summary>
-    /// The numbers of the patterns for a single row. With <c>OneRow</c>, the row's length depends on the kind of
-    /// hazard.
-    /// </summary>
+    /// <summary>With <c>OneRow</c>, the row's length depends on the kind of hazard.</summary>
     protected const int OneRow = 7,
         RowOfFive = 8;
 
-    /// <summary>The number of the pattern.</summary>
     public int attackType = 1;
 
-    /// <summary>
-    /// How many seconds a hazard's action lasts. For example, a cog stays out of the floor for so long, or a laser
-    /// gate stays off.
-    /// </summary>
+    /// <summary>How many seconds a hazard's action lasts.</summary>
     public float stopTime;
 
-    /// <summary>Whether the hazards act. They begin when the player enters their zone.</summary>
+    /// <summary>Whether the hazards act.</summary>
     public bool isEventStart;
 
-    /// <summary>The pattern's next step, counted from 0.</summary>
+    /// <summary>Counted from 0.</summary>
     public int curActionIdx;
 
-    /// <summary>Seconds until the next step.</summary>
     public float checkTimeTip;
 
-    /// <summary>The running pattern's steps, each with its hazards.</summary>
     protected int[][] Pattern { get; private set; } = [];
 
-    /// <summary>The number of the pattern's last step, counted from 0.</summary>
+    /// <summary>Counted from 0.</summary>
     protected int LastStep => Pattern.Length - 1;
 
     public virtual void startEvent() => isEventStart = true;
@@ -55,10 +45,7 @@ public abstract class HazardGroup : ChapterEvent
         checkTimeTip = 0;
     }
 
-    /// <summary>
-    /// Returns a pattern for several rows of the same length. Each step lets one hazard of every row act,
-    /// always at the same place in its row.
-    /// </summary>
+    /// <summary>Each step lets one hazard of every row act, always at the same place in its row.</summary>
     protected static int[][] Abreast(int rows, int length) =>
         [
             .. Enumerable
@@ -66,9 +53,7 @@ public abstract class HazardGroup : ChapterEvent
                 .Select(step => Enumerable.Range(0, rows).Select(row => step + row * length).ToArray()),
         ];
 
-    /// <summary>
-    /// Returns the pattern for several rows that has this number. An unknown number gives the first pattern.
-    /// </summary>
+    /// <summary>An unknown number gives the first pattern.</summary>
     protected static int[][] OfSeveralRows(int number) =>
         number switch
         {
@@ -84,10 +69,10 @@ public abstract class HazardGroup : ChapterEvent
 
     protected abstract void Act(int index);
 
-    /// <summary>Chooses the next step and returns the seconds until it.</summary>
+    /// <summary>Returns the seconds until the next step.</summary>
     protected abstract float MoveOn();
 
-    /// <summary>Whether the countdown has to wait. Called in every frame in which the group runs.</summary>
+    /// <summary>Called in every frame in which the group runs.</summary>
     protected virtual bool Waits() => false;
 
     protected override void Awake() => Pattern = PickPattern();
@@ -96,10 +81,7 @@ public abstract class HazardGroup : ChapterEvent
 
     protected override void PlayerEnters() => startEvent();
 
-    /// <summary>
-    /// Counts down to the next step. The countdown uses real time, which goes on in a pause, so it has to be stopped
-    /// there.
-    /// </summary>
+    /// <summary>The countdown uses real time, which goes on in a pause, so it has to be stopped there.</summary>
     protected override void Update()
     {
         if (!isEventStart || Registry.IsPlayerDead || Clock.Scale == 0 || Waits())

@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
-/// <summary>Laser gates. They go out for a moment, one after the other, so that the player can pass.</summary>
+/// <summary>Laser gates, which go out for a moment so that the player can pass.</summary>
 public class Map_15_ray_1 : SweepingGroup
 {
     private static readonly int[][] RowOfFourPattern = Abreast(rows: 1, length: 4);
 
     /// <summary>
-    /// Seconds from one step of the gates' pattern to the next. The pattern says which gates go out at each step. After
-    /// the first and the last gate it takes twice as long.
+    /// Seconds from one step of the gates' pattern to the next. After the first and the last gate it takes twice as
+    /// long.
     /// </summary>
     public float closeSkip;
 
@@ -35,8 +35,8 @@ public class Map_15_ray_1 : SweepingGroup
     }
 
     /// <summary>
-    /// Returns where loot has to lie. While the lasers are on, loot that fell among the gates is moved in front of the
-    /// first gate, so that it lures nobody in.
+    /// While the lasers are on, loot that fell among the gates is moved in front of the first gate, so that it lures
+    /// nobody in.
     /// </summary>
     public Vector2 WayOutOf(Vector2 place)
     {
@@ -68,7 +68,7 @@ public class Map_15_ray_1 : SweepingGroup
     }
 }
 
-/// <summary>The far end of a stretch of laser gates. The gates are switched off when the player has passed.</summary>
+/// <summary>The far end of a stretch of laser gates.</summary>
 public class Map_15_Ray_Stop : PlayerZone
 {
     public Map_15_ray_1 map_15_ray_1_js;

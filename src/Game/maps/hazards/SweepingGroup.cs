@@ -3,13 +3,10 @@ namespace EmberWilds;
 /// <summary>Hazards whose pattern can run forth and back instead of always forward.</summary>
 public abstract class SweepingGroup : HazardGroup
 {
-    /// <summary>Whether the pattern runs forth and back.</summary>
     public bool isForBack;
 
-    /// <summary>Whether the pattern is on its way back.</summary>
     public bool isForBacking;
 
-    /// <summary>Chooses the next step: forward, backward, or the first one again.</summary>
     protected void Sweep()
     {
         if (curActionIdx == 0)

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// A gust or a laser beam that its group switches on and off. The statue or gate from which it comes is always there.
-/// Its animation shows whether the hazard is on, and warns the player before the hazard can hurt him.
-/// </summary>
+/// <summary>A gust or a laser beam that its group switches on and off.</summary>
 public class SwitchedHazard : Component
 {
     public Figure source;

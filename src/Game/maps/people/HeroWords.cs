@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The player's remarks on things that can happen anywhere. He makes each remark once in his life. While others talk,
-/// he is silent, except for the advice to dodge.
-/// </summary>
+/// <summary>The player's remarks on things that can happen anywhere, each made once in his life.</summary>
 public static class HeroWords
 {
     private const float LineSeconds = 3,
@@ -12,9 +9,7 @@ public static class HeroWords
     /// <summary>The time until which the player makes no other remark, so that he doesn't talk too much.</summary>
     private static float _silentUntil;
 
-    /// <summary>
-    /// The remarks that were made. The save has them, too, but asking it at every blow would take too long.
-    /// </summary>
+    /// <summary>The save has the remarks, too, but asking it at every blow would take too long.</summary>
     private static readonly List<int> Said = [];
 
     /// <param name="moment">A <see cref="HeroMoment"/>.</param>

@@ -3,13 +3,10 @@ namespace EmberWilds;
 /// <summary>What the people at home say: first about the player's last chapter, and then something else each day.</summary>
 public static class HomeWords
 {
-    /// <summary>
-    /// Each day begins this many lines further on in a person's list. So a player who hears up to three lines a day
-    /// hears other lines on the next day.
-    /// </summary>
+    /// <summary>A player who hears up to three lines a day hears other lines on the next day.</summary>
     private const int WordsADay = 3;
 
-    /// <param name="who">The person. The keys of this person's lines in barks.csv begin with it.</param>
+    /// <param name="who">The keys of this person's lines in barks.csv begin with this.</param>
     /// <param name="said">How many lines the player has heard from this person on this visit.</param>
     public static TextRow Next(string who, int said = 0)
     {
@@ -20,7 +17,7 @@ public static class HomeWords
             : Usual(who, Registry.PlayerDay * WordsADay + said, reached);
     }
 
-    /// <summary>Returns an everyday line. Some make sense only after a certain chapter.</summary>
+    /// <summary>Some lines make sense only after a certain chapter.</summary>
     public static TextRow Usual(string who, int turn, Reached reached)
     {
         var words = Rows(who)

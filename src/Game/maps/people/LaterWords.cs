@@ -3,9 +3,7 @@ namespace EmberWilds;
 /// <summary>A person who has told the player his story on an earlier visit, and now greets him in other words.</summary>
 public sealed class LaterWords : Component
 {
-    /// <summary>
-    /// Keys of talks.csv, one for each time that the player meets this person again. The last one is repeated.
-    /// </summary>
+    /// <summary>Keys of talks.csv, one for each meeting. The last one is repeated.</summary>
     public string[] talks = [];
 
     /// <summary>Whether the player knows this person from the shelter, even if they have never met here.</summary>
@@ -23,7 +21,6 @@ public sealed class LaterWords : Component
             Point.talk = talks.FirstOrDefault(talk => !IsTold("told_" + talk)) ?? talks[^1];
     }
 
-    /// <summary>Notes that the player has heard this person's words.</summary>
     public void Remember() => Util.MarkAsHappened(Told);
 
     private static bool IsTold(string key) => !Util.HasNeverHappened(key);

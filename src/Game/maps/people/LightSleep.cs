@@ -1,14 +1,12 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Lets the infected of this map sleep on their feet. They wake up from a shot near them, from a blow, or if the
-/// player runs into them.
-/// Blades and bolts are quiet.
+/// Lets the infected of this map sleep on their feet. A shot, a blow or a touch wakes them; blades and bolts are quiet.
 /// </summary>
 public sealed class LightSleep : Component
 {
     /// <summary>
-    /// How far a shot is heard: as far as the player sees to the sides. Otherwise he could shoot a group one by one while the others sleep.
+    /// As far as the player sees to the sides. Otherwise he could shoot a group one by one while the others sleep.
     /// </summary>
     private const float Earshot = 4.2f;
 

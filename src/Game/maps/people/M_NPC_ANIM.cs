@@ -24,23 +24,17 @@ public class M_NPC_ANIM : Component
     public float actionSkipTimeS = 5,
         actionSkipTimeE = 8;
 
-    /// <summary>Seconds until the person does something again.</summary>
     public float curSkipTime;
     public IAnimator? anim;
 
     /// <summary>The flash of the smith's hammer.</summary>
     public SceneObject? lighting;
 
-    /// <summary>Whether the player is near enough to hear the person.</summary>
     public bool isOpenAudio;
 
-    /// <summary>How many shots a guard has fired since he last reloaded.</summary>
     public int shootIdx;
 
-    /// <summary>
-    /// <c>shootPoint</c> is the muzzle of a guard's gun, and <c>bulletPenZiPb</c> the template of its shots: those of
-    /// a shotgun.
-    /// </summary>
+    /// <summary>The muzzle of a guard's gun, and the template of its shots: those of a shotgun.</summary>
     public SceneObject? shootPoint,
         bulletPenZiPb;
 

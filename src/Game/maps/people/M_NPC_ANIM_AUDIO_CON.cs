@@ -7,7 +7,7 @@ public class M_NPC_ANIM_AUDIO_CON : PlayerZone
         Drill = 2,
         Saw = 3;
 
-    /// <summary>What is heard; 0 = the person to whom the zone belongs.</summary>
+    /// <summary>0 = the person to whom the zone belongs.</summary>
     public int s_type;
     public M_NPC_ANIM? M_NPC_ANIM_JS;
 

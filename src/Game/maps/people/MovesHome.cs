@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// A person who moves to the shelter when the player has won the chapter. If the player plays the chapter again, this
-/// person isn't there any more.
-/// </summary>
+/// <summary>A person who moves to the shelter when the player has won the chapter.</summary>
 public sealed class MovesHome : Component
 {
     protected override void Start()

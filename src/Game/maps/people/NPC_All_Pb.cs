@@ -10,7 +10,6 @@ public enum NPC_All_Pb
     /// <summary>The merchant of the camp.</summary>
     npc_bussinessman = 2,
 
-    /// <summary>A person without a role of his own.</summary>
     anybody = 3,
 
     /// <summary>贝儿, who tastes the old tins.</summary>

@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>The special survivors who live in the shelter in which the player is.</summary>
 public static class ShelterSurvivors
 {
-    /// <summary>Whether the survivor with this name lives here.</summary>
     public static bool Has(string name) =>
         // Each of these texts contains the names of all special survivors of a shelter
         (Registry.IsVisiting ? Registry.HostsSpecialSurvivorNames : Registry.SpecialSurvivorNames).Contains(

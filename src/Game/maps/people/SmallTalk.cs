@@ -3,15 +3,15 @@ namespace EmberWilds;
 /// <summary>A person at home who tells his story once. After that he has another line each time that the player talks to him.</summary>
 public sealed class SmallTalk : Component
 {
-    /// <summary>The person. The keys of this person's lines in barks.csv begin with it.</summary>
+    /// <summary>The keys of this person's lines in barks.csv begin with this.</summary>
     public string who = "";
 
-    /// <summary>Whether only the shelter's owner hears the story. Visitors only hear the everyday lines.</summary>
+    /// <summary>Visitors never hear the story, only the everyday lines.</summary>
     public bool hasSecret;
 
     private int _said;
 
-    /// <summary>Returns the next line; null while the story has yet to be told.</summary>
+    /// <summary>Null while the story has yet to be told.</summary>
     public GDEStoryMsgRootData? Next()
     {
         int story = Object.Get<M_Can_Talk>().story_id;

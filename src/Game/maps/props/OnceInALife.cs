@@ -5,7 +5,7 @@ public sealed class OnceInALife : PlayerZone
 {
     public string key = "";
 
-    /// <summary>Whether the player hasn't entered the zone yet. On a map without an account this is false.</summary>
+    /// <summary>False on a map without an account.</summary>
     public bool IsToCome => Registry.Player != null && Util.HasNeverHappened(key);
 
     protected override void Start()

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// Marks on objects of maps and windows. The game doesn't use them, but scripts may
+// Marks on objects of maps and windows, which only scripts use
 
 /// <summary>Marks a fixed text of a window.</summary>
 public class V_UI_STATIC_LANG_SET : Component;

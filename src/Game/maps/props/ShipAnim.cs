@@ -16,13 +16,11 @@ public class ShipAnim : Component
     /// <summary>True when the prop glides back, false when it jumps back.</summary>
     public bool isMoveBack = true;
 
-    /// <summary>Seconds until the next move begins.</summary>
     public float timeTip;
 
     /// <summary>Whether the next move leads away from <see cref="initPos"/>.</summary>
     public bool isBig = true;
 
-    /// <summary>The place where the prop starts.</summary>
     public Vector2 initPos;
 
     protected override void Start() => initPos = Object.LocalPosition;

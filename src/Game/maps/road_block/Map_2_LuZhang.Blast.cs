@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// How the player blows up the road block with a charge
 public partial class Map_2_LuZhang
 {
     private const int TooManyMonsters = 3;
@@ -14,10 +13,8 @@ public partial class Map_2_LuZhang
     public Drawable[] spArr = [];
     public SceneObject[] fireArr = [];
 
-    /// <summary>Whether the player has lit the charge.</summary>
     public bool isStartBoomIng;
 
-    /// <summary>Lays the charge if the player has one and presses the button here.</summary>
     public void checkUseBoom()
     {
         if (

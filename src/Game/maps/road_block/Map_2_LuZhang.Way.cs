@@ -3,19 +3,17 @@ namespace EmberWilds;
 // The arrow for a player whom the road block stops: it leads him to the nearest missing part, and with the charge back to the block
 public partial class Map_2_LuZhang
 {
-    /// <summary>How often the arrow is updated.</summary>
     private Beat _looks = new(realSeconds: 0.5f, firstAfter: 0);
 
     /// <summary>
-    /// How many missing parts lay on the map when the arrow was last updated. When the number changes, the arrow
-    /// is updated again: the player has taken a part, or has died and the parts are back.
+    /// When the number of missing parts changes, the arrow is updated: the player has taken a part, or has died and the
+    /// parts are back.
     /// </summary>
     private int? _ledFor;
 
     /// <summary>The value of <see cref="_ledFor"/> when the player has the charge.</summary>
     private const int BackToBlock = -1;
 
-    /// <summary>Points the arrow to the nearest part that the player lacks, or back to the block.</summary>
     private void ShowWay()
     {
         List<SceneObject> places = checkHasBoomItem() ? [Block] : [.. PartsAround()];

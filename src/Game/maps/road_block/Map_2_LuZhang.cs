@@ -1,18 +1,15 @@
 namespace EmberWilds;
 
-/// <summary>The zone before a road block, which is its parent. The block teaches crafting: only a charge removes it.</summary>
+/// <summary>The zone before a road block, which is its parent. Only a crafted charge removes the block.</summary>
 public partial class Map_2_LuZhang : PlayerZone
 {
-    /// <summary>The item that removes the block.</summary>
     [ItemKey]
     private const string Charge = ItemKey.DismantlingKit;
     private const float HintSeconds = 0.01f,
         LinesSeconds = 9;
 
-    /// <summary>Whether the player hasn't been at the block yet.</summary>
     public bool isFirst = true;
 
-    /// <summary>Whether the player stands before the block.</summary>
     public bool isInArea;
 
     /// <summary>Whether the player was told to craft a charge, which he can do right here.</summary>
@@ -21,12 +18,10 @@ public partial class Map_2_LuZhang : PlayerZone
     /// <summary>What the player says when he is here for the first time.</summary>
     private PassingWords.Line[] _remarks = [];
 
-    /// <summary>The road block itself.</summary>
     private SceneObject Block => Object.Parent!;
 
     public CollectObj? getBoomItem() => Registry.Player.Bag.getItem(Charge);
 
-    /// <summary>Whether the player has a charge in his bag.</summary>
     public bool checkHasBoomItem() => getBoomItem() != null;
 
     public void startEvent()

@@ -8,7 +8,6 @@ public class Map_5_area1_hill_event : ChapterEvent
 
     public Map_5_area1_stone_ball stoneBallJs;
 
-    /// <summary>Whether the roof falls in.</summary>
     public bool isStart;
     private bool _isComing;
 
@@ -51,10 +50,7 @@ public class Map_5_area1_hill_event : ChapterEvent
         startEvent();
     }
 
-    /// <summary>
-    /// Brings the player back here after he has talked to the people in the tunnel whom he mustn't miss. Then the roof
-    /// falls in.
-    /// </summary>
+    /// <summary>The roof falls in after the player has talked to the people in the tunnel whom he mustn't miss.</summary>
     private IEnumerator<float> ComeBack()
     {
         _isComing = true;

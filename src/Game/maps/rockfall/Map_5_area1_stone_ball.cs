@@ -17,12 +17,10 @@ public class Map_5_area1_stone_ball : Component
     private float _secondsToNextStone,
         _secondsToNextRumble;
 
-    /// <summary>Lets stones fall from now on.</summary>
     public void startEvent() => isStart = true;
 
     public void endEvent() => reset();
 
-    /// <summary>Lets no more stones fall.</summary>
     public void reset() => (isStart, _secondsToNextStone, _secondsToNextRumble) = (false, 0, 0);
 
     protected override void Start() => reset();

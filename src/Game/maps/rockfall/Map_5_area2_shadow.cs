@@ -11,10 +11,10 @@ public class Map_5_area2_shadow : DarkPlace
 
     public SceneObject[] lightBoxArr = [];
 
-    /// <summary>The opacity of the darkness, from 0 to 255.</summary>
+    /// <summary>0 is clear, 255 is black.</summary>
     public int lastOpacity;
 
-    /// <summary>Returns the opacity at that distance from a lamp: 0 is clear, 255 is black.</summary>
+    /// <summary>0 is clear, 255 is black.</summary>
     public static int OpacityAt(float distance) =>
         Math.Min(Darkest, Lightest + (int)MathF.Ceiling(distance * OpacityPerUnit));
 

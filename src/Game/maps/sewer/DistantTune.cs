@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// Somebody who sings far down a passage. The player hears the song from there, and sees notes float out of the
-/// passage.
-/// </summary>
+/// <summary>Somebody who sings far down a passage.</summary>
 public sealed class DistantTune : Component
 {
     private const float EverySeconds = 6.5f,
@@ -14,7 +11,6 @@ public sealed class DistantTune : Component
     public string sound = "";
     public SceneObject[] notes = [];
 
-    /// <summary>The place to which the notes float.</summary>
     public SceneObject end;
 
     protected override void Start() => After(seconds: 1, Sing);

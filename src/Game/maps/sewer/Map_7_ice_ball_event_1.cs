@@ -1,44 +1,34 @@
 namespace EmberWilds;
 
-/// <summary>
-/// Freezers that shoot balls of ice down a channel once the player has stepped into it. They fire their volleys
-/// one after the other.
-/// </summary>
+/// <summary>Freezers that shoot balls of ice down a channel once the player has stepped into it.</summary>
 public class Map_7_ice_ball_event_1 : ChapterEvent
 {
     private const float FirstBallSeconds = 0.001f,
         BallGapSeconds = 0.6f,
         MarkedBeforeSeconds = 0.8f;
 
-    /// <summary>The template of a ball; if there is none, the bosses' ice ball is used.</summary>
+    /// <summary>Null = the bosses' ice ball.</summary>
     public SceneObject? iceBallPb;
 
     /// <summary>Seconds between two volleys.</summary>
     public float shootSkipTime;
 
-    /// <summary>How many seconds a ball flies.</summary>
     public float flyTime;
 
-    /// <summary>How many balls a volley has.</summary>
     public int shootCount = 1;
 
-    /// <summary>Where each path begins. A figure below it recoils at each shot.</summary>
+    /// <summary>A figure below each start recoils at each shot.</summary>
     public SceneObject[] shootStartPos = [];
 
-    /// <summary>Where each path ends.</summary>
     public SceneObject[] shootEndPos = [];
 
-    /// <summary>The index of the path that the next ball takes.</summary>
     public int curShootIdx;
 
-    /// <summary>Whether the freezers shoot.</summary>
     public bool isEventStart;
 
     private float _secondsUntilVolley;
 
-    /// <summary>
-    /// Returns the damage that a ball does to a player whose full health is <paramref name="maxHealth"/>.
-    /// </summary>
+    /// <summary>Returns the damage that a ball does to a player whose full health is <paramref name="maxHealth"/>.</summary>
     public static long DamageOf(long maxHealth, int difficulty)
     {
         int percent = difficulty switch
@@ -79,10 +69,7 @@ public class Map_7_ice_ball_event_1 : ChapterEvent
         After(shootSkipTime - MarkedBeforeSeconds, () => MarkNextPath(MarkedBeforeSeconds));
     }
 
-    /// <summary>
-    /// Shows frost on the path of the next volley until the volley's last ball has passed. The frost warns a
-    /// player who fights monsters here and can't watch the freezers.
-    /// </summary>
+    /// <summary>The frost warns a player who fights monsters here and can't watch the freezers.</summary>
     private void MarkNextPath(float secondsBefore)
     {
         if (!isEventStart)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The stranded ship. The first blow or shot causes a chain of explosions from its bow to its stern.</summary>
+/// <summary>The stranded ship.</summary>
 public class Map_14_big_ship_boom : Component
 {
     private const int LastLoudPoint = 6;

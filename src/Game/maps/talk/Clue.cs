@@ -1,17 +1,14 @@
 namespace EmberWilds;
 
-/// <summary>A trace of the player's family. When no fight is on, the camera moves there, the player speaks about it, and the camera comes back.</summary>
+/// <summary>A trace of the player's family, about which he speaks.</summary>
 public sealed class Clue : PlayerZone
 {
     private const float TravelSeconds = 1.2f;
 
-    /// <summary>
-    /// The greatest distance from the player to the trace at which the camera moves there. If a fight has led
-    /// him further away, he only speaks.
-    /// </summary>
+    /// <summary>If a fight has led the player further away than this, he only speaks, and the camera stays.</summary>
     private const float Reach = 9;
 
-    /// <summary>A player who has already won the map only speaks of the trace in passing, when he is at most this far away from it.</summary>
+    /// <summary>A player who has already won the map only speaks of the trace in passing, within this distance.</summary>
     private const float Sight = 5;
 
     public Cinematic view;

@@ -1,14 +1,12 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Tells whether the player is free to listen. People who want to talk to him wait until no enemy attacks him, but not for ever: some
-/// enemies don't give up, and some waves have no end.
+/// Tells whether the player is free to listen. People wait until no enemy attacks him, but not for ever: some enemies
+/// don't give up, and some waves have no end.
 /// </summary>
 public sealed class FightWatch
 {
-    /// <summary>
-    /// How near an enemy must be to count. An enemy who is further away arrives too late to disturb the first words.
-    /// </summary>
+    /// <summary>An enemy who is further away arrives too late to disturb the first words.</summary>
     private const float Near = 5;
 
     /// <summary>How many seconds without an attack end a fight, so that people begin to speak.</summary>
@@ -40,7 +38,7 @@ public sealed class FightWatch
             _fights.Add(fight);
     }
 
-    /// <summary>Updates the state. It is called once a frame, with the game's clock.</summary>
+    /// <summary>Called once a frame, with the game's clock.</summary>
     public void GoOn(float now)
     {
         _fights.RemoveAll(static fight => !fight.IsBeingFought);
@@ -59,7 +57,6 @@ public sealed class FightWatch
         HasJustBegun = IsOn && now < _beganAt + FirstSeconds;
     }
 
-    /// <summary>Whether the enemy attacks the player and is at most <paramref name="within"/> away from him.</summary>
     public static bool IsHunting(V_Monster enemy, float within)
     {
         if (!enemy.IsAwake || enemy.StormsShelter || Registry.Hero is not { } hero)

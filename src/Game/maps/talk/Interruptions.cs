@@ -1,28 +1,21 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Tells whether something would interrupt a person who begins to speak now: an enemy who comes, a fight a few
-/// steps further on, or a note that the player is about to read.
+/// Tells whether an enemy, a fight close by, or a note to read would interrupt a person who begins to speak now.
 /// </summary>
 public sealed class Interruptions(SceneObject map)
 {
     /// <summary>
-    /// The longer somebody wants to speak, the further away the next fight must be: by this many world units
-    /// for each second. The player walks 4.2 units in a second, but seldom straight into a fight.
+    /// The longer somebody wants to speak, the further away the next fight must be: by this many world units for each
+    /// second.
     /// </summary>
     private const float RoomASecond = 2.5f;
 
-    /// <summary>
-    /// The greatest distance at which a fight interrupts somebody, in world units. Fights lie close together, so a person with a long text
-    /// would otherwise never speak.
-    /// </summary>
+    /// <summary>In world units. Fights lie close together, so a person with a long text would otherwise never speak.</summary>
     private const float MostRoom = 8;
     private const float WayToNote = 5;
 
-    /// <summary>
-    /// How many seconds others stay silent for a player who stands at a note. If he hasn't opened the note by then, he
-    /// doesn't want to read it.
-    /// </summary>
+    /// <summary>After so many seconds at a note, the player doesn't want to read it.</summary>
     private const float SecondsToRead = 4;
 
     private Collider[]? _fights;
@@ -32,7 +25,6 @@ public sealed class Interruptions(SceneObject map)
 
     private static Vector2 Feet => Registry.Hero.getFootPos();
 
-    /// <param name="seconds">How many seconds the person wants to speak.</param>
     public bool AreWithin(float seconds) =>
         MayRead(map.World.Clock.RealNow) || IsFightNear(Math.Min(seconds * RoomASecond, MostRoom));
 

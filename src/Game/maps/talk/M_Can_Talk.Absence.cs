@@ -9,13 +9,11 @@ public partial class M_Can_Talk
     private const int PartsMachineLevel = 15,
         FinestPiggyBankLook = 4;
 
-    /// <summary>Whether visitors of the shelter can use the point.</summary>
     private bool IsOpenToVisitors =>
         // Visitors can open the piggy bank only if its owner has given it the finest skin
         Facility is shop or other_baseCity_tv_ad
         || (Facility == piggy_bag && Look == FinestPiggyBankLook);
 
-    /// <summary>Whether visitors of the shelter don't see the point at all.</summary>
     private bool IsOwnersAlone =>
         Facility
             is chapter_select
@@ -33,8 +31,8 @@ public partial class M_Can_Talk
                 or m12_build;
 
     /// <summary>
-    /// Whether this point shows its facility in the wrong state. Some facilities have two points on their map: one for
-    /// the facility in use, and one for the wreck or the story that opens it.
+    /// Some facilities have two points on their map: one for the facility in use, and one for the wreck or the story
+    /// that opens it.
     /// </summary>
     private bool IsWrongVersion =>
         Facility is science or motor or quest or survior_quest or login_reward or cai_hong

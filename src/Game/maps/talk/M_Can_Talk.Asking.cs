@@ -2,7 +2,6 @@ using static EmberWilds.m_can_talk_type;
 
 namespace EmberWilds;
 
-// When the use button starts the talk at this point
 public partial class M_Can_Talk
 {
     private const float FirstRefreshSeconds = 2,
@@ -11,14 +10,13 @@ public partial class M_Can_Talk
     /// <summary>The game time before which no talk begins.</summary>
     public float canUse;
 
-    /// <inheritdoc cref="canUse"/>
     public ref float TalksAgainAt => ref canUse;
     public float checkTipIconTime = FirstRefreshSeconds;
 
     /// <summary>Makes sure that the player doesn't miss a person who wanted to begin a talk by himself and couldn't.</summary>
     private UnmissableTalk? _later;
 
-    /// <summary>Whether the story waits until no fight is on. People who ask for help in a fight can't wait.</summary>
+    /// <summary>People who ask for help in a fight can't wait.</summary>
     private bool WaitsForFight =>
         talkType == story_talk
         && story_id is not (>= StoryId.FirstStranded and <= StoryId.LastStranded)
@@ -28,8 +26,7 @@ public partial class M_Can_Talk
     public void reset() => TalksAgainAt = Clock.Now + 1;
 
     /// <summary>
-    /// Whether a talk can begin now. Without this check, people who begin a talk by themselves would speak behind an
-    /// open window, or in the dark after the arrival.
+    /// People who begin a talk by themselves mustn't speak behind an open window, or in the dark after the arrival.
     /// </summary>
     private static bool IsHeard =>
         !Registry.IsPlayerDead && !Registry.Hud.IsAsideForWindow && Registry.Hero.SecondsLeftInDark == 0;

@@ -2,7 +2,6 @@ using static EmberWilds.System_Name_All;
 
 namespace EmberWilds;
 
-// What the use button does at the camp's facilities
 public partial class M_Can_Talk
 {
     private static void TellWhereMerchantIs()

@@ -28,7 +28,7 @@ public partial class M_Can_Talk
             then();
     }
 
-    /// <summary>Returns what happens when the player comes near; null for facilities that open only with the use button.</summary>
+    /// <summary>Null for facilities that open only with the use button.</summary>
     private Action? UseOnContact() =>
         Facility switch
         {

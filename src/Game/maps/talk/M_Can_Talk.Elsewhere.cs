@@ -2,10 +2,8 @@ using static EmberWilds.System_Name_All;
 
 namespace EmberWilds;
 
-// What the use button does at facilities outside the shelter and camp
 public partial class M_Can_Talk
 {
-    /// <param name="isSwitchedOn">Whether the update that brought the machine is out.</param>
     private static Action Arcade(bool isSwitchedOn, int level, Action open)
     {
         if (!isSwitchedOn)

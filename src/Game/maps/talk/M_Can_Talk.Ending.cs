@@ -1,15 +1,13 @@
 namespace EmberWilds;
 
-// Whether a talk point can be used again after a talk
 public partial class M_Can_Talk
 {
     /// <summary>The key under which the save notes that the point has been used up.</summary>
     public string lifeCanShowOnceKey = Noted.Null;
 
-    /// <summary>Whether the point can be used only once in a save.</summary>
     private bool HasOnceKey => lifeCanShowOnceKey is not (Noted.Null or "");
 
-    /// <summary>Notes in the save that a point that can be used only once has been used. It is gone on all later visits.</summary>
+    /// <summary>The point is gone on all later visits.</summary>
     public void UseUp()
     {
         if (!HasOnceKey)
@@ -18,7 +16,7 @@ public partial class M_Can_Talk
         FallSilent();
     }
 
-    /// <summary>Ends the talk. It isn't offered again until the map is entered anew.</summary>
+    /// <summary>The talk isn't offered again until the map is entered anew.</summary>
     public void FallSilent()
     {
         isStoryEnd = true;
@@ -33,10 +31,7 @@ public partial class M_Can_Talk
         box?.Enabled = true;
     }
 
-    /// <summary>
-    /// Switches off the television of a visited shelter after the player has taken its gift. There is one gift on
-    /// each visit.
-    /// </summary>
+    /// <summary>The television of a visited shelter has one gift on each visit.</summary>
     /// <param name="type">Not used.</param>
     public void talkOverCallBack(int type)
     {

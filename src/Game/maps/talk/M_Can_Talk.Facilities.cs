@@ -2,7 +2,6 @@ using static EmberWilds.System_Name_All;
 
 namespace EmberWilds;
 
-// What the use button does at a facility in use
 public partial class M_Can_Talk
 {
     private const int LastLevelWithNewMap = 30;
@@ -11,11 +10,10 @@ public partial class M_Can_Talk
     /// <summary>The key under which the save notes that the player has used the gem bench.</summary>
     private const string GemsUsed = "SysIsUse_RockLevelUp";
 
-    /// <summary>The last level of the player at which the gem bench is marked as new.</summary>
     private const int LastLevelWithNewGems = Consts.GemsOpenAt + 5;
     private static int PlayerLevel => Registry.Player.curLevel;
 
-    /// <summary>The list of quests that this person has, at once or after his story; null for a person without quests.</summary>
+    /// <summary>Null for a person without quests.</summary>
     private int? NpcQuests =>
         Facility switch
         {
@@ -29,16 +27,15 @@ public partial class M_Can_Talk
             _ => null,
         };
 
-    /// <summary>The number of a new-year quest giver; null for all other people.</summary>
+    /// <summary>Null for people without new-year quests.</summary>
     private int? NewYearQuests =>
         Facility is >= new_year_npc_1 and <= new_year_npc_8 ? Facility - new_year_npc : null;
 
     private static void Nothing() { }
 
-    /// <summary>Returns an action that only shows a message.</summary>
     private static Action Saying(string text, float seconds) => () => Announce.Toast(text, seconds);
 
-    /// <summary>Returns an action that opens the question with this <see cref="ConfirmKind"/>.</summary>
+    /// <summary><paramref name="question"/> is a <see cref="ConfirmKind"/>.</summary>
     private static Action Asking(int question) => () => Registry.Hud.Confirm(question);
 
     private static Action From(int level, string refusal, float seconds, Action open) =>
@@ -52,8 +49,8 @@ public partial class M_Can_Talk
         };
 
     /// <summary>
-    /// Returns an action that also hides the sign for today. It is for facilities that do no work by
-    /// themselves: there the sign only says that the player can still get something today.
+    /// For facilities that do no work by themselves: there the sign only says that the player can still get something
+    /// today.
     /// </summary>
     private Action HidingTodaysSign(Action open) => Both(() => ShowWorkOrCallSign(false), open);
 
@@ -76,7 +73,6 @@ public partial class M_Can_Talk
                 open
             );
 
-    /// <summary>Returns what the use button does at this facility.</summary>
     private Action UseOfFacility() => UseInShelter() ?? UseInCamp() ?? UseElsewhere() ?? Nothing;
 
     private void OfferVisitorsAdvert()

@@ -14,19 +14,14 @@ public partial class M_Can_Talk
     private const string SpareKey = "m2a1_x22";
     private const string FirstDiaryKey = "m997_x1";
 
-    /// <summary>
-    /// How many seconds others stay silent for a player who stands at this person. If he hasn't begun the talk by then,
-    /// he doesn't want to.
-    /// </summary>
+    /// <summary>After so many seconds at this person, the player doesn't want to begin the talk.</summary>
     private const float SecondsToAsk = 5;
 
     private float _metAt;
 
-    /// <summary>Whether the player has just come to this person and hasn't heard his story.</summary>
     public bool IsAboutToSpeak =>
         HasHero && talkType == story_talk && !isStoryEnd && HasWords && Clock.Now < _metAt + SecondsToAsk;
 
-    /// <summary>Whether the talk begins by itself when the player comes.</summary>
     private bool SpeaksFirst =>
         lifeCanShowOnceKey is FirstDiaryKey or SpareKey or TalkOfShield
         || story_id is StoryId.Escort or StoryId.LandMineLesson or StoryId.FarmerJoins;

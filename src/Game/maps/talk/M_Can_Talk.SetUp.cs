@@ -2,7 +2,7 @@ using static EmberWilds.System_Name_All;
 
 namespace EmberWilds;
 
-// How a talk point is set up when its map begins, and which facilities show their sign again each day
+// How a talk point is set up when its map begins
 public partial class M_Can_Talk
 {
     private const int LastLevelWithShiningMap = 19;
@@ -33,13 +33,11 @@ public partial class M_Can_Talk
             ShowWorkOrCallSign(calls);
     }
 
-    /// <summary>Whether the player has this item in his bag.</summary>
     private static bool Holds([ItemKey] string key) => Registry.Player.Bag.getItemCount(key) > 0;
 
     private static bool IsNew(int firstLevel, int lastLevel, string onceKey) =>
         PlayerLevel >= firstLevel && PlayerLevel <= lastLevel && Util.HasNeverHappened(onceKey);
 
-    /// <summary>Decides whether the point is there at all, and shows its skin and signs.</summary>
     private void SetUp()
     {
         bool isUsedUp = HasOnceKey && !Util.HasNeverHappened(lifeCanShowOnceKey);
@@ -131,8 +129,8 @@ public partial class M_Can_Talk
     }
 
     /// <summary>
-    /// Lends this point's shine to the window in which the player upgrades the machine that stands here: the
-    /// motorcycle, the drill or the lumber machine. The window shows the shine when the machine has gained a level.
+    /// Lends this point's shine to the window in which the player upgrades the machine that stands here. The window
+    /// shows it when the machine has gained a level.
     /// </summary>
     private void LendShine()
     {

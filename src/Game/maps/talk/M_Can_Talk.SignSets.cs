@@ -11,7 +11,7 @@ public partial class M_Can_Talk
         talk_icon_4,
         talk_icon_5;
 
-    /// <summary>The sign that the drill can be upgraded. The drill has no second skin, so its scene keeps the sign in this field.</summary>
+    /// <summary>The drill can be upgraded. It has no second skin, so its scene keeps the sign in this field.</summary>
     public ref SceneObject? CanBeRaisedSign => ref talk_icon_1;
 
     /// <summary>The sign for work in progress or for something to fetch, one for each skin.</summary>
@@ -26,12 +26,11 @@ public partial class M_Can_Talk
     public ref SceneObject? WorkOrCallSign => ref working_icon;
 
     /// <summary>
-    /// The sign for a gift at the entrance to the survival mode. The entrance has no second skin, so its scene keeps
-    /// the sign in this field.
+    /// A gift waits at the entrance to the survival mode. The entrance has no second skin, so its scene keeps the sign
+    /// in this field.
     /// </summary>
     public ref SceneObject? GiftSign => ref working_icon_1;
 
-    /// <summary>Shows or hides the speech bubble, and returns it.</summary>
     public SceneObject? showTalkIcon(bool isShow)
     {
         var icon = TalkIconOf(Look);
@@ -41,7 +40,6 @@ public partial class M_Can_Talk
 
     public void showWorkingIcon(bool isShow) => WorkingIconOf(Look)?.Active = isShow;
 
-    /// <summary>Shows or hides the sign for work in progress or for something to fetch.</summary>
     public void ShowWorkOrCallSign(bool isShow) => showWorkingIcon(isShow);
 
     private SceneObject? TalkIconOf(int look) =>

@@ -2,16 +2,12 @@ using static EmberWilds.System_Name_All;
 
 namespace EmberWilds;
 
-// How the signs over a talk point follow the account: a bubble to talk, a mark for work or something to fetch, a shine for news
 public partial class M_Can_Talk
 {
     private const int SecondsUntilPiggyCalls = 10800,
         NewYearAskPercent = 29;
 
-    /// <summary>
-    /// Whether the sign <see cref="WorkOrCallSign"/> is shown in place of the speech bubble; null for a facility that doesn't exchange
-    /// them.
-    /// </summary>
+    /// <summary>Null for a facility that doesn't exchange its signs.</summary>
     private bool? ShowsSignInsteadOfBubble =>
         Facility switch
         {
@@ -26,7 +22,7 @@ public partial class M_Can_Talk
             _ => null,
         };
 
-    /// <summary>Whether something can be fetched or done here; null leaves the sign as it is.</summary>
+    /// <summary>Null leaves the sign as it is.</summary>
     private bool? Calls =>
         Facility switch
         {
@@ -67,7 +63,6 @@ public partial class M_Can_Talk
             _ => null,
         };
 
-    /// <summary>Updates the signs.</summary>
     public void checkShowTipIcon()
     {
         if (talkType == m_can_talk_type.story_talk)

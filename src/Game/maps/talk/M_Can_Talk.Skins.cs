@@ -2,18 +2,16 @@ using static EmberWilds.System_Name_All;
 
 namespace EmberWilds;
 
-// The skin that the owner has chosen for a facility
 public partial class M_Can_Talk
 {
     /// <summary>
-    /// The number of the finest skin. Only the letter box has a drawing for it. All other facilities show their fourth
-    /// skin with a shine.
+    /// Only the letter box has a drawing for the finest skin. All other facilities show their fourth skin with a shine.
     /// </summary>
     private const int FinestSkin = 7,
         LastTemplateSkin = 4,
         LastSkin = 5;
 
-    /// <summary>The skin that the owner has chosen for the facility; 0 is the plain one.</summary>
+    /// <summary>0 is the plain skin.</summary>
     public int skin_no;
     public SceneObject? skin_0,
         skin_1,
@@ -28,19 +26,20 @@ public partial class M_Can_Talk
     /// <summary>The shine over a facility that is new.</summary>
     public SceneObject? skine_effect;
 
-    /// <inheritdoc cref="skine_effect"/>
     public ref SceneObject? NewShine => ref skine_effect;
 
     /// <summary>Where the player is moved, so that a larger skin doesn't enclose him.</summary>
     public SceneObject? strat_pos;
 
-    /// <summary>The number of the skin that is drawn for the chosen <see cref="skin_no"/>.</summary>
     private int Look =>
         skin_no != FinestSkin ? skin_no
         : Facility == mail ? LastSkin
         : LastTemplateSkin;
 
-    /// <summary>The facility's <see cref="SkinGroup"/>, and how the names of its templates begin (null if the map itself has the skins). Null for a facility without skins.</summary>
+    /// <summary>
+    /// A <see cref="SkinGroup"/>, and how the names of its templates begin (null if the map itself has the skins). Null
+    /// for a facility without skins.
+    /// </summary>
     private (int Group, string? Prefix)? Skins =>
         Facility switch
         {
@@ -58,11 +57,9 @@ public partial class M_Can_Talk
             _ => null,
         };
 
-    /// <summary>Returns the object that shows a skin.</summary>
     public SceneObject? getCurSkinParentObj(int look) =>
         look is >= 1 and <= LastSkin ? Pick(look, skin_0, skin_1, skin_2, skin_3, skin_4, skin_5) : skin_0;
 
-    /// <summary>Shows the skin that the shelter's owner has chosen for the facility.</summary>
     public void updateSkin()
     {
         if (talkType != m_can_talk_type.system_use || Skins is not (var group, _))
@@ -77,7 +74,6 @@ public partial class M_Can_Talk
         ShowSigns(talks, works);
     }
 
-    /// <summary>Shows the chosen skin, and hides the others.</summary>
     public void showSkin()
     {
         for (int look = 0; look <= LastSkin; look++)
@@ -106,7 +102,6 @@ public partial class M_Can_Talk
         ShowWorkOrCallSign(worksOrCalls);
     }
 
-    /// <summary>Makes the chosen skin's object from its template, and removes the object of any other skin.</summary>
     private void Dress(string prefix, int look)
     {
         if (getCurSkinParentObj(look) is not { } parent)

@@ -1,11 +1,10 @@
 namespace EmberWilds;
 
-// How a person tells the player his story
 public partial class M_Can_Talk
 {
     /// <summary>
-    /// The special survivors. The achievement for meeting them has a level for each. The first four live in the
-    /// shelter once the player has met them.
+    /// The achievement for meeting special survivors has a level for each. The first four live in the shelter once the
+    /// player has met them.
     /// </summary>
     private static readonly string[] RareSurvivors =
     [

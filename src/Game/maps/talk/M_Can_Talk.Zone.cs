@@ -3,19 +3,15 @@ using static EmberWilds.System_Name_All;
 
 namespace EmberWilds;
 
-// What happens when the player steps into the zone of a talk point and out of it: which button is shown, and what needs no button
 public partial class M_Can_Talk
 {
-    /// <summary>Shows the button that this point offers on the present visit; null when it offers none.</summary>
+    /// <summary>Null when this point offers no button.</summary>
     private Action? _showKey;
 
-    /// <summary>The point whose button was shown before. Its button comes back if the player still stands there.</summary>
+    /// <summary>Shown before. This point's button comes back if the player still stands there.</summary>
     private M_Can_Talk? _neighbour;
 
-    /// <summary>
-    /// The number of this point's zones in which the player stands. He can be in two while he walks from one
-    /// into the other.
-    /// </summary>
+    /// <summary>The player can be in two zones while he walks from one into the other.</summary>
     private int _zonesWithHero;
 
     private TalkKeyUse KeyUse =>
@@ -29,10 +25,8 @@ public partial class M_Can_Talk
 
     private bool HasHero => isInArea && IsSwitchedOn;
 
-    /// <summary>Whether the note was opened on this visit.</summary>
     public bool IsRead { get; private set; }
 
-    /// <summary>Called when the player steps into one of the point's zones.</summary>
     internal void Enter()
     {
         _zonesWithHero++;
@@ -68,7 +62,6 @@ public partial class M_Can_Talk
         }
     }
 
-    /// <summary>Called when the player leaves one of the point's zones.</summary>
     internal void Leave()
     {
         if (--_zonesWithHero > 0)
@@ -83,10 +76,7 @@ public partial class M_Can_Talk
         LeaveKeyToOther();
     }
 
-    /// <summary>
-    /// Shows the button of another point at which the player stands: a neighbour, or the facility that has just
-    /// replaced its wreck.
-    /// </summary>
+    /// <summary>A neighbour, or the facility that has just replaced its wreck.</summary>
     private static void LeaveKeyToOther()
     {
         if (Registry.TalkInReach is { HasHero: true } current)
@@ -98,8 +88,7 @@ public partial class M_Can_Talk
     protected override void PlayerLeaves() => Leave();
 
     /// <summary>
-    /// Shows a hint if it wasn't shown too often yet. A player who doesn't have all buttons yet gets no hint: it would
-    /// name a button that isn't there, and be used up.
+    /// A player who doesn't have all buttons yet gets no hint: it would name a button that isn't there, and be used up.
     /// </summary>
     private static void Hint(ref int timesLeft, string text)
     {

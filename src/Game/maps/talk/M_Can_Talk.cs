@@ -13,7 +13,6 @@ public partial class M_Can_Talk : PlayerZone
     /// <summary>The facility that is used or repaired here.</summary>
     public System_Name_All systemName;
 
-    /// <inheritdoc cref="systemName"/>
     public ref System_Name_All Facility => ref systemName;
 
     /// <summary>The story to play, or the number of the diary.</summary>
@@ -23,30 +22,23 @@ public partial class M_Can_Talk : PlayerZone
     public string talk = "";
 
     /// <summary>
-    /// The object that replaces this point when it is repaired or its story is told. At the camp's point where all
-    /// plots are harvested at once, it is the parent of the plots.
+    /// Replaces this point when it is repaired or its story is told. At the camp's point where all plots are harvested
+    /// at once, this is the parent of the plots.
     /// </summary>
     public SceneObject? sysTarObj;
 
-    /// <inheritdoc cref="sysTarObj"/>
     public ref SceneObject? Successor => ref sysTarObj;
 
     /// <summary>The zone of the point: the object's own collider, unless the scene names another.</summary>
     public Collider? box;
 
-    /// <summary>Whether the player stands in one of the point's zones.</summary>
     public bool isInArea;
 
-    /// <summary>
-    /// Whether the story has begun or is over, or the person has fallen silent. The point offers no talk then until
-    /// <see cref="WaitAgain"/>.
-    /// </summary>
+    /// <summary>While this is true, the point offers no talk until <see cref="WaitAgain"/>.</summary>
     public bool isStoryEnd;
 
-    /// <summary>Whether there is something to say.</summary>
     private bool HasWords => story_id > 0 || talk.Length > 0 || Object.Find<SmallTalk>() != null;
 
-    /// <summary>Does what the use button is for at this point: talk, read, drive or use the facility.</summary>
     public void startTalk()
     {
         Registry.IsUsePressed = false;

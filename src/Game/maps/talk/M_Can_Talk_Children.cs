@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>An additional zone of a talk point.</summary>
 public class M_Can_Talk_Children : PlayerZone
 {
-    /// <summary>The talk point to which this zone belongs.</summary>
     public M_Can_Talk m_Can_Talk;
 
     protected override void PlayerEnters() => m_Can_Talk.Enter();

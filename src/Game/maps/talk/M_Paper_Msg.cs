@@ -1,17 +1,15 @@
 namespace EmberWilds;
 
-/// <summary>A note on a map. Its talk point opens it.</summary>
+/// <summary>A note on a map.</summary>
 public class M_Paper_Msg : Component
 {
     private const int PlainPaper = 1;
 
-    /// <summary>The text of the note.</summary>
     public string msg = "";
 
     /// <summary>What the player says after he has read the note.</summary>
     public string sayMsg = "";
 
-    /// <summary>How many seconds the player's words are shown.</summary>
     public float sayMsgTime;
 
     /// <summary>The key of a row of paper_notes.csv, which fills the three fields above.</summary>

@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>Updates the skins of the shelter's facilities as soon as the player changes one.</summary>
 public class Map_999_skin_main : Component
 {
-    /// <summary>The facilities, in the order of <see cref="SkinGroup"/>.</summary>
+    /// <summary>In the order of <see cref="SkinGroup"/>.</summary>
     public M_Can_Talk science,
         motor,
         npc_maker,
@@ -16,7 +16,7 @@ public class Map_999_skin_main : Component
         mail,
         rock_level_up;
 
-    /// <summary>The component of the shelter in which the player is; null outside the shelter.</summary>
+    /// <summary>Null outside the shelter.</summary>
     public static Map_999_skin_main? Here => Registry.CurrentMap?.Object.FindBelow<Map_999_skin_main>();
 
     /// <summary>Closes the piggy bank, which a visitor may open once.</summary>
@@ -28,7 +28,7 @@ public class Map_999_skin_main : Component
         pig.box?.Enabled = false;
     }
 
-    /// <param name="group">The <see cref="SkinGroup"/> of the facility.</param>
+    /// <param name="group">A <see cref="SkinGroup"/>.</param>
     public void updateSkinNow(int group)
     {
         M_Can_Talk[] points =

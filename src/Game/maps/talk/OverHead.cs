@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// A picture over a person's head, such as a sign or a health bar. It is hidden during a scene, and in the tutorial
-/// as long as the player can only walk and strike.
-/// </summary>
+/// <summary>A picture over a person's head, such as a sign or a health bar.</summary>
 public sealed class OverHead : Component
 {
     private const float FadeSeconds = 0.25f,
@@ -14,7 +11,7 @@ public sealed class OverHead : Component
 
     private Sprite _picture = null!;
 
-    /// <summary>The opacity that the picture has now; null when it has just been switched on.</summary>
+    /// <summary>Null when the picture has just been switched on.</summary>
     private float? _shown;
 
     protected override void Awake() => _picture = Object.Get<Sprite>();

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// How words that people say in passing are added to the waiting ones
 public sealed partial class PassingWords
 {
     /// <summary>Adds words about the moment, which are also said in a fight.</summary>
@@ -10,17 +9,12 @@ public sealed partial class PassingWords
             _talks.Add(new Talk(talk, beginsAt: _now + BreathSeconds));
     }
 
-    /// <summary>
-    /// Adds something that the player is told, or that he says about a place. It waits until no fight is on, unless
-    /// <paramref name="needsQuiet"/> is false.
-    /// </summary>
-    /// <param name="isOutOfSight">Returns whether the player can't see what the words are about.</param>
+    /// <summary>For words that the player is told, or that he says about a place.</summary>
     /// <param name="isPlot">
-    /// Whether the story needs the words: then they are said at once if the player leaves, even in a fight. Other words wait until he comes by
-    /// again.
+    /// The story needs the words: they are said at once if the player leaves, even in a fight. Other words wait until
+    /// he comes by again.
     /// </param>
-    /// <param name="needsQuiet">Whether the words wait until no fight is on. Words about the very moment don't wait.</param>
-    /// <param name="whenHeard">Called when the last line has been read.</param>
+    /// <param name="needsQuiet">The words wait until no fight is on. Words about the very moment don't wait.</param>
     /// <param name="whenBegun">Called at the first word, and again if the talk has to begin anew.</param>
     public void AddChat(
         Line[] talk,
@@ -45,17 +39,16 @@ public sealed partial class PassingWords
     public void AddFleeting(params Line[] talk) =>
         _talks.Add(new Talk(talk, beginsAt: _now + BreathSeconds, needsQuiet: true, isFleeting: true));
 
-    /// <summary>Adds a thought that is said in a quiet moment. If no quiet moment comes, the thought is dropped.</summary>
+    /// <summary>If no quiet moment comes, the thought is dropped.</summary>
     public void AddThought(Line line) => AddAside(line, needsQuiet: true);
 
-    /// <summary>Adds something that a person mutters when the player comes by.</summary>
     public void AddMutter(Line line) => AddAside(line, needsQuiet: false);
 
     /// <summary>Adds a line for which no scene waits.</summary>
     private void AddAside(Line line, bool needsQuiet) =>
         _talks.Add(new Talk([line], beginsAt: _now + BreathSeconds, needsQuiet, isAside: true));
 
-    /// <summary>Adds a line about something that the player has just done. It interrupts the present talk, which goes on afterwards.</summary>
+    /// <summary>The line interrupts the present talk, which goes on afterwards.</summary>
     /// <param name="isAside">Whether no scene waits for the line.</param>
     public void AddAtOnce(Line line, bool isAside = false)
     {
@@ -64,7 +57,6 @@ public sealed partial class PassingWords
         _talks.Insert(0, new Talk([line], beginsAt: _now, isAside: isAside));
     }
 
-    /// <summary>Drops words that aren't needed any more.</summary>
     /// <param name="talk">The same array with which the words were added.</param>
     public void Drop(Line[] talk)
     {
@@ -73,9 +65,8 @@ public sealed partial class PassingWords
         _talks.RemoveAll(waiting => waiting.Is(talk));
     }
 
-    /// <summary>Whether the same words are already waiting.</summary>
     public bool AreToCome(Line[] talk) => _talks.Exists(waiting => waiting.Says(talk));
 
-    /// <summary>Adds a hint. It is shown when nobody else speaks, until the player walks on or somebody has something to say.</summary>
+    /// <summary>Shown when nobody else speaks, until the player walks on or somebody has something to say.</summary>
     public void AddHint(string text, float seconds) => _hint = new(text, seconds);
 }

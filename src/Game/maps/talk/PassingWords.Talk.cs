@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The words of one person, line by line
 public sealed partial class PassingWords
 {
     private sealed class Talk(
@@ -28,21 +27,18 @@ public sealed partial class PassingWords
         public Action? WhenHeard { get; init; }
         public Action? WhenBegun { get; init; }
 
-        /// <summary>Whether the words may wait until the player comes by again. They don't begin in a fight, however long it lasts.</summary>
+        /// <summary>Whether the words may wait until the player comes by again.</summary>
         public bool MayGoUnsaid => !isPlot;
 
-        /// <summary>
-        /// Whether the words must be said now: the story needs them, and the player is leaving the place that they
-        /// are about.
-        /// </summary>
+        /// <summary>The story needs the words, and the player is leaving the place that they are about.</summary>
         public bool IsLate => isPlot && isOutOfSight?.Invoke() == true;
 
         /// <summary>Whether the words are about something that the player can't see now.</summary>
         public bool IsElsewhere => !HasBegun && !isPlot && isOutOfSight?.Invoke() == true;
 
         /// <summary>
-        /// How many seconds of quiet the talk needs. Words about a place need less, since the last of them may still be
-        /// said in the first seconds of a fight.
+        /// Words about a place need less quiet, since the last of them may still be said in the first seconds of a
+        /// fight.
         /// </summary>
         public float SecondsOfQuiet
         {

@@ -1,12 +1,10 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The words that are said in passing on a map. One talk follows the other, but none during a scene or behind a window. An interrupted
-/// person repeats his line. People who have something to tell wait until no fight is on or near.
+/// The words that are said in passing on a map, one talk after the other. An interrupted person repeats his line.
 /// </summary>
 public sealed partial class PassingWords
 {
-    /// <param name="Text">The text with its colour.</param>
     public readonly record struct Line(string Text, float Seconds);
 
     /// <summary>How many seconds these words wait while a line from another part of the game is on the screen.</summary>
@@ -22,7 +20,7 @@ public sealed partial class PassingWords
     /// <summary>How many seconds pass before new words begin, since a person nearby may want to speak first.</summary>
     private const float BreathSeconds = 0.5f;
 
-    /// <summary>The talks that wait. The present one is the first.</summary>
+    /// <summary>The present talk is the first.</summary>
     private readonly List<Talk> _talks = [];
     private Line? _hint;
     private Vector2 _heardHintAt;
@@ -41,29 +39,25 @@ public sealed partial class PassingWords
         _shownHint = "";
     private float _shownSince;
 
-    /// <summary>Whether nobody speaks or is about to.</summary>
     public bool IsIdle => _talks.TrueForAll(static talk => talk.IsElsewhere);
 
-    /// <summary>Whether somebody is telling the player something. Words that are only muttered don't count.</summary>
+    /// <summary>Muttered words don't count.</summary>
     public bool AreBeingHeard => _speaks && _talks[0].NeedsQuiet;
 
-    /// <summary>Whether the line that is shown is the last one.</summary>
     public bool AreAtLastLine => _speaks && _talks.TrueForAll(static talk => talk.IsOver || talk.IsElsewhere);
 
-    /// <summary>Whether these are the last words of a boss. The reward for his death is shown after them.</summary>
+    /// <summary>The reward for the boss's death is shown after these words.</summary>
     public bool AreOfFallenBoss { get; set; }
 
-    /// <summary>Whether a scene waits for these words. Then they wait neither for quiet nor for other people.</summary>
+    /// <summary>While a scene waits for these words, they wait neither for quiet nor for other people.</summary>
     private bool HaveStage => _now < _stageUntil;
 
-    /// <summary>Seconds since the player was last told something in a scene or in a film.</summary>
     public float SecondsSinceScene => _now - _sceneAt;
 
     /// <summary>
-    /// Tells a scene or the exit whether it has to wait for words. The caller asks in every frame as long as this
-    /// returns true. Thoughts and muttered words that haven't begun are dropped.
+    /// Tells a scene or the exit whether it has to wait for words. The caller must ask in every frame as long as this
+    /// returns true.
     /// </summary>
-    /// <returns>Whether something is still being said for which the caller has to wait.</returns>
     public bool MustFinishFirst()
     {
         _stageUntil = _now + BreathSeconds; // later words begin after this time, so they wait for the scene
@@ -78,16 +72,14 @@ public sealed partial class PassingWords
             yield return Routines.NextFrame;
     }
 
-    /// <summary>
-    /// Drops all words. It is called when the player leaves the map, or when the story jumps to a later time.
-    /// </summary>
+    /// <summary>Called when the player leaves the map, or when the story jumps to a later time.</summary>
     public void Forget()
     {
         _talks.Clear();
         _speaks = false;
     }
 
-    /// <summary>Updates the words. It is called once a frame.</summary>
+    /// <summary>Called once a frame.</summary>
     public void GoOn(float realNow)
     {
         _now = realNow;
@@ -123,7 +115,6 @@ public sealed partial class PassingWords
         && _now > _hintReadAt
         && Vector2.Distance(Registry.Hero.Position, _heardHintAt) > StepsFromHint;
 
-    /// <summary>Ends the present line, at its end or before it.</summary>
     private void BreakOff()
     {
         if (!_speaks)

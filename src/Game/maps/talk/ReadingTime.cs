@@ -3,10 +3,7 @@ namespace EmberWilds;
 /// <summary>Computes how long a line takes to read.</summary>
 public static class ReadingTime
 {
-    /// <summary>
-    /// The seconds in which everybody has read a line, even a player who was looking elsewhere: the time for
-    /// each character, and the time for the line itself.
-    /// </summary>
+    /// <summary>In this time everybody has read a line, even a player who was looking elsewhere.</summary>
     private const float SecondsASign = 0.15f,
         Breath = 0.8f;
 
@@ -17,8 +14,7 @@ public static class ReadingTime
     /// <param name="line">The line, which may have colours.</param>
     public static float Of(string line) => Breath + SecondsASign * Signs(line);
 
-    /// <summary>Returns the seconds in which a quick reader reads the line. If it was shown for less, nobody has read it.</summary>
-    /// <inheritdoc cref="Of"/>
+    /// <summary>If the line was shown for less than this, nobody has read it.</summary>
     public static float AtLeast(string line) => QuickSecondsASign * Signs(line);
 
     private static int Signs(string line) => Markup.Plain(line).Count(sign => sign != '\n');

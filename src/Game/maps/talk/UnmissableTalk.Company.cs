@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Hides the player's pets and followers during a talk that he mustn't miss
 public sealed partial class UnmissableTalk
 {
     /// <summary>Shows or hides pets and followers, who would stand between the player and the speaker.</summary>

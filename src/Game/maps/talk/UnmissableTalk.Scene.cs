@@ -13,8 +13,8 @@ public sealed partial class UnmissableTalk
     }
 
     /// <summary>
-    /// Brings the player to the speaker, whom he may have passed in a fight or in haste. Before that, others
-    /// finish what they have to say, since it is about earlier events.
+    /// The player may have passed the speaker in a fight or in haste. Before the talk, others finish what they have to
+    /// say, since it is about earlier events.
     /// </summary>
     private IEnumerator<float> ComeUp()
     {

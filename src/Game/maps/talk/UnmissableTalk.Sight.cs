@@ -1,14 +1,11 @@
 namespace EmberWilds;
 
-// Whether the player is free to listen, and whether he has to be brought to the speaker
 public sealed partial class UnmissableTalk
 {
     /// <summary>How far a person can be from the player and still be well on the screen.</summary>
     private static readonly Vector2 Sight = new(3, 1.8f);
 
-    /// <summary>
-    /// Whether the player will pass the speaker by himself: a fight has led him back, and the way arrow leads him past the speaker again.
-    /// </summary>
+    /// <summary>A fight may have led the player back, and the way arrow then leads him past the speaker again.</summary>
     private bool WillComeBy =>
         Vector2.Distance(speaker!.Position, Registry.Hero.Position) > Earshot
         && WayAhead.LeadsTo is { } goal

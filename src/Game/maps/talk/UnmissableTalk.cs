@@ -6,16 +6,15 @@ namespace EmberWilds;
 /// </summary>
 public sealed partial class UnmissableTalk : PlayerZone
 {
-    /// <summary>The person who speaks.</summary>
     public M_Can_Talk? speaker;
 
     /// <summary>The key under which the save notes that the talk was heard; empty if the talk point notes it itself.</summary>
     public string key = "";
 
-    /// <summary>Where the player stands while he listens. If it is null, he stays where he sees the speaker well.</summary>
+    /// <summary>If this is null, the player stays where he sees the speaker well.</summary>
     public SceneObject? stand;
 
-    /// <summary>People who are there only for this talk. Afterwards they go their own ways. Several talks can share them.</summary>
+    /// <summary>There only for this talk. Several talks can share these people.</summary>
     public SceneObject[] cast = [];
 
     private const float FadeSeconds = 1,
@@ -36,17 +35,16 @@ public sealed partial class UnmissableTalk : PlayerZone
     private bool WasHeard => key.Length > 0 && !Util.HasNeverHappened(key);
 
     /// <summary>
-    /// Makes sure that the player still hears a person who wanted to begin a talk by himself and couldn't, because a
-    /// fight was on or the name of the place was shown.
+    /// For a person who wanted to begin a talk by himself and couldn't, because a fight was on or the name of the place
+    /// was shown.
     /// </summary>
     public static UnmissableTalk Later(M_Can_Talk speaker) =>
         new SceneObject(speaker.World, "hail_later", speaker.Object.Parent).Add(
             new UnmissableTalk { speaker = speaker, _isMet = true }
         );
 
-    /// <summary>Makes an open exit wait while there are people whom the player still has to hear. Returns whether there is such a person.</summary>
-    /// <param name="then">What happens after the talk.</param>
-    /// <param name="leavesMap">Whether the player leaves the map. Otherwise only people count whom he has passed.</param>
+    /// <summary>Makes an open exit wait while there are people whom the player still has to hear.</summary>
+    /// <param name="leavesMap">If this is false, only people count whom the player has passed.</param>
     public static bool HoldsBack(Action then, bool leavesMap)
     {
         var waiting = Registry
@@ -60,7 +58,6 @@ public sealed partial class UnmissableTalk : PlayerZone
         return waiting != null;
     }
 
-    /// <summary>Silences the person if the player has heard him on an earlier visit.</summary>
     protected override void Start()
     {
         if (Registry.Player == null)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Three lanes of the army base. Cars always drive along two of them. Before the first cars start, the camera shows the lanes.</summary>
+/// <summary>Three lanes of the army base. Before the first cars start, the camera shows the lanes.</summary>
 public class Map_15_car_event : ChapterEvent
 {
     private const int Lanes = 3,
@@ -17,11 +17,10 @@ public class Map_15_car_event : ChapterEvent
     /// <summary>The templates of cars, of which the first is used.</summary>
     public SceneObject[] carPbArr = [];
 
-    /// <summary>The start and the end of each lane.</summary>
     public SceneObject[] startPointArr = [],
         endPointArr = [];
 
-    /// <summary>Where the light in the darkness moves at the start. The camera's way is <see cref="Cinematics"/>.</summary>
+    /// <summary>Where the light in the darkness moves at the start.</summary>
     public SceneObject camera_move_point;
 
     public Cinematic Cinematics;
@@ -34,23 +33,20 @@ public class Map_15_car_event : ChapterEvent
         [2] = (0, 1),
     };
 
-    /// <summary>The free lane of the next wave.</summary>
     public int cur_idx;
 
     /// <summary>How many pairs of cars a wave has.</summary>
     public int cur_count_idx = SingleWave;
 
-    /// <summary>Whether the cars run.</summary>
     public bool isEventStart;
     public float spawnDelayTimeTip;
 
     /// <summary>
-    /// Whether the camera has shown the lanes. The cars start with this view, which comes only once: a player who was
-    /// run over here finds the lanes empty.
+    /// The cars start with the camera's view, which comes only once: a player who was run over here finds the lanes
+    /// empty.
     /// </summary>
     public bool isView;
 
-    /// <summary>Lets no more cars start.</summary>
     public void resetEvent() => isEventStart = false;
 
     public override void reset() => resetEvent();

@@ -18,25 +18,21 @@ public class Map_2_boss_train : ChapterEvent
         train_3_start_pos,
         train_3_end_pos;
 
-    /// <summary>
-    /// The zone of the tracks, which is switched on with the first train. A player who stands there is told when to
-    /// run.
-    /// </summary>
+    /// <summary>Switched on with the first train. A player who stands on the tracks is told when to run.</summary>
     public SceneObject? warning;
 
-    /// <summary>The number of the next train, counted from 1. A reset doesn't change it.</summary>
+    /// <summary>Counted from 1. A reset doesn't change this number.</summary>
     public int idx = 1;
 
-    /// <summary>Seconds until the next train leaves. A reset doesn't change them.</summary>
+    /// <summary>A reset doesn't change these seconds.</summary>
     public float tip = FirstSeconds;
     public bool isStart;
 
-    /// <summary>Lets trains run from now on.</summary>
     public void startEvent() => isStart = true;
 
     public void endEvent() => isStart = false;
 
-    /// <summary>Stops the event. A train that is crossing still drives to its end.</summary>
+    /// <summary>A train that is crossing still drives to its end.</summary>
     public override void reset()
     {
         for (int number = 1; number <= Trains; number++)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Two lanes along which single cars race. Chance chooses the lane.</summary>
+/// <summary>Two lanes along which single cars race.</summary>
 public class Map_6_race_car : ChapterEvent
 {
     private const float PeriodSeconds = 2,

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// A vehicle that drives along a lane and runs people over. While it drives towards the player, pictures of the
-/// interface that cover it are faint, so that he sees it.
-/// </summary>
+/// <summary>A vehicle that drives along a lane and runs people over.</summary>
 public sealed class RunsOver : Component
 {
     public Figure Figure { get; private set; } = null!;
@@ -14,7 +11,6 @@ public sealed class RunsOver : Component
     private float _lastX,
         _direction;
 
-    /// <summary>Whether the vehicle drives towards the player, who stands in its lane or beside it.</summary>
     public bool ComesForHero
     {
         get

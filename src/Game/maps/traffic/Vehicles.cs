@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>What all vehicles on lanes have in common.</summary>
 internal static class Vehicles
 {
-    /// <summary>Turns a vehicle towards the lane's end, and starts its wheels.</summary>
     public static void Roll(SceneObject? vehicle, SceneObject towards)
     {
         if (vehicle?.Find<Figure>() is not { } figure)

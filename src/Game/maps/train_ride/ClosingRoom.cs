@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A carriage that the player has just left. Its pictures and lamps fade while its roof closes.</summary>
+/// <summary>A carriage that the player has just left.</summary>
 internal sealed class ClosingRoom(SceneObject room)
 {
     private readonly (Drawable Picture, float Alpha)[] _pictures =
@@ -12,7 +12,7 @@ internal sealed class ClosingRoom(SceneObject room)
         .. room.AllBelow<Lamp>().Select(lamp => (lamp, lamp.Strength)),
     ];
 
-    /// <param name="share">The share of the usual brightness; 1 restores it.</param>
+    /// <param name="share">1 restores the usual brightness.</param>
     public void Show(float share)
     {
         foreach (var (picture, alpha) in _pictures)

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A lamp of the tunnel. When it passes the player's carriage, it flashes through one door and window after the other.</summary>
+/// <summary>A lamp of the tunnel.</summary>
 public class Map_5_subway_light_box : Component
 {
     private const int Red = 1,
@@ -9,7 +9,7 @@ public class Map_5_subway_light_box : Component
     private const float NearDistance = 4,
         FlashSeconds = 0.05f;
 
-    /// <summary>The colour of the lamp: 1 red, 2 blue, any other number purple.</summary>
+    /// <summary>1 red, 2 blue, any other number purple.</summary>
     public int lightColor;
 
     /// <summary>Whether the lamp has passed, which happens only once.</summary>

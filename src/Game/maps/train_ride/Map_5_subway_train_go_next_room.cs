@@ -6,14 +6,15 @@ public class Map_5_subway_train_go_next_room : WayOn
 {
     private const int TooManyMonsters = 3;
 
-    /// <summary>The barrier on the way back. It belongs to the next carriage, since this one is switched off when the player leaves.</summary>
+    /// <summary>
+    /// Shuts the way back. Belongs to the next carriage, since this one is switched off when the player leaves.
+    /// </summary>
     public SceneObject back_box;
 
     /// <summary>The barrier on the way forward, until the player goes through.</summary>
     private SceneObject ob_box => Object.Child("box")!;
     private Map_5_subway_train_main trainMain => Object.Parent!.Parent!.Get<Map_5_subway_train_main>();
 
-    /// <summary>Shuts the door in front of the player.</summary>
     public void reset() => SetPassed(false);
 
     /// <summary>Shuts the door as if the player had gone through, without moving him.</summary>

@@ -1,9 +1,8 @@
 namespace EmberWilds;
 
-// The tunnel that passes the windows, and the light of its lamps
 public partial class Map_5_subway_train_main
 {
-    /// <summary>The first piece of tunnel. Before the ride it stands beside the train, half way to the end of its path.</summary>
+    /// <summary>Before the ride this piece stands beside the train, half way to the end of its path.</summary>
     public SceneObject defaultHole;
     public SceneObject holePb,
         holeStartPos,
@@ -12,13 +11,9 @@ public partial class Map_5_subway_train_main
     /// <summary>Seconds between two pieces of tunnel. Each piece moves for twice as long.</summary>
     public float moveSpeed = 15;
 
-    /// <inheritdoc cref="moveSpeed"/>
     public ref float SecondsBetweenPieces => ref moveSpeed;
 
-    /// <summary>
-    /// The flashes of the tunnel's lamps in purple (zi), blue and red: on a window, on a door, and the wide glow (big) that comes with
-    /// either.
-    /// </summary>
+    /// <summary>In purple (zi), blue and red: on a window, on a door, and the wide glow (big) that comes with either.</summary>
     public SceneObject zi_window_pb,
         zi_door_pb,
         zi_big_pb,
@@ -29,14 +24,11 @@ public partial class Map_5_subway_train_main
         red_door_pb,
         red_big_pb;
 
-    /// <summary>The pieces of the tunnel that are there now.</summary>
     public List<SceneObject> curHoleArr = [];
 
-    /// <summary>Where the tunnel's first piece is before the ride.</summary>
     private Vector2 defaultHoleInitPos;
     private float _secondsSincePiece;
 
-    /// <summary>Starts the train: from now on pieces of tunnel pass it.</summary>
     public void startMoveTarin()
     {
         World.Tweens.Move(defaultHole, holeEndPos.Position, SecondsBetweenPieces).Ease(Ease.Linear);
@@ -48,8 +40,8 @@ public partial class Map_5_subway_train_main
     public void stopTarin() => isStart = false;
 
     /// <summary>
-    /// Sends the next piece when it is due. The wait is counted in the game's time, in which the pieces move.
-    /// Otherwise the pieces would pile up in a pause, and leave gaps after it.
+    /// The wait is counted in the game's time, in which the pieces move. Otherwise the pieces would pile up in a pause,
+    /// and leave gaps after it.
     /// </summary>
     protected override void Update()
     {
@@ -74,7 +66,6 @@ public partial class Map_5_subway_train_main
             });
     }
 
-    /// <summary>Puts the tunnel back as it was before the ride.</summary>
     private void ClearTunnel()
     {
         World.Tweens.Kill(defaultHole);

@@ -5,7 +5,7 @@ public partial class Map_5_subway_train_main : Component, IAreaEvent
 {
     private const float RoofFadeSeconds = 0.5f;
 
-    /// <summary>The layer for the roof of the carriage behind. It is so low that the roof never covers the player in the gangway.</summary>
+    /// <summary>So low that the roof of the carriage behind never covers the player in the gangway.</summary>
     private const string Behind = GameWorld.FloorLayer;
 
     /// <summary>The roofs of the carriages, from the front of the train to its end.</summary>
@@ -14,27 +14,24 @@ public partial class Map_5_subway_train_main : Component, IAreaEvent
     /// <summary>The insides of the carriages, from the front of the train to its end.</summary>
     public SceneObject[] trainRoomArr = [];
 
-    /// <summary>The fights of each carriage; empty for a train without any.</summary>
+    /// <summary>Empty for a train without fights.</summary>
     public SceneObject[] trainSpawnParentArr = [];
 
-    /// <summary>The number of the player's carriage, counted from 1 at the front of the train; 0 before the ride.</summary>
+    /// <summary>Counted from 1 at the front of the train; 0 before the ride.</summary>
     public int curNo;
 
-    /// <summary>Whether the train runs.</summary>
     public bool isStart;
 
     private Sprite[] _roofs = [];
     private (int Index, ClosingRoom Room)? _closing;
 
-    /// <summary>Whether the player is in one of the carriages.</summary>
     public bool HasPlayer => curNo > 0;
 
-    /// <summary>Returns the carriage in which the player is.</summary>
     public SceneObject getCurRoom() => trainRoomArr[curNo - 1];
 
     public void reset() => StartFrom(trainRoomArr.Length);
 
-    /// <summary>Begins the ride in that carriage. The carriages behind it are closed, with the door to them.</summary>
+    /// <summary>The carriages behind the player are closed, with the door to them.</summary>
     public void StartFrom(int carriage)
     {
         FinishClosing();
@@ -59,7 +56,6 @@ public partial class Map_5_subway_train_main : Component, IAreaEvent
         startMoveTarin();
     }
 
-    /// <summary>Opens the next carriage when the player steps into it, and closes the one behind him.</summary>
     public void goNextRoom()
     {
         int left = curNo - 1,
@@ -112,10 +108,7 @@ public partial class Map_5_subway_train_main : Component, IAreaEvent
             .Then(FinishClosing);
     }
 
-    /// <summary>
-    /// Switches off the carriage that is closing. It is called early if another carriage begins to close
-    /// meanwhile, or if the ride begins anew.
-    /// </summary>
+    /// <summary>Called early if another carriage begins to close meanwhile, or if the ride begins anew.</summary>
     private void FinishClosing()
     {
         if (_closing is not { } closing)

@@ -12,16 +12,14 @@ public class Map_5_subway_train_main_out : Component, IAreaEvent
     /// <summary>How many seconds a piece moves from the start to the end.</summary>
     public float moveSpeed = 30;
 
-    /// <inheritdoc cref="moveSpeed"/>
     public ref float TravelSeconds => ref moveSpeed;
 
     /// <summary>
-    /// Says when the next piece starts. With 1, it starts 8 seconds before the piece ahead of it arrives; with any
-    /// other number, 14 seconds before.
+    /// With 1, the next piece starts 8 seconds before the piece ahead of it arrives; with any other number, 14 seconds
+    /// before.
     /// </summary>
     public int type = 1;
 
-    /// <summary>The pieces of the surroundings that are there now.</summary>
     public List<SceneObject> curHoleArr = [];
 
     private float _secondsToNextPiece;

@@ -11,14 +11,12 @@ public class Map_5_area2_jump_event : PlayerZone
         ArrivalSeconds = 0.6f;
 
     /// <summary>
-    /// Where the player looks: 1 = down to the left, 2 and 3 = down to the right. With 3 the train only
-    /// passes, and he doesn't jump.
+    /// 1 = down to the left, 2 and 3 = down to the right. With 3 the train only passes, and the player doesn't jump.
     /// </summary>
     public int type = LooksLeft;
     public SceneObject train,
         moveEndPos;
 
-    /// <summary>Where the player lands.</summary>
     public SceneObject? goToPos;
 
     private Vector2 _trainStart;
@@ -50,7 +48,7 @@ public class Map_5_area2_jump_event : PlayerZone
             startEvent();
     }
 
-    /// <summary>Cancels the jump if the player dies or leaves the map while he waits. If he is revived on the spot, he gets the next train.</summary>
+    /// <summary>A player who is revived on the spot gets the next train.</summary>
     protected override void Update()
     {
         if (_liesDead != Registry.IsPlayerDead)

@@ -10,15 +10,13 @@ public class Map_6_subway_train_in : Component, IAreaEvent
         train_start_pos,
         train_end_pos;
 
-    /// <summary>The player's place on the train.</summary>
     public SceneObject playerStartPos;
 
-    /// <summary>Where the player gets off.</summary>
     public SceneObject playerGoPos;
 
     private Drawable[]? _trainPictures;
 
-    /// <summary>The player's feet while they are off the ground, so that walls on the way can't push him from his place; null otherwise.</summary>
+    /// <summary>Off the ground, so that walls on the way can't push the player from his place; null otherwise.</summary>
     private SceneObject? _liftedFeet;
 
     public void reset()

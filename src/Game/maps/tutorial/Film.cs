@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A film made of drawings. Its children are its shots, one after the other. It fills the width of the screen.</summary>
+/// <summary>A film made of drawings. It fills the width of the screen.</summary>
 public sealed class Film : Component
 {
     private const float CutSeconds = 0.45f;
@@ -8,10 +8,8 @@ public sealed class Film : Component
     /// <summary>Half of the width for which the film is drawn.</summary>
     private const float HalfWidth = CameraRig.HalfHeightOnFoot * 16 / 9;
 
-    /// <summary>The drawings, in their order.</summary>
     public SceneObject[] shots = [];
 
-    /// <summary>How many seconds each shot lasts.</summary>
     public float[] seconds = [];
 
     /// <summary>The black that covers the screen between the shots.</summary>
@@ -46,10 +44,10 @@ public sealed class FilmLayer : Component
     /// <summary>By which factor the picture grows during its shot.</summary>
     public float zoom = 1;
 
-    /// <summary>By how many degrees the picture tilts. It tilts and turns back again and again.</summary>
+    /// <summary>In degrees. The picture tilts and turns back again and again.</summary>
     public float sway;
 
-    /// <summary>How many seconds the picture takes to tilt. It takes as long to turn back.</summary>
+    /// <summary>Seconds for tilting, and as many for turning back.</summary>
     public float stepSeconds = 0.6f;
 
     /// <summary>The opacity of the picture at the shot's end; negative if it doesn't change.</summary>

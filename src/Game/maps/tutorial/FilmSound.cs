@@ -8,7 +8,7 @@ public sealed class FilmSound : Component
     [SoundName]
     public string sound = "";
 
-    /// <summary>When the sound plays, in seconds from the shot's beginning.</summary>
+    /// <summary>In seconds from the shot's beginning.</summary>
     public float[] at = [0];
     public float volume = 0.55f;
 

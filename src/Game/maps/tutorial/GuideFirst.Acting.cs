@@ -1,15 +1,12 @@
 namespace EmberWilds;
 
-// What the player says and does in the scenes, what is heard there, and the hints
 public partial class GuideFirst
 {
     private static void Say(string text, float seconds) =>
         Registry.Hud.ShowSpeech(LangUtil.getStr(text), seconds);
 
-    /// <summary>Removes the present line.</summary>
     private static void ClearToast() => Registry.Hud.showAlertTxt("", seconds: 0);
 
-    /// <summary>Shows a pointer on the screen for a while.</summary>
     private static void Hint(SceneObject hint, float seconds)
     {
         hint.Active = true;
@@ -21,14 +18,12 @@ public partial class GuideFirst
 
     private static void EndGroans() => Audio_Util.Stop("walk_call_ren");
 
-    /// <summary>Lets the player stand and look into a direction.</summary>
     private static void Stand(int facing)
     {
         Registry.Hero.Movement.playerDir = facing;
         Registry.Hero.Movement.playIdleAnim();
     }
 
-    /// <summary>Plays one of the player's animations.</summary>
     private static void Pose(string state) => Registry.Hero.Movement.PlayInScene(state, Facing.DownRight);
 
     private static void Halt()
@@ -37,7 +32,7 @@ public partial class GuideFirst
         Pose("guide_idle");
     }
 
-    /// <summary>Lets the player walk to a place. <c>gait</c> is the animation.</summary>
+    /// <summary><c>gait</c> is the animation.</summary>
     private void Walk(SceneObject to, float seconds, string gait)
     {
         World.Tweens.Move(Registry.Hero.Object, to.Position, seconds).Ease(Ease.Linear);
@@ -45,7 +40,7 @@ public partial class GuideFirst
         Pose(gait);
     }
 
-    /// <summary>Plans actions for a time in seconds from the beginning of the scene.</summary>
+    /// <summary>In seconds from the beginning of the scene.</summary>
     private void At(float seconds, params Action[] steps)
     {
         foreach (var step in steps)

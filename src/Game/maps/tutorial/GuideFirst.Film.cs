@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The title card, the film, and the return to the game
 public partial class GuideFirst
 {
     private const float VoiceVolume = 1.3f,
@@ -13,20 +12,17 @@ public partial class GuideFirst
     public SceneObject? firstMovieBlackUp;
     public Film? videoPlayer;
 
-    /// <summary>The title card.</summary>
     public SceneObject? gameName;
 
-    /// <summary>The button that skips the film.</summary>
     public SceneObject? skipBtn;
 
     /// <summary>The cover that hides the world from the title card on.</summary>
     public ScreenCover blackMain;
     public bool isSkip;
 
-    /// <summary>Whether the film is over. The tutorial ends with it.</summary>
+    /// <summary>The tutorial ends with the film.</summary>
     private bool _isOver;
 
-    /// <summary>Shows the title card, and then the film.</summary>
     public void movieStart()
     {
         MyHttpUtil.ReportStep(TutorialStep.FilmBegins);
@@ -99,7 +95,6 @@ public partial class GuideFirst
             }
         );
 
-    /// <summary>Creates the film and the button that skips it.</summary>
     private void SetUpFilm()
     {
         firstMovieMain = Registry.mainCamera!.Mount!.Child("GuideFirstMovie")!;

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The player gets a club, his colleagues rise again, and he learns to strike
 public partial class GuideFirst
 {
     private const float HintSeconds = 4;
@@ -8,7 +7,6 @@ public partial class GuideFirst
     /// <summary>Where Bob gets up, within the object that holds everything of the tutorial.</summary>
     private static readonly Vector2 BobsPlace = new(-6.632f, -2.01f);
 
-    /// <summary>Lets the player walk after he has picked up the club.</summary>
     private void HandOverControls()
     {
         MyHttpUtil.ReportStep(TutorialStep.TakesClub);
@@ -23,7 +21,6 @@ public partial class GuideFirst
         Stand(Facing.DownRight);
     }
 
-    /// <summary>Lets the colleagues attack the player.</summary>
     private void Ambush()
     {
         MyHttpUtil.ReportStep(TutorialStep.MeetsMates);

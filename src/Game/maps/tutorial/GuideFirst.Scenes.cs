@@ -8,10 +8,7 @@ public partial class GuideFirst
     private const float FadeInSeconds = 2.3f,
         LatestFadeSeconds = 2;
 
-    /// <summary>
-    /// Seconds for which the music fades out after Bob's death, and seconds for which it fades in again. In
-    /// between, only the player is heard.
-    /// </summary>
+    /// <summary>The music fades out after Bob's death. In between, only the player is heard.</summary>
     private const float SilenceAfterSeconds = 0.6f,
         MusicReturnsSeconds = 3;
 
@@ -35,7 +32,6 @@ public partial class GuideFirst
         }
     }
 
-    /// <summary>Plays the first scene: the player walks through the hall, and finds the club.</summary>
     public void step1()
     {
         startDelayTip = Begun;
@@ -67,7 +63,6 @@ public partial class GuideFirst
         At(32.1f, Groan, () => Audio_Util.Stop("player_walk"), () => ClubStep = WaitsForClub);
     }
 
-    /// <summary>Plays the scene after the first fight: the player mourns, and sees the yard.</summary>
     private void Mourn()
     {
         isBattleOver = true;

@@ -1,47 +1,40 @@
 namespace EmberWilds;
 
 /// <summary>The first minutes of a new player: he wakes up, finds a club, has to fight his colleagues, and sees the film.</summary>
-/// <remarks>
-/// The tutorial runs only in the first area of the first map. When the first fight is won, the save notes the
-/// second area, so the tutorial doesn't run again.
-/// </remarks>
+/// <remarks>When the first fight is won, the save notes the second area, so the tutorial doesn't run again.</remarks>
 public partial class GuideFirst : PlayerZone
 {
-    /// <summary>The values of <see cref="ClubStep"/>: how far the player is with the club that he finds.</summary>
+    /// <summary>For <see cref="ClubStep"/>.</summary>
     private const int WaitsForClub = 1,
         HasClub = 2;
     private const float IntroDelaySeconds = 0.3f;
 
-    /// <summary>The value of <see cref="startDelayTip"/> once the first scene runs.</summary>
+    /// <summary>For <see cref="startDelayTip"/>, once the first scene runs.</summary>
     private const float Begun = -1;
 
     /// <summary>The parent of everything that is there only for the tutorial.</summary>
     public SceneObject second_guide;
 
-    /// <summary>The objects that the camera shows.</summary>
     public SceneObject moveSeeCamera;
 
-    /// <summary>The ends of the player's three walks.</summary>
     public SceneObject move_step_1,
         move_step_2,
         move_step_3;
 
-    /// <summary>The monsters who stand in a ring round Bob, a colleague of the player. He sees only their backs.</summary>
+    /// <summary>Stand in a ring round Bob, a colleague of the player, who sees only their backs.</summary>
     public SceneObject eatPeople;
 
     /// <summary>Bob, who gets up again as a monster.</summary>
     public SceneObject worker;
 
-    /// <summary>The monsters of the first fight.</summary>
     public SceneObject?[] firstMonsterArr = [];
 
     /// <summary>The monsters who wait in the yard.</summary>
     public SceneObject[] secondMonsterArr = [];
 
-    /// <summary>Where the light in the darkness moves in the yard. The camera's way is <see cref="Cinematics"/>.</summary>
+    /// <summary>Where the light in the darkness moves in the yard.</summary>
     public SceneObject camera_move_point;
 
-    /// <summary>How the camera moves through the yard.</summary>
     public Cinematic Cinematics;
 
     /// <summary>Objects that disappear when the film begins: the way arrow to the noise, and the barrier before the hall.</summary>
@@ -61,20 +54,16 @@ public partial class GuideFirst : PlayerZone
     /// <summary>How far the player is with the club that he finds.</summary>
     public ref int ClubStep => ref isPickUp;
 
-    /// <summary>Whether the first fight is won.</summary>
     public bool isBattleOver;
 
-    /// <summary>Whether the tutorial runs.</summary>
     public bool isGuideStart;
 
-    /// <summary>Whether the player has yet to wake up.</summary>
     public bool isReadyOnce = true;
 
-    /// <summary>Whether the player was told how to strike. Before that he can't.</summary>
+    /// <summary>Whether the player was told how to strike.</summary>
     private bool _mayStrike;
     private static bool IsArmed => Registry.Player.UsualWeapons.InHand != null;
 
-    /// <summary>The colleagues whom the player has to fight.</summary>
     private IEnumerable<V_Monster> FirstMonsters =>
         firstMonsterArr.OfType<SceneObject>().Select(monster => monster.Get<V_Monster>());
 

@@ -8,7 +8,6 @@ public class GuideUseQ : Component
 
     public V_Destroy? woodJs;
 
-    /// <summary>Whether the box was broken.</summary>
     public bool isShow;
 
     protected override void Awake() => woodJs = Object.Get<V_Destroy>();

@@ -1,14 +1,11 @@
 namespace EmberWilds;
 
-/// <summary>
-/// A helper whom the player meets in one zone of the foundry and loses in another. A player who owns a shelter doesn't
-/// meet him.
-/// </summary>
+/// <summary>A helper whom the player meets in one zone of the foundry and loses in another.</summary>
 public class Guide_Zhu_Zhan : PlayerZone
 {
     private const int Helper = 1;
 
-    /// <summary>The kind of zone. Only zones of kind 1 do anything.</summary>
+    /// <summary>Only zones of kind 1 do anything.</summary>
     public int type = Helper;
 
     /// <summary>True where the player meets the helper, false where he loses him.</summary>

@@ -1,10 +1,10 @@
 namespace EmberWilds;
 
-/// <summary>Chooses which of two objects is there when the map is loaded: by the date, the difficulty, the channel or a switch.</summary>
-/// <remarks>The game's own maps use only <see cref="OneDifficulty"/>. The other kinds are for maps that come with patches.</remarks>
+/// <summary>Chooses which of two objects is there when the map is loaded.</summary>
+/// <remarks>The game's own maps use only <see cref="OneDifficulty"/>.</remarks>
 public class check_show_target : Component
 {
-    /// <summary>The values of <see cref="type"/>.</summary>
+    /// <summary>For <see cref="type"/>.</summary>
     public const int OtherGame = 1,
         Guest = 2,
         OneDifficulty = 3,
@@ -16,7 +16,6 @@ public class check_show_target : Component
     /// <summary>The object that is there if the condition doesn't hold.</summary>
     public SceneObject? target_2;
 
-    /// <summary>The kind of condition.</summary>
     public int type;
 
     /// <summary>The number of the game or the difficulty that the condition is about.</summary>
@@ -34,7 +33,7 @@ public class check_show_target : Component
             _ => null,
         };
 
-    /// <summary>True if the first object is there, false if the second is there, null for neither.</summary>
+    /// <summary>Null for neither object.</summary>
     private bool? ShowsFirst =>
         (type, sub_type) switch
         {

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The tune that the machines of the arcade share. It plays while one of them is in use.</summary>
+/// <summary>The tune that the machines of the arcade share.</summary>
 public static class CabinetTune
 {
     public static void Begin() => Audio_Util.PlayMusic("mini_game_bg");

@@ -2,29 +2,21 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>
-/// What the windows of the arcade's board games have in common: opening and closing, the tune, the ranking, and when the board listens to the player.
-/// </summary>
+/// <summary>What the windows of the arcade's board games have in common.</summary>
 public abstract class CabinetWindow : Component
 {
-    /// <summary>The whole window.</summary>
     public SceneObject game_main;
 
     public SceneObject close_btn,
         rank_btn;
 
-    /// <summary>
-    /// Whether the board listens to the player's finger. It doesn't while a question, the help or the ranking lies over
-    /// it.
-    /// </summary>
+    /// <summary>The board doesn't listen to the player while a question, the help or the ranking lies over it.</summary>
     public bool canMove = true;
 
-    /// <summary>Whether a question about the game is open. The back key closes it without an answer.</summary>
     protected bool waitsForAnswer;
 
     private Action? _askForFirstThree;
 
-    /// <summary>The method that closes the window, also for the back key.</summary>
     protected abstract OpenWindows.ActionFuncDele Closer { get; }
 
     /// <summary>The ranking's name on the server, and its <see cref="ModeBoard"/>.</summary>
@@ -39,7 +31,6 @@ public abstract class CabinetWindow : Component
         rank_btn.OnClick(rank_btn_click);
     }
 
-    /// <summary>Opens the window. Returns false when the window is already open, or can't open now.</summary>
     protected bool SwitchOn(Action<JsonElement> showFirstThree)
     {
         canMove = true;
@@ -52,7 +43,6 @@ public abstract class CabinetWindow : Component
         return true;
     }
 
-    /// <summary>Closes the window. Returns false when it wasn't open.</summary>
     protected bool SwitchOff()
     {
         waitsForAnswer = false;
@@ -80,8 +70,7 @@ public abstract class CabinetWindow : Component
     }
 
     /// <summary>
-    /// Closes an open question on a new day, since it is about yesterday's games and prices. Returns false
-    /// when the window isn't open.
+    /// A question on a new day is about yesterday's games and prices. Returns false when the window isn't open.
     /// </summary>
     protected bool ForgetYesterday()
     {
@@ -94,6 +83,5 @@ public abstract class CabinetWindow : Component
         return true;
     }
 
-    /// <summary>Called when the question was closed without an answer.</summary>
     protected abstract void QuestionHasGone();
 }

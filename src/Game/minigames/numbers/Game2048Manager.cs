@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>Whether the board of 2048 takes moves.</summary>
 public enum GameState
 {
     Playing,
@@ -9,10 +8,7 @@ public enum GameState
     GameOver,
 }
 
-/// <summary>
-/// The board of 2048 in its window. It shows the numbers of a <see cref="NumberBoard"/>, which has the rules, and
-/// tells the window what happens.
-/// </summary>
+/// <summary>The board of 2048 in its window. <see cref="NumberBoard"/> has the rules.</summary>
 public sealed class Game2048Manager : Component
 {
     private const int FewestEmptyToBegin = 15;
@@ -28,7 +24,6 @@ public sealed class Game2048Manager : Component
 
     protected override void Start() => isInit = true;
 
-    /// <summary>Shows the saved board, or begins a new one when there is none.</summary>
     public void StartGame()
     {
         World.Routines.StopAll(this);
@@ -52,7 +47,6 @@ public sealed class Game2048Manager : Component
             GameOver();
     }
 
-    /// <summary>The board as the save keeps it.</summary>
     public string GetMapData() => board.GetMapData();
 
     public void Move(MoveDirection moveDirection)

@@ -2,7 +2,6 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>The direction in which the tiles slide.</summary>
 public enum MoveDirection
 {
     Right,
@@ -20,7 +19,6 @@ public sealed class NumberBoard
 {
     public const int Side = 4;
 
-    /// <summary>How many fields the board has.</summary>
     public const int Fields = Side * Side;
 
     /// <summary>One new tile out of this many is a 4.</summary>
@@ -44,10 +42,9 @@ public sealed class NumberBoard
 
     private static int[] Line(Func<int, int> field) => [.. Range.Select(field)];
 
-    /// <summary>The fields of each row or column, from the edge to which tiles are pushed.</summary>
     public static int[][] LinesTowards(MoveDirection way) => Lines[(int)way];
 
-    /// <summary>Reads a saved board. A text that can't be a board of this game gives an empty one.</summary>
+    /// <summary>A text that can't be a board of this game gives an empty one.</summary>
     public static NumberBoard Read(string saved)
     {
         var board = new NumberBoard();
@@ -69,12 +66,11 @@ public sealed class NumberBoard
         return board;
     }
 
-    /// <summary>The board as the save keeps it.</summary>
     public string GetMapData() => string.Concat(_numbers.Select(number => $"{number}|"));
 
     public void ResetMergedFlags() => Array.Clear(mergedThisTurn);
 
-    /// <summary>Does the first step that a line allows, counted from the end at which its tiles arrive. Returns null when nothing can move.</summary>
+    /// <summary>Counted from the end at which the tiles arrive. Null when nothing can move.</summary>
     public NumberStep? Step(int[] line)
     {
         for (int i = 1; i < Side; i++)
@@ -94,7 +90,7 @@ public sealed class NumberBoard
         return null;
     }
 
-    /// <summary>Moves the tiles, and returns all steps in their order; none when nothing can go that way.</summary>
+    /// <summary>None when nothing can go that way.</summary>
     public List<NumberStep> Move(MoveDirection way)
     {
         ResetMergedFlags();
@@ -105,7 +101,6 @@ public sealed class NumberBoard
         return steps;
     }
 
-    /// <summary>The empty fields, by their numbers.</summary>
     public List<int> EmptyTiles() => [.. Enumerable.Range(0, Fields).Where(field => _numbers[field] == 0)];
 
     /// <summary>Puts a 2, or seldom a 4, on an empty field, and returns the field's number; null on a full board.</summary>

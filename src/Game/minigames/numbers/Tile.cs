@@ -10,7 +10,6 @@ public sealed class Tile : Component
     /// <summary>The sizes of the text by the number of digits, so that it fits on the dark plate.</summary>
     private static readonly float[] TextSizes = [33, 33, 33, 31, 28, 23];
 
-    /// <summary>The rarity in whose colour the number of each style is written.</summary>
     private static readonly int[] Rarities =
     [
         Rarity.White,

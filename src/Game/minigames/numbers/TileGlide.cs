@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// Shows tiles on their way. The board's fields stand still and have their new numbers at once. Fields that have
-/// changed are hidden until the tiles have arrived.
-/// </summary>
+/// <summary>Shows tiles on their way. Fields that have changed are hidden until the tiles have arrived.</summary>
 public sealed class TileGlide : Component
 {
     private const float Seconds = 0.1f;
@@ -15,7 +12,7 @@ public sealed class TileGlide : Component
     private readonly Dictionary<Tile, Action?> _waiting = [];
     private float _left;
 
-    /// <summary>Shows the steps of a move. Call it while the fields still show their old numbers.</summary>
+    /// <summary>Must be called while the fields still show their old numbers.</summary>
     public void Begin(IReadOnlyList<Tile> fields, IReadOnlyList<NumberStep> steps)
     {
         Finish();
@@ -42,10 +39,7 @@ public sealed class TileGlide : Component
         return field;
     }
 
-    /// <summary>
-    /// Hides a field until all tiles have arrived. <paramref name="arrives"/> can then give it a motion of its
-    /// own.
-    /// </summary>
+    /// <summary>When all tiles have arrived, <paramref name="arrives"/> can give the field a motion of its own.</summary>
     public void HideUntilArrived(Tile field, Action? arrives = null)
     {
         field.Object.Active = false;

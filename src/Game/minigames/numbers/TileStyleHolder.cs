@@ -1,16 +1,14 @@
 namespace EmberWilds;
 
-/// <summary>How a tile looks. The tile 2 shows a screw, and the highest tiles show a crown.</summary>
+/// <summary>How a tile looks.</summary>
 public sealed record TileStyle(int Number, string TileSprite);
 
-/// <summary>The styles of the tiles: which picture each number has.</summary>
 public sealed class TileStyleHolder : Component
 {
     private const int Last = 12;
 
     public static TileStyleHolder Instance { get; private set; } = null!;
 
-    /// <summary>The styles of the numbers, from 2 on.</summary>
     public TileStyle[] TileStyles =
     [
         .. Enumerable.Range(0, Last + 1).Select(i => new TileStyle(2 << i, Picture(i))),

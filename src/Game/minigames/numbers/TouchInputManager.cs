@@ -6,7 +6,7 @@ public sealed class TouchInputManager : Component
     private const float minSwipeDist = 50,
         maxSwipeTime = 1.5f;
 
-    /// <summary>The buttons for the directions, in the order of <see cref="MoveDirection"/>.</summary>
+    /// <summary>In the order of <see cref="MoveDirection"/>.</summary>
     [Count(4)]
     public Button[] way_btns;
 

@@ -1,14 +1,11 @@
 namespace EmberWilds;
 
-// The end of a game of 2048: what it pays, and whether another game follows
 public partial class V_Game_2048_UI
 {
-    /// <summary>How long the full board is shown before a question covers it, in seconds.</summary>
     private const float LookSeconds = 0.7f;
 
     /// <summary>
-    /// Ends the game when the board is full. The end and the coins are saved at once. Otherwise a player who quits now
-    /// would be paid for this board again.
+    /// The end and the coins are saved at once. Otherwise a player who quits now would be paid for this board again.
     /// </summary>
     public void GameOver()
     {

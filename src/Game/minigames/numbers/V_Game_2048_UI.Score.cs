@@ -1,15 +1,12 @@
 namespace EmberWilds;
 
-// The score of a game of 2048, which is sent to the ranking
 public partial class V_Game_2048_UI
 {
-    /// <summary>The score that was last sent to the ranking.</summary>
     private int _reportedScore;
 
-    /// <summary>The points of the last move, and its game time.</summary>
     private (int Points, float At) _gain;
 
-    /// <summary>Adds points. They are saved at the end of the move that has earned them.</summary>
+    /// <summary>The points are saved at the end of the move that has earned them.</summary>
     public void AddScore(int score)
     {
         int curScore = Record.curScore += score;
@@ -23,7 +20,7 @@ public partial class V_Game_2048_UI
         ShowGain(score);
     }
 
-    /// <summary>Lets the points of a move rise beside the score. All its merges count together.</summary>
+    /// <summary>All merges of a move count together.</summary>
     private void ShowGain(int points)
     {
         const float Seconds = 0.8f;

@@ -2,11 +2,8 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>
-/// The window of the game 2048, a machine in the arcade. It shows the score and the games that are left today, and
-/// pays for each game.
-/// </summary>
-/// <remarks>The window keeps no copy of the account's score and games. So a new day can begin while it is open.</remarks>
+/// <summary>The window of the game 2048, a machine in the arcade.</summary>
+/// <remarks>The window keeps no copy of the account's score and games, so a new day can begin while it is open.</remarks>
 public partial class V_Game_2048_UI : CabinetWindow
 {
     private const int MostCoins = 2048,
@@ -97,7 +94,7 @@ public partial class V_Game_2048_UI : CabinetWindow
             startGame();
     }
 
-    /// <summary>Begins a new day, perhaps in the middle of a game. The score is gone, and there are new games.</summary>
+    /// <summary>The new day may begin in the middle of a game, whose score is then gone.</summary>
     public void BeginDay()
     {
         if (!ForgetYesterday())
@@ -107,7 +104,6 @@ public partial class V_Game_2048_UI : CabinetWindow
         startGame();
     }
 
-    /// <summary>Saves the score and the board.</summary>
     public void SaveMapData()
     {
         SaveUtil.saveGame2048Data();

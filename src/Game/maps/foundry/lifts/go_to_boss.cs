@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A goods lift. It shuts round the player, carries him to its other end, and calls the flying floor over which he goes on.</summary>
+/// <summary>A goods lift, which carries the player to its other end and calls the flying floor over which he goes on.</summary>
 public class go_to_boss : FoundryEvent, IAreaEvent
 {
     private const int FirstLift = 1;
@@ -9,13 +9,10 @@ public class go_to_boss : FoundryEvent, IAreaEvent
     /// <summary>The floor that the lift calls at its far end; null if there is one already.</summary>
     public SceneObject? floor;
 
-    /// <summary>The part of the lift that moves.</summary>
     public SceneObject machine;
 
-    /// <summary>The walls of the lift.</summary>
     public SceneObject machineBox;
 
-    /// <summary>Flames that burn while the lift runs.</summary>
     public SceneObject fire1,
         fire2,
         fire3,
@@ -35,7 +32,6 @@ public class go_to_boss : FoundryEvent, IAreaEvent
     public SceneObject? openOb;
     public SceneObject startPos;
 
-    /// <summary>Where the lift stops with the player.</summary>
     public SceneObject endPos;
 
     /// <summary>The number of the lift: the foundry has three, counted from 1.</summary>

@@ -1,22 +1,16 @@
 namespace EmberWilds;
 
-/// <summary>
-/// A row of broken floors that come and go. Each floor leaves when the next one comes. After the last floor the
-/// row begins again.
-/// </summary>
+/// <summary>A row of broken floors that come and go, again and again.</summary>
 public abstract class FloorFailure : FoundryEvent, IAreaEvent
 {
     /// <summary>The advice that the player hears when he first sees such floors, and reads after a fall.</summary>
     public const string Advice = "前面亮起蓝格就能踩，脚下的几秒后就沉";
     private const float FirstSeconds = 3;
 
-    /// <summary>The floors, in their order.</summary>
     public SceneObject[] roadGroup = [];
 
-    /// <summary>Seconds until the next floor comes.</summary>
     public float checkTip = FirstSeconds;
 
-    /// <summary>The index of the next floor in <see cref="roadGroup"/>.</summary>
     public int curGroupIdx;
 
     protected abstract bool Runs { get; }
@@ -35,10 +29,8 @@ public abstract class FloorFailure : FoundryEvent, IAreaEvent
 
     protected static M_bigPit_floor_fly_1 FloorOf(SceneObject road) => road.Get<M_bigPit_floor_fly_1>();
 
-    /// <summary>Lets a floor fly into the player's way.</summary>
     protected virtual void Bring(SceneObject road) => FloorOf(road).startFly();
 
-    /// <summary>Lets a floor fly away.</summary>
     protected virtual void SendAway(SceneObject road) => FloorOf(road).startFlyBack();
 
     protected override void PlayerEnters() => startEvent();

@@ -11,31 +11,27 @@ public abstract class FlyingTiles : FoundryEvent
     protected const float FlightSeconds = 2,
         SecondsBeforeFirstTile = 0.01f;
 
-    /// <summary>The tiles, in the order of their landing.</summary>
+    /// <summary>In the order of their landing.</summary>
     public SceneObject[] floorArr = [];
 
-    /// <summary>Where each tile lies in the floor.</summary>
     public Vector2[] startPosArr = [];
 
-    /// <summary>The zones over the floor in which the player doesn't fall. They are on while the floor is there.</summary>
+    /// <summary>The player doesn't fall in these zones, which are on while the floor is there.</summary>
     public SceneObject[] dropBoxArr = [];
 
     /// <summary>
-    /// The barrier that keeps everybody out of the gap until the floor has landed; null if the floor has none. A floor
-    /// without a barrier carries the player as soon as its tiles start to fly. Before that he falls.
+    /// Keeps everybody out of the gap until the floor has landed. A floor without a barrier carries the player as soon
+    /// as its tiles start to fly.
     /// </summary>
     protected SceneObject? Barrier => Object.Child("gap");
 
-    /// <summary>The offset from a tile's place in the floor to the place where the tile waits.</summary>
     protected virtual Vector2 Away => new(0, -Distance);
 
-    /// <summary>Brings the tiles. From then on they carry the player.</summary>
+    /// <summary>Brings the tiles, which carry the player from then on.</summary>
     public abstract void startFly();
 
-    /// <summary>Sends the tiles away.</summary>
     public abstract void startFlyBack();
 
-    /// <summary>Puts all tiles away, so that they can be called.</summary>
     public virtual void reset()
     {
         CallOffSteps();
@@ -73,7 +69,6 @@ public abstract class FlyingTiles : FoundryEvent
         }
     }
 
-    /// <summary>Sends one tile away after some seconds, and hides it later.</summary>
     protected void FlyOut(int tile, float after, float hiddenAfter)
     {
         var away = startPosArr[tile] + Away;
@@ -81,7 +76,6 @@ public abstract class FlyingTiles : FoundryEvent
         Later(after + hiddenAfter, () => floorArr[tile].Active = false);
     }
 
-    /// <summary>Switches off the zones in which the player doesn't fall, after some seconds.</summary>
     protected void HideSafeZones(float after) => Later(after, () => Show(dropBoxArr, areShown: false));
 
     private SceneObject Park(int i)

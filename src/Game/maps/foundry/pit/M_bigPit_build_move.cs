@@ -12,24 +12,20 @@ public class M_bigPit_build_move : Component
     public Vector2 startPos;
     public float checkMoveTimeTip = 3;
 
-    /// <summary>Whether the next move goes down.</summary>
     public bool isDown = true;
 
-    /// <summary>How far the press moves, in world units; below 0 = down.</summary>
+    /// <summary>In world units; below 0 = down.</summary>
     public float moveY = -15;
 
     /// <summary>Whether the press disappears when its next move is due.</summary>
     public bool isClose;
 
-    /// <summary>Whether the player hears and feels the press.</summary>
     public bool isShake = true;
 
-    /// <summary>
-    /// How often the press was heard as it sank. After <see cref="MostSounds"/> times it makes no more sounds.
-    /// </summary>
+    /// <summary>After <see cref="MostSounds"/> times the press makes no more sounds.</summary>
     public int soundShowCount;
 
-    /// <summary>The kind of press. Only a press of kind 1 sinks into the pit.</summary>
+    /// <summary>Only a press of kind 1 sinks into the pit.</summary>
     public int machine_type = Moving;
 
     private bool IsFelt => isShake && Util.IsFeltAt(Position);

@@ -13,7 +13,6 @@ public class M_bigPit_drop_box : PlayerZone
 
     private M_bigPit_drop_manager? Pit => Object.FindInParents<M_bigPit_drop_manager>();
 
-    /// <summary>Whether this ground is there now and lies under a place.</summary>
     public bool Bears(Vector2 place)
     {
         var zone = Object.Get<Collider>();

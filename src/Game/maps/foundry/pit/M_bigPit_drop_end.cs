@@ -3,7 +3,7 @@ namespace EmberWilds;
 /// <summary>The far side of the pit: from here on the player can't fall.</summary>
 public class M_bigPit_drop_end : FoundryEvent
 {
-    /// <summary>The last platform that brings monsters. It leaves when the player reaches the far side.</summary>
+    /// <summary>The last platform with monsters, which leaves when the player reaches the far side.</summary>
     public SceneObject? lastStepFloor;
     public SceneObject[] lastDropCheckAreaArr = [];
 

@@ -2,7 +2,6 @@ namespace EmberWilds;
 
 /// <summary>
 /// Watches the zones over the pit in which the player doesn't fall. They lie below this object in the scene's tree.
-/// When the player leaves the last one, he falls.
 /// </summary>
 public class M_bigPit_drop_manager : FoundryEvent
 {
@@ -13,25 +12,22 @@ public class M_bigPit_drop_manager : FoundryEvent
     /// <summary>The names of the zones in which the player stands.</summary>
     public List<string> areaList = [];
 
-    /// <inheritdoc cref="areaList"/>
     public ref List<string> ZonesUnderHim => ref areaList;
 
-    /// <summary>The zones of the ground that stays. Flying floors switch on their own zones.</summary>
+    /// <summary>The zones of the ground that stays.</summary>
     public SceneObject[] boxArr = [];
 
-    /// <summary>Whether the player can fall.</summary>
     public bool isStart;
 
     /// <summary>The barrier that keeps the player out of the pit while he can't fall.</summary>
     public SceneObject dropBlock;
 
-    /// <summary>The drawing order of the player while he falls.</summary>
     public int overOrder = NoOrder;
 
-    /// <summary>Whether the player is dead and has no floor under him on which he could be revived.</summary>
+    /// <summary>True when a dead player has no floor under him on which he could be revived.</summary>
     private bool _isLost;
 
-    /// <summary>Whether the player is in the manager's own zone. Elsewhere all ground carries him.</summary>
+    /// <summary>Outside the manager's own zone all ground carries the player.</summary>
     private bool _isAtThePit;
 
     /// <summary>The drawing order that the player gets if he falls from the ground that he has left last.</summary>
@@ -47,7 +43,6 @@ public class M_bigPit_drop_manager : FoundryEvent
         dropBlock.Active = false;
     }
 
-    /// <summary>Stops the player from falling, from now on.</summary>
     public void disableDrop()
     {
         isStart = false;
@@ -55,10 +50,9 @@ public class M_bigPit_drop_manager : FoundryEvent
         Show(boxArr, areShown: false);
     }
 
-    /// <param name="box">The number of the zone, counted from 1.</param>
+    /// <param name="box">Counted from 1.</param>
     public void cancelBox(int box) => boxArr[box - 1].Active = false;
 
-    /// <summary>Notes that the player stands on the ground with this name.</summary>
     public void InAreaNow(string name)
     {
         if (ZonesUnderHim.Count == 0 && !isStart)
@@ -70,7 +64,6 @@ public class M_bigPit_drop_manager : FoundryEvent
             ZonesUnderHim.Add(name);
     }
 
-    /// <summary>Notes that the player has left the ground with this name.</summary>
     public void leaveAreaNow(string name, int order)
     {
         ZonesUnderHim.Remove(name);
@@ -101,8 +94,8 @@ public class M_bigPit_drop_manager : FoundryEvent
     }
 
     /// <summary>
-    /// Lets the player fall if no ground is under him. This waits until all contacts of the time step are known: a
-    /// player who is moved leaves all zones for a moment, and enters those of his new place in the same step.
+    /// Waits until all contacts of the time step are known: a player who is moved leaves all zones for a moment, and
+    /// enters those of his new place in the same step.
     /// </summary>
     protected override void Update()
     {
@@ -122,10 +115,7 @@ public class M_bigPit_drop_manager : FoundryEvent
             BringBack();
     }
 
-    /// <summary>
-    /// Whether there is a gap in front of the player on his way to that place. The way arrow is hidden then, since following it would make
-    /// him fall; it comes back with the next floor.
-    /// </summary>
+    /// <summary>The way arrow is hidden at a gap, since following it would make the player fall.</summary>
     private bool IsGapOnTheWayTo(Vector2 place)
     {
         const float Ahead = 0.9f;
@@ -145,10 +135,7 @@ public class M_bigPit_drop_manager : FoundryEvent
             .Ease(Ease.Linear);
     }
 
-    /// <summary>
-    /// Brings a revived player to his save point, since no floor is left where he died. If his feet are switched on,
-    /// the revival has already moved him.
-    /// </summary>
+    /// <summary>No floor is left where the player died. If his feet are switched on, the revival has already moved him.</summary>
     private void BringBack()
     {
         _isLost = false;

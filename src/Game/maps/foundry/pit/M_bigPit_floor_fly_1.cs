@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A floor that flies. It comes when the player nears it or another event of the map calls it, and stays until it is sent away.</summary>
+/// <summary>A floor that flies to the player, and stays until it is sent away.</summary>
 public class M_bigPit_floor_fly_1 : FlyingTiles, IAreaEvent
 {
     private const float LandedSeconds = 1.11f,
@@ -14,7 +14,6 @@ public class M_bigPit_floor_fly_1 : FlyingTiles, IAreaEvent
     /// <summary>Whether only about one tile in eleven is heard.</summary>
     public bool isRandomPlaySound;
 
-    /// <summary>Whether the tiles come from above.</summary>
     public bool isFlyDown;
 
     /// <summary>An object that shows once the tiles have landed.</summary>
@@ -31,10 +30,7 @@ public class M_bigPit_floor_fly_1 : FlyingTiles, IAreaEvent
         Later((floorArr.Length - 1) * secondsApart + LandedSeconds, Land);
     }
 
-    /// <summary>
-    /// Sends the floor away after a moment, first tile first. It carries the player as long as its last tile looks firm, since the tiles
-    /// start slowly.
-    /// </summary>
+    /// <summary>The floor carries the player as long as its last tile looks firm, since the tiles start slowly.</summary>
     public override void startFlyBack()
     {
         const float GraceSeconds = 2,
@@ -57,7 +53,6 @@ public class M_bigPit_floor_fly_1 : FlyingTiles, IAreaEvent
         HideSafeZones(after: 1);
     }
 
-    /// <inheritdoc cref="startFlyDistroy"/>
     public void FlyAwayAtOnce() => startFlyDistroy();
 
     public override void reset()

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Burning stones that fall on some points, each point at random intervals. A ring warns of each stone.</summary>
+/// <summary>Burning stones that fall on some points, each announced by a ring.</summary>
 public class fireStone : FoundryEvent
 {
     private const float Waiting = 9999,
@@ -11,33 +11,26 @@ public class fireStone : FoundryEvent
         ShownSeconds = 2;
     private static readonly Vector2 Height = new(0, 10);
 
-    /// <summary>The stone.</summary>
     public SceneObject fireBallPb;
 
     /// <summary>The impact of the stone, with the collider that hurts.</summary>
     public SceneObject fireBoom;
 
-    /// <summary>The ring that warns of the stone.</summary>
     public SceneObject fireRing;
     public SceneObject[] pointArr = [];
 
     /// <summary>Whether all objects below this one in the scene's tree are the points.</summary>
     public bool isUseChildPoint = true;
 
-    /// <summary>The shortest time between two stones at the same point, in seconds.</summary>
     public float rndStart = 3;
 
-    /// <summary>The longest time between two stones at the same point, in seconds.</summary>
     public float rndEnd = 5;
 
-    /// <summary>For each point, the seconds until its next stone falls.</summary>
     public float[] curSecondArr = [];
 
-    /// <summary>For each point, whether its warning has begun.</summary>
     public bool[] isRingingArr = [];
     public bool isStart;
 
-    /// <summary>Lets stones fall from now on.</summary>
     public void startFire()
     {
         SwitchZone(isOn: false);
@@ -46,7 +39,6 @@ public class fireStone : FoundryEvent
         isStart = true;
     }
 
-    /// <summary>Lets no more stones fall.</summary>
     public void endFire() => reset();
 
     public void reset()

@@ -5,10 +5,8 @@ public class fly_1_back : PlayerZone, IAreaEvent
 {
     public M_bigPit_floor_fly_1 backRoad;
 
-    /// <summary>An object that is shown in the floor's place.</summary>
     public SceneObject? open_obj;
 
-    /// <summary>Whether the floor has left.</summary>
     public bool isStartEvent;
 
     public void reset()
@@ -28,8 +26,7 @@ public class fly_1_back : PlayerZone, IAreaEvent
     }
 
     /// <summary>
-    /// Brings the player's companions to him. A companion who walked behind him still stands on the floor that leaves,
-    /// and would miss the next fight.
+    /// A companion who walked behind the player still stands on the floor that leaves, and would miss the next fight.
     /// </summary>
     private static void FetchCompany()
     {

@@ -5,13 +5,12 @@ public class fly_err_event : FloorFailure
 {
     private const float AdviceSeconds = 5;
 
-    /// <summary>The floor over which the player reaches the event. It flies away when the event starts.</summary>
+    /// <summary>Flies away when the event starts.</summary>
     public SceneObject enterRoad;
 
     /// <summary>An object that holds the player until the first floor comes.</summary>
     public SceneObject init_ob;
 
-    /// <summary>Whether the floors come and go.</summary>
     public bool isStartEvent;
 
     protected override bool Runs => isStartEvent;
@@ -30,7 +29,6 @@ public class fly_err_event : FloorFailure
         MyHttpUtil.ReportStep(TutorialStep.PlatformsFail);
     }
 
-    /// <summary>Stops the floors.</summary>
     public void endEvent()
     {
         SendAway(roadGroup[^1]);

@@ -12,7 +12,6 @@ public class fly_err_event_2 : FloorFailure
     /// <summary>The row of failing floors before this one, over which the player has come.</summary>
     public SceneObject frontErrEvent;
 
-    /// <summary>Whether the furnace has burst.</summary>
     public bool isStratEvent;
 
     protected override bool Runs => isStratEvent;
@@ -63,9 +62,7 @@ public class fly_err_event_2 : FloorFailure
     }
 }
 
-/// <summary>
-/// The zone on the far shore, behind the furnace's failing floors. It stops the floors when the player arrives.
-/// </summary>
+/// <summary>The far shore, where the furnace's failing floors stop.</summary>
 public class fly_err_event_2_end : PlayerZone
 {
     protected override void PlayerEnters() => Object.FindInParents<fly_err_event_2>()!.endEvent();

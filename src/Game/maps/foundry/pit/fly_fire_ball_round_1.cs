@@ -11,21 +11,17 @@ public class fly_fire_ball_round_1 : Component
 
     public SceneObject[] showPointArr = [];
 
-    /// <summary>The drawing order of each point's ball. A point that this list doesn't reach has order 0.</summary>
+    /// <summary>For each point; a point that this list doesn't reach has order 0.</summary>
     public int[] showPointOrder = [];
     public SceneObject fireBallPb;
 
-    /// <summary>For each point, the seconds until its next ball.</summary>
     public float[] curSecondArr = [];
 
-    /// <summary>The shortest time between two balls at the same point, in seconds.</summary>
     public float rndStart = 6;
 
-    /// <summary>The longest time between two balls at the same point, in seconds.</summary>
     public float rndEnd = 11;
     public bool isStart;
 
-    /// <summary>Lets balls fall from now on.</summary>
     public void startFire()
     {
         for (int i = 0; i < showPointArr.Length; i++)
@@ -33,7 +29,6 @@ public class fly_fire_ball_round_1 : Component
         isStart = true;
     }
 
-    /// <summary>Lets no more balls fall.</summary>
     public void endFire() => reset();
 
     public void reset() => (curSecondArr, isStart) = (new float[showPointArr.Length], false);

@@ -1,19 +1,19 @@
 namespace EmberWilds;
 
-/// <summary>A platform that rises out of the pit with monsters on it. They wake up when it has landed.</summary>
+/// <summary>A platform that rises out of the pit with monsters on it.</summary>
 public class M_bigPit_floor_fly_2_monster : FlyingTiles
 {
     private const float WakeSeconds = 1.5f,
         HiddenAfterSeconds = 2.1f;
 
-    /// <summary>The points at which the monsters stand. Their kinds are drawn from <see cref="monsterRndArr"/>.</summary>
+    /// <summary>The kinds of the monsters are drawn from <see cref="monsterRndArr"/>.</summary>
     public SceneObject[] spawnPointArr = [];
     public Monster_All_Pb_For_BigPit[] monsterRndArr = [];
 
-    /// <summary>The <see cref="MonsterType"/> of the monsters.</summary>
+    /// <summary>A <see cref="MonsterType"/>.</summary>
     public int monster_type = MonsterType.Ordinary;
 
-    /// <summary>The monsters' level; 0 = the area's level.</summary>
+    /// <summary>0 = the area's level.</summary>
     public int monster_level;
 
     /// <summary>The floor that comes when the boss of the last wave dies.</summary>
@@ -25,22 +25,19 @@ public class M_bigPit_floor_fly_2_monster : FlyingTiles
     /// <summary>Seconds between two tiles.</summary>
     public float flySpeed = 0.2f;
 
-    /// <inheritdoc cref="flySpeed"/>
     public ref float SecondsBetweenTiles => ref flySpeed;
 
-    /// <summary>The monsters on the platform.</summary>
     public List<V_Monster> monsterArr = [];
     public bool isLastWave;
 
     /// <summary>A boss who stands on every point instead of the monsters; null for none.</summary>
     public SceneObject? bossPb;
 
-    /// <summary>The boss; null once his death was noticed.</summary>
+    /// <summary>Null once the boss's death was noticed.</summary>
     public V_Monster? boss;
     public string boss_key = V_Monster.AnyLittleBoss,
         boss_drop = Noted.Null;
 
-    /// <summary>The experience that the boss gives.</summary>
     public int bossExp;
 
     /// <summary>An object that shows while the platform's wave is the current one.</summary>
@@ -73,7 +70,6 @@ public class M_bigPit_floor_fly_2_monster : FlyingTiles
         boss = null; // otherwise a boss that is cleared away would count as beaten
     }
 
-    /// <summary>Removes the monsters that came on the platform.</summary>
     public void clearMonster()
     {
         foreach (var monster in monsterArr.Where(monster => monster is { Exists: true, isDead: false }))

@@ -5,7 +5,7 @@ public class M_reset_bigPit_event : PlayerZone
 {
     public M_bigPit_floor_fly_2_monster[] eventObjArr = [];
 
-    /// <summary>An object that appears behind the player. No map of the game has one.</summary>
+    /// <summary>No map of the game has this object.</summary>
     public SceneObject? endOb;
 
     public void reset() => endOb?.Active = false;

@@ -7,26 +7,22 @@ public class fly_monster_event_1 : FoundryEvent, IAreaEvent
         NoticeSeconds = 2,
         Announced = 999;
 
-    /// <summary>The floor over which the player reaches the event. It flies away when the event starts.</summary>
+    /// <summary>Flies away when the event starts.</summary>
     public SceneObject enterRoad;
 
-    /// <summary>The platforms of the waves, in their order.</summary>
     public M_bigPit_floor_fly_2_monster[] monsterPlatGroup = [];
 
-    /// <summary>Seconds until the next wave is announced.</summary>
     public float checkTxtTip = FirstSeconds - NoticeSeconds;
 
-    /// <summary>Seconds until the next wave comes.</summary>
     public float checkTip = FirstSeconds;
 
-    /// <summary>How many waves have come.</summary>
     public int curWaveIdx;
 
     /// <summary>The zone that starts the event.</summary>
     public Collider ob;
     public bool isStartEvent;
 
-    /// <summary>Returns how many seconds a wave has before the next one comes. Waves count from 0.</summary>
+    /// <summary>Waves count from 0.</summary>
     public static float SecondsOf(int wave) =>
         wave switch
         {
@@ -49,7 +45,6 @@ public class fly_monster_event_1 : FoundryEvent, IAreaEvent
         MyHttpUtil.ReportStep(TutorialStep.FightsOnPlatforms);
     }
 
-    /// <summary>Sends the platforms away, and brings no more.</summary>
     public void endEvent()
     {
         isStartEvent = false;

@@ -7,7 +7,6 @@ public class carRace : ChapterEvent
         SecondsApart = 1.5f,
         DriveSeconds = 8;
 
-    /// <summary>The cart, the start and the end of each lane.</summary>
     public SceneObject[] carPbArr = [],
         startPointArr = [],
         endPointArr = [];
@@ -15,21 +14,18 @@ public class carRace : ChapterEvent
     /// <summary>The barrier that shuts behind the player.</summary>
     public SceneObject lockEnd;
 
-    /// <summary>A barrier in front of the player. The event only opens it, and never shuts it.</summary>
+    /// <summary>The event only opens this barrier, and never shuts it.</summary>
     public SceneObject lockStart;
 
-    /// <summary>Where the light in the darkness moves at the start. The camera's way is <see cref="Cinematics"/>.</summary>
+    /// <summary>Where the light in the darkness moves at the start.</summary>
     public SceneObject camera_move_point;
     public Cinematic Cinematics;
     public float spawnDelayTimeTip = FirstSeconds;
 
-    /// <summary>Whether the carts run.</summary>
     public bool isStart;
 
-    /// <summary>The lane of the next cart.</summary>
     public int curFlyCarIdx;
 
-    /// <summary>Whether the player has reached the far end.</summary>
     public bool isGameOver;
 
     public void startRace()
@@ -47,7 +43,6 @@ public class carRace : ChapterEvent
             MyHttpUtil.ReportStep(TutorialStep.RunsThroughTraffic);
     }
 
-    /// <summary>Stops the carts when the player has left the road.</summary>
     public void eventOver() => lockEnd.Active = isGameOver = true;
 
     public void resetEvent()

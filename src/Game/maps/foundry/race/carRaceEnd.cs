@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The far end of the road with the carts. It stops the carts when the player arrives.</summary>
+/// <summary>The far end of the road with the carts.</summary>
 public class carRaceEnd : PlayerZone
 {
     protected override void PlayerEnters()

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// A cart or car that is heard once when it comes near the player. Half of the cars with the sounds 2 and 3 stay
-/// silent.
-/// </summary>
+/// <summary>A cart or car that is heard once when it comes near the player.</summary>
 public class carRace_one : Component
 {
     private const float Earshot = 2;
@@ -11,7 +8,7 @@ public class carRace_one : Component
     /// <summary>Whether the cart has already come near, even if it stayed silent.</summary>
     public bool isAlret;
 
-    /// <summary>The number of the cart's sound, from 1 to 3.</summary>
+    /// <summary>1 to 3. Half of the cars with the sounds 2 and 3 stay silent.</summary>
     public int carType = 1;
 
     protected override void OnSpawned() => isAlret = false;

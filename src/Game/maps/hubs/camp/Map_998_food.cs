@@ -2,24 +2,20 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>
-/// The group of all plots of one kind in the camp. It tells each plot how much has grown since its last harvest.
-/// </summary>
+/// <summary>The group of all plots of one kind in the camp.</summary>
 public class Map_998_food : Component
 {
     private const float RefreshSeconds = 2;
 
     public camp_one_food[] food_arr = [];
 
-    /// <summary>The kind of these plots: a <see cref="PlotType"/>.</summary>
+    /// <summary>A <see cref="PlotType"/>.</summary>
     public int food_type = PlotType.Tomatoes;
 
-    /// <summary>The harvest times of all plots of the camp.</summary>
     public string[] saveStrSet = [];
     public bool isInit;
     public float checkTimeTip = 1;
 
-    /// <summary>Begins to count what has grown, with the server's time.</summary>
     public void init()
     {
         if (SaveUtil.getCampFoodInfo().Length == 0)
@@ -30,8 +26,8 @@ public class Map_998_food : Component
     }
 
     /// <summary>
-    /// Returns how many units have grown: one an hour. The hours can be below 0 right after a harvest, because
-    /// a harvest saves the running clock, which is ahead of the server's last answer. They then count as 0.
+    /// One unit an hour. The hours can be below 0 right after a harvest, because a harvest saves the running clock,
+    /// which is ahead of the server's last answer.
     /// </summary>
     public int clacGenNum(DateTime last) => Math.Max(0, (int)(Registry.LastServerTime - last).TotalHours);
 
@@ -49,7 +45,7 @@ public class Map_998_food : Component
 
     private void ReadTimes() => saveStrSet = SaveUtil.getCampFoodInfo().Split('|');
 
-    /// <summary>Updates all plots. If the save has lost a time, the plot counts as ripe, and its harvest writes the time anew.</summary>
+    /// <summary>If the save has lost a time, the plot counts as ripe, and its harvest writes the time anew.</summary>
     private void Refresh()
     {
         checkTimeTip = RefreshSeconds;

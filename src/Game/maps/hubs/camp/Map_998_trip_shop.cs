@@ -2,14 +2,13 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>The travelling merchant. He comes with new goods when the server's clock says so, and stays until the player leaves.</summary>
+/// <summary>The travelling merchant, who comes with new goods when the server's clock says so.</summary>
 public class Map_998_trip_shop : Component
 {
     private const int AskAgainSeconds = 10;
 
     public DateTime nextRefreshTime;
 
-    /// <summary>Whether the time of the merchant's next visit is known.</summary>
     public bool isInitSucc;
 
     /// <summary>The sign that the merchant is here.</summary>
@@ -18,29 +17,24 @@ public class Map_998_trip_shop : Component
     /// <summary>The sign that the merchant is away.</summary>
     public SceneObject talk_icon_2;
 
-    /// <summary>Whether the server is being asked for the time.</summary>
     public bool isNeting;
 
     /// <summary>Whether this is the merchant's first visit, with goods for a newcomer.</summary>
     public bool isFirstIn;
 
-    /// <summary>Seconds until the merchant's schedule is checked again.</summary>
     public float updateDelayTip;
 
-    /// <summary>Seconds until the merchant's next movement.</summary>
     public float curSkipTime = 5;
     public Figure anim;
 
     /// <summary>
-    /// Returns the seconds until the merchant's next visit. <paramref name="secondsLate"/> says how late the
-    /// present visit was noticed. The next visit follows one hour after the time at which the present one was due. If
-    /// that has passed, it follows three hours after that time, or five, and so on.
+    /// <paramref name="secondsLate"/> says how late the present visit was noticed. The next visit follows one hour
+    /// after the time at which the present one was due, or three, or five, if that has passed.
     /// </summary>
     public static double SecondsToNext(double secondsLate) =>
         Consts.const_trip_shop_time_long
         - Math.Round((secondsLate + Consts.const_shop_refresh_time_long) % Consts.const_trip_shop_time_long);
 
-    /// <summary>Decides by the server's time whether the merchant is here or comes later.</summary>
     public void init(GetTimeResultData reply)
     {
         BeHere(false);
@@ -56,7 +50,6 @@ public class Map_998_trip_shop : Component
             Decide(reply.Time);
     }
 
-    /// <summary>Shows the merchant as away until the server has answered.</summary>
     protected override void Start()
     {
         if (!isInitSucc)

@@ -55,7 +55,7 @@ public sealed record PlotKind(
                 IsSown: false
             );
 
-    /// <param name="foodType">The kind of plot: a <see cref="PlotType"/>.</param>
+    /// <param name="foodType">A <see cref="PlotType"/>.</param>
     public static PlotKind Of(int foodType) =>
         foodType switch
         {

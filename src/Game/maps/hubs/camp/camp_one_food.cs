@@ -9,19 +9,15 @@ public class camp_one_food : PlayerZone
         HalfGrownStep = 2,
         RipeStep = 3;
 
-    /// <summary>The <see cref="PlotType"/>, which the group sets.</summary>
+    /// <summary>Set by the group.</summary>
     public int food_type = PlotType.Tomatoes;
 
     /// <summary>The plot's index in its group, which the group sets.</summary>
     public int gruop_idx;
 
-    /// <summary>How many units can be harvested.</summary>
     public int food_count;
 
-    /// <summary>
-    /// The picture of the empty plot. Barrels and wood piles only have a picture for the time when there is something
-    /// to fetch.
-    /// </summary>
+    /// <summary>Barrels and wood piles have no picture for the time when they are empty.</summary>
     public SceneObject? empty_img;
 
     /// <summary>The look of a plot that has been sown.</summary>
@@ -34,18 +30,13 @@ public class camp_one_food : PlayerZone
     /// <summary>Whether the player stands at the plot, and it had something to harvest when he came.</summary>
     public bool isInArea;
 
-    /// <summary>
-    /// What the button at the plot offers: <see cref="Harvestable"/>, or 0 if there is nothing to harvest. After a
-    /// harvest, the group's next refresh updates this number.
-    /// </summary>
+    /// <summary><see cref="Harvestable"/>, or 0 if there is nothing to harvest.</summary>
     public int show_btn_type;
 
-    /// <summary>When the plot was last harvested.</summary>
     public DateTime lastGetTime;
 
     private PlotKind Kind => PlotKind.Of(food_type);
 
-    /// <summary>Sets how many units have grown since the last harvest, and when that was.</summary>
     public void updateCount(int foodCount, DateTime lastGetTime)
     {
         (this.food_count, this.lastGetTime) = (Math.Min(foodCount, MostUnits), lastGetTime);

@@ -8,7 +8,7 @@ public class Map_999_get_buff : PlayerZone
 
     public int type = Tea;
 
-    /// <summary>Whether the place gives no buffs now. <see cref="timeTip"/> says for how many more seconds.</summary>
+    /// <summary><see cref="timeTip"/> says for how many more seconds.</summary>
     public bool isGet;
     public float timeTip;
 

@@ -8,7 +8,6 @@ public class Map_999_skin_idle : Component
 
     public Figure anim;
 
-    /// <summary>Seconds until the object moves again.</summary>
     public float delayTimeTip;
 
     protected override void Update()

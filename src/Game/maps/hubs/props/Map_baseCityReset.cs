@@ -1,8 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// Hides some objects and shows others when the player comes by. For example, a barrier opens for him.
-/// </summary>
+/// <summary>Hides some objects and shows others when the player comes by.</summary>
 public class Map_baseCityReset : PlayerZone
 {
     public SceneObject?[] destroyArr = [],

@@ -8,7 +8,6 @@ public class Marlo_light : Component
     /// <summary>How many seconds one lamp is lit.</summary>
     public float skipTime = 0.7f;
 
-    /// <summary>Seconds until the next lamp lights up.</summary>
     public float skipTimeTip;
     public int lastLightIdx;
 

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// A part of the shelter that is shown only at certain levels of the shelter. With a higher level, junk disappears, and
-/// lamps, beds and gardens appear.
-/// </summary>
+/// <summary>A part of the shelter that is shown only at certain levels of the shelter.</summary>
 public class ShelterStage : Component
 {
     /// <summary>The shelter's level at which the part appears.</summary>
@@ -14,10 +11,10 @@ public class ShelterStage : Component
 
     private Beat _look = new(realSeconds: 1);
 
-    /// <summary>Whether the part is shown; null before the first check.</summary>
+    /// <summary>Null before the first check.</summary>
     private bool? _isThere;
 
-    /// <summary>Checks at once. Otherwise the player could touch things that only a higher level brings.</summary>
+    /// <summary>Without this first check, the player could touch things that only a higher level brings.</summary>
     protected override void Start() => Look();
 
     protected override void Update()

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// How a raid is fought at the shelter's wall: each raider attacks a place of his own, and when he dies, another raider comes
 public partial class Map_999_monster_wave
 {
     private const int LevelsBelowPlayer = 5,
@@ -20,19 +19,16 @@ public partial class Map_999_monster_wave
     public SceneObject? alert_obj;
     public List<V_Monster> spawnMonsterTmpArr = [];
 
-    /// <summary>The raiders on the map. A dead raider stays in the list until it is counted.</summary>
+    /// <summary>A dead raider stays in the list until he is counted.</summary>
     public ref List<V_Monster> Raiders => ref spawnMonsterTmpArr;
 
-    /// <summary>How many raiders fight at the same time at most.</summary>
     public int maxCurMonsterCount = 9;
 
-    /// <summary>How many of the raiders on the map can fly.</summary>
     public int flyMonsterCount;
 
     private Beat _spawnBeat = new(realSeconds: 0.1f),
         _alarmBeat = new(realSeconds: 5);
 
-    /// <summary>How many raiders are on the map.</summary>
     public int curMonsterCount => Raiders.Count;
 
     private void BeginFight()
@@ -43,7 +39,7 @@ public partial class Map_999_monster_wave
         is_battle_ing = true;
     }
 
-    /// <summary>Removes the raiders. The raid doesn't count as won.</summary>
+    /// <summary>The raid doesn't count as won.</summary>
     private void CallFightOff()
     {
         foreach (var monster in Raiders)
@@ -53,7 +49,6 @@ public partial class Map_999_monster_wave
         PointArrowAt(spot: null);
     }
 
-    /// <summary>Counts the raiders that have died, and brings the next ones.</summary>
     private void Fight()
     {
         // Dead raiders leave the list before new ones come, because the pool may hand out the same objects again
@@ -107,8 +102,8 @@ public partial class Map_999_monster_wave
     }
 
     /// <summary>
-    /// Removes a raider from the list, so that another can come. This alone doesn't count him as beaten: when the
-    /// player dies, the raiders leave alive.
+    /// Makes room for another raider. When the player dies, the raiders leave alive, so this doesn't count as a
+    /// victory.
     /// </summary>
     private void StrikeOff(V_Monster monster)
     {

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// When a raid on the shelter begins and ends
 public partial class Map_999_monster_wave
 {
     private void CheckSchedule()
@@ -51,7 +50,6 @@ public partial class Map_999_monster_wave
         genNextTime(nextEnd, secondsToNext: 0);
     }
 
-    /// <summary>Counts the raid as won, so that its loot can be taken.</summary>
     private void CountWin()
     {
         WavesNotYetLooted++;

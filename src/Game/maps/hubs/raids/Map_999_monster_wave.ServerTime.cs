@@ -3,7 +3,6 @@ namespace EmberWilds;
 // Asks the server for its time, which decides when raids on the shelter begin and end
 public partial class Map_999_monster_wave
 {
-    /// <summary>Whether the server is being asked for the time.</summary>
     public bool isNeting;
 
     /// <summary>How often the server was asked again without an answer.</summary>
@@ -15,7 +14,7 @@ public partial class Map_999_monster_wave
             hud.showErrTxt(LangUtil.getStr(text), seconds: 4);
     }
 
-    /// <summary>Asks the server for the time. An answer that comes after the player has left is ignored: his next visit asks again.</summary>
+    /// <summary>An answer that comes after the player has left is ignored: his next visit asks again.</summary>
     private void AskTime(Action<DateTime> then, Action failed)
     {
         isNeting = true;
@@ -33,7 +32,6 @@ public partial class Map_999_monster_wave
         }
     }
 
-    /// <summary>Asks the server for the time, and computes from it when the next raid ends.</summary>
     private void AskForSchedule() =>
         AskTime(
             now => genNextTime(now, RaidSchedule.PeriodSeconds),

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The way to the other raiders: the wall is longer than the screen, so the arrow leads the player on when he has beaten the raiders near him
+// The wall is longer than the screen, so the arrow leads the player to the remaining raiders
 public partial class Map_999_monster_wave
 {
     private const float ArrowLeadsWithin = 6,
@@ -8,13 +8,8 @@ public partial class Map_999_monster_wave
 
     private Beat _looksForRest = new(realSeconds: 0.5f);
 
-    /// <summary>The place at the wall to which the arrow points.</summary>
     private SceneObject? _spotPointedAt;
 
-    /// <summary>
-    /// Points the arrow to the place that the nearest raider attacks, if the player has come to the wall and sees no
-    /// raider there.
-    /// </summary>
     private void PointArrowAtRemaining()
     {
         if (_looksForRest.IsDue(Clock))
@@ -27,7 +22,6 @@ public partial class Map_999_monster_wave
             );
     }
 
-    /// <summary>Points the arrow to a place at the wall, or hides it.</summary>
     private void PointArrowAt(SceneObject? spot)
     {
         if (spot == _spotPointedAt)

@@ -12,35 +12,30 @@ public partial class Map_999_monster_wave : Component
         PutOffSeconds = 10,
         AskAgainSeconds = 2;
 
-    /// <summary>Whether a raid is being fought.</summary>
     public bool is_battle_ing;
 
-    /// <summary>Whether the schedule is known, from the save or after the server has told the time.</summary>
+    /// <summary>True when the save has the schedule, or the server has told the time.</summary>
     public bool isInitSucc;
 
     /// <summary>How many monsters of the raid are left.</summary>
     public int waveMax = -1;
 
-    /// <inheritdoc cref="waveMax"/>
     public ref int MonstersLeft => ref waveMax;
 
     /// <summary>How many raids were won whose loot wasn't taken yet.</summary>
     public int canGetRewardCount;
 
-    /// <inheritdoc cref="canGetRewardCount"/>
     public ref int WavesNotYetLooted => ref canGetRewardCount;
 
     /// <summary>When the running raid ends; while none is running, when the next one ends.</summary>
     public DateTime nextWaveTime;
 
-    /// <inheritdoc cref="nextWaveTime"/>
     public ref DateTime WaveEndsAt => ref nextWaveTime;
 
-    /// <summary>A grave in the yard, which only scripts show.</summary>
+    /// <summary>Only scripts show this grave.</summary>
     public SceneObject? tomb;
     public bool isShowTombIng;
 
-    /// <summary>Saves how many monsters are left, and how many raids have loot to take.</summary>
     public void saveCurCountInfo()
     {
         MonstersLeft = Math.Max(0, MonstersLeft);

@@ -13,13 +13,9 @@ public static class RaidSchedule
 
     public const int MostRewards = 10;
 
-    /// <summary>Returns the time at which a raid begins that ends at <paramref name="end"/>.</summary>
     public static DateTime StartOf(DateTime end) => end.AddSeconds(-BattleSeconds);
 
-    /// <summary>
-    /// Returns how many monsters are left of a running raid. Without the player the guards beat them, evenly over the
-    /// two hours.
-    /// </summary>
+    /// <summary>Without the player the guards beat the monsters, evenly over the two hours.</summary>
     public static int MonstersLeft(int monsters, DateTime now, DateTime end)
     {
         int secondsLeft = Math.Abs((int)(now - end).TotalSeconds);
@@ -27,9 +23,8 @@ public static class RaidSchedule
     }
 
     /// <summary>
-    /// Counts the raids that have ended since <paramref name="end"/>. Each counts as won. The next raid ends a
-    /// multiple of eight hours after <paramref name="end"/>. These raids raise the number of rewards to ten at most. A
-    /// player who already has more keeps them.
+    /// Each raid that has ended since <paramref name="end"/> counts as won. The number of rewards rises to ten at most,
+    /// but a player who already has more keeps them.
     /// </summary>
     public static (int Rewards, DateTime NextEnd) CatchUp(int rewards, DateTime now, DateTime end)
     {

@@ -5,6 +5,5 @@ public enum Base_City_Type
 {
     camp,
 
-    /// <summary>The shelter.</summary>
     baseCity,
 }

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The player's first evening in the shelter: soup by the fire, with people whom he will get to know. Then it is day.</summary>
+/// <summary>The player's first evening in the shelter: soup by the fire, with people whom he will get to know.</summary>
 public sealed class FirstEvening : Component
 {
     private const string Words = "first_evening";
@@ -16,7 +16,6 @@ public sealed class FirstEvening : Component
     private AmbientLight _day;
     private Action? _then;
 
-    /// <summary>Prepares the scene while the screen is dark.</summary>
     public void Gather()
     {
         _day = World.Lights.AmbientLight;
@@ -27,8 +26,7 @@ public sealed class FirstEvening : Component
         Registry.Hero.HideFollowers();
     }
 
-    /// <summary>Begins the evening when the screen gets light again. The player still has no controls.</summary>
-    /// <param name="then">What happens the next morning.</param>
+    /// <summary>The player still has no controls.</summary>
     public void Begin(Action then)
     {
         Registry.Hero.Movement.playSquatAnim(SquatPose.Sitting, Facing.Up);

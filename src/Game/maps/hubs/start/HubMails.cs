@@ -11,7 +11,6 @@ public static class HubMails
     /// <summary>How many coins a member gets for each piece of gold in his reward for a guild boss.</summary>
     public const int CoinsOfAShare = 100;
 
-    /// <summary>Writes a letter with supplies for each gift that a friend has sent.</summary>
     public static void ThankFriends(IEnumerable<FriendPlayer> givers)
     {
         int left = SaveUtil.LoadFriendMailCount().ToWhole(otherwise: FriendGiftsADay);
@@ -36,7 +35,6 @@ public static class HubMails
         return gift;
     }
 
-    /// <summary>Writes the letter with the player's reward for a guild boss that another member has beaten.</summary>
     public static void ShareGuildBoss(GuildBossKillData kill)
     {
         var account = Registry.Account;
@@ -60,10 +58,7 @@ public static class HubMails
         SaveUtil.saveGuildBossShareData();
     }
 
-    /// <summary>
-    /// Returns the size of a member's reward for a guild boss that another member has beaten. A size of 3 means 3
-    /// pieces of gold, 3 painkillers and three times <see cref="CoinsOfAShare"/> coins.
-    /// </summary>
+    /// <summary>A size of 3 means 3 pieces of gold, 3 painkillers and three times <see cref="CoinsOfAShare"/> coins.</summary>
     public static int ShareOf(string bossId) =>
         bossId switch
         {

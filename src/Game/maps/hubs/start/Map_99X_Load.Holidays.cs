@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// How the shelter is decorated through the year
 public partial class Map_99X_Load
 {
     private const int FirstHalloweenLevel = 20,
@@ -16,25 +15,21 @@ public partial class Map_99X_Load
     public SceneObject? jie_ri_show,
         jie_ri_npc;
 
-    /// <summary>The decoration for Halloween.</summary>
     public SceneObject? wan_sheng_jie_show;
 
     /// <summary>
-    /// <c>new_year_show</c> is the decoration for the new year, which a quest unlocks. <c>new_year_npc</c> is the
-    /// person who gives the new year's quests.
+    /// A quest unlocks <c>new_year_show</c>, the decoration for the new year. <c>new_year_npc</c> gives the new year's
+    /// quests.
     /// </summary>
     public SceneObject? new_year_show,
         new_year_npc;
 
-    /// <summary>Whether a holiday event runs and this is the player's own shelter.</summary>
     private static bool IsOwnHoliday => Registry.HolidayEvent is { IsOpen: true } && !Registry.IsVisiting;
 
     private static bool IsNow(DateTime from, DateTime to) =>
         Registry.LastServerTime >= from && Registry.LastServerTime <= to;
 
-    /// <summary>
-    /// Decorates the shelter. At Halloween and the new year, the decoration of any other holiday isn't shown.
-    /// </summary>
+    /// <summary>At Halloween and the new year, the decoration of any other holiday isn't shown.</summary>
     private void Dress()
     {
         var newYear = Registry.Player.NewYearEvent;

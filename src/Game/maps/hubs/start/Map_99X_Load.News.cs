@@ -3,25 +3,19 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// Asks the server for news while the player is in the shelter or the camp
 public partial class Map_99X_Load
 {
     private const float AskAgainSeconds = 10;
 
-    /// <summary>How many requests for friendship the player had when the server last answered.</summary>
     private int _asking;
 
-    /// <summary>
-    /// Asks for news when a new day begins while the player is here. Friends may have sent gifts, and the guild can
-    /// look for a boss again.
-    /// </summary>
+    /// <summary>On a new day friends may have sent gifts, and the guild can look for a boss again.</summary>
     public void BeginDay()
     {
         if (!Registry.IsVisiting)
             MyHttpUtil.getNotice(HearNotice, getNoticeTimeErr);
     }
 
-    /// <summary>Asks for news of friends and guild members again and again while the player is here.</summary>
     private void AskForNewsOfOthers()
     {
         MyHttpUtil.getNotice(HearOthers);
@@ -29,7 +23,6 @@ public partial class Map_99X_Load
         After(ListenAgainSeconds, AskForNewsOfOthers, realTime: true);
     }
 
-    /// <summary>Takes all that the reply tells: the server's time, new mail, news of friends and the guild, and some settings of the game.</summary>
     public void getNoticeTimeSucc(JsonElement reply)
     {
         var notice = new GetNoticeResultData(
@@ -53,10 +46,9 @@ public partial class Map_99X_Load
         LockNames(reply.Text("real_set_2").Split('*'));
     }
 
-    /// <inheritdoc cref="getNoticeTimeSucc"/>
     public void HearNotice(JsonElement reply) => getNoticeTimeSucc(reply);
 
-    /// <summary>Takes the news of friends and the guild. Gifts are taken even if the player has left the hub meanwhile.</summary>
+    /// <summary>Gifts are taken even if the player has left the hub meanwhile.</summary>
     private void HearOthers(JsonElement reply)
     {
         if (reply.Has("boss"))
@@ -73,7 +65,7 @@ public partial class Map_99X_Load
         TakeGifts(reply);
     }
 
-    /// <summary>Takes the gifts of friends. Two answers may contain the same gifts.</summary>
+    /// <summary>Two answers may contain the same gifts.</summary>
     private void TakeGifts(JsonElement reply)
     {
         // "gifts" is the number of the message, not of the gifts in it. The server repeats a message until the game has confirmed its number
@@ -89,7 +81,7 @@ public partial class Map_99X_Load
         });
     }
 
-    /// <summary>Asks again after a failure. Without an answer, events, plots and the merchant would be missing until the next visit.</summary>
+    /// <summary>Without an answer, events, plots and the merchant would be missing until the next visit.</summary>
     public void getNoticeTimeErr(GetResultError error) => After(AskAgainSeconds, AskForNews, realTime: true);
 
     public void sendMailOnGuildBossKilled(GuildBossKillData data) => HubMails.ShareGuildBoss(data);
@@ -120,7 +112,7 @@ public partial class Map_99X_Load
             (Registry.NameWhileClosed, Registry.GuildNameWhileClosed) = (player, guild);
     }
 
-    /// <summary>Shows the news in the hub. Windows ask for news, too, so this can be called again while the player is here.</summary>
+    /// <summary>Windows ask for news, too, so this can be called again while the player is here.</summary>
     private void ShowNews(GetNoticeResultData notice)
     {
         if (IsShelter)

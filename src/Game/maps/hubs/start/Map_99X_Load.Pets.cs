@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The pets that are on show in a shelter
 public partial class Map_99X_Load
 {
     private const int ShowPlaces = 5;
@@ -13,7 +12,6 @@ public partial class Map_99X_Load
     /// <summary>The pets on show, one for each place; null for a free place.</summary>
     public readonly CollectObj?[] show_pet_item_arr = new CollectObj?[ShowPlaces];
 
-    /// <summary>Puts a pet on show at the last free place, if there is one.</summary>
     public void showOnePet(CollectObj item)
     {
         int place = Array.LastIndexOf(show_pet_item_arr, null);
@@ -31,7 +29,6 @@ public partial class Map_99X_Load
         (show_pet_arr[place], show_pet_item_arr[place]) = (pet.Object, item);
     }
 
-    /// <summary>Takes a pet from its place.</summary>
     public void hideOnePet(CollectObj pet)
     {
         for (int place = 0; place < ShowPlaces; place++)
@@ -43,7 +40,7 @@ public partial class Map_99X_Load
         }
     }
 
-    /// <summary>Updates the pets on show: those that now accompany the player leave their places, and those that have stayed behind come back.</summary>
+    /// <summary>Pets that now accompany the player leave their places, and pets that have stayed behind come back.</summary>
     public void UpdateOwnPets()
     {
         if (!IsShelter || Registry.IsVisiting)
@@ -56,8 +53,8 @@ public partial class Map_99X_Load
     }
 
     /// <summary>
-    /// Returns the pets that the shelter's owner has on show. His profile may also name items that aren't pets. These
-    /// are left out. Older versions wrote a number behind each pet, which means nothing any more.
+    /// The profile of the shelter's owner may also name items that aren't pets. Older versions wrote a number behind
+    /// each pet, which means nothing any more.
     /// </summary>
     private static IEnumerable<CollectObj> HostsPets() =>
         Registry
@@ -77,7 +74,6 @@ public partial class Map_99X_Load
         return Registry.Player.Bag.Items.Where(item => item.IsPetOnShow && !deployed.Contains(item));
     }
 
-    /// <summary>Puts all pets on show that the shelter's owner has chosen.</summary>
     private void ShowPets()
     {
         foreach (var pet in Registry.IsVisiting ? HostsPets() : OwnPets())

@@ -2,31 +2,25 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>
-/// Starts the shelter or the camp: asks the server for news. The shelter is also decorated for the season, and shows
-/// the pets.
-/// </summary>
+/// <summary>Starts the shelter or the camp: decorates it, shows the pets, and asks the server for news.</summary>
 public partial class Map_99X_Load : Component
 {
-    /// <summary>From this day of a server on, the game asks it for events. The day of the server's opening is day 1.</summary>
+    /// <summary>Games ask for events from this day of a server on. The day of the server's opening is day 1.</summary>
     public const int FirstDayOfEvents = 4;
     private const int DayOfWeeksRanking = 8,
         FriendRequestsAsked = 40,
         DifficultyOfGraveyard = Difficulty.Hard;
 
-    /// <summary>Seconds between two requests for news.</summary>
     private const float ListenAgainSeconds = 30;
     private const string GraveyardSeen = "mig001";
 
     public Base_City_Type base_City_Type;
 
-    /// <summary>The camp's plots, in groups.</summary>
     public Map_998_food[] food_998_group_arr = [];
 
-    /// <summary>The travelling merchant; null in the shelter, since he only comes to the camp.</summary>
+    /// <summary>Null in the shelter, since the merchant only comes to the camp.</summary>
     public Map_998_trip_shop? map_998_trip_shop;
 
-    /// <summary>The shelter's letter box.</summary>
     public M_Can_Talk? mail;
 
     /// <summary>The keeper of the shelter's graveyard.</summary>
@@ -44,7 +38,7 @@ public partial class Map_99X_Load : Component
     /// <summary>An object that only visitors see.</summary>
     public SceneObject? otherBaseShow;
 
-    /// <summary>The hub in which the player is; null outside the hubs.</summary>
+    /// <summary>Null outside the hubs.</summary>
     public static Map_99X_Load? Here => Registry.CurrentMap?.Object.FindBelow<Map_99X_Load>();
 
     private static int KeepersStory =>
@@ -123,7 +117,6 @@ public partial class Map_99X_Load : Component
         otherBaseShow?.Active = true;
     }
 
-    /// <summary>Asks the server for mails, requests and events.</summary>
     private void AskForNews()
     {
         dailySkinMCanPick?.Active = false;

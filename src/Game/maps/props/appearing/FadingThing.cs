@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Fades the pictures of a gate, a barrier or a sign in and out. The object itself appears and disappears at once,
-/// so that a fading gate stops nobody.
+/// Fades the pictures of a gate, a barrier or a sign. The object itself appears and disappears at once, so that a
+/// fading gate stops nobody.
 /// </summary>
 public sealed class FadingThing : Component
 {
@@ -31,7 +31,7 @@ public sealed class FadingThing : Component
                 LeaveTrace(picture, area);
     }
 
-    /// <summary>Whether the picture was shown. A box, for example, has a picture for shut and one for open, and shows only one of them.</summary>
+    /// <summary>A box, for example, has a picture for shut and one for open, and shows only one of them.</summary>
     private bool WasSeen(Sprite picture)
     {
         for (var at = picture.Object; at != Object; at = at.Parent!)

@@ -7,13 +7,12 @@ public class M_Spawn_Wang_Hong_Npc : Component
 
     public SceneObject? tarPos;
 
-    /// <summary>The survivor's template.</summary>
     public string npc_name_1 = "";
 
     /// <summary>The survivor's template until the server's clock passes the day on which his appearance changed.</summary>
     public string npc_name_2 = "";
 
-    /// <summary>For scripts; the game itself has no use for it.</summary>
+    /// <summary>For scripts.</summary>
     public bool isOver;
 
     public void spawnNow()

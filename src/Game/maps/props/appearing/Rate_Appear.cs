@@ -11,8 +11,7 @@ public class Rate_Appear : Component
         Rarest = 5;
 
     /// <summary>
-    /// The chance in percent, and the rule by which the object appears: one of the constants above. The chance counts
-    /// only with the rule <see cref="ByRate"/>.
+    /// <c>cur_type</c> is one of the constants above. The chance in percent counts only with <see cref="ByRate"/>.
     /// </summary>
     public int appearRate,
         cur_type;

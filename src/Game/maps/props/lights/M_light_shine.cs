@@ -1,10 +1,10 @@
 namespace EmberWilds;
 
-/// <summary>A dying lamp. It is mostly dark, with short flashes.</summary>
+/// <summary>A dying lamp.</summary>
 [Children("light_1_1", "light_1_2", "light_1_3")]
 public class M_light_shine : Component
 {
-    /// <summary>Time until the lamp goes on or off, in units of 1.4 seconds.</summary>
+    /// <summary>In units of 1.4 seconds.</summary>
     public float lightShineTip = 5;
     public SceneObject? light1,
         light2,

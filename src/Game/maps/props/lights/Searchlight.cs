@@ -3,16 +3,14 @@ namespace EmberWilds;
 /// <summary>A spot of light that moves over the ground round this object, with the beam of a lamp that leads to it.</summary>
 public class Searchlight : Component
 {
-    /// <summary>How long the picture of the beam is, in world units.</summary>
+    /// <summary>In world units.</summary>
     private const float BeamLength = 1000 / Units.PerWorldUnit;
 
-    /// <summary>Where the lamp hangs.</summary>
     public Vector2 lamp;
 
     /// <summary>How far the spot moves to each side, and up and down.</summary>
     public Vector2 sweep;
 
-    /// <summary>How many seconds one round takes.</summary>
     public float seconds = 11;
     public SceneObject? spot,
         beam;

@@ -19,7 +19,6 @@ public class M_little_1 : PlayerZone
     /// <summary>Where the loot of the rubbish appears, an object beside it.</summary>
     public SceneObject? blood;
 
-    /// <summary>What the rubbish drops.</summary>
     public DropSerObj? dropSerObj;
 
     public void fallDown()

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>How a loose object falls when the player pushes it.</summary>
 /// <param name="Degrees">By how many degrees the object turns, anticlockwise.</param>
 /// <param name="FloorHeight">The object's new <see cref="SortLiveUtil.m_floorHeight"/>; null if it doesn't change.</param>
 public sealed record Topple(float Degrees, float? FloorHeight, [SoundName] string? Sound)
@@ -8,8 +7,8 @@ public sealed record Topple(float Degrees, float? FloorHeight, [SoundName] strin
     private const string Thud = "fall_dizuo";
 
     /// <summary>
-    /// The rules by name. An object falls by the first row that has a part of the object's name. If the row
-    /// has only one fall, the object falls in this direction, whichever side it is pushed from.
+    /// An object falls by the first row that has a part of its name. If the row has only one fall, it is the same from
+    /// both sides.
     /// </summary>
     private static readonly (string[] Names, Topple? FromRight, Topple? FromLeft)[] Rows =
     [
@@ -46,7 +45,6 @@ public sealed record Topple(float Degrees, float? FloorHeight, [SoundName] strin
         (["rubbish"], new(Degrees: 116, FloorHeight: null, Sound: null), null),
     ];
 
-    /// <summary>Returns how an object with this name falls.</summary>
     public static Topple Of(string name, bool isPushedFromRight)
     {
         var (_, fromRight, fromLeft) = Rows.FirstOrDefault(row => row.Names.Any(name.Contains));

@@ -7,8 +7,8 @@ public class M_SortChild : Component
     public bool isInUp = true;
 
     /// <summary>
-    /// The pictures. If there are none, those below the child "itemShow" are used that are drawn on the layer for
-    /// standing things.
+    /// If this is empty, the pictures below the child "itemShow" are used that are drawn on the layer for standing
+    /// things.
     /// </summary>
     public Sprite[] childSpArr = [];
 

@@ -1,19 +1,16 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Draws the effects that hang on its object just in front of their owner: the player, or the object's parent.
-/// Only a "groundDark", a dark spot on the ground, is drawn behind the parent. If neither the player nor the parent is
-/// the owner, the effects get the order of the object's own picture.
+/// Draws the effects that hang on its object just in front of their owner: the player, or the object's parent. If
+/// neither is the owner, the effects get the order of the object's own picture.
 /// </summary>
 public class M_little_fire_sort : Component
 {
     private const int AboveOwner = 14;
     private const float GetsParentAfter = 0.04f;
 
-    /// <summary>Whether the owner is the player.</summary>
     public bool isOrderByPlayer;
 
-    /// <summary>Whether the owner is the parent.</summary>
     public bool isOrderByParentMonster;
     public Drawable? sp;
     public Effect[] childSpArr = [];

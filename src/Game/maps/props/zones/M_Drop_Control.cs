@@ -1,8 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// Makes loot fall close to where it comes from while the player is here. It is for narrow and moving floors.
-/// </summary>
+/// <summary>Makes loot fall close to where it comes from while the player is here.</summary>
 public class M_Drop_Control : PlayerZone
 {
     /// <summary>Only scripts read this.</summary>

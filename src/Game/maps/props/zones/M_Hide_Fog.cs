@@ -6,7 +6,7 @@ public class M_Hide_Fog : PlayerZone
     private const float FadeSeconds = 5,
         ClearSeconds = 0.8f;
 
-    /// <summary>Whether the player has been here. Fog and rain are cleared only once.</summary>
+    /// <summary>Fog and rain are cleared only once.</summary>
     public bool isIn;
 
     public void hide_all_fog()

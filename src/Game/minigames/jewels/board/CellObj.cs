@@ -7,10 +7,8 @@ public sealed class CellObj : Component
 
     public Image ground;
 
-    /// <summary>The cover over the jewel: a lock or ice.</summary>
     public Image cover;
 
-    /// <summary>Shows the cell as it is now. Every second cell is dark.</summary>
     public void SetSprite(Cell cell, bool isDark)
     {
         ground.Art =

@@ -15,15 +15,13 @@ public sealed class GribManager : Component
     /// <inheritdoc cref="NoSelect"/>
     public ref SceneObject BoardDimmer => ref NoSelect;
 
-    /// <summary>The template of all cells.</summary>
     public CellObj CellSprite;
 
     private readonly CellObj[,] GribCellObj = new CellObj[JewelBoard.Side, JewelBoard.Side];
 
-    /// <summary>The board that is being played.</summary>
     public JewelBoard Board { get; private set; } = null!;
 
-    /// <summary>The codes of the cells by column and row. All cells are plain.</summary>
+    /// <summary>By column and row. All cells are plain.</summary>
     public int[,] Map { get; } = MapReader();
 
     protected override void Awake() => Instance = this;
@@ -36,7 +34,6 @@ public sealed class GribManager : Component
         return map;
     }
 
-    /// <summary>Shows the saved board, or a random one if the saved one can't be played on.</summary>
     public void GribMapCreate()
     {
         Board = new JewelBoard(Map, World.Chance);
@@ -62,7 +59,6 @@ public sealed class GribManager : Component
     private void Show(int x, int y) =>
         GribCellObj[x, y].SetSprite(Board.CellAt(x, y)!, isDark: (x + y) % 2 == 1);
 
-    /// <summary>Takes a layer off the cell in which a jewel has broken.</summary>
     /// <returns>Whether that was the last layer of the whole board.</returns>
     public bool CelltypeProcess((int X, int Y) at)
     {
@@ -71,7 +67,7 @@ public sealed class GribManager : Component
         return wasLast;
     }
 
-    /// <summary>Breaks a cover. The jewel below it may complete a line now.</summary>
+    /// <summary>The jewel below the cover may complete a line now.</summary>
     public void RemoveEffect((int X, int Y) at)
     {
         EffectSpawner.effect.CoverCrash(GribCellObj[at.X, at.Y].cover, at);
@@ -81,6 +77,5 @@ public sealed class GribManager : Component
             JewelController.Instance.BreakLineThrough(JewelSpawner.Instance[jewel]);
     }
 
-    /// <inheritdoc cref="RemoveEffect"/>
     public void BreakCover((int X, int Y) at) => RemoveEffect(at);
 }

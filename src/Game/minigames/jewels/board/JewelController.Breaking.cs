@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// How jewels break, and what that leaves behind
 public sealed partial class JewelController
 {
     private const float BreakSeconds = 0.2f,
@@ -12,10 +11,7 @@ public sealed partial class JewelController
     /// <summary>Whether a place is kept free for a jewel with a power, so that nothing may fall into it.</summary>
     public bool KeepsPlaceForPower { get; private set; }
 
-    /// <summary>
-    /// Breaks the line that a landed jewel completes. If the jewel is the star, it leaves the board once it lies at the
-    /// bottom.
-    /// </summary>
+    /// <summary>If the landed jewel is the star, it leaves the board once it lies at the bottom.</summary>
     public void RuleChecker(JewelObj landed)
     {
         if (landed.jewel.IsStar)
@@ -24,10 +20,8 @@ public sealed partial class JewelController
             BreakLine(Board.LongestThrough(landed.jewel), landed.jewel.JewelPosition);
     }
 
-    /// <inheritdoc cref="RuleChecker"/>
     public void BreakLineThrough(JewelObj landed) => RuleChecker(landed);
 
-    /// <param name="pos">The cell in which a jewel with a power is made from a long line.</param>
     /// <summary>Breaks a line; a long one leaves a jewel with a power.</summary>
     private void ListProcess(List<Jewel> line, (int X, int Y) pos)
     {
@@ -46,10 +40,8 @@ public sealed partial class JewelController
         drop.DropSoon();
     }
 
-    /// <inheritdoc cref="ListProcess"/>
     private void BreakLine(List<Jewel> line, (int X, int Y) pos) => ListProcess(line, pos);
 
-    /// <summary>Gathers a long line in one place, where it becomes one jewel with a power.</summary>
     private void ReGroup(List<Jewel> line, Jewel.Power power, (int X, int Y) pos)
     {
         int type = power == Jewel.Power.MAGIC ? Jewel.Magic : line[0].JewelType;
@@ -78,7 +70,6 @@ public sealed partial class JewelController
         KeepsPlaceForPower = false;
     }
 
-    /// <summary>Breaks a jewel, unless it is breaking already.</summary>
     private void Destroy(Jewel jewel)
     {
         var view = Spawner[jewel];

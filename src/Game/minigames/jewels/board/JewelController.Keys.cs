@@ -14,13 +14,12 @@ public sealed partial class JewelController
         (Key.Up, Key.W, 0, 1),
     ];
 
-    /// <summary>The cell to which the arrow keys have moved the frame; null while the player uses a finger.</summary>
+    /// <summary>Null while the player uses a finger.</summary>
     private (int X, int Y)? _cellOfKeys;
 
-    /// <summary>Whether a press came from a key, not from a finger or the mouse.</summary>
     private static bool IsKeyboard(Finger? finger) => finger is { Id: < 0 };
 
-    /// <summary>Does what the pressed key is for. A finger's click also comes here, and is ignored.</summary>
+    /// <summary>A finger's click also comes here, and is ignored.</summary>
     private void PressKeys()
     {
         if (!IsKeyboard(board_btn.Finger))
@@ -52,7 +51,6 @@ public sealed partial class JewelController
             ShowSelector();
     }
 
-    /// <summary>Shows the frame round the chosen jewel, or else round the cell to which the arrow keys have led.</summary>
     private void ShowSelector()
     {
         var place = _chosen?.jewel.JewelPosition ?? _cellOfKeys;

@@ -6,7 +6,6 @@ public sealed partial class JewelController
 {
     private bool _starIsDue;
 
-    /// <summary>Takes a layer off the cell in which a jewel has broken, and breaks the covers beside it.</summary>
     private void BreakCell((int X, int Y) at)
     {
         // true when the last layer of the whole board has gone
@@ -14,7 +13,7 @@ public sealed partial class JewelController
         Board.CoveredBeside(at).ForEach(GribManager.Instance.BreakCover);
     }
 
-    /// <summary>Breaks one thing more for a long line: a random cover, or a jewel if there is no cover or the star is on the board.</summary>
+    /// <summary>Breaks a random cover, or a jewel if there is no cover or the star is on the board.</summary>
     private void BreakCoverOrJewel() => DestroyRandom();
 
     private void DestroyRandom()
@@ -25,7 +24,6 @@ public sealed partial class JewelController
             Destroy(jewel);
     }
 
-    /// <summary>Brings the star, once all layers have gone.</summary>
     public void ShowStar()
     {
         if (!_starIsDue)
@@ -47,6 +45,5 @@ public sealed partial class JewelController
         drop.DropSoon();
     }
 
-    /// <inheritdoc cref="WinChecker"/>
     private void LetStarLeave() => WinChecker();
 }

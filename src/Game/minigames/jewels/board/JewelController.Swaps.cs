@@ -1,17 +1,14 @@
 namespace EmberWilds;
 
-// The jewel that the player has chosen, and its swap with a neighbour
 public sealed partial class JewelController
 {
     private const float SwapSeconds = 0.2f;
 
-    /// <summary>The frame round the chosen jewel.</summary>
     public SceneObject Selector;
 
-    /// <summary>The jewel that the player has chosen.</summary>
     private JewelObj? _chosen;
 
-    /// <summary>The neighbour with which a quick player wants to swap next. The swap waits until the board is free.</summary>
+    /// <summary>A quick player's next swap waits until the board is free.</summary>
     private JewelObj? _partner;
 
     protected override void Update()
@@ -23,8 +20,8 @@ public sealed partial class JewelController
     }
 
     /// <summary>
-    /// Does the swap that waits. If one of its two jewels has broken or fallen meanwhile, the swap is dropped.
-    /// Otherwise the player would pay one of the day's moves for a swap that he didn't want.
+    /// If one of the two jewels has broken or fallen meanwhile, the swap is dropped. Otherwise the player would pay one
+    /// of the day's moves for a swap that he didn't want.
     /// </summary>
     private void TakeWaitingSwap()
     {
@@ -36,7 +33,7 @@ public sealed partial class JewelController
             Choose();
     }
 
-    /// <summary>Swaps two jewels. While others still move, the swap waits.</summary>
+    /// <summary>While other jewels still move, the swap waits.</summary>
     private void Swap(JewelObj chosen, JewelObj neighbour)
     {
         _finger = null;
@@ -49,7 +46,6 @@ public sealed partial class JewelController
         SwapIfItPays(chosen, neighbour);
     }
 
-    /// <summary>Chooses a jewel, or none.</summary>
     private void Choose(JewelObj? jewel = null)
     {
         _chosen = jewel;
@@ -62,7 +58,7 @@ public sealed partial class JewelController
             + Math.Abs(one.JewelPosition.Y - other.JewelPosition.Y)
         == 1;
 
-    /// <summary>Swaps two neighbours for one of the day's moves, if that breaks anything. If not, they bounce back.</summary>
+    /// <summary>A swap that breaks nothing costs no move, and the jewels bounce back.</summary>
     private void SwapIfItPays(JewelObj obj1, JewelObj obj2)
     {
         Jewel one = obj1.jewel,
@@ -96,7 +92,7 @@ public sealed partial class JewelController
         BreakAfterSwap(other, line2, one);
     }
 
-    /// <summary>Breaks the line that a swapped jewel completes. A magic jewel breaks all jewels of its partner's kind.</summary>
+    /// <summary>A magic jewel breaks all jewels of its partner's kind.</summary>
     private void BreakAfterSwap(Jewel moved, List<Jewel> line, Jewel partner)
     {
         if (line.Count >= JewelBoard.Line)

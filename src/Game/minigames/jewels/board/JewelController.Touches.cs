@@ -1,15 +1,13 @@
 namespace EmberWilds;
 
-// How a finger on the board chooses two jewels to swap
 public sealed partial class JewelController
 {
     /// <summary>The button that lies over the whole board and notices the finger.</summary>
     public Button board_btn;
 
-    /// <summary>The finger that drags the chosen jewel; null once the jewel has been swapped.</summary>
+    /// <summary>Null once the jewel has been swapped.</summary>
     private Finger? _finger;
 
-    /// <summary>Called when the player presses the board, or lets it go.</summary>
     private void Touch(bool isDown)
     {
         if (isDown)
@@ -33,7 +31,6 @@ public sealed partial class JewelController
         JewelSelecter(at);
     }
 
-    /// <summary>Chooses the jewel under the finger, or swaps it if it is a neighbour of the chosen one.</summary>
     private void JewelSelecter(Vector2 at)
     {
         if (
@@ -48,7 +45,7 @@ public sealed partial class JewelController
             Choose(selected);
     }
 
-    /// <summary>Ends a drag. A flick can be over before the next frame, so its end counts, too.</summary>
+    /// <summary>A flick can be over before the next frame, so its end counts, too.</summary>
     private void LetGo()
     {
         if (_finger is { Ended: true })
@@ -56,10 +53,7 @@ public sealed partial class JewelController
         _finger = null;
     }
 
-    /// <summary>
-    /// Swaps the chosen jewel with its neighbour in the finger's direction, even if a quick finger is already
-    /// further away.
-    /// </summary>
+    /// <summary>A quick finger may already be further away.</summary>
     private void Drag()
     {
         if (

@@ -16,25 +16,21 @@ public sealed partial class JewelController : Component
     public static JewelController action = null!;
     public static ref JewelController Instance => ref action;
 
-    /// <summary>Lets jewels fall into the places of broken ones.</summary>
     public SpawnController drop;
 
     public GameState gameState;
 
     private bool _hasYetToBegin = true;
 
-    /// <summary>How many motions are running now: jewels that break, merge or fall.</summary>
     private int _underWay;
     private static JewelBoard Board => GribManager.Instance.Board;
     private static JewelSpawner Spawner => JewelSpawner.Instance;
     private static EffectSpawner Effects => EffectSpawner.effect;
 
-    /// <summary>Whether no jewel breaks, merges or falls.</summary>
     public bool IsAtRest => _underWay == 0 && !drop.IsWaiting;
 
     /// <summary>
-    /// Whether the player may swap jewels. After a move he has to wait until it is saved, even if he closes
-    /// the help or a ranking meanwhile.
+    /// After a move the player has to wait until it is saved, even if he closes the help or a ranking meanwhile.
     /// </summary>
     public bool TakesMoves =>
         Registry.JewelGameWindow is { canMove: true, canClose: true } && IsAtRest && !_hasYetToBegin;
@@ -62,8 +58,8 @@ public sealed partial class JewelController : Component
     }
 
     /// <summary>
-    /// Goes on when the window is opened again. The board is filled with new jewels when its day is over, or when a
-    /// jewel isn't in its place.
+    /// When the window is opened again, the board is filled with new jewels if its day is over, or if a jewel isn't in
+    /// its place.
     /// </summary>
     protected override void OnEnable()
     {
@@ -77,7 +73,6 @@ public sealed partial class JewelController : Component
             Registry.JewelGameWindow!.canMove = true;
     }
 
-    /// <summary>Ends all motions, and begins with other jewels.</summary>
     public void Redraw()
     {
         if (_hasYetToBegin)
@@ -91,7 +86,7 @@ public sealed partial class JewelController : Component
         drop.ReSpawnGrib();
     }
 
-    /// <summary>Runs a routine that moves jewels. The player can't swap any until all such routines have ended.</summary>
+    /// <summary>The player can't swap jewels until all routines that were started here have ended.</summary>
     public void Play(IEnumerator<float> steps)
     {
         _underWay++;

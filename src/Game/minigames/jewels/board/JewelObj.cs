@@ -20,16 +20,12 @@ public sealed class JewelObj : Component
 
     public Jewel jewel = null!;
 
-    /// <summary>Whether the jewel falls, or has just landed.</summary>
     public bool isMove;
 
-    /// <summary>Whether the jewel is breaking, so that nothing can break it again.</summary>
     public bool IsDying;
 
-    /// <summary>Whether the jewel lies still in its cell.</summary>
     public bool IsInPlace => !IsDying && Object.LocalPosition == JewelSpawner.PlaceOf(jewel.JewelPosition);
 
-    /// <summary>Shows a jewel, with the day's item of its kind on it.</summary>
     public void Show(Jewel shown, string thing)
     {
         jewel = shown;
@@ -49,14 +45,12 @@ public sealed class JewelObj : Component
     [PictureName]
     private static string Plate([CheckedWith("0..4")] int kind) => $"arcade#jewel_{kind}";
 
-    /// <summary>Ends the present motion.</summary>
     private void Rest()
     {
         World.Tweens.Kill(anim);
         (anim.LocalPosition, anim.LocalScale, anim.LocalAngle) = (default, Vector2.One, 0);
     }
 
-    /// <summary>Lets the jewel bounce after it has landed.</summary>
     public void Bounce()
     {
         Rest();
@@ -72,7 +66,6 @@ public sealed class JewelObj : Component
         World.Tweens.Scale(anim, Vector2.One, AppearSeconds).Ease(Ease.OutBack).After(later);
     }
 
-    /// <summary>Lets the jewel grow from nothing.</summary>
     public void Appear() => JewelEnable();
 
     public void JewelDisable()
@@ -82,10 +75,8 @@ public sealed class JewelObj : Component
         World.Tweens.Turn(anim, toDegrees: 180, VanishSeconds).Ease(Ease.InCubic);
     }
 
-    /// <summary>Lets the jewel shrink away.</summary>
     public void Vanish() => JewelDisable();
 
-    /// <summary>Rocks the jewel, as a hint for the player.</summary>
     public void JewelSuggesttion()
     {
         Rest();
@@ -106,7 +97,6 @@ public sealed class JewelObj : Component
             .Repeat(times: 2, backAndForth: true);
     }
 
-    /// <summary>Lets the jewel swell just before it bursts.</summary>
     public void Swell(float seconds)
     {
         Rest();

@@ -22,13 +22,11 @@ public sealed class SpawnController : Component
     private static JewelSpawner Spawner => JewelSpawner.Instance;
     private static JewelBoard Board => GribManager.Instance.Board;
 
-    /// <summary>Whether jewels have broken and none has fallen yet.</summary>
     public bool IsWaiting { get; private set; }
 
-    /// <summary>Lets the jewels above the gaps fall after half a second. New jewels follow.</summary>
+    /// <summary>The jewels above the gaps fall after half a second. New jewels follow.</summary>
     public void dropjewel() => (IsWaiting, DELAY) = (true, DROP_DELAY);
 
-    /// <inheritdoc cref="dropjewel"/>
     public void DropSoon() => dropjewel();
 
     protected override void Update()
@@ -68,9 +66,7 @@ public sealed class SpawnController : Component
         }
     }
 
-    /// <summary>
-    /// Lets a jewel fall. A jewel that still falls, or has just landed, goes on to its new place by itself.
-    /// </summary>
+    /// <summary>A jewel that still falls, or has just landed, goes on to its new place by itself.</summary>
     private static void Fall(JewelObj view)
     {
         if (!view.isMove)
@@ -96,10 +92,7 @@ public sealed class SpawnController : Component
         view.isMove = false;
     }
 
-    /// <summary>
-    /// Saves the board once all jewels lie still, or fills it with new jewels when no move is left. If more jewels
-    /// fall meanwhile, the check after that fall does this instead.
-    /// </summary>
+    /// <summary>If more jewels fall meanwhile, the check after that fall does this instead.</summary>
     private IEnumerator<float> checkNomoremove()
     {
         int own = ++_settles;
@@ -118,7 +111,6 @@ public sealed class SpawnController : Component
         ReSpawnGrib();
     }
 
-    /// <summary>Replaces all jewels by new ones.</summary>
     public void ReSpawnGrib()
     {
         _settles++;

@@ -13,7 +13,6 @@ public sealed class Supporter : Component
 
     protected override void Awake() => Instance = this;
 
-    /// <summary>Puts off the next hint by five seconds, since the player has done something.</summary>
     public void RefreshTime() => _secondsToHint = HintSeconds;
 
     protected override void Update()

@@ -6,7 +6,6 @@ public sealed partial class EffectSpawner
     private int ComboCount;
     private float ComboCountdown;
 
-    /// <summary>Counts a broken line, and shows how many lines have followed each other.</summary>
     public void ComBoInc()
     {
         ComboLabel.Text = LangUtil.getStr("{0}连击", $"{++ComboCount}");
@@ -17,7 +16,6 @@ public sealed partial class EffectSpawner
         World.Tweens.Scale(comboBadge, Vector2.One, PopSeconds).Ease(Ease.OutBack);
     }
 
-    /// <summary>Keeps the count for two more seconds.</summary>
     public void ContinueCombo() => ComboCountdown = REFRESH_COMBO_TIME;
 
     protected override void Update() => ComboTick();

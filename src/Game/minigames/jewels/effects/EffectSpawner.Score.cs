@@ -15,7 +15,7 @@ public sealed partial class EffectSpawner
         ScoreEff(PointsOfAJewel, pos);
     }
 
-    /// <summary>Shows points. Jewels that burst at the same time and place make one number.</summary>
+    /// <summary>Jewels that burst at the same time and place make one number.</summary>
     private void ScoreEff(int score, Vector2 pos)
     {
         if (_score is { Number.Exists: true } last && (last.At, last.Place) == (Clock.Now, pos))

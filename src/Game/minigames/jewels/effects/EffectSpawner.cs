@@ -11,21 +11,19 @@ public sealed partial class EffectSpawner : Component
         PopSeconds = 0.18f,
         CoverBurst = 1.5f;
 
-    /// <summary>The effects of the board that is being played.</summary>
     public static EffectSpawner effect = null!;
 
     public SceneObject parent,
         comboBadge;
     public Label ComboLabel;
 
-    /// <summary>The templates of things that fly or flash once.</summary>
     public Shatter JewelCrashObj;
     public Label scoreObj;
     public Image boomObj,
         arrowObj,
         boltObj;
 
-    /// <summary>The picture of the pieces for each kind of jewel. The last picture is for the magic jewel.</summary>
+    /// <summary>By kind of jewel. The last picture is for the magic jewel.</summary>
     [Count(6)]
     public Image[] shardLooks;
 
@@ -43,18 +41,15 @@ public sealed partial class EffectSpawner : Component
         }
     }
 
-    /// <summary>Shows the splinters of a jewel that breaks in this cell.</summary>
     public void JewelCrash(Jewel jewel, (int X, int Y) cell) =>
         JewelCrashArray[cell.X, cell.Y].Play(shardLooks[Math.Min(jewel.JewelType, shardLooks.Length - 1)].Art);
 
-    /// <summary>Shows how a lock or ice bursts off its jewel.</summary>
     public void CoverCrash(Image cover, (int X, int Y) cell)
     {
         var burst = Make(cover, JewelSpawner.PlaceOf(cell), BurstSeconds, Ease.OutQuad);
         World.Tweens.Scale(burst.Object, new(CoverBurst), BurstSeconds).Ease(Ease.OutCubic);
     }
 
-    /// <summary>Shows the blast of a jewel that breaks everything round it.</summary>
     public void boom((int X, int Y) cell)
     {
         Audio_Util.Play("mini_game_boom");
@@ -80,7 +75,6 @@ public sealed partial class EffectSpawner : Component
         JewelUtil.MoveTo(bolt.Object, end, BoltSeconds);
     }
 
-    /// <summary>Makes a copy that fades and is then destroyed.</summary>
     private T Make<T>(T template, Vector2 at, float seconds, Ease fades)
         where T : Widget
     {
@@ -97,7 +91,6 @@ public sealed partial class EffectSpawner : Component
         World.Tweens.Scale(widget.Object, full, seconds).Ease(Ease.OutCubic);
     }
 
-    /// <summary>Ends all effects and the combo of the last board.</summary>
     public void ClearSpawner()
     {
         EndCombo();

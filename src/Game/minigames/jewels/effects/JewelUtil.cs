@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>Moves things of the jewel board from place to place.</summary>
 public static class JewelUtil
 {
     public static void MoveTo(SceneObject jewel, Vector2 place, float duration) =>

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// Shows how a jewel bursts: a flash, seven pieces in its colour, a spark. Each cell has one such object, and
-/// plays it again and again.
-/// </summary>
+/// <summary>Shows how a jewel bursts: a flash, seven pieces in its colour, a spark.</summary>
 public sealed class Shatter : Component
 {
     private const float Seconds = 0.35f,
@@ -12,7 +9,7 @@ public sealed class Shatter : Component
         FlashScale = 0.3f;
 
     /// <summary>
-    /// In degrees: <c>Spin</c> is how far a piece turns as it flies, and <c>Apart</c> how much further each piece is
+    /// In degrees. <c>Spin</c> is how far a piece turns as it flies, and <c>Apart</c> how much further each piece is
     /// turned than the one before it.
     /// </summary>
     private const float Spin = 260,
@@ -26,7 +23,6 @@ public sealed class Shatter : Component
 
     private float _at;
 
-    /// <summary>Plays the burst, with this picture for all pieces.</summary>
     public void Play(string shard)
     {
         foreach (var piece in shards)

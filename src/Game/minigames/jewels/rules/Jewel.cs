@@ -4,15 +4,14 @@ namespace EmberWilds;
 public sealed class Jewel
 {
     /// <summary>
-    /// The two special kinds; kinds 0 to 4 are the day's items. A magic jewel breaks all jewels of the kind with which
-    /// it is swapped. The star comes when no cell has layers under its jewel any more, and has to sink to the bottom.
+    /// The two special kinds; kinds 0 to 4 are the day's items. The star comes when no cell has layers under its jewel
+    /// any more, and has to sink to the bottom.
     /// </summary>
     public const int Magic = 8,
         Star = 99;
 
     public enum Power
     {
-        /// <summary>The jewel breaks alone.</summary>
         None,
 
         /// <summary>The jewel breaks all jewels round it.</summary>
@@ -28,10 +27,9 @@ public sealed class Jewel
         MAGIC = 8,
     }
 
-    /// <summary>The jewel's kind: 0 to 4, <see cref="Magic"/> or <see cref="Star"/>.</summary>
+    /// <summary>0 to 4, <see cref="Magic"/> or <see cref="Star"/>.</summary>
     public required int JewelType { get; init; }
 
-    /// <summary>What else breaks together with the jewel.</summary>
     public Power JewelPower { get; set; }
 
     /// <summary>The jewel's place: column from the left, row from the bottom.</summary>
@@ -40,14 +38,12 @@ public sealed class Jewel
     public bool IsMagic => JewelType == Magic;
     public bool IsStar => JewelType == Star;
 
-    /// <summary>Whether this is an ordinary jewel, of which three in a row break.</summary>
     public bool MakesLines => JewelType < JewelDataObj.KindsThatMakeLines;
 }
 
 /// <summary>A cell of the board. It can have layers under its jewel, and a cover that keeps the jewel out of all lines.</summary>
 public sealed class Cell
 {
-    /// <summary>The <see cref="CellType"/> of a cell without layers.</summary>
     public const int Plain = 1;
 
     // Covers
@@ -61,10 +57,9 @@ public sealed class Cell
 
     private const int FirstCovered = 11;
 
-    /// <summary>The number of layers, from 1 = plain. Each jewel that breaks here takes one off.</summary>
+    /// <summary>1 = plain. Each jewel that breaks in the cell takes one layer off.</summary>
     public int CellType { get; set; }
 
-    /// <summary>The cell's cover, or <see cref="NoCover"/>.</summary>
     public int CellEffect { get; set; }
 
     public bool IsCovered => CellEffect != NoCover;

@@ -3,10 +3,8 @@ namespace EmberWilds;
 // Layers under the jewels, covers over them, and the star that comes when the last layer has gone. The game's own board has none of them
 public sealed partial class JewelBoard
 {
-    /// <summary>The star; null while it isn't on the board.</summary>
     public Jewel? JewelStar => Jewels.FirstOrDefault(jewel => jewel.IsStar);
 
-    /// <summary>Takes one layer off the cell in which a jewel breaks.</summary>
     /// <returns>Whether that was the last layer of the whole board.</returns>
     public bool CelltypeProcess((int X, int Y) at)
     {
@@ -16,11 +14,9 @@ public sealed partial class JewelBoard
         return Layered().Count == 0;
     }
 
-    /// <summary>The covered cells beside a breaking jewel, whose covers break, too.</summary>
     public List<(int X, int Y)> CoveredBeside((int X, int Y) at) =>
         [.. Neighbours.Select(way => (X: at.X + way.X, Y: at.Y + way.Y)).Where(IsCovered)];
 
-    /// <summary>The cells with a cover.</summary>
     public List<(int X, int Y)> Covered() => [.. Places.Where(IsCovered)];
 
     private bool IsCovered((int X, int Y) place) => CellAt(place.X, place.Y) is { IsCovered: true };
@@ -29,8 +25,8 @@ public sealed partial class JewelBoard
         [.. Places.Where(at => _cells[at.X, at.Y] is { CellType: > Cell.Plain })];
 
     /// <summary>
-    /// The jewel that a long line breaks in addition: a jewel below the star, so that the star sinks, or without a star a jewel on
-    /// a layer. Null when there is no such jewel.
+    /// Breaks a jewel below the star, so that the star sinks, or without a star a jewel on a layer. Null when there is
+    /// no such jewel.
     /// </summary>
     public Jewel? RandomToBreak()
     {
@@ -40,7 +36,6 @@ public sealed partial class JewelBoard
         return choice.Count == 0 ? null : _chance.Pick(choice);
     }
 
-    /// <summary>Puts the star in the place of a jewel in the highest row.</summary>
     /// <returns>The jewel that has to be removed.</returns>
     public Jewel? ShowStar()
     {
@@ -51,7 +46,6 @@ public sealed partial class JewelBoard
         return gone;
     }
 
-    /// <summary>Whether the star has sunk as far as it can.</summary>
     public bool WinChecker() =>
         JewelStar is { JewelPosition: var (x, y) }
         && Enumerable.Range(0, y).All(row => _cells[x, row] == null);

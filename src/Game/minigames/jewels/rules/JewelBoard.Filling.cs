@@ -12,8 +12,8 @@ public sealed partial class JewelBoard
         string.Concat(Jewels.Select(jewel => $"{jewel.JewelType * 10 + (int)jewel.JewelPower}|"));
 
     /// <summary>
-    /// Reads a saved board. Returns false when the text isn't a board, when a line on the board should still
-    /// break, or when no move is left. Then fill the board with <see cref="Respawn"/>.
+    /// False when the text isn't a board, when a line on the board should still break, or when no move is left. Then
+    /// fill the board with <see cref="Respawn"/>.
     /// </summary>
     public bool Read(string saved)
     {
@@ -45,10 +45,7 @@ public sealed partial class JewelBoard
             RemoveFromList(jewel);
     }
 
-    /// <summary>
-    /// Replaces all jewels by random ones that make no line, again and again until a move is possible. The star
-    /// keeps its place.
-    /// </summary>
+    /// <summary>The star keeps its place.</summary>
     public void Respawn()
     {
         do
@@ -76,7 +73,7 @@ public sealed partial class JewelBoard
         return 0;
     }
 
-    /// <summary>Lets all jewels fall as far as they can, the lower ones first, and returns those that have moved.</summary>
+    /// <summary>Returns the jewels that have moved.</summary>
     public List<Jewel> Drop()
     {
         var fallen = new List<Jewel>();
@@ -110,7 +107,7 @@ public sealed partial class JewelBoard
     private bool IsShut(int x, int y) =>
         Enumerable.Range(y, Side - y).Any(row => _cells[x, row] is { IsLocked: true });
 
-    /// <summary>Makes new jewels for all places that can be reached from above, in each column from the bottom. They may make lines.</summary>
+    /// <summary>In each column from the bottom. The new jewels may make lines.</summary>
     public List<Jewel> Spawn()
     {
         var made = new List<Jewel>();

@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Which jewels break together, and what they leave behind
 public sealed partial class JewelBoard
 {
-    /// <summary>The jewels that would break together if this jewel stood at a place, including the jewel itself. Fewer than three are no line.</summary>
+    /// <summary>Includes the jewel itself. Fewer than three are no line.</summary>
     public List<Jewel> getList(Jewel jewel, (int X, int Y) at)
     {
         List<Jewel> list = [jewel];
@@ -18,7 +18,6 @@ public sealed partial class JewelBoard
 
     private List<Jewel> GetRow(Jewel jewel, (int X, int Y) at) => Straight(jewel, at, dx: 1, dy: 0);
 
-    /// <summary>The jewels that break together with a jewel at its present place, including this jewel itself.</summary>
     public List<Jewel> getList(Jewel jewel) => getList(jewel, jewel.JewelPosition);
 
     private List<Jewel> Straight(Jewel jewel, (int X, int Y) at, int dx, int dy)
@@ -37,14 +36,14 @@ public sealed partial class JewelBoard
         }
     }
 
-    /// <summary>The longest line through a landed jewel or through a jewel that would break with it. Only this line breaks.</summary>
+    /// <summary>Only the longest line breaks.</summary>
     public List<Jewel> LongestThrough(Jewel landed)
     {
         var list = getList(landed);
         return list.Count < Line ? [] : list.Select(getList).MaxBy(line => line.Count)!;
     }
 
-    /// <summary>The power of the jewel that a line leaves behind; none for a line of only three.</summary>
+    /// <summary>None for a line of only three.</summary>
     public static Jewel.Power PowerOf(IReadOnlyList<Jewel> line)
     {
         int Longest(Func<Jewel, int> by) => line.CountBy(by).Max(group => group.Value);

@@ -3,10 +3,9 @@ namespace EmberWilds;
 // Whether a swap is left that breaks anything
 public sealed partial class JewelBoard
 {
-    /// <summary>The offsets from a cell to its four neighbours.</summary>
     private static readonly (int X, int Y)[] Neighbours = [(0, 1), (0, -1), (1, 0), (-1, 0)];
 
-    /// <summary>A jewel and the neighbour with which it can be swapped; null when the board has no move left.</summary>
+    /// <summary>Null when the board has no move left.</summary>
     public (Jewel Jewel, Jewel With)? FindMove()
     {
         foreach (var jewel in Jewels)
@@ -31,6 +30,5 @@ public sealed partial class JewelBoard
         return null;
     }
 
-    /// <summary>Whether three or more jewels lie in a row anywhere, and should break.</summary>
     public bool HasLine => Jewels.Any(jewel => getList(jewel).Count >= Line);
 }

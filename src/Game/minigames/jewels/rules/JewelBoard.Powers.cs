@@ -3,7 +3,6 @@ namespace EmberWilds;
 // What breaks together with a jewel
 public sealed partial class JewelBoard
 {
-    /// <summary>The places that a jewel's power reaches, without the jewel's own place.</summary>
     public IEnumerable<(int X, int Y)> ReachOf(Jewel jewel)
     {
         var (x, y) = jewel.JewelPosition;
@@ -20,8 +19,8 @@ public sealed partial class JewelBoard
     }
 
     /// <summary>
-    /// The jewels that a power breaks. A power that breaks a row or a column only breaks the covers of covered jewels,
-    /// not the jewels. Nothing breaks the star.
+    /// A power that breaks a row or a column only breaks the covers of covered jewels, not the jewels. Nothing breaks
+    /// the star.
     /// </summary>
     public List<Jewel> StruckBy(Jewel jewel) =>
         [
@@ -34,7 +33,7 @@ public sealed partial class JewelBoard
                 .Where(struck => !struck.IsStar),
         ];
 
-    /// <summary>All jewels of a kind. The kind of the magic jewel stands for all kinds.</summary>
+    /// <summary>The kind of the magic jewel stands for all kinds.</summary>
     public List<Jewel> OfType(int jewelKind) =>
         [.. Jewels.Where(jewel => jewelKind == Jewel.Magic || jewel.JewelType == jewelKind)];
 }

@@ -1,26 +1,21 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The rules of the jewel board: which lines there are, which swaps count, and what a line becomes.
-/// The rules don't depend on time.
-/// </summary>
+/// <summary>The rules of the jewel board: which lines there are, which swaps count, and what a line becomes.</summary>
 public sealed partial class JewelBoard
 {
-    /// <summary>The number of cells in a row, and of rows.</summary>
     public const int Side = 5;
 
-    /// <summary>How many jewels of one kind must lie in a row to break.</summary>
     public const int Line = 3;
 
     private readonly Chance _chance;
 
-    /// <summary>The cells by column and row; null where the map has a hole.</summary>
+    /// <summary>By column and row; null where the map has a hole.</summary>
     private readonly Cell?[,] _cells = new Cell?[Side, Side];
 
-    /// <summary>The jewels by column and row; null where one has broken.</summary>
+    /// <summary>By column and row; null where a jewel has broken.</summary>
     private readonly Jewel?[,] _jewels = new Jewel?[Side, Side];
 
-    /// <param name="map">The codes of the cells by column and row; 0 is a hole.</param>
+    /// <param name="map">By column and row; 0 is a hole.</param>
     public JewelBoard(int[,] map, Chance chance)
     {
         _chance = chance;
@@ -34,12 +29,11 @@ public sealed partial class JewelBoard
 
     public Jewel? this[int x, int y] => IsOn(x, y) ? _jewels[x, y] : null;
 
-    /// <summary>The cell at a place; null beyond the board, and where the map has a hole.</summary>
+    /// <summary>Null beyond the board, and where the map has a hole.</summary>
     public Cell? CellAt(int x, int y) => IsOn(x, y) ? _cells[x, y] : null;
 
     public IEnumerable<Jewel> Jewels => Places.Select(place => _jewels[place.X, place.Y]).OfType<Jewel>();
 
-    /// <summary>Whether the board is full, so that no jewel can fall into an empty place any more.</summary>
     public bool IsFull =>
         Places.All(at => _cells[at.X, at.Y] == null || _jewels[at.X, at.Y] != null || IsShut(at.X, at.Y));
 
@@ -55,7 +49,6 @@ public sealed partial class JewelBoard
             _jewels[x, y] = null;
     }
 
-    /// <summary>Lets two jewels change places, whether anything breaks or not.</summary>
     public void SwapJewelPosition(Jewel one, Jewel other)
     {
         var (from, to) = (one.JewelPosition, other.JewelPosition);

@@ -5,7 +5,6 @@ public partial class V_Game_Jewel_UI
 {
     private const int Rewards = GameJewelObj.Rewards;
 
-    /// <summary>The points that fill the day's bar.</summary>
     private const int PointsOfLastReward = Rewards * JewelDataObj.PointsPerReward;
 
     private const int PointsBetweenReports = 300,
@@ -13,7 +12,6 @@ public partial class V_Game_Jewel_UI
 
     private const float ClaimedAlpha = 0.55f;
 
-    /// <summary>The boxes on the day's bar.</summary>
     [Count(Rewards)]
     public Button[] reward_items;
 
@@ -25,7 +23,7 @@ public partial class V_Game_Jewel_UI
         reward_shine;
     public Bar progressBar;
 
-    /// <summary>How many jewels of each kind were broken since items were last paid for them.</summary>
+    /// <summary>Counted since items were last paid for broken jewels.</summary>
     private readonly Dictionary<int, int> _brokenByType = [];
     private int _clickedReward;
 
@@ -50,7 +48,6 @@ public partial class V_Game_Jewel_UI
         reward_items[i].Object.Get<Widget>().Alpha = isClaimed ? ClaimedAlpha : 1;
     }
 
-    /// <summary>Opens the window where this reward is shown and claimed.</summary>
     public void initReward(int rewardFromZero)
     {
         _clickedReward = rewardFromZero;
@@ -58,7 +55,6 @@ public partial class V_Game_Jewel_UI
         canMove = false;
     }
 
-    /// <summary>Claims the reward that was shown last.</summary>
     public void ReceiveReward()
     {
         Registry.Account.JewelGame.MarkClaimed(_clickedReward);
@@ -72,11 +68,10 @@ public partial class V_Game_Jewel_UI
         updateScore();
     }
 
-    /// <summary>Counts a broken jewel, for the items that <see cref="JewelEliminateReward"/> pays.</summary>
     public void JewelEliminate(int jewelKind) =>
         _brokenByType[jewelKind] = _brokenByType.GetValueOrDefault(jewelKind) + 1;
 
-    /// <summary>Pays an item for three broken jewels of its kind. Jewels that are left over are lost.</summary>
+    /// <summary>Jewels that are left over are lost.</summary>
     private void JewelEliminateReward()
     {
         foreach (var (type, count) in _brokenByType)
@@ -91,7 +86,7 @@ public partial class V_Game_Jewel_UI
         _brokenByType.Clear();
     }
 
-    /// <summary>Pays and saves everything that a move has brought, once all jewels lie still. The player can go on then.</summary>
+    /// <summary>Pays and saves everything that a move has brought, once all jewels lie still.</summary>
     public void SaveAllJewelData()
     {
         var board = GribManager.Instance.Board;
@@ -111,8 +106,8 @@ public partial class V_Game_Jewel_UI
     }
 
     /// <summary>
-    /// Sends the last points to the ranking. While the player plays, small gains aren't sent. But in the end no point
-    /// may be missing, because the first place brings a title.
+    /// While the player plays, small gains aren't sent. But in the end no point may be missing, because the first place
+    /// brings a title.
     /// </summary>
     private static void TellLastPoints()
     {
@@ -125,7 +120,6 @@ public partial class V_Game_Jewel_UI
         SaveUtil.saveGameJewelData();
     }
 
-    /// <summary>Tells the server today's points, for the ranking.</summary>
     private static void ReportBest()
     {
         Registry.Account.JewelGame.ReportedScore = Registry.Account.JewelGame.curScore;

@@ -10,13 +10,10 @@ public partial class V_Game_Jewel_UI
         FinishGold = 100,
         JewelsForAGold = 3;
 
-    /// <summary>The button that buys more moves for coins.</summary>
     public Button add_step_btn;
 
-    /// <summary>The button that plays all remaining moves at once, for gold.</summary>
     public Button auto_complete_btn;
 
-    /// <summary>The sign over the board when the day's last move is played.</summary>
     public SceneObject day_over;
     public Label day_over_txt;
 
@@ -100,7 +97,7 @@ public partial class V_Game_Jewel_UI
         updateScore();
     }
 
-    /// <summary>Uses up one of the day's moves. This is saved together with the move's gains when the jewels lie still.</summary>
+    /// <summary>Saved together with the move's gains when the jewels lie still.</summary>
     public void UseStep()
     {
         Registry.Account.JewelGame.MovesLeft--;
@@ -108,7 +105,7 @@ public partial class V_Game_Jewel_UI
         ShowSteps();
     }
 
-    /// <summary>Shows the sign for the end of the day, once the last jewels lie still. New moves or a new day hide it.</summary>
+    /// <summary>Waits until the last jewels lie still.</summary>
     private void ShowDayOver()
     {
         const float Small = 0.8f,
@@ -125,7 +122,6 @@ public partial class V_Game_Jewel_UI
         World.Tweens.Scale(day_over, Vector2.One, PopSeconds).Ease(Ease.OutBack);
     }
 
-    /// <summary>Shows how many moves are left today, and whether the player can buy more.</summary>
     private void ShowSteps()
     {
         step_txt.Text = LangUtil.getStr("今日剩余步数:{0}", $"{Registry.Account.JewelGame.MovesLeft}");

@@ -2,24 +2,21 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>
-/// The window of the jewel game, a machine in the arcade. It shows the day's moves and points, and pays what they
-/// bring.
-/// </summary>
-/// <remarks>The window keeps no copy of the account's moves, points and claims. So a new day can begin while it is open.</remarks>
+/// <summary>The window of the jewel game, a machine in the arcade.</summary>
+/// <remarks>
+/// The window keeps no copy of the account's moves, points and claims, so a new day can begin while it is open.
+/// </remarks>
 public partial class V_Game_Jewel_UI : CabinetWindow
 {
     public SceneObject help_btn;
 
-    /// <summary>Today's points.</summary>
     public Label score_txt;
 
-    /// <summary>The moves that are left today.</summary>
     public Label step_txt;
 
     public Label game_1_rank_txt;
 
-    /// <summary>Whether the window may close. After a swap it has to stay open until all jewels lie still and are saved.</summary>
+    /// <summary>After a swap the window has to stay open until all jewels lie still and are saved.</summary>
     public bool canClose = true;
 
     protected override OpenWindows.ActionFuncDele Closer => gameJewelCloseBtnClick;
@@ -57,7 +54,6 @@ public partial class V_Game_Jewel_UI : CabinetWindow
 
     public void updateUIShow() => updateScore();
 
-    /// <summary>Begins a new day, with other jewels and new moves.</summary>
     public void BeginDay()
     {
         if (!ForgetYesterday())
@@ -88,7 +84,6 @@ public partial class V_Game_Jewel_UI : CabinetWindow
         close_btn.Get<Widget>().Alpha = canClose ? 1 : Refusing;
     }
 
-    /// <summary>Asks a question about the game. The board waits for the answer.</summary>
     private void Ask(string question, Action yes, CollectObj price)
     {
         (canMove, waitsForAnswer) = (false, true);

@@ -1,8 +1,8 @@
 namespace EmberWilds.SpaceShooter;
 
 /// <summary>
-/// Lets a boss be hit only while it fires. At other times the boss is dark, and its plates take the shots. An
-/// arriving boss may fly right onto the ship. So touching the boss costs nothing until it has begun to fire and the ship has moved away.
+/// Lets a boss be hit only while it fires. An arriving boss may fly right onto the ship, so touching it costs nothing
+/// until the ship has moved away.
 /// </summary>
 public sealed class Armour : Component
 {
@@ -15,9 +15,8 @@ public sealed class Armour : Component
     public AttackBoss boss;
 
     /// <summary>
-    /// The plates, which are as large as the boss. Shots and the ship know a boss by its object's name (see
-    /// <see cref="Targets"/>). The plates have such a name, too, so they stop shots, and a ship that touches them is
-    /// lost.
+    /// Shots and the ship know a boss by its object's name (see <see cref="Targets"/>). The plates have such a name,
+    /// too, so they stop shots, and a ship that touches them is lost.
     /// </summary>
     public SceneObject plates;
 

@@ -1,6 +1,5 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>What all bosses have in common: hit points on the boss's bar, hits, and the long death.</summary>
 public abstract class AttackBoss : Component
 {
     private const float EntrySeconds = 1,
@@ -9,22 +8,17 @@ public abstract class AttackBoss : Component
     private const int Blinks = 10,
         Score = 50;
 
-    /// <summary>The bosses' hit points from the second stage on. The first boss keeps the hit points that <see cref="life"/> begins with.</summary>
+    /// <summary>From the second stage on. The first boss keeps the hit points that <see cref="life"/> begins with.</summary>
     private static readonly float[] LifeOfStage = [0, 40, 55, 80, 125];
 
-    /// <summary>The boss's hit points that are left.</summary>
     public float life = 25;
 
-    /// <summary>The boss's hit points when it enters.</summary>
     public float maxLife;
 
-    /// <summary>Whether the boss moves by itself.</summary>
     public bool canMove = true;
 
-    /// <summary>Whether the boss is dying, so that nothing touches it any more.</summary>
     public bool isDead;
 
-    /// <summary>Fires the boss's patterns of shots.</summary>
     public ShotController? bulletSpawner;
 
     protected static PlaneGameManager Field => PlaneGameManager.Instance!;
@@ -44,7 +38,6 @@ public abstract class AttackBoss : Component
         Registry.SpaceGameWindow?.UpdateBossHp(life, maxLife);
     }
 
-    /// <summary>Lets the boss fly to a place, from where it may move by itself.</summary>
     protected void GlideTo(Vector2 place, Action arrive) =>
         World
             .Tweens.MoveLocal(Object, place, EntrySeconds)
@@ -96,7 +89,7 @@ public abstract class AttackBoss : Component
         Field.mainController.After(LeaveSeconds, () => Report(Object));
     }
 
-    /// <summary>Reports a boss's death. Called once for each boss, when nothing is seen of it any more.</summary>
+    /// <summary>Called once for each boss, when nothing is seen of it any more.</summary>
     protected static void Report(SceneObject boss)
     {
         Field.mainController.OnBossDead(boss);

@@ -8,7 +8,6 @@ public sealed class AttackBoss_2 : AttackBoss
     private const float Speed = 3,
         Near = 0.5f;
 
-    /// <summary>Lets the boss swell while it flies.</summary>
     public M_Scale_PingPong? m_Scale_Ping;
     private Vector2 _targetPosition;
 

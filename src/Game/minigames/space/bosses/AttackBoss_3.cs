@@ -3,7 +3,6 @@ namespace EmberWilds.SpaceShooter;
 /// <summary>The boss of the third stage, a white glove. It waves and fires, clenches, and punches across the whole playing field.</summary>
 public sealed class AttackBoss_3 : BobbingBoss
 {
-    /// <summary>A row of pictures that are shown one after the other.</summary>
     public sealed class Animation
     {
         public List<string> sprites = [];
@@ -26,17 +25,15 @@ public sealed class AttackBoss_3 : BobbingBoss
     /// <summary>A speed that is added on the boss's way back, in units a second.</summary>
     private const float ReturnsFasterBy = 1;
 
-    /// <summary>How many times the boss waves before a punch.</summary>
     public int rotations = 5;
 
-    /// <summary>How much faster the punch becomes in each second, in units a second.</summary>
+    /// <summary>In units a second, gained in each second of the punch.</summary>
     public float punchingPower = 25;
     public Animation idle = new(),
         clench = new(),
         attack = new(),
         open = new();
 
-    /// <summary>How far the animation is, in pictures.</summary>
     public float frame;
     public Sprite? spriteRenderer;
 
@@ -73,7 +70,7 @@ public sealed class AttackBoss_3 : BobbingBoss
         Bob();
     }
 
-    /// <summary>Shows the next picture. Returns true at the last picture; then the animation begins anew.</summary>
+    /// <summary>Returns true at the last picture; then the animation begins anew.</summary>
     private bool PlayToEnd(Animation animation)
     {
         int last = animation.sprites.Count - 1;

@@ -1,9 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>
-/// The boss of the last stage: a wheel with four drawers. The drawers fly off bit by bit and fight by themselves.
-/// The boss dies when the last of them is destroyed.
-/// </summary>
+/// <summary>The boss of the last stage: a wheel with four drawers. The boss dies when the last of them is destroyed.</summary>
 public sealed class AttackBoss_5 : AttackBoss
 {
     private const float DegreesASecond = 10,
@@ -28,7 +25,6 @@ public sealed class AttackBoss_5 : AttackBoss
         1.5f,
     ];
 
-    /// <summary>Whether the boss has entered.</summary>
     public bool activated;
 
     /// <summary>Whether the second drawer is out.</summary>
@@ -37,10 +33,8 @@ public sealed class AttackBoss_5 : AttackBoss
     /// <summary>Whether the last two drawers are out.</summary>
     public bool step2;
 
-    /// <summary>Whether the last explosion has begun.</summary>
     public bool dest;
 
-    /// <summary>The boss's drawers, in the order in which they come out.</summary>
     public Enemy_Carrier_Controller[] enemyCarrierBase = [];
 
     protected override void Start()

@@ -5,13 +5,13 @@ public abstract class BobbingBoss : AttackBoss
 {
     private const float FromBorder = 1;
 
-    /// <summary>How far the boss swings up and down from the middle. It is computed from the borders.</summary>
+    /// <summary>Computed from the borders.</summary>
     public float movementRange = 1;
 
-    /// <summary>The speed of the swing, in radians a second.</summary>
+    /// <summary>In radians a second.</summary>
     public float movementSpeed = 1;
 
-    /// <summary>How far the swing is, in radians.</summary>
+    /// <summary>In radians.</summary>
     private float _phase;
 
     protected override void Start()
@@ -24,7 +24,6 @@ public abstract class BobbingBoss : AttackBoss
 
     protected virtual void Arrive() { }
 
-    /// <summary>Moves the boss by one frame of its swing.</summary>
     protected void Bob()
     {
         Object.LocalPosition = Object.LocalPosition with { Y = MathF.Sin(_phase) * movementRange };

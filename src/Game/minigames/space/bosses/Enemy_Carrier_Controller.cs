@@ -15,7 +15,7 @@ public sealed class Enemy_Carrier_Controller : Component
     private const int Blinks = 4,
         Score = 30;
 
-    /// <summary>The drawer's hit points that are left. A plain shot takes one, stronger shots take more.</summary>
+    /// <summary>The drawer's hit points that are left.</summary>
     public float life = 50;
     public SceneObject? player,
         backSpawner;
@@ -26,17 +26,14 @@ public sealed class Enemy_Carrier_Controller : Component
     /// <inheritdoc cref="ratio"/>
     public ref float LaunchSeconds => ref ratio;
 
-    /// <summary>Whether the next launch is planned.</summary>
     public bool go;
 
-    /// <summary>Whether the drawer has left its boss.</summary>
     public bool step1;
     public bool activated;
 
-    /// <summary>The middle of the screen, to which the drawer drifts.</summary>
     public Vector2 middle;
 
-    /// <summary>The time since the drawer's last puff of smoke, in units of 1/35 of a second.</summary>
+    /// <summary>In units of 1/35 of a second.</summary>
     public float count;
     public Action<float>? onDamage;
 
@@ -55,7 +52,7 @@ public sealed class Enemy_Carrier_Controller : Component
         After(CruiseSeconds, setStep1);
     }
 
-    /// <summary>Sets the callback for each hit on the drawer. With it the boss updates the bar that all drawers share.</summary>
+    /// <summary>The boss updates the bar that all drawers share with each hit.</summary>
     public void SetCallBack(Action<float> callback) => onDamage = callback;
 
     public void setStep1() => step1 = true;
@@ -92,7 +89,6 @@ public sealed class Enemy_Carrier_Controller : Component
         After(LaunchSeconds, InstantiateSmallEnemy);
     }
 
-    /// <summary>Launches a small enemy from each opening.</summary>
     public void InstantiateSmallEnemy()
     {
         go = false;
@@ -136,7 +132,6 @@ public sealed class Enemy_Carrier_Controller : Component
             onDestroy();
     }
 
-    /// <summary>Ends the flash of a hit.</summary>
     public void NormalColor() => PlaneUtil.NormalColor(Object);
 
     public void onDestroy()

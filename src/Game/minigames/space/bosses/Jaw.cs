@@ -5,7 +5,7 @@ public sealed class Jaw : Component
 {
     private const float SnapsASecond = 1.6f;
 
-    /// <summary>How far the jaw opens, in degrees.</summary>
+    /// <summary>In degrees.</summary>
     public float opens;
 
     protected override void Update() =>

@@ -1,6 +1,5 @@
 namespace EmberWilds.SpaceShooter;
 
-// The cars that follow the train's head
 public sealed partial class Serpent
 {
     public sealed class BodySettings
@@ -8,14 +7,14 @@ public sealed partial class Serpent
         public SceneObject? template;
         public int count;
 
-        /// <summary>The distance between two cars, in units.</summary>
+        /// <summary>In units.</summary>
         public float space = 0.4f;
     }
 
     public BodySettings bodySettings = new();
     public SceneObject? tail;
 
-    /// <summary>The distance between the tail and the last car, in units.</summary>
+    /// <summary>In units.</summary>
     public float tailSpace = 0.36f;
 
     private void CoupleCars()

@@ -1,6 +1,5 @@
 namespace EmberWilds.SpaceShooter;
 
-// Where the train enters the playing field
 public sealed partial class Serpent
 {
     public enum StartSide
@@ -17,7 +16,7 @@ public sealed partial class Serpent
     /// <summary>How far out the train enters when <see cref="bounds"/> aren't given: 1 = at the edge of the screen.</summary>
     public float autoboundsMultiplier = 1;
 
-    /// <summary>Half the size of an area outside of which the train enters the playing field. 0 0 = the area that the camera shows.</summary>
+    /// <summary>Half the size of the area outside of which the train enters. 0 0 = the area that the camera shows.</summary>
     public Vector2 bounds;
 
     public void _SetStartPosition()

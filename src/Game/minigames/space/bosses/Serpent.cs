@@ -1,8 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>
-/// The boss of the fourth stage, a train. Its head hunts the ship, its cars follow, and each of them can be hit.
-/// </summary>
+/// <summary>The boss of the fourth stage, a train. Each of its cars can be hit.</summary>
 public sealed partial class Serpent : AttackBoss
 {
     public bool tagetPlayer = true;
@@ -10,10 +8,10 @@ public sealed partial class Serpent : AttackBoss
     /// <summary>How fast the head turns to its target: the share of the missing angle that it covers in a second.</summary>
     public float rotationSpeed = 1;
 
-    /// <summary>The train's speed, in units a second.</summary>
+    /// <summary>In units a second.</summary>
     public float speed = 1;
 
-    /// <summary>How near its target the head must be before it looks for the ship anew, in units.</summary>
+    /// <summary>In units. When its target is this near, the head looks for the ship anew.</summary>
     public float recalculatedistance = 0.25f;
 
     public SceneObject? headRender;
@@ -25,8 +23,7 @@ public sealed partial class Serpent : AttackBoss
     private bool _isReported;
 
     /// <summary>
-    /// Couples the cars to the head. This is done here and not in Awake, because the head is put into its
-    /// place after it was made, and the cars begin where it is.
+    /// Not done in Awake, because the head is put into its place after it was made, and the cars begin where it is.
     /// </summary>
     protected override void Start()
     {
@@ -83,7 +80,7 @@ public sealed partial class Serpent : AttackBoss
         Registry.SpaceGameWindow?.UpdateBossHp(life, maxLife);
     }
 
-    /// <summary>Ends the train. When one part is gone, all others burst with it.</summary>
+    /// <summary>When one part is gone, all others burst with it.</summary>
     private void End()
     {
         if (_isReported)

@@ -1,9 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>
-/// A car of the train that is the fourth boss, <see cref="Serpent"/>. It follows the part before it, and reports its
-/// hits to the train.
-/// </summary>
+/// <summary>A car of the train that is the fourth boss, <see cref="Serpent"/>.</summary>
 public sealed class SerpentBody : Component
 {
     private const float BlinkSeconds = 0.15f,
@@ -12,12 +9,9 @@ public sealed class SerpentBody : Component
         QuarterTurn = 90;
     private const int Blinks = 8;
 
-    /// <summary>
-    /// The part of the train before this car, which the car follows; null for the head's own picture.
-    /// </summary>
+    /// <summary>Null for the head's own picture.</summary>
     public SceneObject? head;
 
-    /// <summary>The distance to the part before this one.</summary>
     public float distanceToHead;
     public bool canMove = true;
 
@@ -51,7 +45,6 @@ public sealed class SerpentBody : Component
             onCollider?.Invoke(other);
     }
 
-    /// <summary>Lets the car follow while the train is whole, or burst together with it.</summary>
     public void SetStatus(bool isWhole)
     {
         canMove = isWhole;

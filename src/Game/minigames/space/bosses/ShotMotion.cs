@@ -9,11 +9,11 @@ public sealed class ShotMotion : Component
 
     public ShotController shots;
 
-    /// <summary>How far the part lifts or trembles, in degrees.</summary>
+    /// <summary>In degrees.</summary>
     public float lift,
         tremble;
 
-    /// <summary>How far the part is kicked to the right, in units.</summary>
+    /// <summary>In units, to the right.</summary>
     public float kick;
 
     private Vector2 _place;

@@ -5,7 +5,7 @@ public sealed class Wheel : Component
 {
     public float degreesASecond;
 
-    /// <summary>The boss whose flight turns the part; null for a part that always turns.</summary>
+    /// <summary>Null for a part that always turns.</summary>
     public AttackBoss? whileMoving;
 
     protected override void Update()

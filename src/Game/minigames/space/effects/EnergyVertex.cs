@@ -1,9 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>
-/// The ship jumps away: sparks gather ever faster, a beam stretches across the playing field, and the ship vanishes.
-/// Scripts use it; the game itself doesn't.
-/// </summary>
+/// <summary>The ship jumps away in a beam. Scripts use it; the game itself doesn't.</summary>
 public sealed class EnergyVertex : Component
 {
     private const float ChargeSeconds = 4,
@@ -14,7 +11,6 @@ public sealed class EnergyVertex : Component
         LongestBeam = 500,
         BeamStep = 30;
 
-    /// <summary>Whether the next spark is planned.</summary>
     public bool creating;
 
     /// <summary>Seconds between sparks.</summary>
@@ -23,15 +19,13 @@ public sealed class EnergyVertex : Component
     /// <inheritdoc cref="ratio"/>
     public ref float SparkSeconds => ref ratio;
 
-    /// <summary>The radius of the disc in which the sparks begin.</summary>
     public float radio = 0.1f;
 
-    /// <summary>The speed with which new sparks begin, in units a second.</summary>
+    /// <summary>In units a second.</summary>
     public float speed;
     public SceneObject? VertexLaser,
         White;
 
-    /// <summary>Whether the beam stretches.</summary>
     public bool enabled_;
 
     protected override void Start()

@@ -6,20 +6,16 @@ public sealed class Points : Drawable
     private const float Fades = 0.01f,
         Rises = 0.01f;
 
-    /// <summary>The height of the digits, in units.</summary>
+    /// <summary>In units.</summary>
     private const float Height = 0.36f;
 
-    /// <summary>
-    /// The height in pixels of the screen for which the digits are made. On a higher screen they have more pixels.
-    /// </summary>
+    /// <summary>In pixels. On a higher screen the digits have more pixels.</summary>
     private const float ScreenLines = 720;
 
     private static readonly TextStyle Digits = new(Face.Black, Size: 32, OutlineWidth: 2.8f);
 
-    /// <summary>The colour of the digits.</summary>
     public Colour addcolor = Colour.FromBytes(0xff, 0xd9, 0x3a);
 
-    /// <summary>How opaque the number still is.</summary>
     public float value = 1;
     private string _text = "";
 

@@ -1,9 +1,9 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>A spark of <see cref="EnergyVertex"/>. It flies towards the middle faster and faster.</summary>
+/// <summary>A spark of <see cref="EnergyVertex"/>.</summary>
 public sealed class VertexParticle : Component
 {
-    /// <summary>The speed of the spark, in units a second.</summary>
+    /// <summary>In units a second.</summary>
     public float speed = 1;
 
     protected override void Update()

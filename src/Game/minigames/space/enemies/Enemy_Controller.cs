@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>The star enemy. It flies towards the left border at the ship's height, and fires.</summary>
+/// <summary>The star enemy.</summary>
 public sealed class Enemy_Controller : SmallEnemyBase
 {
     private const float NearDistance = 7,
@@ -9,10 +9,8 @@ public sealed class Enemy_Controller : SmallEnemyBase
         FarStep = 0.03f,
         PuffsAThirtyFifth = 1 / 6f;
 
-    /// <summary>The place to which the enemy flies now.</summary>
     public Vector2 pos;
 
-    /// <summary>The distance to the ship.</summary>
     public float distance;
 
     /// <summary>Seconds between shots.</summary>

@@ -9,16 +9,13 @@ public abstract class HomingEnemy : SmallEnemyBase
     private const float SlowestStep = 0.015f,
         FastestStep = 0.04f;
 
-    /// <summary>The place to which the enemy flies now.</summary>
     public Vector2 pos;
 
-    /// <summary>Whether the next look at the ship is planned.</summary>
     public bool go;
 
-    /// <summary>The enemy's speed, in units per 1/35 of a second.</summary>
+    /// <summary>In units per 1/35 of a second.</summary>
     public float speed;
 
-    /// <summary>Gives the enemy its name, its score and a random speed.</summary>
     protected void Prepare(string name, int points)
     {
         Object.Name = name;
@@ -26,7 +23,6 @@ public abstract class HomingEnemy : SmallEnemyBase
         speed = Util.rndFloat(SlowestStep, FastestStep);
     }
 
-    /// <summary>Looks where the ship is, and flies there until the next look.</summary>
     public void GoActive()
     {
         go = false;
@@ -34,7 +30,6 @@ public abstract class HomingEnemy : SmallEnemyBase
             pos = player.Position;
     }
 
-    /// <summary>Plans the next look at the ship, unless one is planned already.</summary>
     protected void LookAgainAfter(float seconds)
     {
         if (go)
@@ -54,7 +49,6 @@ public abstract class HomingEnemy : SmallEnemyBase
 
     protected abstract void Hunt();
 
-    /// <summary>Leaves exhaust behind the enemy.</summary>
     protected void Smoke()
     {
         if (backSpawner != null)

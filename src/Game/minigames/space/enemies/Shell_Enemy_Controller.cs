@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>The shell enemy. It comes nearer in hops, and fires.</summary>
+/// <summary>The shell enemy.</summary>
 public sealed class Shell_Enemy_Controller : HomingEnemy
 {
     // The first number is the chance of a puff of exhaust in 1/35 of a second; the others are seconds

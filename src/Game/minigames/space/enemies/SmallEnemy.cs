@@ -6,13 +6,12 @@ public sealed class SmallEnemy : HomingEnemy
     private const float ShortestLook = 0.1f,
         LongestLook = 1;
 
-    /// <summary>Seconds between two looks at the ship.</summary>
     public float active;
 
-    /// <summary>The time since the enemy's last puff of exhaust, in units of 1/35 of a second.</summary>
+    /// <summary>In units of 1/35 of a second.</summary>
     public float count;
 
-    /// <summary>The time between two puffs of exhaust, in units of 1/35 of a second.</summary>
+    /// <summary>In units of 1/35 of a second.</summary>
     public int top;
 
     protected override void Start()

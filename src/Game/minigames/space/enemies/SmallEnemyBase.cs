@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>What the enemies of the waves have in common: hit points, the aimed shot, and their death, which brings points.</summary>
+/// <summary>What the enemies of the waves have in common.</summary>
 public abstract class SmallEnemyBase : Component
 {
     private const float FlashSeconds = 0.1f,
@@ -12,30 +12,22 @@ public abstract class SmallEnemyBase : Component
 
     public int life = 1;
 
-    /// <summary>
-    /// The speed of a <see cref="SmallEnemy"/>, in units per 1/35 of a second; 0 or less = a random one.
-    /// </summary>
+    /// <summary>In units per 1/35 of a second; 0 or less = a random speed.</summary>
     public float moveSpeed = -1;
 
-    /// <summary>Whether the enemy fires single aimed shots.</summary>
     public bool simpleShot = true;
 
-    /// <summary>The left border of the playing field.</summary>
     public SceneObject? left;
 
     public SceneObject? environment,
         frontSpawner;
 
-    /// <summary>The place where the enemy's exhaust comes out.</summary>
     public SceneObject? backSpawner;
 
-    /// <summary>The player's ship.</summary>
     public SceneObject? player;
 
-    /// <summary>The points that the enemy brings when it dies.</summary>
     public int score = 1;
 
-    /// <summary>Whether the next shot is planned.</summary>
     public bool shot;
 
     private readonly List<Vector2> shootStartPosArr = [],
@@ -65,7 +57,6 @@ public abstract class SmallEnemyBase : Component
         Act(ship);
     }
 
-    /// <summary>What the enemy does in each frame while it lives and there is a ship to fight.</summary>
     protected abstract void Act(SceneObject ship);
 
     public virtual void Shooting()
@@ -88,7 +79,6 @@ public abstract class SmallEnemyBase : Component
         PlaneUtil.CreateEnemyBullet(shootStartPosArr, player.Position - muzzle, ShotSpeed);
     }
 
-    /// <summary>Lets the enemy burst, and gives the player its points.</summary>
     public virtual void onDestroy()
     {
         _isDead = true;
@@ -133,7 +123,6 @@ public abstract class SmallEnemyBase : Component
         }
     }
 
-    /// <summary>Plans the next shot, unless one is planned already.</summary>
     protected void ShootAfter(float seconds)
     {
         if (shot)

@@ -6,8 +6,8 @@ public sealed class Stone_Enemy : Component
     private const float Seconds = 4;
 
     /// <summary>
-    /// The stone's speed, in hundredths of a unit per 1/35 of a second. It is multiplied by the seconds in <see
-    /// cref="MoveSpeed"/>, which grow all the time.
+    /// In hundredths of a unit per 1/35 of a second, multiplied by the seconds in <see cref="MoveSpeed"/>, which grow
+    /// all the time.
     /// </summary>
     public float speed,
         MoveSpeed;

@@ -1,16 +1,15 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>A picture of the sky behind the fight. No light falls on it, and it is drawn however far away its middle is.</summary>
-/// <remarks>Half a texel is cut off at each side of the picture. The outermost edge would mix with nothing,
-/// and show as a line where two strips join.</remarks>
+/// <summary>A picture of the sky behind the fight.</summary>
+/// <remarks>Half a texel is cut off at each side, since the edge would show as a line where two strips join.</remarks>
 public sealed class Backdrop : Sprite
 {
-    /// <summary>The size of the picture in units; 0 0 = the picture's own size.</summary>
+    /// <summary>In units; 0 0 = the picture's own size.</summary>
     public Vector2 Covers;
 
     public override float DrawnRadius => float.MaxValue;
 
-    /// <summary>The size of the picture in world units.</summary>
+    /// <summary>In world units.</summary>
     public Vector2 Size =>
         Covers != default || Picture is not { } picture
             ? Covers

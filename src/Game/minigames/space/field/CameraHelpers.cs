@@ -3,9 +3,7 @@ namespace EmberWilds.SpaceShooter;
 /// <summary>Sets how much of the world the camera shows, and tells what is visible.</summary>
 public static class CameraHelpers
 {
-    /// <summary>
-    /// A height in virtual pixels, divided by this number, is half the height in units. The camera needs this half.
-    /// </summary>
+    /// <summary>A height in virtual pixels, divided by this number, is half the height in units.</summary>
     private const float TwiceAUnit = 200;
 
     public static bool IsVisible(Drawable renderer, Camera? camera = null)

@@ -1,8 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>
-/// A band of haze that drifts to the left. When it has reached the end of its way, a new band starts on the right.
-/// </summary>
+/// <summary>A band of haze that drifts to the left.</summary>
 public sealed class Clouds : Component
 {
     private const float UnitsASecond = 1 / 3f;

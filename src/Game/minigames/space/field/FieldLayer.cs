@@ -15,6 +15,5 @@ public static class FieldLayer
     /// <summary>The right border, where enemies enter and the ship's shots end.</summary>
     public const string RightBorder = "DDD";
 
-    /// <summary>The strips of the sky.</summary>
     public const string Background = "EEE";
 }

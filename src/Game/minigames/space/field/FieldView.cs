@@ -1,11 +1,8 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>Shows the whole playing field of the space shooter.</summary>
 public sealed class FieldView : BorrowedView
 {
-    /// <summary>
-    /// A size in hundredths of a unit, divided by this number, is half the size in units.
-    /// </summary>
+    /// <summary>A size in hundredths of a unit, divided by this number, is half the size in units.</summary>
     private const float HundredthsTwice = 200;
 
     public Vector2 Middle = new(8, 0);
@@ -14,8 +11,7 @@ public sealed class FieldView : BorrowedView
     public Vector2 Size = new(1778, 1000);
 
     /// <summary>
-    /// The parent of the right border and of the place where enemies enter. On a wider screen the playing field is
-    /// longer, so this parent is moved to the right.
+    /// Carries the right border and the place where enemies enter. On a wider screen the playing field is longer.
     /// </summary>
     public SceneObject rightEnd;
 
@@ -28,7 +24,7 @@ public sealed class FieldView : BorrowedView
             SunStrength: 0
         );
 
-    /// <summary>Sets the camera. On a narrow screen it shows more above and below, so that the whole playing field is always visible.</summary>
+    /// <summary>A narrow screen shows more above and below, so that the whole playing field is always visible.</summary>
     protected override void Look()
     {
         CameraHelpers.SetOrthographic(Size.X, Size.Y);

@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>A strip of the background. It drifts to the left, faster when the ship is far ahead, and creates the next strip.</summary>
+/// <summary>A strip of the background, which drifts to the left and creates the next strip.</summary>
 public sealed class Parallax_Controller : Component
 {
     private const float FrameSeconds = 1 / Clock.UsualFramesASecond,
@@ -11,16 +11,15 @@ public sealed class Parallax_Controller : Component
         end,
         leftBorder;
 
-    /// <summary>The strip's speed, in units per 1/35 of a second.</summary>
+    /// <summary>In units per 1/35 of a second.</summary>
     public float speed;
 
     /// <summary>The strip's speed while the ship is at x = 0, in units per 1/35 of a second.</summary>
     public float auxspeed;
 
-    /// <summary>The strip's layer: 1 to 4, from the far stars to the near clouds.</summary>
+    /// <summary>1 to 4, from the far stars to the near clouds.</summary>
     public int thislayer;
 
-    /// <summary>The strip before this one, which has created it.</summary>
     private Parallax_Controller? _before;
 
     private static PlaneGameManager Field => PlaneGameManager.Instance!;
@@ -44,7 +43,6 @@ public sealed class Parallax_Controller : Component
         auxspeed = speed;
     }
 
-    /// <summary>Shifts the strip a little down when the ship flies up, and up when it flies down.</summary>
     public void setY(int layer)
     {
         float shift = layer switch

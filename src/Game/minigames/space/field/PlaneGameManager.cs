@@ -4,27 +4,22 @@ namespace EmberWilds.SpaceShooter;
 public partial class PlaneGameManager : Component
 {
     /// <summary>
-    /// The frame rate, which is the same as in the adventure.
-    /// Speeds that are given for 1/35 of a second follow the clock, so they don't depend on this rate.
+    /// The same frame rate as in the adventure. Speeds for 1/35 of a second follow the clock, so they don't depend on
+    /// it.
     /// </summary>
     private const int FramesASecond = 60;
 
-    /// <summary>The manager of this run; null outside the space shooter.</summary>
+    /// <summary>Null outside the space shooter.</summary>
     public static PlaneGameManager? Instance;
 
-    /// <summary>Steers the ship, and takes its hits.</summary>
     public MPlayer_Controller mPlayerController;
 
-    /// <summary>Leads the run through its stages, and knows the enemies in the playing field.</summary>
     public Main_Controller mainController;
 
-    /// <summary>The ship's weapons.</summary>
     public WeaponSystem weaponSystem;
 
-    /// <summary>The right border of the playing field.</summary>
     public SceneObject RightCollider;
 
-    /// <summary>The left border of the playing field.</summary>
     public SceneObject LeftCollider;
 
     public SceneObject TopBorderCollider,
@@ -52,30 +47,27 @@ public partial class PlaneGameManager : Component
     /// <inheritdoc cref="ParentTransform"/>
     public ref SceneObject FoesAndPickups => ref ParentTransform;
 
-    /// <summary>The player's ship.</summary>
     public SceneObject Player;
 
-    /// <summary>The nose and the tail of the player's ship. Shots leave at the nose.</summary>
+    /// <summary>Shots leave at the nose.</summary>
     public SceneObject FrontSpawner,
         BackSpawner;
 
-    /// <summary>Whether the run is paused. The clock may go on.</summary>
+    /// <summary>The clock may go on during a pause.</summary>
     public bool isPause;
     public bool isGameOver;
 
     public string[] audioClips;
 
-    /// <summary>Plays a <see cref="ShooterSound"/>.</summary>
     public void PlayAudio(int sound)
     {
         if (sound >= 0 && sound < audioClips.Length)
             Audio_Util.Play(audioClips[sound]);
     }
 
-    /// <summary>Does nothing, because <see cref="GameWorld"/> declares for the whole game which layers touch.</summary>
+    /// <summary><see cref="GameWorld"/> declares for the whole game which layers touch.</summary>
     public static void InitCollider() { }
 
-    /// <inheritdoc cref="InitCollider"/>
     public static void ClearCollider() { }
 
     protected override void Awake()

@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>Gives each stage a sky of its own: its colour, and what drifts by, from the burning earth to the black sun over the last boss.</summary>
+/// <summary>Gives each stage a sky of its own, from the burning earth to the black sun over the last boss.</summary>
 public sealed class StageSky : Component
 {
     private const float ChangeSeconds = 1.5f,
@@ -15,9 +15,7 @@ public sealed class StageSky : Component
         Colour.Parse("FF7088"),
     ];
 
-    /// <summary>
-    /// The strips that look different in each stage, with the pictures of each strip from the first stage on.
-    /// </summary>
+    /// <summary>The strips that look different in each stage, with the pictures of each strip from the first stage on.</summary>
     private static readonly Dictionary<string, string[]> Pictures = new[] { 2, 3 }.ToDictionary(
         static strip => $"Layer{strip}",
         static strip => Enumerable.Range(1, Colours.Length).Select(stage => Picture(strip, stage)).ToArray()
@@ -27,7 +25,7 @@ public sealed class StageSky : Component
 
     private Colour _colour = Colour.White;
 
-    /// <summary>The stage whose pictures are shown. They fade before the pictures of the next stage appear.</summary>
+    /// <summary>The old pictures fade before those of the next stage appear.</summary>
     private int _shown;
     private float _opacity = 1;
 

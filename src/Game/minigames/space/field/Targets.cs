@@ -6,13 +6,11 @@ public static class Targets
     private const string Boss = "AttackBoss_",
         Carrier = "EnemyCarrierBase";
 
-    /// <summary>Whether the ship's shots burst on the object.</summary>
     public static bool IsHitByShots(string name) =>
         name is "EnemyStar" or "Shell" or "SmallEnemy" or "SerpentEnemy"
         || name.Contains(Carrier, StringComparison.Ordinal)
         || name.Contains(Boss, StringComparison.Ordinal);
 
-    /// <summary>Whether the ship is lost when it touches the object.</summary>
     public static bool HurtsShip(string name) =>
         name is "EnemyStar" or "Enemybullet" or "Shell" or "SmallEnemy" or "SerpentEnemy" or "Enemy_Bullet"
         || name.Contains(Boss, StringComparison.Ordinal);
@@ -21,7 +19,6 @@ public static class Targets
     public static bool IsBoss(string name) =>
         name == "SerpentEnemy" || name.Contains(Boss, StringComparison.Ordinal);
 
-    /// <summary>Whether the object is the left, the upper or the lower border.</summary>
     public static bool IsBorder(string name) =>
         name is "TopBorderCollider" or "BotBorderCollider" or "LeftCollider";
 }

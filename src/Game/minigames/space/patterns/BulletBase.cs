@@ -5,14 +5,13 @@ public sealed class BulletBase : Component
 {
     private const float Seconds = 4;
 
-    /// <summary>The bullet's velocity, in units a second.</summary>
+    /// <summary>In units a second.</summary>
     public Vector2 velocity;
 
     protected override void OnSpawned() => After(Seconds, () => AdvancedObjectPooler.GiveBack(Object));
 
     protected override void Update() => Position += velocity * Clock.Delta;
 
-    /// <summary>Turns the bullet to its way and lets it fly.</summary>
     public void Fly(float angle, float speed)
     {
         Object.Angle = angle * (180 / MathF.PI);
@@ -20,8 +19,8 @@ public sealed class BulletBase : Component
     }
 
     /// <summary>
-    /// Launches a bullet at a target. It starts from the given position or, if that is 0 0, from where it is.
-    /// Scripts use it; the game itself doesn't.
+    /// The bullet starts from the given position or, if that is 0 0, from where it is. Scripts use this; the game
+    /// itself doesn't.
     /// </summary>
     public static void Aim(SceneObject bullet, SceneObject? target, float speed, Vector2 position)
     {

@@ -2,7 +2,6 @@ using System.Globalization;
 
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>Fires single bullets at a steady pace: at the ship, in any direction, or in a fixed one.</summary>
 public class BulletSpawner : BulletSpawnerBase
 {
     public enum Mode
@@ -20,7 +19,7 @@ public class BulletSpawner : BulletSpawnerBase
         /// <summary>Whether the spawner fires only while an object with an <see cref="ObjectCounter"/> exists.</summary>
         public bool smartSpawn;
 
-        /// <summary>The angle, in degrees, that is added to the angle of the spawner's object.</summary>
+        /// <summary>In degrees, added to the angle of the spawner's object.</summary>
         public float rotation;
     }
 
@@ -43,26 +42,24 @@ public class BulletSpawner : BulletSpawnerBase
         }
     }
 
-    /// <summary>The value of <see cref="count"/> for shots without end.</summary>
     private const int Always = -1;
 
     public SceneObject? template;
     public float timer,
         interval = 1;
 
-    /// <summary>How many shots are left; -1 = without end.</summary>
+    /// <summary>-1 = without end.</summary>
     public int count = Always;
 
-    /// <summary>The speed in units a second. Two numbers with a comma are limits, between which each shot has a random speed.</summary>
+    /// <summary>In units a second. Two numbers with a comma are limits, between which each shot has a random speed.</summary>
     public string speed = "8";
 
-    /// <summary>Where shots begin, in the spawner's own axes.</summary>
     public Vector2 position;
     public Mode mode;
     public DirectionSettings directionSettings = new();
     public LayerSettings layerSettings = new();
 
-    /// <summary>Fires the shots that are due. With a short interval there are several in one frame.</summary>
+    /// <summary>With a short interval several shots are due in one frame.</summary>
     public override void UpdateSpawner()
     {
         while (template != null && count != 0)
@@ -81,7 +78,7 @@ public class BulletSpawner : BulletSpawnerBase
         }
     }
 
-    /// <summary>Fires a shot. Null when there is nobody to shoot at, or no bullet left.</summary>
+    /// <summary>Null when there is nobody to shoot at, or no bullet left.</summary>
     public virtual SceneObject? OnSpawn()
     {
         var ship = PlaneGameManager.Instance?.Player;

@@ -1,6 +1,5 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>Fires in every frame in which a shot is due, or when its owner says so.</summary>
 public class BulletSpawnerBase : Component
 {
     /// <summary>A label for content. The game itself doesn't use it.</summary>

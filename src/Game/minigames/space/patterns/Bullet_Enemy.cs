@@ -4,21 +4,21 @@ namespace EmberWilds.SpaceShooter;
 public sealed class Bullet_Enemy : Component
 {
     /// <summary>
-    /// The corners of the area in which the bullet lives, a little larger than the playing field. The bullet ends
-    /// outside of it, because the playing field's right border doesn't stop it.
+    /// A little larger than the playing field. A bullet ends outside of this area, because the playing field's right
+    /// border doesn't stop it.
     /// </summary>
     private static readonly Vector2 Low = new(-2, -6),
         High = new(18.5f, 6);
 
-    /// <summary>The bullet's velocity, in units a second.</summary>
+    /// <summary>In units a second.</summary>
     public Vector2 velocity;
 
     protected override void OnSpawned() => Object.Name = "Enemy_Bullet";
 
     protected override void Update()
     {
-        // All bullets are children of pools that stand at 0 0. So their local place is also their place in the
-        // playing field, and it is far cheaper to get
+        // All bullets are children of pools that stand at 0 0, so the local place is also the place in the playing
+        // field, and far cheaper to get
         var place = Object.LocalPosition + velocity * Clock.Delta;
         Object.LocalPosition = place;
         if (place.X < Low.X || place.X > High.X || place.Y < Low.Y || place.Y > High.Y)

@@ -1,9 +1,8 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>Computes angles and boxes for shots.</summary>
 public static class Math2DHelpers
 {
-    /// <summary>The angle from b to a in radians. If one of the objects is missing, the angle is 0 or random.</summary>
+    /// <summary>In radians. If one of the objects is missing, the angle is 0 or random.</summary>
     public static float GetAngle(SceneObject? a, SceneObject? b, bool otherwiseRandom)
     {
         if (a != null && b != null)
@@ -11,7 +10,6 @@ public static class Math2DHelpers
         return otherwiseRandom ? Util.rndInt(0, 359) * MathF.PI / 180 : 0;
     }
 
-    /// <summary>Whether a point is inside a box, or on its edge.</summary>
     public static bool PointInsideRect(
         float pointX,
         float pointY,

@@ -8,13 +8,11 @@ public sealed class ShotController : Component
 {
     public List<ShotPattern> patterns = [];
 
-    /// <summary>Where the bullets start, in the object's own axes.</summary>
+    /// <summary>In the object's own axes.</summary>
     public Vector2 muzzle;
 
-    /// <summary>Called when a pattern has been fired to its end.</summary>
     public event Action? Finished;
 
-    /// <summary>Called when a volley has left.</summary>
     public event Action? Fired;
 
     /// <summary>Whether the controller fires, or rests between two patterns.</summary>
@@ -30,7 +28,6 @@ public sealed class ShotController : Component
     private ShotPattern Current => patterns[_pattern];
     private bool Rests => _volley == Current.volleys.Count;
 
-    /// <summary>Begins to fire, with the next pattern.</summary>
     public void StartShotRoutine()
     {
         if (IsShooting || patterns.Count == 0)
@@ -40,7 +37,6 @@ public sealed class ShotController : Component
         WaitFor(volley: 0);
     }
 
-    /// <summary>Stops firing.</summary>
     public void StopShotRoutine() => IsShooting = false;
 
     private void WaitFor(int volley)
@@ -68,7 +64,6 @@ public sealed class ShotController : Component
         Finished?.Invoke();
     }
 
-    /// <summary>Fires one volley at once.</summary>
     public void Fire(Volley volley)
     {
         var from = Vector2.Transform(muzzle, Object.ToWorld);

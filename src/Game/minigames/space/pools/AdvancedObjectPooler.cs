@@ -3,27 +3,21 @@ namespace EmberWilds.SpaceShooter;
 /// <summary>Keeps copies of one template ready for use.</summary>
 public sealed class AdvancedObjectPooler : Component
 {
-    /// <summary>The template of the copies.</summary>
     public SceneObject? template;
 
-    /// <summary>How many copies are made at the beginning.</summary>
     public int initialize;
 
-    /// <summary>Whether more copies are made when all are in use.</summary>
     public bool allowGrowth;
 
     private static readonly List<AdvancedObjectPooler> _objectPooler = [];
     private readonly ObjectPooler _pool = new();
 
-    /// <summary>All poolers, one for each template.</summary>
     public static IReadOnlyList<AdvancedObjectPooler> All => _objectPooler;
 
-    /// <summary>How many copies are in use.</summary>
     public int InUse => _pool.InUse;
 
     /// <summary>
-    /// A copy that is switched off, which the caller puts in its place and starts with <see cref="Launch"/>.
-    /// Null when all are in use.
+    /// The caller puts the copy in its place and starts it with <see cref="Launch"/>. Null when all copies are in use.
     /// </summary>
     public static SceneObject? GetAvailableObject(SceneObject? template)
     {
@@ -35,7 +29,6 @@ public sealed class AdvancedObjectPooler : Component
 
     public static SceneObject? GetAvailableObject(int index) => _objectPooler[index].Take();
 
-    /// <summary>The index of a template's pooler among all, or -1.</summary>
     public static int GetIndex(string name, SceneObject id)
     {
         for (int i = 0; i < _objectPooler.Count; i++)
@@ -44,10 +37,10 @@ public sealed class AdvancedObjectPooler : Component
         return -1;
     }
 
-    /// <summary>Starts a copy for a new flight. Everything that was planned in its last flight is cancelled.</summary>
+    /// <summary>Everything that was planned in the copy's last flight is cancelled.</summary>
     public static void Launch(SceneObject copy) => copy.Respawn();
 
-    /// <summary>Ends a flight. An object that comes from no pool is destroyed.</summary>
+    /// <summary>An object that comes from no pool is destroyed.</summary>
     public static void GiveBack(SceneObject copy)
     {
         copy.Active = false;
@@ -55,7 +48,6 @@ public sealed class AdvancedObjectPooler : Component
             copy.Destroy();
     }
 
-    /// <summary>Ends all flights.</summary>
     public static void GiveAllBack()
     {
         foreach (var pooler in _objectPooler)

@@ -6,37 +6,28 @@ public sealed class ObjectPooler
     private const string CloneMark = "(Clone)",
         PooledMark = "(Pooled Game Object)";
 
-    /// <summary>The template of the copies.</summary>
     public SceneObject? template;
 
-    /// <summary>How many copies are made at the beginning.</summary>
     public int initialize;
 
-    /// <summary>The parent of the copies.</summary>
     public SceneObject? home;
 
     private readonly List<SceneObject> _pool = [];
 
-    /// <summary>
-    /// The index at which the search for a free copy goes on. Shots end in about the same order in which they left,
-    /// so the next copy is mostly free.
-    /// </summary>
+    /// <summary>Shots end in about the same order in which they left, so the copy at this index is mostly free.</summary>
     private int _next;
 
-    /// <summary>All copies, in use or free.</summary>
     public IReadOnlyList<SceneObject> Copies => _pool;
 
-    /// <summary>How many copies are in use.</summary>
     public int InUse => _pool.Count(static copy => copy.Exists && copy.Active);
 
-    /// <summary>Makes the first copies.</summary>
     public void Init()
     {
         for (int i = 0; template != null && i < initialize; i++)
             Grow(template);
     }
 
-    /// <summary>A copy that is switched off; null when all are in use and no more may be made.</summary>
+    /// <summary>Null when all copies are in use and no more may be made.</summary>
     public SceneObject? GetAvailableObject(bool allowGrowth)
     {
         if (template == null)

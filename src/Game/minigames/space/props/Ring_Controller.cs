@@ -7,7 +7,6 @@ public sealed class Ring_Controller : Component
 
     public SceneObject? player;
 
-    /// <summary>The place to which the ring drifts now.</summary>
     public Vector2 aux;
 
     protected override void Start()

@@ -7,7 +7,6 @@ public sealed class Rotator : Component
 
     public SceneObject? spawner;
 
-    /// <summary>Whether the turret holds a ball.</summary>
     public bool ball_;
 
     /// <summary>Seconds between shots.</summary>
@@ -16,7 +15,6 @@ public sealed class Rotator : Component
     /// <inheritdoc cref="ratio"/>
     public ref int ShotSeconds => ref ratio;
 
-    /// <summary>Whether the turret rests after a shot.</summary>
     public bool shot;
 
     protected override void Start() => spawner = PlaneUtil.getChildFrom("Spawner", Object);

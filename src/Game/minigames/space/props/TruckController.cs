@@ -8,7 +8,6 @@ public sealed class TruckController : Component
 
     public SceneObject? backSpawner;
 
-    /// <summary>The place to which the truck drives.</summary>
     public Vector2 pos;
 
     protected override void Start()

@@ -1,8 +1,8 @@
 namespace EmberWilds.SpaceShooter;
 
 /// <summary>
-/// A point on the bar that shows the way through a stage. Once the ship's icon has reached the point, its enemies enter
-/// one by one. The last point also has a boss, which comes when the playing field is clear.
+/// A point on the bar that shows the way through a stage, where enemies enter one by one. The boss of the last point
+/// comes when the playing field is clear.
 /// </summary>
 public sealed class EventController : Component
 {
@@ -13,24 +13,20 @@ public sealed class EventController : Component
         shell_enemies = 5,
         small_enemies = 20;
 
-    /// <summary>The number of the point on the bar, counted from 0.</summary>
+    /// <summary>Counted from 0.</summary>
     public int mapIndex;
     public bool boss;
 
     /// <summary>Seconds between two star enemies.</summary>
     public float delay = 1;
 
-    /// <summary>Whether the icon has reached the point, so that its enemies come.</summary>
     public bool activated;
 
-    /// <summary>Where the next enemy enters.</summary>
     public Vector2 aux;
 
-    /// <summary>The upper and lower end of the line on which enemies enter.</summary>
     public SceneObject? a,
         b;
 
-    /// <summary>Whether the next enemy is planned.</summary>
     public bool calling;
     public int originStar,
         originShell,
@@ -39,7 +35,6 @@ public sealed class EventController : Component
 
     private static PlaneGameManager Field => PlaneGameManager.Instance!;
 
-    /// <summary>Sets which enemies the point has.</summary>
     public void Fill(int index, Wave wave, bool hasBoss)
     {
         mapIndex = index;
@@ -59,7 +54,6 @@ public sealed class EventController : Component
         );
     }
 
-    /// <summary>Begins the point's wave, when the icon has reached it.</summary>
     public void Activate()
     {
         activated = true;
@@ -67,7 +61,6 @@ public sealed class EventController : Component
         Field.mainController.CreateBuff(mapIndex % 2 == 1 ? PickupKind.Gift : PickupKind.Weapon); // gifts and weapons take turns
     }
 
-    /// <summary>Gives the point all its enemies again.</summary>
     public void ReStart()
     {
         activated = calling = false;

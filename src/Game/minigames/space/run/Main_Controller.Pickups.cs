@@ -7,7 +7,6 @@ public sealed partial class Main_Controller
         PickupScale = 0.5f,
         FromBorder = 2;
 
-    /// <summary>Places a pickup that glides in from the right and waits for the ship.</summary>
     /// <param name="buffType">The <see cref="PickupKind"/>.</param>
     public void CreateBuff(int buffType)
     {
@@ -27,13 +26,10 @@ public sealed partial class Main_Controller
     public void CreateRing() =>
         PlaneUtil.Make("Objects/Ring", Field.FoesAndPickups, Field.RightCollider.Position);
 
-    /// <summary>Places a pickup that looks like the saw round the ship, but gives nothing: the gifts come in parcels. Only scripts call it.</summary>
+    /// <summary>The pickup looks like the saw round the ship, but gives nothing. Only scripts call this.</summary>
     public void CreateCrusher() => Place("Objects/Crusher");
 
-    /// <summary>
-    /// Places a pickup that looks like the shield round the ship, but gives nothing: the gifts come in parcels.
-    /// Only scripts call it.
-    /// </summary>
+    /// <summary>The pickup looks like the shield round the ship, but gives nothing. Only scripts call this.</summary>
     public void CreateProtective() => Place("Objects/Protective");
 
     /// <summary>Does nothing: stones fall only where a scene has them.</summary>
@@ -45,7 +41,6 @@ public sealed partial class Main_Controller
     public Vector2 getRandomRightPos() =>
         new(Field.RightA.Position.X, Util.rndFloat(Field.RightB.Position.Y, Field.RightA.Position.Y));
 
-    /// <summary>A random place in the playing field, not too near a border.</summary>
     public Vector2 getRandomPos() =>
         new(
             RandomX(),

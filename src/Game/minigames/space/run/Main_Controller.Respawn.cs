@@ -11,12 +11,11 @@ public sealed partial class Main_Controller
         ReturnsTo = 5,
         RoomOfShip = 1;
 
-    /// <summary>The heights at which a new ship can enter. It uses the first height at which no boss is in the way.</summary>
+    /// <summary>The new ship enters at the first height at which no boss is in the way.</summary>
     private static readonly float[] Lanes = [0, 2.5f, -2.5f];
 
     private float _lane;
 
-    /// <summary>Lets the ship burst, and brings it back if a life is left.</summary>
     public void RespawnPlayer()
     {
         for (int i = 1; i <= Bursts; i++)
@@ -42,7 +41,6 @@ public sealed partial class Main_Controller
         );
     }
 
-    /// <summary>Whether something between these two corners is in the way of a ship that enters at the height.</summary>
     private static bool Bars(Vector2 low, Vector2 high, float lane) =>
         low.X < ReturnsTo + RoomOfShip
         && high.X > -RoomOfShip

@@ -1,14 +1,10 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>
-/// Leads a run through its five stages: which enemies are in the playing field, what pickups come, and what follows
-/// when a ship is lost or a boss is beaten.
-/// </summary>
+/// <summary>Leads a run through its five stages.</summary>
 public sealed partial class Main_Controller : Component
 {
     private const int LastMap = 4;
 
-    /// <summary>The player's ship.</summary>
     public SceneObject? player;
 
     /// <summary>Whether the run is over, lost or won. Scripts use it; the game itself doesn't.</summary>
@@ -16,7 +12,7 @@ public sealed partial class Main_Controller : Component
     public List<SceneObject> enemys = [],
         bosses = [];
 
-    /// <summary>The present stage, counted from 0; 5 after the last boss.</summary>
+    /// <summary>Counted from 0; 5 after the last boss.</summary>
     public int curMapIndex;
 
     /// <summary>What <see cref="GetEnemyCount"/> returned last. Scripts use it; the game itself doesn't.</summary>
@@ -30,7 +26,6 @@ public sealed partial class Main_Controller : Component
         enemys.Clear();
     }
 
-    /// <summary>Begins a run, with the first stage.</summary>
     public void GameStart()
     {
         curMapIndex = 0;
@@ -39,25 +34,18 @@ public sealed partial class Main_Controller : Component
         Field.isPause = false;
     }
 
-    /// <summary>Lets the run begin with the last stage, for testers.</summary>
     public void GameTest() => curMapIndex = LastMap;
 
     public void GoToNextMap() => curMapIndex++;
 
-    /// <inheritdoc cref="curMapIndex"/>
     public int GetMapIndex() => curMapIndex;
 
-    /// <summary>The present stage, counted from 0.</summary>
     public int GetStageIndex() => GetMapIndex();
 
-    /// <summary>
-    /// How many bosses the player has beaten. A boss that is still exploding counts, even if the player loses or leaves
-    /// meanwhile.
-    /// </summary>
+    /// <summary>A boss that is still exploding counts, even if the player loses or leaves meanwhile.</summary>
     public int BeatenBosses =>
         curMapIndex + bosses.Count(static boss => boss.Find<AttackBoss>() is { life: <= 0 });
 
-    /// <summary>How many enemies are in the playing field, without bosses.</summary>
     public int GetEnemyCount() => enemyCount = enemys.Count(static enemy => enemy.Exists);
 
     public void AddEnemy(SceneObject go) => AddOnce(enemys, go);
@@ -68,7 +56,6 @@ public sealed partial class Main_Controller : Component
 
     public void RemoveBoss(SceneObject go) => bosses.Remove(go);
 
-    /// <summary>Begins the next stage after a boss's death, or ends the run as won.</summary>
     public void OnBossDead(SceneObject go)
     {
         RemoveBoss(go);
@@ -83,7 +70,6 @@ public sealed partial class Main_Controller : Component
         CreateBuff(PickupKind.Any);
     }
 
-    /// <summary>Stops the playing field at the end of a run, lost or won.</summary>
     public void GameOver()
     {
         Field.isPause = true;

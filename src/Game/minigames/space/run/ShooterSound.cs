@@ -3,7 +3,6 @@ namespace EmberWilds.SpaceShooter;
 /// <summary>The indices of the sounds in the list of <see cref="PlaneGameManager"/>.</summary>
 public static class ShooterSound
 {
-    /// <summary>The sound of the ship's shots.</summary>
     public const int Volley = 0;
 
     public const int ShellDies = 1,

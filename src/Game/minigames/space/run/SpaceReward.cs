@@ -6,7 +6,7 @@ public static class SpaceReward
     private const int MostWingMaterial = 3,
         Bosses = 5;
 
-    /// <summary>The letter with the reward; null for a run without a beaten boss.</summary>
+    /// <summary>Null for a run without a beaten boss.</summary>
     public static MailInfoData? Letter(int bosses, int score)
     {
         if (bosses <= 0)
@@ -22,7 +22,6 @@ public static class SpaceReward
         return mail;
     }
 
-    /// <summary>The items of the reward, by the beaten bosses and the points.</summary>
     public static IEnumerable<(string Item, int Count)> Of(int bosses, int score)
     {
         if (bosses > 1)

@@ -3,9 +3,6 @@ namespace EmberWilds.SpaceShooter;
 /// <summary>How many enemies of each family come at one point of a stage's progress bar.</summary>
 public readonly record struct Wave(int Stars, int Shells, int SmallOnes);
 
-/// <summary>
-/// Chooses the points on a stage's progress bar at which enemies come, and the enemies of each point.
-/// </summary>
 public static class StagePlan
 {
     private const float Nearest = 20,
@@ -14,7 +11,7 @@ public static class StagePlan
         Margin = 10;
     private const int Points = 5;
 
-    /// <summary>The places of the points from the bar's start to its end. On a short bar they are nearer to each other.</summary>
+    /// <summary>On a short bar the points are nearer to each other.</summary>
     public static float[] PointsBetween(float start, float end)
     {
         float[] at = new float[Points];
@@ -32,9 +29,7 @@ public static class StagePlan
         return at;
     }
 
-    /// <summary>
-    /// Chooses the enemies of a point by chance. Later points have more of them, whatever the stage.
-    /// </summary>
+    /// <summary>Later points have more enemies, whatever the stage.</summary>
     public static Wave WaveOf(int point, Chance chance) =>
         new(
             Stars: (int)chance.Range(0.8f * point + 1, point + 3),

@@ -1,14 +1,11 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>The bar of a stage. An icon crosses it, and the enemies of each point come when the icon reaches it.</summary>
+/// <summary>The bar of a stage.</summary>
 public sealed class TimeLineController : Component
 {
     private const float Pace = 80;
 
-    /// <summary>
-    /// The factor that turns the icon's speed into units of the layout. It lets the icon cross the bar in 48
-    /// seconds, so that the second wave comes when the first is beaten.
-    /// </summary>
+    /// <summary>Lets the icon cross the bar in 48 seconds, so that the second wave comes when the first is beaten.</summary>
     private const float LayoutUnits = 425;
 
     public SceneObject PlayerIcon;
@@ -16,18 +13,16 @@ public sealed class TimeLineController : Component
     public SceneObject start,
         end;
 
-    /// <summary>The number by which the icon's speed is divided.</summary>
     public float speedNum = 150000;
 
-    /// <summary>The ship. This variable has only one use: the icon begins to move once it is set.</summary>
+    /// <summary>The icon begins to move once this is set.</summary>
     public SceneObject? player;
 
-    /// <summary>How far the icon moves in 1/35 of a second, as a multiple of <see cref="LayoutUnits"/>.</summary>
+    /// <summary>In 1/35 of a second, as a multiple of <see cref="LayoutUnits"/>.</summary>
     public float speed;
     public Vector2 startPlayerPos = new(-190, 0);
     public List<EventController> eventControllers = [];
 
-    /// <summary>Gives the stage new points with new enemies.</summary>
     public void Init()
     {
         PlayerIcon.Get<Widget>().PutAt(startPlayerPos);
@@ -40,7 +35,6 @@ public sealed class TimeLineController : Component
         PlayerIcon.SiblingIndex = int.MaxValue;
     }
 
-    /// <inheritdoc cref="Init"/>
     public void NewCreate() => Init();
 
     /// <summary>Begins the stage again with the same points.</summary>

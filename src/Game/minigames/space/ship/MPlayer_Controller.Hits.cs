@@ -1,15 +1,12 @@
 namespace EmberWilds.SpaceShooter;
 
-// How the ship is hit, and the time until the new ship can be hit
 public sealed partial class MPlayer_Controller
 {
     private const float HittableAfter = 3.5f,
         BlinkSeconds = 0.1f;
 
-    /// <summary>Whether the ship is visible after the next blink.</summary>
     public bool twinkleon;
 
-    /// <summary>Whether the next blink is planned.</summary>
     public bool twink;
 
     protected override void OnTriggerEnter(Collider mine, Collider other)
@@ -34,7 +31,6 @@ public sealed partial class MPlayer_Controller
         isDead = true;
     }
 
-    /// <summary>Lets the ship blink while it can't be hit yet.</summary>
     private void Blink()
     {
         if (playerCollider.Enabled || twink)
@@ -52,7 +48,6 @@ public sealed partial class MPlayer_Controller
         twinkleon = !twinkleon;
     }
 
-    /// <summary>Lets the ship be hit from now on.</summary>
     public void setCollider()
     {
         twink = true;
@@ -68,7 +63,6 @@ public sealed partial class MPlayer_Controller
 
     private void ShowShip(bool isShown) => playerRenderer.Object.Active = isShown;
 
-    /// <summary>Lets a ring fly along with the ship from now on.</summary>
     private void TakeRing(Collider ring)
     {
         ring.Enabled = false;

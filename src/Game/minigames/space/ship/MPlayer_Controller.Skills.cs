@@ -9,7 +9,6 @@ public sealed partial class MPlayer_Controller
 
     public float lastCreateFireTime;
 
-    /// <summary>Fires one rocket.</summary>
     public void OnSkill1Click()
     {
         Field.PlayAudio(ShooterSound.Rocket);

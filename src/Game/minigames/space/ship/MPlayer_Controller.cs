@@ -1,53 +1,47 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>The player's ship. It is steered by the stick, kept in the playing field, and lost at the first hit that no shield stops.</summary>
+/// <summary>The player's ship.</summary>
 public sealed partial class MPlayer_Controller : Component
 {
     private const float BounceBack = 2,
         FirstHittableAfter = 0.5f;
 
-    /// <summary>The ship's speed with the stick at its edge, in units a second.</summary>
+    /// <summary>In units a second.</summary>
     public float maxspeed = 6;
 
-    /// <summary>The left and the right border of the playing field. The laser reaches to the right border.</summary>
+    /// <summary>The laser reaches to the right border.</summary>
     public SceneObject leftColl,
         rightColl;
 
-    /// <summary>The place where the ship's rockets leave.</summary>
     public SceneObject frontSpawner;
 
-    /// <summary>The place where the ship's exhaust comes out.</summary>
     public SceneObject backSpawner;
 
-    /// <summary>The laser's beam. While its collider is on, it hits everything that it touches.</summary>
+    /// <summary>The laser's beam, which hits everything that it touches while its collider is on.</summary>
     public SceneObject laserGun;
 
-    /// <summary>Brings a lost ship back, or ends the run.</summary>
     public Main_Controller main_Controller;
 
-    /// <summary>Whether the ship has no exhaust. Only scripts set it.</summary>
+    /// <summary>Only scripts set this, to stop the exhaust.</summary>
     public bool end;
 
-    /// <summary>Whether the ship has caught a ring, which then flies along. Scripts use it; the game itself doesn't.</summary>
+    /// <summary>Scripts use this; the game itself doesn't.</summary>
     public bool ringConnected;
 
-    /// <summary>The collider that can be hit. It is off from the loss of a ship until the new ship can be hit.</summary>
+    /// <summary>Off from the loss of a ship until the new ship can be hit.</summary>
     public Collider playerCollider;
     public Sprite playerRenderer;
 
-    /// <summary>The collider of the laser's beam.</summary>
     public Collider laserGunCollider;
 
     /// <summary>True from a hit until the new ship can be hit.</summary>
     public bool isDead;
 
-    /// <summary>Whether hits do nothing to the ship.</summary>
     public bool invincible;
 
-    /// <summary>The ship's velocity, in units a second.</summary>
+    /// <summary>In units a second.</summary>
     private Vector2 _velocity;
 
-    /// <summary>How far the ship still has to glide back from a border.</summary>
     private Vector2 _wayBack;
     private ShipStick _stick;
 
@@ -66,10 +60,9 @@ public sealed partial class MPlayer_Controller : Component
 
     public void CloseInvincible() => invincible = false;
 
-    /// <inheritdoc cref="isDead"/>
     public bool getDead() => isDead;
 
-    /// <summary>Marks the ship as no longer lost. Scripts use it; the game itself doesn't.</summary>
+    /// <summary>Scripts use this; the game itself doesn't.</summary>
     public void LifeDown() => isDead = false;
 
     protected override void Update()
@@ -84,7 +77,6 @@ public sealed partial class MPlayer_Controller : Component
         Smoke();
     }
 
-    /// <summary>Throws the ship back from a border that it crosses, in a short glide.</summary>
     public void setLimits()
     {
         if (_wayBack.X == 0)
@@ -114,7 +106,7 @@ public sealed partial class MPlayer_Controller : Component
         return Math.Clamp(way, -step, step);
     }
 
-    /// <summary>Steers the ship. The stick is asked in every frame, since it couldn't tell that it was let go during a pause.</summary>
+    /// <summary>The stick is asked in every frame, since it couldn't tell that it was let go during a pause.</summary>
     private void Steer()
     {
         _velocity = _stick.Way * maxspeed;

@@ -1,9 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>
-/// Moves the parts of the ship's picture: the ship tilts as it rises or sinks, the flame flickers, and the scarf
-/// waves.
-/// </summary>
+/// <summary>Moves the parts of the ship's picture.</summary>
 public sealed class ShipPose : Component
 {
     private const float MostLean = 9,

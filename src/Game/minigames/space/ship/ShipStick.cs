@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>Borrows the main game's stick. While the ship flies, the stick doesn't move the hero.</summary>
+/// <summary>Borrows the main game's stick, which doesn't move the hero meanwhile.</summary>
 public sealed class ShipStick : Component
 {
     private Joystick? _stick;

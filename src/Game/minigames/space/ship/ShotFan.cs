@@ -5,13 +5,11 @@ public sealed class ShotFan
 {
     private const float Apart = 0.5f;
 
-    /// <summary>The places where the shots start.</summary>
     public List<Vector2> Starts { get; } = [];
 
-    /// <summary>The directions of the shots, in the order of <see cref="Starts"/>.</summary>
+    /// <summary>In the order of <see cref="Starts"/>.</summary>
     public List<Vector2> Directions { get; } = [];
 
-    /// <param name="nose">The nose of the ship, where all shots start.</param>
     public void Aim(SpaceBuffListObj buffs, Vector2 nose)
     {
         Starts.Clear();

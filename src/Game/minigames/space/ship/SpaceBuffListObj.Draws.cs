@@ -5,17 +5,15 @@ public sealed partial class SpaceBuffListObj
 {
     private static readonly int[] Gifts = [SpaceBuff.Shield, SpaceBuff.Crusher];
 
-    /// <summary>Chooses a random buff for a pickup of any kind; null when there is nothing left to gain.</summary>
+    /// <summary>Null when there is nothing left to gain.</summary>
     public GDEJiXianBuffRootData? getOneBuff() => Draw(getBuffListByLimit());
 
-    /// <summary>
-    /// Chooses a random buff for the ship's weapons; null when all of them have their highest level.
-    /// </summary>
+    /// <summary>Null when all weapons have their highest level.</summary>
     public GDEJiXianBuffRootData? DrawWeapon() => getStaticBuff();
 
     public GDEJiXianBuffRootData? getStaticBuff() => Draw(getBuffListByLimit(Gifts));
 
-    /// <summary>Chooses by chance between a shield and a saw that circles the ship. The ship uses it at once.</summary>
+    /// <summary>A shield, or a saw that circles the ship. The ship uses it at once.</summary>
     public GDEJiXianBuffRootData? DrawGift() => getDelayBuff();
 
     public GDEJiXianBuffRootData? getDelayBuff() =>

@@ -3,7 +3,6 @@ namespace EmberWilds.SpaceShooter;
 // What the ship's collected buffs give together
 public sealed partial class SpaceBuffListObj
 {
-    /// <summary>Works out anew what the collected buffs give together.</summary>
     public void updateAllVer()
     {
         resetVer();

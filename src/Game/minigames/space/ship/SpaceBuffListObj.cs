@@ -3,12 +3,11 @@ namespace EmberWilds.SpaceShooter;
 /// <summary>The buffs of one run: levels of weapons, which last, and two gifts that the ship uses at once.</summary>
 public sealed partial class SpaceBuffListObj
 {
-    /// <summary>The highest levels of the kinds 1 to 9.</summary>
+    /// <summary>For the kinds 1 to 9.</summary>
     private static readonly int[] TopLevels = [2, 3, 2, 3, 3, 3, 1, 1, 1];
 
     public readonly List<MapBuffObj> mapBuffList = [];
 
-    /// <summary>All buffs that pickups can hold.</summary>
     public readonly List<GDEJiXianBuffRootData> allBuffList = [];
 
     /// <summary>How many more shots fly straight ahead.</summary>
@@ -23,14 +22,11 @@ public sealed partial class SpaceBuffListObj
     /// <summary>How many pairs of shots fly back at an angle.</summary>
     public int arrow_more_slash_back;
 
-    /// <summary>How many shots fly back.</summary>
     public int arrow_more_back;
 
-    /// <summary>The levels of rockets and laser.</summary>
     public int have_skill_count_1,
         have_skill_count_2;
 
-    /// <summary>Whether a shield or a saw waits to be used.</summary>
     public bool is_create_invincible_buff,
         is_create_rotate_buff;
 
@@ -46,9 +42,7 @@ public sealed partial class SpaceBuffListObj
         }
     }
 
-    /// <summary>
-    /// Adds a buff. If the ship already has a buff of this kind, its level rises; at the highest level nothing changes.
-    /// </summary>
+    /// <summary>If the ship already has a buff of this kind, its level rises.</summary>
     public void addBuff(MapBuffObj buff)
     {
         var held = mapBuffList.Find(b =>
@@ -61,7 +55,7 @@ public sealed partial class SpaceBuffListObj
         updateAllVer();
     }
 
-    /// <summary>Takes away the buff of this kind, a <see cref="SpaceBuff"/>, if the ship has it.</summary>
+    /// <summary><paramref name="buffKind"/> is a <see cref="SpaceBuff"/>.</summary>
     public void delBuffByType(int buffKind)
     {
         if (getBuffByType(buffKind) is { } held)
@@ -76,7 +70,6 @@ public sealed partial class SpaceBuffListObj
         resetVer();
     }
 
-    /// <summary>Adds one buff of each kind, for testers.</summary>
     public void GameTest() => mapBuffList.AddRange(allBuffList.Select(kind => new MapBuffObj(kind)));
 
     public void resetVer()

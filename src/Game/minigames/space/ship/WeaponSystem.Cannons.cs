@@ -10,7 +10,6 @@ public sealed partial class WeaponSystem
     /// <summary>1 after a volley, until the animation leaves the frame of the shot; else 0.</summary>
     private int _cannonsState;
 
-    /// <summary>Lets the side cannons fire when their frame has come.</summary>
     private void _UpdateCannons()
     {
         var cannons = cannonsSettings;
@@ -26,7 +25,7 @@ public sealed partial class WeaponSystem
         _cannonsState = isDue ? 1 : 0;
     }
 
-    /// <summary>Fires one shell from beside the ship; null when all are in the air.</summary>
+    /// <summary>Null when all shells are in the air.</summary>
     public SceneObject? Fire(SceneObject? template, Vector2 aside)
     {
         if (AdvancedObjectPooler.GetAvailableObject(template) is not { } shell)

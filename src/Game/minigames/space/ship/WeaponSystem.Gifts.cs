@@ -1,6 +1,5 @@
 namespace EmberWilds.SpaceShooter;
 
-// Pickups, and the two gifts among them: the shield and the saw that circles the ship
 public sealed partial class WeaponSystem
 {
     private const float ShieldSeconds = 15,
@@ -8,15 +7,14 @@ public sealed partial class WeaponSystem
         WarningSeconds = 2,
         BlinkSeconds = 0.15f;
 
-    /// <summary>Game time until which nothing hurts the ship.</summary>
     private float _shieldEnds;
 
     private SceneObject? _crusher;
 
-    /// <summary>Where the saw is on its circle, in radians.</summary>
+    /// <summary>In radians.</summary>
     private float _crusherPosition;
 
-    /// <summary>Raises the shield. If the shield is already up, its time isn't changed.</summary>
+    /// <summary>If the shield is already up, its time isn't changed.</summary>
     public void AddProtective(float time)
     {
         if (Protective is not { Active: false } shield)
@@ -27,7 +25,9 @@ public sealed partial class WeaponSystem
         After(time, _RemoveProtective);
     }
 
-    /// <summary>Updates the shield. It blinks before it ends, so that a player who flies through enemies with it knows when to leave.</summary>
+    /// <summary>
+    /// The shield blinks before it ends, so that a player who flies through enemies with it knows when to leave.
+    /// </summary>
     private void _UpdateShield()
     {
         if (Protective is not { Active: true } shield)
@@ -74,11 +74,9 @@ public sealed partial class WeaponSystem
         ShowGain(Badge(kind.type));
     }
 
-    /// <param name="kind">The <see cref="SpaceBuff"/>, which is the type of the ship's buffs.</param>
     [PictureName]
     private static string Badge([CheckedWith("1..9")] int kind) => $"space#buff_{kind}";
 
-    /// <summary>Shows which buff the parcel held: the buff's sign, which the entry window also lists, rises over the ship.</summary>
     private void ShowGain(string badge)
     {
         const float RiseSeconds = 0.25f,
@@ -102,7 +100,6 @@ public sealed partial class WeaponSystem
         pickup.Object.Destroy();
     }
 
-    /// <summary>Uses the shield or the saw that was just collected.</summary>
     private void UseGifts(SpaceBuffListObj buffs)
     {
         if (buffs.is_create_invincible_buff)
@@ -125,14 +122,12 @@ public sealed partial class WeaponSystem
         Protective!.Active = false;
     }
 
-    /// <summary>Removes the saw round the ship.</summary>
     private void _RemoveCrusher()
     {
         _crusher?.Destroy();
         _crusher = null;
     }
 
-    /// <summary>Moves the saw on its circle for a frame.</summary>
     private void _UpdateCrusher()
     {
         if (_crusher == null)

@@ -1,6 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>The ship's weapons, which fire by themselves. The collected buffs decide what they fire.</summary>
+/// <summary>The ship's weapons, which fire by themselves.</summary>
 public sealed partial class WeaponSystem : Component
 {
     private const float VolleyRest = 0.5f,
@@ -9,16 +9,12 @@ public sealed partial class WeaponSystem : Component
         BetweenRockets = 0.15f;
     private const int RocketsALevel = 2;
 
-    /// <summary>Settings of the cannons at the ship's sides.</summary>
     public CannonsSettings cannonsSettings = new();
 
-    /// <summary>Settings of the saw that circles the ship.</summary>
     public CrusherSettings crusherSettings = new();
 
-    /// <summary>The shield's picture and outline.</summary>
     public SceneObject? Protective;
 
-    /// <summary>The buffs that the player has collected in this run.</summary>
     public SpaceBuffListObj? buffListObj;
 
     public float lastCreateFireTime,
@@ -30,10 +26,8 @@ public sealed partial class WeaponSystem : Component
     private static PlaneGameManager Field => PlaneGameManager.Instance!;
     private static MPlayer_Controller Ship => Field.mPlayerController;
 
-    /// <summary>Begins a run without any buffs.</summary>
     public void StartGame() => buffListObj ??= new SpaceBuffListObj();
 
-    /// <summary>Gives all buffs at once, for testers.</summary>
     public void GameTest()
     {
         buffListObj!.GameTest();

@@ -1,9 +1,6 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>
-/// The flight of a single shot: how it is steered, what ends it, and how long it may last.
-/// The kind of shot is known by its object's name.
-/// </summary>
+/// <summary>The flight of a single shot: how it is steered, what ends it, and how long it may last.</summary>
 public sealed class Bullet_Controller : Component
 {
     private const float LifeSeconds = 5,
@@ -12,16 +9,13 @@ public sealed class Bullet_Controller : Component
         HomingStep = 0.1f,
         MostSpread = 0.5f;
 
-    /// <summary>The target that a homing shot chases.</summary>
     public SceneObject? target;
     public SceneObject? backSpawner;
     public SceneObject? player,
         rightColl;
 
-    /// <summary>The place to which the rocket flies.</summary>
     public Vector2 pos;
 
-    /// <summary>Whether the rocket's engine runs.</summary>
     public bool enabled;
 
     private static PlaneGameManager Field => PlaneGameManager.Instance!;

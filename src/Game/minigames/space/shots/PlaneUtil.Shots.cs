@@ -7,7 +7,6 @@ public static partial class PlaneUtil
     private const float SpeedOfForce = 0.02f;
     private const float PlayerForce = 500;
 
-    /// <summary>Fires a plain shot of the player's ship.</summary>
     public static void CreatePlayerBullet(Vector2 position, Vector2 direction)
     {
         if (
@@ -16,14 +15,12 @@ public static partial class PlaneUtil
             Fire(shot, direction * (PlayerForce * SpeedOfForce));
     }
 
-    /// <summary>Fires a plain shot of the player's ship, straight ahead.</summary>
     public static void CreateBullet(SceneObject spawner, float force)
     {
         if (Load(template: "Bullet/BasicBullet", name: "Basicbullet", spawner.Position, angle: 0) is { } shot)
             Fire(shot, new(force * SpeedOfForce, 0));
     }
 
-    /// <summary>Fires a shot that chases its target.</summary>
     public static void CreateSelfDirectedBullet(SceneObject target, SceneObject spawner)
     {
         if (
@@ -35,8 +32,7 @@ public static partial class PlaneUtil
     }
 
     /// <summary>
-    /// Fires a ball of the player's side, for scripts.
-    /// It hurts enemies that it touches, and a <see cref="Rotator"/> that holds one fires at them.
+    /// For scripts. The ball hurts enemies that it touches, and a <see cref="Rotator"/> that holds one fires at them.
     /// </summary>
     public static void CreateBall(SceneObject spawner, float force)
     {
@@ -44,7 +40,6 @@ public static partial class PlaneUtil
             ball.Get<Body>().Velocity = new(force * SpeedOfForce, 0);
     }
 
-    /// <summary>Fires a bullet from each place; all fly in the same direction.</summary>
     public static void CreateEnemyBullet(List<Vector2> positions, Vector2 direction, float speed)
     {
         var velocity = direction.Length() <= 1e-5f ? default : Vector2.Normalize(direction) * speed;
@@ -58,9 +53,7 @@ public static partial class PlaneUtil
         }
     }
 
-    /// <summary>
-    /// Fires a rocket. It starts at the middle of the ship, and sinks a little until its engine runs.
-    /// </summary>
+    /// <summary>A rocket starts at the middle of the ship, and sinks a little until its engine runs.</summary>
     public static void CreateRocket(SceneObject front, SceneObject back)
     {
         float x = front.Position.X - (front.Position.X - back.Position.X) / 2;

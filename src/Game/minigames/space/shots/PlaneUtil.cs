@@ -5,7 +5,7 @@ public static partial class PlaneUtil
 {
     private static PlaneGameManager Field => PlaneGameManager.Instance!;
 
-    /// <summary>Makes a copy of a template at a place. Null, with an error in the log, when there is no such template.</summary>
+    /// <summary>Null, with an error in the log, when there is no such template.</summary>
     public static SceneObject? Make([TemplateName] string template, SceneObject? parent, Vector2 at)
     {
         var made = World.Current.Templates.Make(template, parent);
@@ -14,7 +14,7 @@ public static partial class PlaneUtil
         return made;
     }
 
-    /// <summary>Puts the colliders of an object, but not of its children, on a layer. An unknown layer changes nothing.</summary>
+    /// <summary>Changes the colliders of the object, but not those of its children. An unknown layer changes nothing.</summary>
     public static void setLayer(string name, SceneObject obj)
     {
         if (!obj.World.ContactLayers.Names.Contains(name))
@@ -24,7 +24,6 @@ public static partial class PlaneUtil
                 collider.Layer = name;
     }
 
-    /// <summary>A child of an object by its name; null when there is none.</summary>
     public static SceneObject? getChildFrom(string name, SceneObject obj)
     {
         foreach (var child in obj.Children)
@@ -33,7 +32,7 @@ public static partial class PlaneUtil
         return null;
     }
 
-    /// <summary>Sets an object's drawing order. What stands lower is drawn in front.</summary>
+    /// <summary>What stands lower is drawn in front.</summary>
     public static void setThisZ(SceneObject obj, float furtherUp)
     {
         const int OrdersInUnit = 100;
@@ -43,7 +42,6 @@ public static partial class PlaneUtil
 
     public static bool samePosition(SceneObject a, SceneObject b) => a.Position == b.Position;
 
-    /// <summary>A random point of the disc round a place.</summary>
     public static Vector2 getPointArond(Vector2 position, float radius)
     {
         var (sin, cos) = MathF.SinCos(Util.rndFloat(0, MathF.Tau));
@@ -53,10 +51,10 @@ public static partial class PlaneUtil
     public static Vector2 getPointArond(SceneObject transform, float radius) =>
         getPointArond(transform.Position, radius);
 
-    /// <summary>The angle of a direction in degrees: 0 points right, 90 up.</summary>
+    /// <summary>In degrees: 0 points right, 90 up.</summary>
     public static float AngleOf(Vector2 way) => MathF.Atan2(way.Y, way.X) * (180 / MathF.PI);
 
-    /// <summary>Turns an object towards another one. The object's picture has to look to the right.</summary>
+    /// <summary>The object's picture has to look to the right.</summary>
     public static void LookAt2D(SceneObject obj, SceneObject target) => LookAt2D(obj, target, share: 1);
 
     /// <param name="share">The share of the angle by which the object turns now.</param>
@@ -76,14 +74,12 @@ public static partial class PlaneUtil
 
     public static void addScore(int value) => Registry.SpaceGameWindow?.AddScore(value);
 
-    /// <summary>Tints an object that was hit.</summary>
     public static void HitColor(SceneObject obj)
     {
         if (obj.FindBelow<Drawable>() is { } picture)
             picture.Tint = picture.Tint with { G = 0.5f, B = 0.2f };
     }
 
-    /// <summary>Ends the tint of a hit.</summary>
     public static void NormalColor(SceneObject obj)
     {
         if (obj.FindBelow<Drawable>() is { } picture)

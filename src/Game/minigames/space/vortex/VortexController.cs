@@ -1,18 +1,15 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>A vortex that strikes everything near it with lightning, at most five at once. Enemies soon die of it; bosses don't.</summary>
+/// <summary>A vortex that strikes everything near it with lightning, at most five at once.</summary>
 public sealed class VortexController : Component
 {
     private const float Reach = 1,
         SecondsToKill = 0.5f;
 
-    /// <summary>How many objects are struck at once.</summary>
     public int targetlimit = 5;
 
-    /// <summary>The objects that are struck.</summary>
     public readonly List<SceneObject> Target = [];
 
-    /// <summary>The objects that wait for a free place.</summary>
     public readonly List<SceneObject> pending = [];
 
     protected override void OnTriggerEnter(Collider mine, Collider other)

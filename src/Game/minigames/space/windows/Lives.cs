@@ -1,32 +1,30 @@
 namespace EmberWilds.SpaceShooter;
 
-/// <summary>The icon of a spare life. When the life is used up, it blinks away.</summary>
+/// <summary>The icon of a spare life.</summary>
 public sealed class Lives : Component
 {
     private const float BlinkingSeconds = 1;
 
-    /// <summary>Whether the icon is at rest.</summary>
     public bool aux = true;
 
-    /// <summary>Seconds for which a blink hides the icon.</summary>
+    /// <summary>Seconds.</summary>
     public float ratio = 0.01f;
 
     /// <inheritdoc cref="ratio"/>
     public ref float BlinkSeconds => ref ratio;
 
-    /// <summary>Only scripts set this. While it is false, each blink plans the icon's end again, which does no harm.</summary>
+    /// <summary>Only scripts set this.</summary>
     public bool dest;
     public Widget? render;
 
     /// <summary>Whether the icon has gone, so that a blink that isn't over doesn't bring it back.</summary>
     private bool _isGone;
 
-    /// <summary>The number of restarts. What was planned before the last one is ignored.</summary>
+    /// <summary>Everything that was planned before the last restart is ignored.</summary>
     private int _restarts;
 
     protected override void Start() => render = Object.Get<Widget>();
 
-    /// <summary>Lets the icon blink away, since its life is used up.</summary>
     public void go() => aux = false;
 
     protected override void Update()
@@ -53,7 +51,6 @@ public sealed class Lives : Component
         );
     }
 
-    /// <summary>Ends a blink: the icon is visible again.</summary>
     public void off()
     {
         if (_isGone)
@@ -68,7 +65,6 @@ public sealed class Lives : Component
         render!.Alpha = 0;
     }
 
-    /// <summary>Shows the icon again, since its life is back.</summary>
     public void ReStart()
     {
         _restarts++;

@@ -3,14 +3,11 @@ namespace EmberWilds.SpaceShooter;
 /// <summary>A button for a skill, which shows how many seconds the skill still rests. Scripts use it; the game itself doesn't.</summary>
 public sealed class PlaneSkillButton : Component
 {
-    /// <summary>The shade over the button. It shrinks while the skill rests.</summary>
     public Image? imageMask;
     public Label? txtCd;
 
-    /// <summary>Seconds for which the skill rests.</summary>
     public float skillCdTime;
 
-    /// <summary>Seconds until the skill can be used again.</summary>
     public float curHaveSkillCdTime;
     public bool canClickSkill;
 
@@ -22,7 +19,7 @@ public sealed class PlaneSkillButton : Component
 
     public bool canClick() => canClickSkill;
 
-    /// <summary>Uses the skill, which rests from then on. Returns false while the skill still rests.</summary>
+    /// <summary>False while the skill still rests.</summary>
     public bool useSkill()
     {
         if (!canClickSkill)

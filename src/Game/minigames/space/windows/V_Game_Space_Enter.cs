@@ -3,8 +3,7 @@ using System.Text.Json;
 namespace EmberWilds;
 
 /// <summary>
-/// The entry of the space shooter: the tries that are left today, the best score, and the first three of the ranking.
-/// Here the player begins a run, or takes the reward of a run without playing it.
+/// The entry of the space shooter. The player begins a run here, or takes the reward of a run without playing it.
 /// </summary>
 public sealed class V_Game_Space_Enter : Component
 {
@@ -18,18 +17,19 @@ public sealed class V_Game_Space_Enter : Component
     public Button close_btn,
         rank_btn;
 
-    /// <summary>Begins a run. Once the player has played a run this month, <see cref="enter_btn_2"/> and <see cref="rush_btn"/> take its place.</summary>
+    /// <summary>
+    /// Once the player has played a run this month, <see cref="enter_btn_2"/> and <see cref="rush_btn"/> take the place
+    /// of this button.
+    /// </summary>
     public Button enter_btn_1;
 
     public Button enter_btn_2;
 
-    /// <summary>The button that gives the reward of a run without playing it.</summary>
     public Button rush_btn;
     public Label desc_txt,
         count_txt,
         rank_txt;
 
-    /// <summary>The picture of the plane that slides in.</summary>
     public SceneObject fly_img;
     private static GameSpaceObj Record => Registry.Account.SpaceGame;
 
@@ -42,7 +42,6 @@ public sealed class V_Game_Space_Enter : Component
         rush_btn.OnClick(rush_game_btn_click);
     }
 
-    /// <summary>Opens this window.</summary>
     public void openSpace()
     {
         Registry.Hud.MoveHudAside(showsFoodAndWater: true);
@@ -106,10 +105,7 @@ public sealed class V_Game_Space_Enter : Component
         Registry.RewardWindows.ListRewardsIfSeveral(rewards);
     }
 
-    /// <summary>
-    /// Shows the tries of a new day. In a new month, the player has to play one run before he can take a reward
-    /// without playing.
-    /// </summary>
+    /// <summary>In a new month, the player has to play one run before he can take a reward without playing.</summary>
     public void BeginDay()
     {
         if (!game_main.Active)

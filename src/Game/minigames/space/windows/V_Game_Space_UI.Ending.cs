@@ -16,13 +16,10 @@ public sealed partial class V_Game_Space_UI
 
     public Label pause_main_title;
 
-    /// <summary>The button that leaves the space shooter.</summary>
     public Button pause_go_home_btn;
 
-    /// <summary>Whether the run is over: lost, won, or left by the player.</summary>
     private bool _isOver;
 
-    /// <summary>Takes a life for a lost ship, or ends the run if none is left.</summary>
     public void OnPlayerDead()
     {
         if (_isOver)
@@ -48,7 +45,6 @@ public sealed partial class V_Game_Space_UI
         EndRun();
     }
 
-    /// <summary>Ends a run that is won.</summary>
     public void GamePass()
     {
         SetBossState(isActive: false);

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The pause panel of the space shooter
 public sealed partial class V_Game_Space_UI
 {
     public Button pause_continue_btn;
@@ -33,7 +32,6 @@ public sealed partial class V_Game_Space_UI
         Field.isPause = false;
     }
 
-    /// <summary>Connects the buttons of the pause panel.</summary>
     private void WirePause()
     {
         game_pause_btn.OnClick(onOpenPausePanel);
@@ -42,7 +40,7 @@ public sealed partial class V_Game_Space_UI
         _answers = new(pause_continue_btn, pause_go_home_btn);
     }
 
-    /// <summary>Opens or closes the pause, by the back key. That key never leaves a run.</summary>
+    /// <summary>The back key never leaves a run.</summary>
     private void PauseOrGoOn(SceneObject? btn)
     {
         if (PauseOrResult.Active)

@@ -2,7 +2,7 @@ using EmberWilds.SpaceShooter;
 
 namespace EmberWilds;
 
-/// <summary>The display of a run of the space shooter: score, lives, stage and boss. It also begins and ends the run.</summary>
+/// <summary>The display of a run of the space shooter: score, lives, stage and boss.</summary>
 public sealed partial class V_Game_Space_UI : Component
 {
     private const int SpareLives = 5;
@@ -17,7 +17,6 @@ public sealed partial class V_Game_Space_UI : Component
     public Label game_score_lbl,
         game_map_lbl;
 
-    /// <summary>The icons of the spare lives, one each.</summary>
     [Count(SpareLives)]
     public Lives[] playLives;
     public Widget upper_edge;
@@ -33,7 +32,6 @@ public sealed partial class V_Game_Space_UI : Component
 
     private static PlaneGameManager Field => PlaneGameManager.Instance!;
 
-    /// <summary>Uncovers the playing field once it is loaded, and lets the back key pause the run.</summary>
     public void Init()
     {
         Registry.Hud.hideLoadingUi();
@@ -66,10 +64,7 @@ public sealed partial class V_Game_Space_UI : Component
         SetBossState(isActive: false);
     }
 
-    /// <summary>
-    /// Fades the displays at the upper edge of the screen while the ship is there. The playing field reaches up to that
-    /// edge, and nothing may hide the ship or its enemies.
-    /// </summary>
+    /// <summary>The playing field reaches up to the edge of the screen, and nothing may hide the ship or its enemies.</summary>
     protected override void Update()
     {
         if (PlaneGameManager.Instance is not { } field)
@@ -87,7 +82,6 @@ public sealed partial class V_Game_Space_UI : Component
         game_score_lbl.Text = LangUtil.getStr(ScoreText, $"{curScore}");
     }
 
-    /// <summary>Shows the boss's bar instead of the stage's, or the other way round.</summary>
     public void SetBossState(bool isActive)
     {
         if (!isActive)
@@ -98,7 +92,6 @@ public sealed partial class V_Game_Space_UI : Component
 
     public void UpdateBossHp(float curHp, float maxHp) => game_boss_hp_bar.Value = curHp / maxHp;
 
-    /// <summary>Begins the next stage, and mails the reward for all bosses beaten so far.</summary>
     public void GoToNextMap()
     {
         timeLine.NewCreate();
@@ -107,7 +100,7 @@ public sealed partial class V_Game_Space_UI : Component
         sendMail();
     }
 
-    /// <summary>Begins the run anew on the spot; for scripts.</summary>
+    /// <summary>For scripts.</summary>
     public void clearEnemy()
     {
         foreach (var thing in Field.FoesAndPickups.Children.Concat(Field.Environment.Children).ToArray())
@@ -122,6 +115,5 @@ public sealed partial class V_Game_Space_UI : Component
             life.ReStart();
     }
 
-    /// <summary>Saves the score, if it is the player's best.</summary>
     private void KeepBestScore() => Registry.Account?.SpaceGame?.UpdateScore(curScore);
 }
