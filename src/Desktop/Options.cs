@@ -12,7 +12,7 @@ public sealed record Options
     /// </summary>
     public string? Scene { get; init; }
 
-    /// <summary>The names of layout files, with commas between them, of windows that open over the scene.</summary>
+    /// <summary>The name of the layout file of a window that opens over the scene; several names with commas between them.</summary>
     public string? Window { get; init; }
 
     public string[] Windows => Window?.Split(',') ?? [];

@@ -32,7 +32,7 @@ public static class GuildRefusal
 
     public const string GivenAlready = "-10016";
 
-    /// <summary>The player has done this as often as a day allows.</summary>
+    /// <summary>The player has done this as often as he may in a day.</summary>
     public const string UsedUp = "-10017";
 
     public const string SearchUsedUp = "-10018";
@@ -45,7 +45,7 @@ public static class GuildRefusal
     public const string NoSuchBoss = "-10022";
     public const string BossFled = "-10023";
 
-    /// <summary>The guild that the player applies to takes no more new members today.</summary>
+    /// <summary>The guild that the player applies to has taken as many new members as it may in a day.</summary>
     public const string ThatGuildTookEnough = "-10025";
 
     /// <summary>The player's own guild takes no more new members today. The leader gets this code.</summary>

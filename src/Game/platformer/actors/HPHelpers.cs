@@ -17,10 +17,7 @@ public static class HPHelpers
         Amount,
     }
 
-    /// <param name="currentActorHP">
-    /// The actor's health after the present hit, for limits in per cent. Limits in points are compared with hp.current,
-    /// which may still be the health before the hit.
-    /// </param>
+    /// <param name="currentActorHP">The actor's health after the present hit, for limits in per cent. Limits in points are compared with hp.current, which may still be the health before the hit.</param>
     public static bool CheckHP(
         DamageOperator op,
         HPType type,

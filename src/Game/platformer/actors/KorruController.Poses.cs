@@ -90,7 +90,7 @@ public partial class KorruController
         Restart(ref _single, Override(clip));
     }
 
-    /// <summary>Plays until <see cref="StopLoopingAnimation"/>.</summary>
+    /// <summary>Plays a clip in place of the clips of the actor's states, until <see cref="StopLoopingAnimation"/>.</summary>
     public void PlayLoopingAnimation(string clip, bool willAllowAttacks = false)
     {
         canAttackThroughOverridingAnimation = willAllowAttacks;

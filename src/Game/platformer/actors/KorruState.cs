@@ -63,7 +63,7 @@ public abstract class KorruState : Stepped
             controller.SetState(this, canInterruptSelf);
     }
 
-    /// <summary>Begins the state even where it could not begin by itself.</summary>
+    /// <summary>Makes this the current state or begins it anew, even where it could not begin by itself.</summary>
     public void ForceBegin() => controller.SetState(this, canInterruptSelf: true);
 
     /// <summary>The state stays the current one until another begins.</summary>

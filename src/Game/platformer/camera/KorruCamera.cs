@@ -130,7 +130,7 @@ public sealed class KorruCamera : KorruCameraBase
         rawPosition = StopDirectionalScrollingIfDisabled(p);
     }
 
-    /// <summary>Above the level's upper edge there is only more sky.</summary>
+    /// <summary>Lets the view rise with a player who jumps out of the level's upper edge: there is only more sky.</summary>
     private void MakeRoomAbove()
     {
         if (focusObject == null || PhysicsManager.Instance.gravityScale < 0)
@@ -187,7 +187,7 @@ public sealed class KorruCamera : KorruCameraBase
 
     private Vector2 ApplyShake(Vector2 position) => position + shakeOffset;
 
-    /// <summary>At most one stride away.</summary>
+    /// <summary>The camera's next place on its way to <paramref name="position"/>, at most one stride away.</summary>
     public Vector2 LerpToNewPosition(Vector2 position)
     {
         var at = rawPosition;

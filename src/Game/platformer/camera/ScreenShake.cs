@@ -6,7 +6,7 @@ namespace EmberWilds.KorruEngine;
 /// </summary>
 public sealed class ScreenShake : Component
 {
-    /// <summary>In steps of <see cref="Unit"/>.</summary>
+    /// <summary>The strength of a shake, in steps of <see cref="Unit"/>.</summary>
     public enum Magnitude
     {
         Small = 5,

@@ -29,7 +29,7 @@ public partial class Attack
         /// <summary>0 = any number of shots.</summary>
         public int limitInstances;
 
-        /// <summary>If this is false, a clip says when the shot is fired.</summary>
+        /// <summary>Whether the shot is fired as the attack begins; otherwise a clip says when.</summary>
         public bool willAutoCreateProjectile = true;
 
         public bool isAimable;

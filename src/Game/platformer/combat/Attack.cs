@@ -28,7 +28,7 @@ public partial class Attack : AttackBase
     public float cooldownTime = 0.2f;
     public bool willAutoEnableCollider = true;
 
-    /// <summary>If this is false, a walking actor's clip goes on where it is.</summary>
+    /// <summary>Whether a walking actor's clip begins anew with the attack; otherwise the clip goes on where it is.</summary>
     public bool willSyncMoveAnimation = true;
 
     public EnableType enableType;

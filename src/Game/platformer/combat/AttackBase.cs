@@ -5,10 +5,10 @@ public abstract class AttackBase : Stepped
 {
     public enum AttackImportance
     {
-        /// <summary>A blow.</summary>
+        /// <summary>The main attack: a blow.</summary>
         Primary,
 
-        /// <summary>A shot.</summary>
+        /// <summary>The second attack: a shot.</summary>
         Sub,
         Sub_2,
         Sub_3,

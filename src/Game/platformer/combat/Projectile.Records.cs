@@ -16,7 +16,7 @@ public partial class Projectile
             willReflectAtAngles = true,
             willShakeScreenOnReflectionDeath = true;
 
-        /// <summary>If this is false, the shot flies back.</summary>
+        /// <summary>Whether the shot ends on a reflector instead of flying back.</summary>
         public bool willDestroyOnReflectorHit;
 
         public DestroyOnHit reflectedDestroyOnHit = new();

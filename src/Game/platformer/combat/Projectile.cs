@@ -23,7 +23,7 @@ public partial class Projectile : KorruObject
     public bool willDestroyWhenOffscreen = true,
         willShakeScreenOnDeath; // no effect: nothing shakes the adventure's screen
 
-    /// <summary>Degrees at each time step, for each unit of the shot's speed to the side.</summary>
+    /// <summary>Degrees by which the picture turns at each time step, for each unit of the shot's speed to the side.</summary>
     public float rotationSpeed;
 
     public CollisionSide ricochetOnTerrainCollision = new();

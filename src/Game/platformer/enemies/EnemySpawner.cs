@@ -21,7 +21,7 @@ public sealed class EnemySpawner : Component
             minusMax;
     }
 
-    /// <summary>As they were before a death changed them.</summary>
+    /// <summary>The first enemy's values, as they were before a death changed them.</summary>
     public sealed class EnemySpawnValues
     {
         public bool hasSetSpawnValues,

@@ -13,7 +13,7 @@ public interface IInputAnswers
     /// <summary>True only at the time step at which the button goes up.</summary>
     bool GetButtonUp(int playerId, InputAction action);
 
-    /// <summary>From -1 (left or down) to 1 (right or up).</summary>
+    /// <summary>The value of an axis, from -1 (left or down) to 1 (right or up).</summary>
     float GetAxis(int playerId, InputAction action);
 }
 

@@ -36,7 +36,7 @@ public class KorruInput : Stepped
     public bool isMisc_2ButtonDown,
         isMisc_2ButtonDownThisFrame;
 
-    /// <summary>Always -1, 0 or 1.</summary>
+    /// <summary>The axes, always -1, 0 or 1.</summary>
     public float horizontalAxis,
         verticalAxis,
         previousHorizontalAxis,

@@ -8,6 +8,6 @@ public static class LevelFeedback
     public static void HitSpark(Collider hit, Collider by, bool wasDamaged) =>
         HitSparkManager.Instance.CreateHitSpark(hit, by, wasDamaged);
 
-    /// <summary>The adventure's screen stays still, however many things ask for a shake.</summary>
+    /// <summary>Does nothing: the adventure's screen stays still, however many things ask for a shake.</summary>
     public static void AskForShakeInVain() { }
 }

@@ -17,7 +17,7 @@ public sealed class BreakingPlatform : PhysicsMover
 
     public float durationBeforeBreak;
 
-    /// <summary>If this is false, the floor goes on cracking once it was stepped on.</summary>
+    /// <summary>Whether the floor cracks only while somebody stands on it; false = it goes on once it was stepped on.</summary>
     public bool requiresConstantContact = true;
 
     public List<Sprite> breakSprites = [];
@@ -29,7 +29,7 @@ public sealed class BreakingPlatform : PhysicsMover
     public bool willReform;
     public float durationBeforeReform = 1;
 
-    /// <summary>Anybody counts, not only the player.</summary>
+    /// <summary>Whether anybody, not only the player, stands on the floor, or ever did.</summary>
     public bool hasPlayerOnTop,
         hasEverHadPlayerOnTop;
     public bool hasBroken;

@@ -56,7 +56,7 @@ public sealed class CircularMovingPlatform : MovingPlatform
             body.ApplyDirectTranslation(point - body.properties.position);
     }
 
-    /// <summary>The direction of the platform's way, not its speed.</summary>
+    /// <summary>Returns the direction of the platform's way, not its speed.</summary>
     public override Vector2 GetVelocity()
     {
         var way = physicsObject?.GetPositionChangeFromLastFrame() ?? default;

@@ -36,7 +36,7 @@ public sealed class FallingPlatform : PhysicsMover
         isFalling = true;
     }
 
-    /// <summary>The board falls down even while gravity is turned over.</summary>
+    /// <summary>Moves the board down, even while gravity is turned over.</summary>
     public void MoveVertical()
     {
         if (fallSpeed != 0)

@@ -3,7 +3,7 @@ namespace EmberWilds.KorruEngine;
 /// <summary>A floor on which everybody starts slowly and stops late.</summary>
 public sealed class Ice : PhysicsMover
 {
-    /// <summary>At each time step (0.02 s).</summary>
+    /// <summary>By how much a body's speed may change at each time step: as it starts, and as it stops.</summary>
     public float acceleration = 0.25f,
         deceleration = 0.1f;
 

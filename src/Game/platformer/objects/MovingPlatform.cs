@@ -147,7 +147,7 @@ public class MovingPlatform : PhysicsMover
 
     // ---- from place to place
 
-    /// <summary>An axis that isn't used stays as it is.</summary>
+    /// <summary>The next place; an axis that isn't used stays as it is.</summary>
     private Vector2 Target
     {
         get

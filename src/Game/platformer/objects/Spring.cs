@@ -13,7 +13,7 @@ public sealed class Spring : KorruActor
 
     public SpringAnimations springAnimations = new();
 
-    /// <summary>Played only if the launched actor's figure has an animation of this name.</summary>
+    /// <summary>The animation that the launched actor's figure plays, if it has one of this name.</summary>
     public string actorAnimationName = "";
 
     public string bounceSound = "";

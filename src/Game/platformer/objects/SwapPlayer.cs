@@ -72,7 +72,7 @@ public sealed class SwapPlayer : Component
         Leave(before);
     }
 
-    /// <summary>The next level begins with the actor who began this one.</summary>
+    /// <summary>Gives the level back to the actor who began it, so that the next level begins with him.</summary>
     public void GiveBack()
     {
         if (
@@ -134,7 +134,9 @@ public sealed class SwapPlayer : Component
             controller.isEnabled = on;
     }
 
-    /// <summary>The new actor mustn't react to buttons that are still held.</summary>
+    /// <summary>
+    /// Switches the new actor's controls off for a moment, so that he doesn't react to buttons that are still held.
+    /// </summary>
     private static IEnumerator<float> Settle(KorruActor now)
     {
         yield return StepRoutines.NextStep;

@@ -13,10 +13,10 @@ public static class KorruMath
 
     public static void Seed(int level) => Dice = new(level);
 
-    /// <summary>Both ends are possible.</summary>
+    /// <summary>A random whole number; both ends are possible.</summary>
     public static int RandomInt(int first, int last) => Dice.Range(first, last + 1);
 
-    /// <summary>In steps of a hundredth.</summary>
+    /// <summary>A random number in steps of a hundredth.</summary>
     public static float RandomFloat(float minNumber, float maxNumber) =>
         MathF.Round(Dice.Range(minNumber, maxNumber) * 100, MidpointRounding.ToEven) / 100;
 
@@ -43,7 +43,7 @@ public static class KorruMath
         return new Vector2(cos, sin) * speed;
     }
 
-    /// <summary>The shares of both axes add up to 1.</summary>
+    /// <summary>How a speed is shared out between both axes; the shares add up to 1.</summary>
     public static Vector2 VelocityRatioFromAngle(float angle)
     {
         var (sin, cos) = MathF.SinCos(angle * MathF.PI / 180);

@@ -150,7 +150,9 @@ public class KorruObject : Stepped
             SetPosition(Position + new Vector2(0, offset * controller.UpSign()));
     }
 
-    /// <summary>Called again while the thing still pushes against a wall.</summary>
+    /// <summary>
+    /// Called when the thing's own body has run into something, and again while it still pushes against a wall.
+    /// </summary>
     public virtual void OnPhysicsCollision(Collider collider, Side side, CollisionType type) { }
 
     /// <summary>Called when another body has run into the thing. Only the beginning of a contact is reported.</summary>

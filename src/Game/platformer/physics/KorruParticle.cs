@@ -5,7 +5,7 @@ public sealed class KorruParticle : Component
 {
     private const float UsualSeconds = 1;
 
-    /// <summary>"" = all effects below the object play.</summary>
+    /// <summary>The animation that the effect's figure plays; "" = all effects below the object play.</summary>
     public string animation = "";
 
     public void Play()

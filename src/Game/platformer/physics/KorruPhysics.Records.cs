@@ -18,7 +18,7 @@ public partial class KorruPhysics
 
     public sealed class Gravity
     {
-        /// <summary>At each time step (0.02 s).</summary>
+        /// <summary>By how much the velocity falls at each time step (0.02 s).</summary>
         public float gravity = 1;
 
         /// <summary>In units a second.</summary>
@@ -35,7 +35,7 @@ public partial class KorruPhysics
         /// <summary>The body's own velocity, in units a second.</summary>
         public Vector2 velocity;
 
-        /// <summary>Lasts for this time step only.</summary>
+        /// <summary>A velocity that is added to the body's own for this time step only.</summary>
         public Vector2 externalVelocity;
 
         /// <summary>
@@ -66,7 +66,7 @@ public partial class KorruPhysics
             isAgainstLeftWall,
             isAgainstRightWall;
 
-        /// <summary>While gravity is turned over, a falling body is on its way up.</summary>
+        /// <summary>Whether the body is on its way down, or on its way up while gravity is turned over.</summary>
         public bool isFalling;
 
         /// <summary>The body's object follows at the end of the time step.</summary>
@@ -98,7 +98,7 @@ public partial class KorruPhysics
 
     public sealed class Slopes
     {
-        /// <summary>Follows a slope closely, with further rays ahead of the body.</summary>
+        /// <summary>Whether the body looks at the ground ahead with further rays, to follow a slope closely.</summary>
         public bool enableDetailedSlopeCollisions;
         public int slopeRaycasts = 3;
 

@@ -42,7 +42,7 @@ public partial class KorruPhysics : Component
     public List<PhysicsMoverInfo> physicsMovers = [];
     public Clamping clamping = new();
 
-    /// <summary>A standing body follows slopes and small steps down that are no deeper than this.</summary>
+    /// <summary>How far below its feet a standing body looks for the floor, so that it follows slopes and small steps down.</summary>
     public float slopeDetectionMargin = 1;
     public Collider? boxCollider;
 
@@ -60,7 +60,7 @@ public partial class KorruPhysics : Component
 
     public ulong collisionLayerMask;
 
-    /// <summary>Towards the floor the body meets other layers than in the other directions.</summary>
+    /// <summary>The layers that the body meets towards the floor.</summary>
     public ulong collisionLayerMaskDown;
 
     public Box rectangle;
@@ -134,7 +134,7 @@ public partial class KorruPhysics : Component
             properties.TargetVelocity.Y = velocity;
     }
 
-    /// <summary>The velocity stays until somebody asks for another.</summary>
+    /// <summary>Sets the velocity, which stays until somebody asks for another.</summary>
     public void SetVelocityX(float v) => (velocityXType, properties.velocity.X) = (VelocityType.Locked, v);
 
     /// <inheritdoc cref="SetVelocityX"/>
@@ -142,7 +142,7 @@ public partial class KorruPhysics : Component
 
     public void SetAccelerationCapX(float targetVelocity) => properties.TargetVelocity.X = targetVelocity;
 
-    /// <summary>Moves nothing by itself.</summary>
+    /// <summary>Sets the velocity at which an acceleration ends. This moves nothing by itself.</summary>
     public void StopAcceleratingAtX(float targetVelocity) => SetAccelerationCapX(targetVelocity);
 
     public void SetAccelerationCapY(float targetVelocity) => properties.TargetVelocity.Y = targetVelocity;
@@ -161,7 +161,7 @@ public partial class KorruPhysics : Component
     /// <summary>Code that goes on pushing must call this again at each time step.</summary>
     public void AddToExternalVelocity(Vector2 v) => properties.externalVelocity += v;
 
-    /// <summary>Moves the body whatever its velocity.</summary>
+    /// <summary>Moves the body by this distance in the coming time step, whatever its velocity.</summary>
     public void ApplyDirectTranslation(Vector2 t) => directTranslationThisFrame += t;
 
     public void FreezeXMovementForSingleFrame() => isXMovementFrozenForSingleFrame = true;
@@ -248,7 +248,7 @@ public partial class KorruPhysics : Component
 
     // ---- gravity
 
-    /// <summary>Also turns the thing over.</summary>
+    /// <summary>Takes over the level's gravity, and turns the thing over with it.</summary>
     public void SyncGravityScale()
     {
         float scale = PhysicsManager.Instance.gravityScale;
@@ -262,7 +262,7 @@ public partial class KorruPhysics : Component
 
     // ---- where the body stands
 
-    /// <summary>On the floor, or on the ceiling while gravity is turned upside down.</summary>
+    /// <summary>Whether the body stands: on the floor, or on the ceiling while gravity is turned upside down.</summary>
     public bool IsOnSurface() =>
         (properties.isGrounded && GravityScale() > 0) || (properties.isAgainstCeiling && GravityScale() < 0);
 

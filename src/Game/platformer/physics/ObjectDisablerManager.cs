@@ -5,10 +5,10 @@ public sealed class ObjectDisablerManager : Component
 {
     private static ObjectDisablerManager? instance;
 
-    /// <summary>Away until the player leaves the adventure.</summary>
+    /// <summary>Things that stay away until the player leaves the adventure.</summary>
     private readonly HashSet<string> fullSessionDisabledObjects = [];
 
-    /// <summary>Back after duzu's next death.</summary>
+    /// <summary>Things that are back after duzu's next death.</summary>
     private readonly HashSet<string> singleLifeDisabledObjects = [];
 
     public static ObjectDisablerManager Instance => Singletons.Find(instance);

@@ -18,7 +18,7 @@ public partial class PhysicsManager
 
     public void FlipGravity() => SetGravityScale(-gravityScale);
 
-    /// <summary>Some code changes <see cref="gravityScale"/> directly.</summary>
+    /// <summary>Tells the bodies when some code has changed <see cref="gravityScale"/> directly.</summary>
     public void CheckGravityScale()
     {
         if (gravityScale != previousGravityScale)

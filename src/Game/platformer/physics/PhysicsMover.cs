@@ -8,7 +8,7 @@ public abstract class PhysicsMover : Stepped
 
     public virtual void NotifyOfObjectOnTop(KorruPhysics body) { }
 
-    /// <summary>Called in each time step.</summary>
+    /// <summary>Called in each time step for everybody who stands on the mover.</summary>
     public virtual void MovePhysics(KorruPhysics body) { }
 
     /// <summary>May be the last call to a mover that is already destroyed.</summary>

@@ -28,7 +28,7 @@ public static class RaycastHelper
 
     private static ulong Floors => Mask(Layer_name.Terrain, Layer_name.OneWayPlatform);
 
-    /// <summary>Up only for Up, in all other cases down.</summary>
+    /// <summary>The direction of a look: up only for Up, in all other cases down.</summary>
     private static Vector2 Way(Direction.Vertical vertical) =>
         new(0, vertical == Direction.Vertical.Up ? 1 : -1);
 
@@ -157,7 +157,7 @@ public static class RaycastHelper
         return !Cast(from, Way(vertical), box.Size.Y / 2 + rayLength, Floors, out _);
     }
 
-    /// <summary>An end counts only if its corner is free to hold on to.</summary>
+    /// <summary>The end of the wall beside somebody, if its corner is free to hold on to.</summary>
     public static LedgeInfo DetectLedgeOnWall(
         Direction.Horizontal horizontal,
         Direction.Vertical vertical,
@@ -199,7 +199,7 @@ public static class RaycastHelper
 
     // ---- stairs
 
-    /// <summary>Somebody in the air must be above the stairs with both feet.</summary>
+    /// <summary>The stairs on which somebody in the air comes down: he must be above them with both feet.</summary>
     public static StairsInfo IsOnStairs(
         Direction.Vertical vertical,
         Collider box,

@@ -13,7 +13,7 @@ public static class TagLayerHelper
             Stairs = "Stairs",
             Untagged = "Untagged";
 
-        /// <summary>Ice also has this tag.</summary>
+        /// <summary>Things that move everybody who stands on them, also ice.</summary>
         public const string PhysicsMover = "PhysicsMover";
     }
 

@@ -14,7 +14,7 @@ public sealed class DialogueManager : Stepped
 
     private static DialogueManager? instance;
 
-    /// <summary>Notes itself here when the level's display is put up.</summary>
+    /// <summary>The text box notes itself here when the level's display is put up.</summary>
     public TextBox? textBox;
     public bool willStopTimeOnShow,
         isDialogueActive;
@@ -35,7 +35,7 @@ public sealed class DialogueManager : Stepped
     public static List<Page> Pages(string key) =>
         [.. TextTable.Of("adventure_signs")[key].Select(static row => new Page { text = row["text"] })];
 
-    /// <summary>For patches' scripts.</summary>
+    /// <summary>Shows a text that stands in no table, for patches' scripts.</summary>
     public void ShowRawText(string text) => Show([new() { text = text }]);
 
     /// <param name="dialoguePortraits">Names of pictures; null = nobody is shown.</param>

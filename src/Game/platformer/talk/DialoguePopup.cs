@@ -5,7 +5,7 @@ namespace EmberWilds.KorruEngine;
 /// <summary>Shows a text once: when the player comes by, or when the level begins.</summary>
 public sealed class DialoguePopup : Component
 {
-    /// <summary>Takes the place of written-out pages.</summary>
+    /// <summary>The key of the text, in place of written-out pages.</summary>
     public string text = "";
     public List<DialogueManager.Page> pages = [];
     public bool willAutoShow;

@@ -17,7 +17,9 @@ public sealed class NPC : Stepped
         public List<DialogueManager.Page> pages = [];
     }
 
-    /// <summary>For a speaker who always says the same; empty = <see cref="dialogues"/> holds the talks.</summary>
+    /// <summary>
+    /// The key of the text of a speaker who always says the same; empty = <see cref="dialogues"/> holds the talks.
+    /// </summary>
     public string text = "";
     public bool isDialogueEnabled = true;
     public KorruActor? actor;

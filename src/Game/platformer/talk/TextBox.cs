@@ -74,7 +74,7 @@ public sealed class TextBox : Component
         SkipTextAhead();
     }
 
-    /// <summary>From now on a press turns the page.</summary>
+    /// <summary>Completes the page: from now on a press turns it.</summary>
     public void SkipTextAhead() => advanceIcon.Active = isCloseEnabled = true;
 
     public void AdvancePage()

@@ -12,7 +12,7 @@ public class EnergyBar : Component
 
     public Bar main;
 
-    /// <summary>The points that were lost a moment ago.</summary>
+    /// <summary>The bar of the points that were lost a moment ago.</summary>
     public Bar red;
     public string lowHealthSound = "";
     public bool willFlashBarOnLow = true;

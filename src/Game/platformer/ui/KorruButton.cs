@@ -6,7 +6,7 @@ public sealed class KorruButton : Component, ITouched
     public string clickSound = "";
     public Action? callFunction;
 
-    /// <summary>Used when the button has no function.</summary>
+    /// <summary>The address that the button opens when it has no function.</summary>
     public string url = "";
 
     public void OnClick()

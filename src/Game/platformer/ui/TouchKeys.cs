@@ -17,10 +17,7 @@ public sealed class TouchKeys : Component
         SeenThrough = 0.35f,
         FadeSeconds = 0.12f;
 
-    /// <summary>
-    /// How far beside a button a thumb still holds it, in pixels of the screen. Between two buttons the thumb holds
-    /// both.
-    /// </summary>
+    /// <summary>How far beside a button a thumb still holds it, in pixels of the screen. Between two buttons the thumb holds both.</summary>
     private static readonly Vector2 Reach = new(12);
 
     public Image left,

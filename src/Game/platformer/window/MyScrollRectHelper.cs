@@ -86,7 +86,7 @@ public sealed class MyScrollRectHelper : Component
             });
     }
 
-    /// <summary>Also while another page turns.</summary>
+    /// <summary>Shows a page at once, even while another page turns.</summary>
     public void OnGoToMap(int page)
     {
         World.Tweens.Kill(Object);
@@ -95,7 +95,7 @@ public sealed class MyScrollRectHelper : Component
         Arrive(page);
     }
 
-    /// <summary>The place stays right when the screen gets another shape.</summary>
+    /// <summary>Puts an object to a place where it stays when the screen gets another shape.</summary>
     public static void Put(SceneObject o, Vector2 place)
     {
         o.LocalPosition = place;

@@ -11,7 +11,7 @@ public sealed partial class V_Game_Adventure_UI
     public Button enter_map_btn,
         close_map_btn;
 
-    /// <summary>Set only between two levels.</summary>
+    /// <summary>Leads on to another level. Set only between two levels.</summary>
     public Action<string>? onFinishSelected;
 
     private bool IsBetweenLevels => onFinishSelected != null;

@@ -68,7 +68,7 @@ public sealed partial class V_Game_Adventure_UI
         MyHttpUtil.updateAdventureScoreForRank(adventureObj!.getStarByType(GameAdventureObj.AllStars));
     }
 
-    /// <summary>Enter presses the button that most players want now.</summary>
+    /// <summary>Lets Enter press the button that most players want now.</summary>
     private void SuggestNextStep() =>
         _answers!.Suggest(
             !isWinThisGame ? re_start_btn

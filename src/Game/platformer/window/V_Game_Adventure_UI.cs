@@ -20,7 +20,7 @@ public sealed partial class V_Game_Adventure_UI : Component
         left_page_btn,
         right_page__btn;
 
-    /// <summary>Has a child "Chapter_Grid".</summary>
+    /// <summary>The template of a page of stamps, which has a child "Chapter_Grid".</summary>
     public SceneObject mapItem;
 
     public SceneObject chapterItem;

@@ -75,7 +75,7 @@ public class BaseJumpState : KorruState
     /// </summary>
     protected bool wasThrownBackAtPress;
 
-    /// <summary>For how many more time steps no jump may begin.</summary>
+    /// <summary>For how many more time steps no jump may begin, and the number from which this counts down.</summary>
     public int currentBlockForFrames,
         maxBlockForFrames = 10;
 
@@ -96,7 +96,7 @@ public class BaseJumpState : KorruState
 
     public bool CanEnd() => currentJumpFrame > 1;
 
-    /// <summary>An actor who lets go of a wall must not jump at once.</summary>
+    /// <summary>Prevents jumps for the next ten time steps, so that an actor who lets go of a wall doesn't jump at once.</summary>
     public void BlockForFrame() => currentBlockForFrames = maxBlockForFrames;
 
     public void ForgetPress() => isJumpBuffered = false;

@@ -50,14 +50,14 @@ public sealed class BounceState : KorruState
         damagedActor.OnBouncedOn(own);
     }
 
-    /// <summary>Doesn't hurt the other actor.</summary>
+    /// <summary>Jumps off somebody's head without hurting him.</summary>
     public void SpringOff(KorruActor other)
     {
         var own = Actor.slots.collider!;
         StartBounce(own, other.slots.collider ?? own);
     }
 
-    /// <summary>Lifts the actor clear of the other one, so that they don't touch any more.</summary>
+    /// <summary>Lifts the actor clear of the actor on whom he has landed, so that they don't touch any more.</summary>
     private void StartBounce(Collider bouncerCol, Collider otherCol)
     {
         if (isBounceActive)

@@ -39,7 +39,7 @@ public partial class CrouchState : KorruState
 
     protected override void Start() => GetColliders();
 
-    /// <summary>The actor never begins a level on his knees.</summary>
+    /// <summary>Lets the actor get up, so that he never begins a level on his knees.</summary>
     protected override void OnDisable()
     {
         base.OnDisable();

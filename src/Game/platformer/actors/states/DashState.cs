@@ -19,7 +19,7 @@ public class DashState : KorruState
 
     public float speed;
 
-    /// <summary>The least number of time steps (0.02 s), even if the button is released before.</summary>
+    /// <summary>How many time steps (0.02 s) the dash lasts at least, even if the button is released before.</summary>
     public int minFrames;
 
     public int maxFrames;

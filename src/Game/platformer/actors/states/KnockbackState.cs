@@ -13,7 +13,7 @@ public sealed class KnockbackState : KorruState
     public Direction.Horizontal knockbackDirection = Direction.Horizontal.Right;
     public int currentKnockbackFrame;
 
-    /// <summary>Time steps from the blow until the actor has control again, including the push.</summary>
+    /// <summary>Time steps from the blow until the actor has control again, including the time steps of the push.</summary>
     public int framesBeforeControlResumesAfterKnockback;
 
     protected override void Awake()

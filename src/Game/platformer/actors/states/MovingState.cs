@@ -25,7 +25,7 @@ public sealed class MovingState : KorruState
     {
         public float speed = 20;
 
-        /// <summary>The change of speed at each time step (0.02 s); 0 = at once.</summary>
+        /// <summary>How much the speed changes at each time step (0.02 s); 0 = at once.</summary>
         public float acceleration,
             deceleration;
     }
@@ -57,12 +57,12 @@ public sealed class MovingState : KorruState
     public MovementSpeed runProperties = new();
     public RunProperties runSettings = new();
 
-    /// <summary>For an actor who flies or is seen from above.</summary>
+    /// <summary>Whether the actor also moves up and down, for example because he flies or is seen from above.</summary>
     public bool canMoveVertically;
     public bool willMaintainSpeedOnDiagonal = true;
     public FootstepSounds footstepSounds = new();
 
-    /// <summary>The actor always runs this way, whatever the player presses; neutral = the player decides.</summary>
+    /// <summary>The direction in which the actor always runs, whatever the player presses; neutral = the player decides.</summary>
     public Direction.Horizontal autorun;
     public JumpState? jumpState;
     public MoveType currentMoveType;

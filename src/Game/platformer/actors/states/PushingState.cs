@@ -28,7 +28,7 @@ public class PushingState : KorruState
         Pulling,
     }
 
-    /// <summary>A crate that is further away has slipped from the actor's hands.</summary>
+    /// <summary>If the crate is further away than this, it has slipped from the actor's hands.</summary>
     private const float ArmLength = 0.5f;
 
     public string endingAnimation = "",

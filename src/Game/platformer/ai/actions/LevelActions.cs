@@ -65,7 +65,7 @@ public sealed class AudioAction : KorruAIAction
     public MusicType musicType;
     public string audioClip = "";
 
-    /// <summary>No effect on sounds.</summary>
+    /// <summary>The volume of the music, but not of sounds.</summary>
     public float volume = 1;
     public bool willLoop;
 

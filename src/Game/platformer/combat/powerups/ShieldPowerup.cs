@@ -36,7 +36,7 @@ public sealed class Shield : Component
         actor.OnDamageTaken += OnParentDamaged;
     }
 
-    /// <summary>The actor himself loses no health.</summary>
+    /// <summary>Takes the damage that was meant for the actor.</summary>
     public void OnParentDamaged(int amount, int unadjustedAmount, int currentHP, int totalHP)
     {
         if (!hasUnlimitedHP && (hp -= unadjustedAmount) <= 0)

@@ -38,7 +38,7 @@ public sealed class GameManager : Component
     /// <summary>The first of the players, whom the camera follows.</summary>
     public KorruActor? player;
 
-    /// <summary>Reads the pause button even while the player's own controls are locked.</summary>
+    /// <summary>The controls that read the pause button, even while the player's own are locked.</summary>
     public KorruInput? input;
     public string audioClip = "";
     public PlayingSound audioSource;

@@ -65,7 +65,7 @@ public sealed partial class KorruSceneManager
         actor.loadedIntoScenePoint = place; // for scripts
     }
 
-    /// <summary>As far from the entrance's middle as the players were at the exit of the last level.</summary>
+    /// <summary>Puts the players beside an entrance, as far from its middle as they were at the exit of the last level.</summary>
     private void PutTo(SceneLoader entrance)
     {
         if (player?.slots.collider is not { } own || entrance.Object.Find<Collider>() is not { } door)

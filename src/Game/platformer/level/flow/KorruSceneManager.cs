@@ -16,7 +16,7 @@ public sealed partial class KorruSceneManager : Component
     private const float Settle = 0.1f,
         BeforeFadeIn = 0.35f;
 
-    /// <summary>Shorter than a frame, so that a routine goes on in the next frame.</summary>
+    /// <summary>A wait in seconds that is shorter than a frame, so that a routine goes on in the next frame.</summary>
     private const float Moment = 0.01f;
 
     private static KorruSceneManager? instance;
@@ -29,7 +29,7 @@ public sealed partial class KorruSceneManager : Component
 
     public PlayerSpawnType playerSpawnType = PlayerSpawnType.SpawnPoint;
 
-    /// <summary>True until the players have their places in the next level.</summary>
+    /// <summary>True while a level is on its way, or the players don't have their places in it yet.</summary>
     public bool isLoadingNewScene;
     public bool isNewSceneLoaded = true,
         willNextSceneFadeIn = true;
@@ -60,7 +60,7 @@ public sealed partial class KorruSceneManager : Component
 
     public string GetLoadPoint() => loadPoint;
 
-    /// <summary>For a moment the old level is still there, so the newest one counts.</summary>
+    /// <summary>The newest of the loaded levels: for a moment the old one is still there.</summary>
     private Scene? CurrentLevel =>
         World.Scenes.Loaded.LastOrDefault(static scene =>
             scene.Name.StartsWith(LevelPrefix, StringComparison.Ordinal)

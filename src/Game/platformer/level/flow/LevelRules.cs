@@ -34,7 +34,7 @@ public sealed class LevelRules : Component
         }
     }
 
-    /// <summary>Also for a player who takes duzu's place later on.</summary>
+    /// <summary>Gives a player the abilities of this level, also one who takes duzu's place later on.</summary>
     public void Teach(KorruActor player)
     {
         if (player is Booster { attacks: var weapons })

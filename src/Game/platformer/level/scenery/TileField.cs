@@ -15,7 +15,7 @@ public sealed class TileField : Drawable
     private const float MostOverlap = 4,
         WidestEnd = 14;
 
-    /// <summary>A digit of 9 takes a third of the light.</summary>
+    /// <summary>The share of light that each step of a digit takes away: a digit of 9 takes a third of the light.</summary>
     private const float DarkerByDigit = 1 / 27f;
 
     /// <summary>Separated by semicolons, since a name may contain commas.</summary>

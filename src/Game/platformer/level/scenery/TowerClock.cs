@@ -18,7 +18,7 @@ public sealed class TowerClock : Component
     public SceneObject? hourHand,
         minuteHand;
 
-    /// <summary>Rises by <see cref="skyRises"/> units from night to morning.</summary>
+    /// <summary>The sky, which hangs far behind the level and rises by <see cref="skyRises"/> units from night to morning.</summary>
     public SceneObject? sky;
     public float skyRises = 8;
 
@@ -85,6 +85,6 @@ public sealed class TowerClock : Component
             SunStrength = SunStrength * share,
         };
 
-    /// <summary>The next level has its own time of day.</summary>
+    /// <summary>Takes the sun away, since the next level has its own time of day.</summary>
     protected override void OnDisable() => Shine(share: 0);
 }

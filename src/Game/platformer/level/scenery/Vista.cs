@@ -3,7 +3,7 @@ namespace EmberWilds.KorruEngine;
 /// <summary>The view behind one stretch of a level that leads through several worlds.</summary>
 public sealed class Vista : Component
 {
-    /// <summary>In cells that the middle of the screen passes.</summary>
+    /// <summary>How many cells the middle of the screen passes while one view takes the place of the other.</summary>
     private const float Change = 6;
 
     public float from;

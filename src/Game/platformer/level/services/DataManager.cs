@@ -50,7 +50,7 @@ public sealed class DataManager : Component
         Save();
     }
 
-    /// <summary>Abilities from buttons last only for one level.</summary>
+    /// <summary>Forgets the abilities that duzu has learnt from buttons, since they last only for one level.</summary>
     public void ForgetLessons() =>
         hasUnlockedBounce =
             hasUnlockedProjectile =

@@ -20,7 +20,7 @@ public sealed class KorruSoundManager : Component
     public string currentTrack = "";
     public FadeType fadeType;
 
-    /// <summary>In a sixtieth of a second.</summary>
+    /// <summary>How much a fade changes in a sixtieth of a second.</summary>
     public float fadeAmount = 0.0065f;
 
     public float fadeMultiplier = 1;
@@ -40,7 +40,7 @@ public sealed class KorruSoundManager : Component
             Play(track, willLoop, volume);
     }
 
-    /// <summary>Without a track the music falls silent.</summary>
+    /// <summary>Plays a piece of music; without a track the music falls silent.</summary>
     public void Play(string track, bool willLoop, float volume)
     {
         (fadeMultiplier, this.volume) = (1, volume);

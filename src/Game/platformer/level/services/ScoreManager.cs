@@ -34,7 +34,7 @@ public sealed class ScoreManager : Component
 
     public void SetScoreAtCheckpoint(int points) => scoreAtLastCheckpoint = points;
 
-    /// <summary>A replay always begins without bolts, even at a checkpoint.</summary>
+    /// <summary>Sets the count to 0, since a replay always begins without bolts, even at a checkpoint.</summary>
     public void RevertToLastCheckpointScore()
     {
         scoreAtLastCheckpoint = 0;

@@ -13,7 +13,7 @@ public abstract class AbilityButton : KorruActor
 
     public bool hasActivated;
 
-    /// <summary>Another actor may have taken the place of duzu, the adventure's hero.</summary>
+    /// <summary>The actor who plays now: another may have taken the place of duzu, the adventure's hero.</summary>
     protected static KorruActor Player => GameManager.Instance.player!;
 
     protected static KorruController Controller => Player.slots.controller!;
@@ -23,7 +23,7 @@ public abstract class AbilityButton : KorruActor
 
     protected static DataManager Learnt => DataManager.Instance;
 
-    /// <summary>Without his bounce the player couldn't press the button.</summary>
+    /// <summary>Gives the player his bounce, without which he couldn't press the button.</summary>
     protected override void OnTriggerEnter(Collider mine, Collider other)
     {
         if (other.Object.Tag == Tag_Name.Player)
