@@ -51,7 +51,7 @@ internal static class Boards
         return reply;
     }
 
-    /// <summary>The game expects false for a player without a place.</summary>
+    /// <summary>Returns the place as the game expects it: a player without a place gets false.</summary>
     public static object PlaceOrFalse(long place) => place > 0 ? place : false;
 
     public static Reply Like(Call call)

@@ -78,6 +78,6 @@ internal static class Rows
             }
         );
 
-    /// <summary>The game reads places and values as ints.</summary>
+    /// <summary>Returns the value, held within the range of an int, since the game reads places and values as ints.</summary>
     public static int ClampedToInt(long value) => (int)Math.Clamp(value, int.MinValue, int.MaxValue);
 }

@@ -24,13 +24,13 @@ public sealed class Session(DbTransaction transaction, KnownCommands? known)
 
     public int Run(FormattableString sql) => Ask(sql, static command => command.ExecuteNonQuery());
 
-    /// <summary>The first value of the first row; null when there is no row.</summary>
+    /// <summary>Returns the first value of the first row as a text; null when there is no row.</summary>
     public string? Text(FormattableString sql) =>
         Ask(sql, static command => command.ExecuteScalar()) is { } value and not DBNull
             ? Convert.ToString(value, CultureInfo.InvariantCulture)
             : null;
 
-    /// <summary>The first value of the first row; 0 when there is no row.</summary>
+    /// <summary>Returns the first value of the first row as a number; 0 when there is no row.</summary>
     public long Number(FormattableString sql) =>
         Ask(sql, static command => command.ExecuteScalar()) is { } value and not DBNull
             ? Convert.ToInt64(value, CultureInfo.InvariantCulture)
