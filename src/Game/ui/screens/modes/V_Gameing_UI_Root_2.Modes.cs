@@ -1,12 +1,8 @@
 namespace EmberWilds;
 
-// What the abyss's gate and the report of a sweep share
 public partial class V_Gameing_UI_Root_2
 {
-    /// <summary>
-    /// True while the report of a sweep of the abyss is being written, line by line. Meanwhile the sign over the
-    /// abyss's gate, which invites the player in, is hidden.
-    /// </summary>
+    /// <summary>True while the report of a sweep of the abyss is being written, line by line.</summary>
     public bool is_rush_deep_hole_1000_repair_ing;
 
     /// <inheritdoc cref="is_rush_deep_hole_1000_repair_ing"/>

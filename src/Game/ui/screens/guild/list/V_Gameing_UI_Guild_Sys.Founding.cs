@@ -2,7 +2,6 @@ using System.Text;
 
 namespace EmberWilds;
 
-// Founding a guild
 public partial class V_Gameing_UI_Guild_Sys
 {
     private const int FewestNameBytes = 4,
@@ -75,7 +74,7 @@ public partial class V_Gameing_UI_Guild_Sys
         }
     }
 
-    /// <summary>Pays for a new guild and enters it. The player pays only now, so that he loses no gold when the name is taken already.</summary>
+    /// <summary>The player pays only now, so that he loses no gold when the name is taken already.</summary>
     private void EnterNewGuild(string name)
     {
         if (IsUnpaid(name) && !PayForGuild(name))

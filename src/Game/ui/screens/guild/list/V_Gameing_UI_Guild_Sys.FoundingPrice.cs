@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// What founding a guild costs, and when the player pays it
 public partial class V_Gameing_UI_Guild_Sys
 {
-    /// <summary>The price of a guild in gold.</summary>
     public int createGuildCost = 200;
 
     private Price FoundingPrice => new(createGuildCost, Currency.Gold);

@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// The list of guilds for a player without a guild: guilds with free seats, and full guilds
 public partial class V_Gameing_UI_Guild_Sys
 {
-    /// <summary>The window with the guilds that a player without a guild can join.</summary>
     public SceneObject guildListPanel;
     public SceneObject guildItemPb,
         guildListFiller,

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The pages of the guild list. Each of its tabs remembers its own page
+// Each tab of the guild list remembers its own page
 public partial class V_Gameing_UI_Guild_Sys
 {
     public Button btn_previous_page_guild_list,
@@ -11,7 +11,6 @@ public partial class V_Gameing_UI_Guild_Sys
     public int curFullPage,
         curNoFullPage;
 
-    /// <summary>The last page of each tab.</summary>
     public int maxFullPage,
         maxNoFullPage;
 

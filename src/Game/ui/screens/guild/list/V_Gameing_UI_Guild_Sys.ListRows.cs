@@ -2,7 +2,6 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// Asks the server for a page of the guild list, and shows a row for each guild
 public partial class V_Gameing_UI_Guild_Sys
 {
     private const int GuildsOnAPage = 20;

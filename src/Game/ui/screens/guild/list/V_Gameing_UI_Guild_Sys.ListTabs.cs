@@ -1,12 +1,11 @@
 namespace EmberWilds;
 
-// The tabs of the guild list: guilds that have room, and guilds that are full
 public partial class V_Gameing_UI_Guild_Sys
 {
     private const int WithRoom = 0,
         Full = 1;
 
-    /// <summary>The tab that is shown: <see cref="WithRoom"/> or <see cref="Full"/>.</summary>
+    /// <summary><see cref="WithRoom"/> or <see cref="Full"/>.</summary>
     public int curGuildListCrowd;
 
     private TabBar ListTabs =>

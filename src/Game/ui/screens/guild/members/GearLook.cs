@@ -9,7 +9,6 @@ public sealed class GearLook(Button key)
         _name = "";
     private JsonElement? _gear;
 
-    /// <summary>Sets the player whose gear the button shows.</summary>
     public void Set(string id, string name)
     {
         (_id, _name, _gear) = (id, name, null);
@@ -17,10 +16,7 @@ public sealed class GearLook(Button key)
         key.OnClick(clickViewBtn);
     }
 
-    /// <summary>
-    /// Asks for the player's gear and shows it. By the time of the answer the button may stand beside somebody else,
-    /// or be gone.
-    /// </summary>
+    /// <summary>By the time of the answer the button may stand beside somebody else, or be gone.</summary>
     public void clickViewBtn(SceneObject? btn)
     {
         Audio_Util.Play("ui_click");

@@ -1,8 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The figure of a guild's member in his own gear. It is hidden when the server's data about the gear is damaged.
-/// </summary>
+/// <summary>The figure of a guild's member in his own gear. Damaged data from the server hides the figure.</summary>
 public sealed class GuildDoll : Component
 {
     private const int GearPictures = 5,

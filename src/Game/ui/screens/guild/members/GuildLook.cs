@@ -5,7 +5,6 @@ namespace EmberWilds;
 /// <summary>The gear and skin of a guild's member, as his profile names them.</summary>
 public sealed record GuildLook(string Gear, string GearRecords, string Skin)
 {
-    /// <summary>The look of a person whose gear isn't known.</summary>
     public static readonly GuildLook None = new(Gear: "", GearRecords: "", Skin: Noted.None);
 
     public static GuildLook Read(JsonElement row) =>

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The row of a member or an applicant. The layout part GuildPerson draws it.</summary>
+/// <summary>The row of a member or an applicant.</summary>
 public abstract class GuildPerson : Component
 {
     public Label title_txt,
@@ -14,7 +14,6 @@ public abstract class GuildPerson : Component
     /// <summary>The tween that lets a red name glow.</summary>
     public AttachedTween tweenColor;
 
-    /// <summary>Called after a button of this row has done something, with what it has done.</summary>
     public Action<MemberAction>? callBack;
 
     protected GearLook GearView => field ??= new(viewBtn);

@@ -2,7 +2,6 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// What the buttons of a member's row do, once the player has said yes
 public sealed partial class UI_GuildMemberItem
 {
     public void clickTransferBtn(SceneObject? btn) => Confirm("是否转让联盟", transferGuild);
@@ -20,8 +19,7 @@ public sealed partial class UI_GuildMemberItem
     public void clickImpeachBtn(SceneObject? btn) => Confirm("是否弹劾", impeachBtnOK);
 
     /// <summary>
-    /// Asks before something is done to a member. The question remembers the member and names him, since the row may
-    /// show somebody else when the player answers.
+    /// The question remembers the member and names him, since the row may show somebody else when the player answers.
     /// </summary>
     private void Confirm(string question, Action<GuildMemberData> act, bool namesMember = true)
     {

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The row of a member of the player's guild. The leader can send the member away or make him the leader; an absent leader can be deposed.</summary>
+/// <summary>The row of a member of the player's guild.</summary>
 public sealed partial class UI_GuildMemberItem : GuildPerson
 {
     /// <summary>
@@ -15,7 +15,6 @@ public sealed partial class UI_GuildMemberItem : GuildPerson
         impeach_txt,
         leave_txt;
 
-    /// <summary>The button that makes this member the leader.</summary>
     public Button transferBtn;
     public Button kickOutBtn,
         autoOutBtn,
@@ -58,9 +57,8 @@ public sealed partial class UI_GuildMemberItem : GuildPerson
     }
 
     /// <summary>
-    /// Shows on the leader's row how long he has been away. The server alone decides when he may be deposed. If the
-    /// player has joined the guild since the leader was last online, the days count from the day on which the player
-    /// joined.
+    /// The server alone decides when he may be deposed. If the player has joined the guild since the leader was last
+    /// online, the days count from the day on which the player joined.
     /// </summary>
     private void DrawLeader(int days)
     {

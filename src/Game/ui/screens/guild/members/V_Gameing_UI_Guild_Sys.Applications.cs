@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The players who have applied to join the guild
 public partial class V_Gameing_UI_Guild_Sys
 {
     public SceneObject guildMemberApplyPanel,
@@ -36,7 +35,6 @@ public partial class V_Gameing_UI_Guild_Sys
         btn_member_apply_setting_off.OnClick(memberApplySettingOffClick);
     }
 
-    /// <summary>Opens the list of applications in the place of the member list.</summary>
     public void openMemberApplyPanel(SceneObject? btn)
     {
         if (!ApplicationDoor.Open())
@@ -81,7 +79,6 @@ public partial class V_Gameing_UI_Guild_Sys
     private IEnumerable<GuildApplyData> Waiting =>
         curMemberApplyList.Where(applicant => applicant.Verdict == GuildApplyData.Waiting);
 
-    /// <summary>Shows the first applicants in front of the door.</summary>
     private void ShowCallers()
     {
         var waiting = Waiting.ToList();

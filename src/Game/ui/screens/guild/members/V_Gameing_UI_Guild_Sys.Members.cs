@@ -2,7 +2,6 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The list of the guild's members
 public partial class V_Gameing_UI_Guild_Sys
 {
     public SceneObject guildMemberPanel,
@@ -14,8 +13,6 @@ public partial class V_Gameing_UI_Guild_Sys
     public Grid memberGrid;
     public ServerListNote memberNote;
     public Label lbl_member_count;
-
-    // The picture of a shelf with the members' mugs, and of the leader beside it
     public GuildCrest memberCrest;
 
     /// <summary>

@@ -24,7 +24,6 @@ public partial class V_Gameing_UI_Guild_Sys
         );
     }
 
-    /// <summary>Shows whether applications wait for the leader, or everybody may join.</summary>
     private void ShowReview()
     {
         bool isReview = Membership.isReview;

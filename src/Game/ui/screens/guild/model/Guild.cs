@@ -17,21 +17,18 @@ public sealed class Guild
     /// <summary>The experience that the guild has gathered since it reached its present level.</summary>
     public int exp;
 
-    /// <summary>How many members the guild can have.</summary>
     public ref int Seats => ref totalCount;
 
     /// <summary>The announcement as the server keeps it, with other characters in the place of "%".</summary>
     public string announcement = "";
 
-    /// <summary>1 when the guild has no free seat. No window shows it.</summary>
+    /// <summary>1 when the guild has no free seat.</summary>
     public int fbProgress;
 
     /// <summary>For a guild in a list: 1 when the player has applied there. For the player's own guild: 1 when somebody waits for the leader's answer.</summary>
     public int alreadyApply;
 
-    /// <summary>
-    /// Whether somebody waits for the leader's answer. This is only known of the player's own guild.
-    /// </summary>
+    /// <summary>Known only of the player's own guild.</summary>
     public bool HasApplicants
     {
         get => alreadyApply == 1;

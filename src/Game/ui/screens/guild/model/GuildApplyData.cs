@@ -5,7 +5,6 @@ namespace EmberWilds;
 /// <summary>Somebody who wants to join the player's guild.</summary>
 public sealed class GuildApplyData
 {
-    /// <summary>The leader hasn't answered the applicant yet.</summary>
     public const int Waiting = 0;
     public const int Accepted = 1,
         Rejected = -1;

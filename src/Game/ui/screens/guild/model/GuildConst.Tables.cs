@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The tables of what the guild pays, asks for, trades and fights
 public static partial class GuildConst
 {
     private const int SalaryDays = 9,
@@ -16,13 +15,10 @@ public static partial class GuildConst
     /// </summary>
     public static readonly Dictionary<string, GuildSalaryData> dictSalaryData = [];
 
-    /// <summary>What the guild may ask for, by its place in this table.</summary>
     public static readonly Dictionary<int, GuildDonateItem> listDonateData = [];
 
-    /// <summary>The possible trades, by their place in this table.</summary>
     public static readonly Dictionary<int, GuildRecyclingData> dictRecyclingData = [];
 
-    /// <summary>The kinds of bosses, by their number.</summary>
     public static readonly Dictionary<string, OperateBossData> dictOperateBossData = [];
 
     public static void Init()
@@ -33,10 +29,7 @@ public static partial class GuildConst
         FillBosses();
     }
 
-    /// <summary>
-    /// Returns the offers at these places of the table. A damaged save may name places that the table doesn't have.
-    /// These are left out.
-    /// </summary>
+    /// <summary>Places that the table doesn't have, as a damaged save may name, are left out.</summary>
     public static List<GuildDonateItem> GetDonateListToday(List<int> curIndex) =>
         [.. curIndex.Where(listDonateData.ContainsKey).Select(index => listDonateData[index])];
 

@@ -53,7 +53,6 @@ public static partial class GuildConst
         [-11004] = "不能给所属联盟提交减益BUFF",
     };
 
-    /// <summary>Returns the text that tells the player why the server has refused something.</summary>
     public static string ReasonOf(string serverCode) =>
         int.TryParse(serverCode, CultureInfo.InvariantCulture, out int code)
             ? Refusals.GetValueOrDefault(code, NoReason)

@@ -1,20 +1,18 @@
 namespace EmberWilds;
 
-// What the player does for the guild each day
 public sealed partial class GuildData
 {
     private const int GiftsADay = 6,
         TradesADay = 4,
         Monday = 1;
 
-    /// <summary>The item keys of the goods that the player has given today.</summary>
+    /// <summary>Item keys.</summary>
     public List<string> alreadyDonateList = [];
 
     private static bool IsNewDay =>
         new SavedRecord("day in the guild", SaveUtil.loadGuildDailyRefreshTime()).Time(0).Date
         != Registry.LastServerTime.Date;
 
-    /// <summary>Reads what the player has done for the guild today, or begins a new day.</summary>
     private void ReadDay()
     {
         ReadSignings(SaveUtil.loadGuildSignInData());

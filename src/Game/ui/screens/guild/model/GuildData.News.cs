@@ -2,16 +2,11 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// Reads what the server tells of the player's guild
 public sealed partial class GuildData
 {
     private const string LeaderJob = "0";
 
-    /// <summary>
-    /// Takes over what the server tells of the player's guild, and begins a new day or a first salary cycle
-    /// when it is time.
-    /// </summary>
-    /// <remarks>A damaged field ends the reading: what was read before it stays.</remarks>
+    /// <summary>A damaged field ends the reading: what was read before it stays.</summary>
     public void setUserGuildInfo(JsonElement reply)
     {
         if (GuildRows.ReadUntilBadField(() => TakeOver(reply)))

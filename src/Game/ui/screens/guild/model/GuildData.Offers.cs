@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// What the guild asks for and trades today. Both are drawn anew each day
 public sealed partial class GuildData
 {
     /// <summary>Places of the day's offers in <see cref="GuildConst.listDonateData"/>.</summary>
@@ -20,7 +19,6 @@ public sealed partial class GuildData
         DrawTrades();
     }
 
-    /// <summary>Returns the day's trades, which are drawn when there are none yet.</summary>
     public List<GuildRecyclingData> TradesOfToday()
     {
         if (recyclingListToday is not { Count: > 0 })
@@ -36,10 +34,7 @@ public sealed partial class GuildData
         SaveUtil.saveGuildRecyclingToday();
     }
 
-    /// <summary>
-    /// Reads the day's trades from the save. A damaged save may name trades that the table doesn't have. These are left
-    /// out.
-    /// </summary>
+    /// <summary>Trades that the table doesn't have, as a damaged save may name, are left out.</summary>
     private static List<GuildRecyclingData> ReadTrades(string saved) =>
         [
             .. from piece in saved.Split('|')

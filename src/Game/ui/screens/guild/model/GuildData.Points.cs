@@ -1,12 +1,9 @@
 namespace EmberWilds;
 
-// The points that the player earns by what he does for his guild
 public sealed partial class GuildData
 {
-    /// <summary>Returns the points that the player can spend.</summary>
     public static int getUserContribution() => SaveUtil.loadGuildContributionValue().ToWhole();
 
-    /// <inheritdoc cref="getUserContribution"/>
     public static int PointsToSpend() => getUserContribution();
 
     /// <summary>Returns the points that the player has earned in this cycle of the salary.</summary>
@@ -15,10 +12,7 @@ public sealed partial class GuildData
     /// <inheritdoc cref="getUserContributionSeason"/>
     public static int ContributedThisCycle() => getUserContributionSeason();
 
-    /// <summary>
-    /// Gives the player points for something that he has done for his guild. They count for the current cycle of the
-    /// salary, and he can spend them.
-    /// </summary>
+    /// <summary>The points count for the current cycle of the salary, and can be spent.</summary>
     public static void addContribution(int point)
     {
         SaveUtil.saveGuildContributionValue($"{PointsToSpend() + point}");

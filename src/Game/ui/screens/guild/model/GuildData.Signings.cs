@@ -1,12 +1,10 @@
 namespace EmberWilds;
 
-// Signing in for the guild, once a day with coins and once with gold
 public sealed partial class GuildData
 {
     /// <summary>True once the player has signed in with coins today.</summary>
     public bool isSignSilver;
 
-    /// <summary>True once the player has signed in with gold today.</summary>
     public bool isSignGold;
 
     /// <summary>Notes a signing for the day on which it is made, even when the house has been open since the day before.</summary>

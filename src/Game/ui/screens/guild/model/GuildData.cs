@@ -6,7 +6,6 @@ namespace EmberWilds;
 /// </summary>
 public sealed partial class GuildData
 {
-    /// <summary>The guilds on the shown page of the list.</summary>
     public List<Guild> canApplyGuildList = [];
 
     /// <summary>The player's guild; null until the server has told of it.</summary>
@@ -21,10 +20,8 @@ public sealed partial class GuildData
     /// </summary>
     public string LeaderId => managers is [var leader, ..] ? leader.id : "";
 
-    /// <summary>True while the player leads the guild.</summary>
     public bool isAdmin;
 
-    /// <inheritdoc cref="isAdmin"/>
     public ref bool LeadsGuild => ref isAdmin;
 
     /// <summary>When the player has become a member, in whole seconds since 1970.</summary>
@@ -33,22 +30,19 @@ public sealed partial class GuildData
     /// <summary>True while the leader decides who joins.</summary>
     public bool isReview;
 
-    /// <summary>The chapter that the guild has reached.</summary>
     public int chapter;
 
     /// <summary>How much of the chapter is done, in percent.</summary>
     public int chapterProgress;
 
     /// <summary>
-    /// The player's day at the guild's ore vein. News of the guild may arrive while he digs, so they change this object
-    /// and never replace it.
+    /// News of the guild may arrive while the player digs, so they change this object and never replace it.
     /// </summary>
     public GuildMineData guildMineData = new();
 
     /// <inheritdoc cref="guildMineData"/>
     public ref GuildMineData VeinDay => ref guildMineData;
 
-    /// <summary>Forgets the guild, since the player has left it or was sent away.</summary>
     public void ForgetGuild()
     {
         (selfGuild, LeadsGuild) = (null, false);

@@ -6,7 +6,7 @@ public sealed record GuildPlace(string GuildId, bool IsLeader, string GuildName)
 {
     public static readonly GuildPlace None = new(GuildId: "", IsLeader: false, GuildName: "");
 
-    /// <summary>The player's place as he knows it; null until the server was asked for the first time.</summary>
+    /// <summary>Null until the server was asked for the first time.</summary>
     public static GuildPlace? Known
     {
         get =>

@@ -15,22 +15,18 @@ public sealed class GuildRankData
     public int level,
         memberCount;
 
-    /// <summary>How many members the guild can have.</summary>
     public int total;
 
-    /// <inheritdoc cref="total"/>
     public ref int Seats => ref total;
 
     /// <summary>The guild's zone; empty where all guilds are of one zone.</summary>
     public string zoneid = "";
 
-    /// <summary>The chapter in which the guild fights.</summary>
     public string chapter = "";
 
     /// <summary>How much ore the guild's members have dug at the vein.</summary>
     public int mineral;
 
-    /// <summary>The guild's name, with its zone where guilds of several zones meet.</summary>
     public string ShownName =>
         Markup.Quoted(name) + (zoneid == "" ? "" : LangUtil.getStr("（{0}区）", Markup.Quoted(zoneid)));
 

@@ -9,22 +9,17 @@ namespace EmberWilds;
 /// </summary>
 public static class GuildRows
 {
-    /// <summary>The most characters that are read of a text. No name that the game accepts is longer.</summary>
+    /// <summary>No name that the game accepts is longer.</summary>
     private const int LongestText = 64;
 
-    /// <summary>The most rows that are read of a list.</summary>
     private const int MostRows = 200;
 
-    /// <summary>Reads the rows of a list in their order; nothing when the list is missing.</summary>
     public static List<T> Of<T>(JsonElement reply, string list, Func<JsonElement, T> read) =>
         reply.Has(list) && reply.GetProperty(list) is { ValueKind: JsonValueKind.Array } rows
             ? [.. rows.EnumerateArray().Take(MostRows).Select(read)]
             : [];
 
-    /// <summary>
-    /// Reads fields up to the first damaged one. What was read before it stays. False when a field was
-    /// damaged.
-    /// </summary>
+    /// <summary>What was read before the damaged field stays. Returns false when a field was damaged.</summary>
     public static bool ReadUntilBadField(Action fields)
     {
         try
@@ -46,37 +41,35 @@ public static class GuildRows
         }
     }
 
-    /// <summary>Whether the server has done what it was asked for.</summary>
     public static bool IsDone(this JsonElement reply) =>
         reply.Has("ok") && reply.GetProperty("ok").ValueKind == JsonValueKind.True;
 
-    /// <summary>Returns the text of a field. Fails when the field is missing.</summary>
+    /// <summary>Fails when the field is missing.</summary>
     public static string RequiredText(this JsonElement row, string name, int longest = LongestText)
     {
         string text = row.GetProperty(name).ToString();
         return text.Length <= longest ? text : text[..longest];
     }
 
-    /// <summary>Returns the text of a field; empty when the field is missing.</summary>
     public static string TextOrEmpty(this JsonElement row, string name) =>
         row.Has(name) ? row.RequiredText(name) : "";
 
-    /// <summary>Returns the whole number in a field. Fails when it is missing or no whole number.</summary>
+    /// <summary>Fails when the field is missing or holds no whole number.</summary>
     public static int RequiredInteger(this JsonElement row, string name) =>
         int.TryParse(row.RequiredText(name), CultureInfo.InvariantCulture, out int number)
             ? number
             : throw new FormatException($"{name} is no number");
 
-    /// <summary>Returns the whole number in a field; 0 for what isn't a number. Fails only when the field is missing.</summary>
+    /// <summary>Returns 0 for what isn't a number, but fails when the field is missing.</summary>
     public static int IntegerOrZero(this JsonElement row, string name) => row.RequiredText(name).ToWhole();
 
-    /// <summary>Returns the number in a field. Fails when it is missing or no number.</summary>
+    /// <summary>Fails when the field is missing or holds no number.</summary>
     public static float RequiredNumber(this JsonElement row, string name) =>
         ToFraction(row.RequiredText(name)) is { } number
             ? (float)number
             : throw new FormatException($"{name} is no number");
 
-    /// <summary>Returns the number in a field; 0 for what isn't a number. Fails only when the field is missing.</summary>
+    /// <summary>Returns 0 for what isn't a number, but fails when the field is missing.</summary>
     public static double NumberOrZero(this JsonElement row, string name) =>
         ToFraction(row.RequiredText(name)) ?? 0;
 

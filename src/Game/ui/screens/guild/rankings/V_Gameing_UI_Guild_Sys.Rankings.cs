@@ -2,7 +2,6 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The rankings of the guilds, in the player's zone and in all zones
 public partial class V_Gameing_UI_Guild_Sys
 {
     public SceneObject guildRankPanel,
@@ -15,7 +14,6 @@ public partial class V_Gameing_UI_Guild_Sys
     public Grid guildRankGrid;
     public ServerListNote guildRankNote;
 
-    /// <summary>The data of the player's own guild, below the list.</summary>
     public Label lbl_own_guild_rank,
         lbl_own_guild_exp;
 

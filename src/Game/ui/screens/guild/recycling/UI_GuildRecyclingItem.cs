@@ -14,8 +14,6 @@ public sealed class UI_GuildRecyclingItem : Component, IChoosable, ITouched
         haveCountTxt,
         hasBuyLbl;
     public SceneObject choose_img;
-
-    /// <summary>The button that presses the material into coins.</summary>
     public SceneObject buyBtn;
     public SceneObject made_bg;
 
@@ -32,7 +30,6 @@ public sealed class UI_GuildRecyclingItem : Component, IChoosable, ITouched
         updateInfo();
     }
 
-    /// <param name="made">Called after the trade.</param>
     public void SetCallBack(Action made) => _made = made;
 
     public void updateInfo()
@@ -60,7 +57,6 @@ public sealed class UI_GuildRecyclingItem : Component, IChoosable, ITouched
         Choose();
     }
 
-    /// <summary>Marks the press as the chosen one, and shows the card of what it gives.</summary>
     public void Choose()
     {
         RowList.Choose(ref Registry.ChosenPress, this);
@@ -71,7 +67,6 @@ public sealed class UI_GuildRecyclingItem : Component, IChoosable, ITouched
 
     public void hideChooseBg() => choose_img.Active = false;
 
-    /// <summary>Takes the material from the player and gives him the coins.</summary>
     public void clickBuyItem(SceneObject? btn = null)
     {
         if (!Registry.Hud.IsPastWindowChange)

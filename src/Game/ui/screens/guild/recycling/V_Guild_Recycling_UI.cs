@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The window of the guild's scrapyard: four machines that press scrap into coins, each for one material and once a day.</summary>
+/// <summary>The window of the guild's scrapyard.</summary>
 public sealed class V_Guild_Recycling_UI : Component
 {
     public SceneObject uiGuildShopMain,
@@ -10,10 +10,8 @@ public sealed class V_Guild_Recycling_UI : Component
     public Label recyclingGoldCountLbl,
         uiResetTxt;
 
-    /// <summary>The presses, one for each of the day's trades.</summary>
     public List<UI_GuildRecyclingItem> uiShopItemJsList = [];
 
-    /// <summary>The trades that were drawn for today.</summary>
     public List<GuildRecyclingData> curRecyclingList = [];
 
     private WindowDoor RoomDoor =>
@@ -33,7 +31,6 @@ public sealed class V_Guild_Recycling_UI : Component
             ShowDay();
     }
 
-    /// <summary>Shows the trades of today, when the room is open.</summary>
     public void ShowDay()
     {
         if (!RoomDoor.IsOpen)

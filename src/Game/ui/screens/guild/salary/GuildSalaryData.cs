@@ -14,8 +14,6 @@ public sealed class GuildSalaryData(int day, int needCount, string itemKey, int 
     /// <summary>The item that the day pays; empty for the ninth day, whose reward <see cref="UI_GuildSalaryItem"/> names.</summary>
     public string itemKey = itemKey;
     public int itemCount = itemCount;
-
-    /// <summary>1 once the pay can be claimed.</summary>
     public int canGet;
 
     /// <summary>1 once the pay was claimed.</summary>
@@ -24,18 +22,13 @@ public sealed class GuildSalaryData(int day, int needCount, string itemKey, int 
     /// <inheritdoc cref="hasGet"/>
     public ref int RewardTaken => ref hasGet;
 
-    /// <summary>
-    /// 1 once the player has got the day's pay for an advert or a ticket. He gets this on top of the usual pay.
-    /// </summary>
+    /// <summary>1 once the player has got the day's pay for an advert or a ticket.</summary>
     public int canViewAd;
 
     /// <inheritdoc cref="canViewAd"/>
     public ref int ClaimedForAdvert => ref canViewAd;
 
-    /// <summary>
-    /// Whether the day has come and the player has earned enough points for it. False without a salary cycle; <see
-    /// cref="canGet"/> then stays as it is.
-    /// </summary>
+    /// <summary>Without a salary cycle, <see cref="canGet"/> stays as it is.</summary>
     public bool CheckCanGet()
     {
         if (SalaryCycle.Today is not { } today)

@@ -21,7 +21,6 @@ public static class SalaryCycle
         }
     }
 
-    /// <summary>Returns the days in the order of the table, with what was claimed of them.</summary>
     public static List<GuildSalaryData> Read()
     {
         List<GuildSalaryData> days = [.. GuildConst.dictSalaryData.Values];
@@ -41,7 +40,6 @@ public static class SalaryCycle
         return days;
     }
 
-    /// <summary>Begins a new cycle today, and forgets what was claimed and earned in the old one.</summary>
     public static void Begin()
     {
         SaveUtil.clearGuildData(); // this clears only the last cycle's claims, and what was earned in it

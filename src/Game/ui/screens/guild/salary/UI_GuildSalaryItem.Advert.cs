@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Pays a day's reward once more, after an advert or for a ticket
 public sealed partial class UI_GuildSalaryItem
 {
     public void clickAdViewBtn(SceneObject? btn)
@@ -14,7 +13,6 @@ public sealed partial class UI_GuildSalaryItem
     public void TvAdViewOver(bool isWatched) =>
         AdOrTicket.Reward(isWatched, getAdReward, failure: " 联盟工资广告回调异常 = ");
 
-    /// <summary>Pays the day once more, after an advert or for a ticket.</summary>
     public void getAdReward()
     {
         if (data.ClaimedForAdvert == 1)

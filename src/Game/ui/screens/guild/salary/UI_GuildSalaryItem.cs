@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The row of one day of the salary: what it pays, what it asks for, and the buttons that pay it once, and once more
-/// for an advert.
-/// </summary>
+/// <summary>The row of one day of the salary.</summary>
 public sealed partial class UI_GuildSalaryItem : Component
 {
     /// <summary>The reward of the ninth day, for which the table names none.</summary>
@@ -20,8 +17,6 @@ public sealed partial class UI_GuildSalaryItem : Component
         progressLabel,
         adTipLabel;
     public Button getBtn;
-
-    /// <summary>The red dot on the button that claims the day's pay.</summary>
     public SceneObject getBtnRot;
     public SceneObject hasGetTip,
         adTipBtn,
@@ -42,7 +37,6 @@ public sealed partial class UI_GuildSalaryItem : Component
         updateInfo();
     }
 
-    /// <param name="claimed">Called after each first claim.</param>
     public void SetCallBack(Action claimed) => _claimed = claimed;
 
     public void updateInfo()
@@ -70,7 +64,6 @@ public sealed partial class UI_GuildSalaryItem : Component
 
     public void reward_icon_click(SceneObject? btn) => ItemSlot.Preview(Reward);
 
-    /// <summary>Claims the day's pay.</summary>
     public void clickBuyBtn(SceneObject? btn = null)
     {
         if (!Registry.Hud.IsPastWindowChange)

@@ -1,7 +1,5 @@
 namespace EmberWilds;
 
-// The window of the guild's salary, which is a reward for each of nine days. It is drawn as a pay office, where the
-// ninth reward lies on the counter
 public partial class V_Gameing_UI_Guild_Sys
 {
     public SceneObject guildSalaryPanel,
@@ -16,7 +14,6 @@ public partial class V_Gameing_UI_Guild_Sys
     /// <summary>The nine days of the cycle; the ninth comes first.</summary>
     public List<GuildSalaryData> guildSalaryData = [];
 
-    /// <summary>The rows of the other days.</summary>
     public List<UI_GuildSalaryItem> uiSalaryItem = [];
 
     private WindowDoor SalaryDoor =>
@@ -71,7 +68,7 @@ public partial class V_Gameing_UI_Guild_Sys
         return true;
     }
 
-    /// <summary>Brings the panel up to date after a claim. The rows keep their places until the panel opens anew.</summary>
+    /// <summary>The rows keep their places until the panel opens anew.</summary>
     public void updateSalaryPanel()
     {
         if (isNeedUpdateSalaryData())
@@ -83,9 +80,7 @@ public partial class V_Gameing_UI_Guild_Sys
         ShowDots();
     }
 
-    /// <summary>
-    /// Returns the place of a day in the list: days whose pay can be claimed come first, and claimed days come last.
-    /// </summary>
+    /// <summary>Days whose pay can be claimed come first, and claimed days come last.</summary>
     private static int Turn(GuildSalaryData day) =>
         day.RewardTaken == 1 ? 2
         : day.canGet == 1 ? 0

@@ -1,8 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>
-/// A row of the guild's shop: an offer for gold or for the member's points, or a gift for a payment of a certain
-/// amount of real money.
+/// A row of the guild's shop: an offer for gold or guild points, or a gift for a payment of real money.
 /// </summary>
 public sealed class UI_Guild_ShopItem : GiftShopRow
 {

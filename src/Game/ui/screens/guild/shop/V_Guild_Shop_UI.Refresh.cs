@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// New offers in the shop, which the player can ask for a few times a day
 public sealed partial class V_Guild_Shop_UI
 {
     public Button uiRefreshBtn;
@@ -16,7 +15,7 @@ public sealed partial class V_Guild_Shop_UI
             Registry.Hud.Confirm(ConfirmKind.RefreshGuildShop);
     }
 
-    /// <summary>Replaces the offers with new ones. Gifts that the player has earned by a payment stay.</summary>
+    /// <summary>Gifts that the player has earned by a payment stay.</summary>
     public void refreshNow()
     {
         int left = RefreshesLeft();

@@ -37,7 +37,6 @@ public sealed partial class V_Guild_Shop_UI : Component
             ShowOffers();
     }
 
-    /// <summary>Shows the offers of today, when the shop is open.</summary>
     public void ShowDay()
     {
         if (RoomDoor.IsOpen)
@@ -52,7 +51,6 @@ public sealed partial class V_Guild_Shop_UI : Component
         Rows.Clear();
     }
 
-    /// <summary>Shows which gifts the player has earned by a payment with real money.</summary>
     public void updateByCharge()
     {
         Registry.GuildWindows.ShowDots();
@@ -62,7 +60,6 @@ public sealed partial class V_Guild_Shop_UI : Component
         uiShopItemJsList.ForEach(row => row.updateByCharge());
     }
 
-    /// <summary>Shows the player's gold and guild points, and which offers he can pay.</summary>
     public void updateShopMoneyCount()
     {
         Purse.ShowNamed(shopGoldCountLbl, Currency.Gold);

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The room in which the player signs in for the guild, once a day with coins and once with gold
 public partial class V_Gameing_UI_Guild_Sys
 {
     public SceneObject guildSignInPanel,
@@ -8,7 +7,6 @@ public partial class V_Gameing_UI_Guild_Sys
         signedSilver,
         signedGold;
 
-    /// <summary>The button that signs in with coins.</summary>
     public Button btn_signin_silver;
     public Button btn_signin_gold;
     public Label silver_sign_txt,

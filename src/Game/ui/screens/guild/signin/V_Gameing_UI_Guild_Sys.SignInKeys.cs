@@ -1,13 +1,11 @@
 namespace EmberWilds;
 
-// The buttons that sign in with coins or with gold, after the player has confirmed it
 public partial class V_Gameing_UI_Guild_Sys
 {
     private static Price CoinPrice => new(GuildConst.dailyGuildSignSilver, Currency.Coins);
 
     private static Price GoldPrice => new(GuildConst.dailyGuildSignGold, Currency.Gold);
 
-    /// <summary>Shows which of the two signings are still open today, and their prices.</summary>
     private void OfferSignings()
     {
         signedSilver.Active = Membership.isSignSilver;
@@ -37,7 +35,6 @@ public partial class V_Gameing_UI_Guild_Sys
 
     public void useMoneyGuildSignGold() => Sign(GoldSigning);
 
-    /// <summary>A signing with coins, and what it brings.</summary>
     private static GuildSignInData CoinSigning =>
         new()
         {
@@ -46,7 +43,6 @@ public partial class V_Gameing_UI_Guild_Sys
             contribution = GuildConst.addContributionSignSilver,
         };
 
-    /// <summary>A signing with gold, and what it brings.</summary>
     private static GuildSignInData GoldSigning =>
         new()
         {

@@ -2,7 +2,6 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The log of who has signed in today, newest first
 public partial class V_Gameing_UI_Guild_Sys
 {
     public ScrollView signInScrollView;

@@ -1,11 +1,10 @@
 namespace EmberWilds;
 
-// The player's daily sign-in for his guild, and its price
 public partial class V_Gameing_UI_Guild_Sys
 {
     /// <summary>
-    /// Signs the player in for his guild. The server refuses a second sign-in of the same kind on one day, so he pays
-    /// only once it has accepted this one.
+    /// The server refuses a second sign-in of the same kind on one day, so he pays only once it has accepted this
+    /// one.
     /// </summary>
     private void Sign(GuildSignInData signing)
     {
@@ -29,8 +28,7 @@ public partial class V_Gameing_UI_Guild_Sys
     }
 
     /// <summary>
-    /// Makes the player pay for a sign-in of today that the server has recorded, but whose answer was lost. The guild
-    /// has its experience already.
+    /// Makes the player pay for a sign-in of today that the server has recorded, but whose answer was lost.
     /// </summary>
     private void PayUnansweredSigning(GuildSignInData signing)
     {
@@ -41,10 +39,7 @@ public partial class V_Gameing_UI_Guild_Sys
         OfferSignings();
     }
 
-    /// <summary>
-    /// Takes the price from the player and gives him his contribution points. Returns false when he can't pay any
-    /// more.
-    /// </summary>
+    /// <summary>Returns false when the player can't pay any more.</summary>
     private bool Settle(GuildSignInData signing)
     {
         bool withGold = signing.type == GuildSignInData.WithGold;

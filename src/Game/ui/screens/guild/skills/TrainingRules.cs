@@ -8,19 +8,15 @@ public enum SkillState
     /// <summary>The skill above this one isn't high enough yet.</summary>
     Locked,
 
-    /// <summary>The skill has reached its highest level.</summary>
     Complete,
 
     /// <summary>The skill has the guild's level already, and no skill rises above that.</summary>
     GuildTooLow,
 }
 
-/// <summary>
-/// The rules of guild skills: what opens a skill, what keeps it from rising, and what its next level costs.
-/// </summary>
+/// <summary>The rules of guild skills.</summary>
 public static class TrainingRules
 {
-    /// <summary>How many skills stand one above the other in a column.</summary>
     public const int Rows = 3;
 
     /// <summary>The level that opens the skill below.</summary>
@@ -32,23 +28,16 @@ public static class TrainingRules
     private static readonly Colour Red = Colour.FromBytes(255, 92, 92),
         Green = Colour.FromBytes(37, 178, 55);
 
-    /// <summary>Returns the guild points that the next level costs.</summary>
     public static int Cost(GuildSkillObj skill) => FirstCost + CostALevel * skill.curLevel;
 
-    /// <summary>Whether the skill above this one is high enough.</summary>
     public static bool IsOpen(GuildSkillObj skill) => skill.row == 1 || Above(skill).curLevel >= OpeningLevel;
 
-    /// <summary>
-    /// Whether the skill can be raised, or the first reason why not. A skill's level can't be above the guild's
-    /// level.
-    /// </summary>
     public static SkillState StateOf(GuildSkillObj skill, int guildLevel) =>
         !IsOpen(skill) ? SkillState.Locked
         : skill.curLevel >= skill.Record.max_level ? SkillState.Complete
         : skill.curLevel >= guildLevel ? SkillState.GuildTooLow
         : SkillState.Ready;
 
-    /// <summary>Returns why the skill can't be raised; empty when it can.</summary>
     public static (string Text, Colour Colour) Tip(SkillState state, GuildSkillObj skill) =>
         state switch
         {
@@ -59,8 +48,8 @@ public static class TrainingRules
         };
 
     /// <summary>
-    /// Returns the skill above this one. A skill's row and column are counted from 1, but the names of the columns
-    /// and the places in their lists from 0.
+    /// A skill's row and column are counted from 1, but the names of the columns and the places in their lists from
+    /// 0.
     /// </summary>
     private static GuildSkillObj Above(GuildSkillObj skill) =>
         Registry.Player.GuildSkills.Columns[$"col{skill.col - 1}"][skill.row - 2];

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Whether a guild skill can be raised
 public partial class V_Gameing_UI_Guild_Sys
 {
     public bool canUpLevelSkill(GuildSkillObj skill) =>

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The window of the training wall, where a member buys skills with his points. No skill can rise above the
-/// guild's level.
-/// </summary>
+/// <summary>The window of the training wall, where a member buys skills with his points.</summary>
 public sealed class V_Guild_Skill_UI : Component
 {
     public SceneObject skillMain,
@@ -22,8 +19,6 @@ public sealed class V_Guild_Skill_UI : Component
         guild_point_txt;
     public Image skill_info_icon;
     public Widget skill_burst;
-
-    /// <summary>The button that raises the chosen skill by a level.</summary>
     public Button skill_up_btn;
     public List<UI_GuildSkillItem> uiGuildSkillItems = [];
 
@@ -75,7 +70,6 @@ public sealed class V_Guild_Skill_UI : Component
         guild_point_txt.Text = LangUtil.getStr("贡献点:{0}", SaveUtil.loadGuildContributionValue());
     }
 
-    /// <summary>Raises the chosen skill by a level, if the player can pay.</summary>
     public void skillWorkOver(SceneObject? btn = null)
     {
         if (Registry.ChosenGuildSkill is not { State: SkillState.Ready, skillObj: var skill } node)

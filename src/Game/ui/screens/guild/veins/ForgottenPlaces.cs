@@ -8,7 +8,6 @@ namespace EmberWilds;
 /// </summary>
 public static class ForgottenPlaces
 {
-    /// <summary>Notes that the reward of the last contest was taken.</summary>
     public static void NoteTaken() => SaveUtil.SaveRewardedContest(LastContest(Registry.LastServerTime));
 
     /// <param name="standing">The server's reply about the vein, with the guild's places in the last contests.</param>

@@ -2,7 +2,6 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// The texts about the ore vein's buffs, and about what has happened there
 public static partial class GuildConst
 {
     private static readonly Dictionary<int, string> BuffNames = new()
@@ -15,8 +14,8 @@ public static partial class GuildConst
     };
 
     /// <summary>
-    /// Returns the text about a bonus or burden. The text about a burden always says that foes grow stronger or
-    /// diggers slower, even when its strength is below 0.
+    /// The text about a burden always says that foes grow stronger or diggers slower, even when its strength is below
+    /// 0.
     /// </summary>
     public static string GetBuffInfo(int buffKind, float strength, BuffType buffType) =>
         BuffInfo(
@@ -26,10 +25,7 @@ public static partial class GuildConst
             speedsUp: buffType == BuffType.Add
         );
 
-    /// <summary>
-    /// Returns the text about a change at the vein when only its strength tells whether it is a bonus or a burden. A
-    /// strength below 0 weakens the foes, or slows the diggers.
-    /// </summary>
+    /// <summary>A strength below 0 weakens the foes, or slows the diggers.</summary>
     public static string GetBuffInfo(int buffKind, float strength) =>
         BuffInfo(buffKind, strength, raisesFoes: strength > 0, speedsUp: strength > 0);
 
@@ -45,7 +41,6 @@ public static partial class GuildConst
         return $"{LangUtil.getStr(name)}{change}{(MathF.Abs(strength) * 100).ToString("G7", CultureInfo.InvariantCulture)}%";
     }
 
-    /// <summary>Returns a line of the vein's log as it is shown.</summary>
     public static string GetLogInfo(GuildMineLog mineLog)
     {
         const string Own = "44FF45",

@@ -1,21 +1,19 @@
 namespace EmberWilds;
 
-// On which days the guilds dig against each other, and when their places are rewarded
 public sealed partial class GuildMineData
 {
     private const int Monday = 1;
 
     public bool CanChallengeToday() => IsContestDay(Registry.ServerNow);
 
-    /// <summary>Whether the guilds dig against each other today.</summary>
     public bool IsContestToday() => CanChallengeToday();
 
     /// <summary>Whether there is a contest on this day: on Tuesday, Thursday and Saturday.</summary>
     public static bool IsContestDay(DateTime day) => ClacUtil.getDayOfWeek(day) is 2 or 4 or 6;
 
     /// <summary>
-    /// Whether the player can claim the reward for his guild's place. He can do so on the days between the contests.
-    /// On Monday even a guild without a place gets a reward.
+    /// The reward can be claimed on the days between the contests. On Monday even a guild without a place gets a
+    /// reward.
     /// </summary>
     public bool CanGetReward()
     {

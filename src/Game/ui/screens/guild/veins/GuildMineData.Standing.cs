@@ -2,7 +2,6 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// What the server tells of the guild at the vein
 public sealed partial class GuildMineData
 {
     /// <summary>
@@ -10,7 +9,6 @@ public sealed partial class GuildMineData
     /// </summary>
     public int rank;
 
-    /// <summary>The ore that the guild's members have dug today.</summary>
     public int mineral;
 
     /// <summary>
@@ -24,13 +22,9 @@ public sealed partial class GuildMineData
     /// <inheritdoc cref="addBuffs"/>
     public ref List<GuildMineBuff> HelpsAndBurdens => ref addBuffs;
 
-    /// <summary>What has happened to the guild at the vein today, line by line.</summary>
     public List<GuildMineLog> logbuffs = [];
 
-    /// <summary>
-    /// Reads what the server tells of the guild at the vein. A damaged field ends the reading: what was read
-    /// before it stays.
-    /// </summary>
+    /// <summary>A damaged field ends the reading: what was read before it stays.</summary>
     public void SetMineBuff(JsonElement reply)
     {
         HelpsAndBurdens = [];
@@ -48,10 +42,7 @@ public sealed partial class GuildMineData
     /// <inheritdoc cref="SetMineBuff"/>
     public void ReadContest(JsonElement reply) => SetMineBuff(reply);
 
-    /// <summary>
-    /// Reads only the guild's place and ore anew, which change while other members dig. The list of bonuses and burdens
-    /// is left as it is.
-    /// </summary>
+    /// <summary>Leaves the list of bonuses and burdens as it is.</summary>
     public void SetStanding(JsonElement reply) => GuildRows.ReadUntilBadField(() => ReadStanding(reply));
 
     public void SetMineLog(JsonElement reply) => logbuffs = GuildRows.Of(reply, "logs", GuildMineLog.Read);

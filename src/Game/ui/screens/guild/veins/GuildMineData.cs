@@ -14,25 +14,19 @@ public sealed partial class GuildMineData
         commitBuffCount,
         commitDebuffCount;
 
-    /// <summary>How often the player has laid a burden on another guild today.</summary>
     public ref int BurdensGivenToday => ref commitDebuffCount;
 
-    /// <summary>How often the player has bought his own guild a bonus today.</summary>
     public ref int HelpsGivenToday => ref commitBuffCount;
 
-    /// <summary>How often the player has gone into the vein today.</summary>
     public ref int EntriesToday => ref commitMineralCount;
 
-    /// <summary>How often the player can still go into the vein today.</summary>
     public int EntriesLeft => GuildConst.VeinEntriesADay - EntriesToday;
 
-    /// <summary>Returns how many bonuses, or burdens, the player may still give today.</summary>
     public int BuffsLeft(BuffType type) =>
         type == BuffType.Add
             ? GuildConst.VeinBuffsADay - HelpsGivenToday
             : GuildConst.VeinHindrancesADay - BurdensGivenToday;
 
-    /// <summary>Returns why the player can't give a bonus or burden now; null when he can.</summary>
     public string? BuffRefusal(BuffType type) =>
         !IsContestToday() ? "每周二、四、六开启"
         : BuffsLeft(type) > 0 ? null
@@ -52,6 +46,5 @@ public sealed partial class GuildMineData
         BurdensGivenToday = saved.Amount(3);
     }
 
-    /// <summary>Reads from the save what the player has done at the vein today.</summary>
     public void ReadToday() => InitTodayData();
 }

@@ -5,13 +5,8 @@ namespace EmberWilds;
 /// <summary>A line of the log of the guild's ore vein.</summary>
 public sealed class GuildMineLog
 {
-    /// <summary>The kind of an entry about ore that a member has brought.</summary>
     public const int Dug = 0;
-
-    /// <summary>The kind of an entry about a bonus that a member has bought for the guild.</summary>
     public const int Buffed = 1;
-
-    /// <summary>The kind of an entry about a burden that another guild has sent.</summary>
     public const int Burdened = 2;
 
     public string userid = "";
@@ -19,19 +14,17 @@ public sealed class GuildMineLog
     /// <summary>The name of the player who has dug, or sent the bonus or burden.</summary>
     public string username = "";
 
-    /// <summary>The name of the guild that has sent a burden.</summary>
     public string guildname = "";
 
     /// <summary>What the bonus or burden changes: a <see cref="RunBuffKind"/>. Attack, defence and health are those of the vein's monsters.</summary>
     public int bufftype;
 
-    /// <summary>By how much the bonus or burden changes it, as a share: 0.1 is 10 percent.</summary>
+    /// <summary>As a share: 0.1 is 10 percent.</summary>
     public float buffvalue;
 
-    /// <summary>How much ore was dug.</summary>
     public int mineral;
 
-    /// <summary>What has happened: <see cref="Dug"/>, <see cref="Buffed"/>, or <see cref="Burdened"/> by another guild.</summary>
+    /// <summary><see cref="Dug"/>, <see cref="Buffed"/> or <see cref="Burdened"/>.</summary>
     public int type;
     public string time = "";
 

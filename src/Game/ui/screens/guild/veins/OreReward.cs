@@ -14,7 +14,6 @@ public static class OreReward
     public static GDENormalRewardRootData Of(int rank) =>
         All.FirstOrDefault(band => rank >= 1 && band.rank >= rank) ?? All.Last();
 
-    /// <summary>Returns the ranges of places, each from its first to its last place, with their rewards.</summary>
     public static List<GuildMineReward> Ranges()
     {
         List<GuildMineReward> ranges = [];

@@ -2,7 +2,6 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The ranking of the guilds by the ore that they have dug
 public partial class V_Guild_MineFight_UI
 {
     public SceneObject guildRankPanel,

@@ -2,7 +2,6 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The log of the ore vein, where the guilds compete in digging. Beside it stand the guild's bonuses and burdens
 public partial class V_Guild_MineFight_UI
 {
     public ScrollView guild_fightLog_ScrollView,
@@ -12,7 +11,6 @@ public partial class V_Guild_MineFight_UI
 
     public ServerListNote fightLogNote;
 
-    /// <summary>Brings the log up to date after a bonus was bought.</summary>
     public void updateBuffLog()
     {
         AskForLog();

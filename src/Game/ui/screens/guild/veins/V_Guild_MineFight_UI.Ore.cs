@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Gives the guild the ore that the player has dug, or got by a sweep
 public partial class V_Guild_MineFight_UI
 {
     private const int OreOfSweep = 102,
@@ -24,8 +23,7 @@ public partial class V_Guild_MineFight_UI
     }
 
     /// <summary>
-    /// Gives the guild the ore that the player has dug. Then asks the server how much ore the guild has now, since
-    /// other members have brought some, too.
+    /// Then asks the server how much ore the guild has now, since other members have brought some, too.
     /// </summary>
     public void BringOre()
     {

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The list of the rewards that guilds get for their places at the ore vein
 public partial class V_Guild_MineFight_UI
 {
     public SceneObject guildRankRewardPanel,

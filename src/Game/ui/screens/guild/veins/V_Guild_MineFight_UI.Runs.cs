@@ -1,12 +1,10 @@
 namespace EmberWilds;
 
-// Setting out for the vein, and the red dots that show what the player can still do there today
 public partial class V_Guild_MineFight_UI
 {
     public SceneObject guild_mineFight_challenge_red,
         guild_mineFight_rush_red;
 
-    /// <summary>Sets out for the vein, where the player digs himself.</summary>
     public void guild_mineFight_challenge_btn_click(SceneObject? btn)
     {
         if (!GuildRoad.MaySetOut())
@@ -31,10 +29,7 @@ public partial class V_Guild_MineFight_UI
         GuildRoad.SetOut(MapId.GuildMine);
     }
 
-    /// <summary>
-    /// Whether the player can go into the vein today; if not, a message says why. The day is checked again, since the
-    /// window may have been open since yesterday.
-    /// </summary>
+    /// <summary>The day is checked again, since the window may have been open since yesterday.</summary>
     private bool HasEntry()
     {
         bool isContest = guildMineData.IsContestToday();
@@ -52,9 +47,6 @@ public partial class V_Guild_MineFight_UI
         MyHttpUtil.commitActivity();
     }
 
-    /// <summary>
-    /// Shows or hides the red dots for the vein, and the button that claims the reward for the guild's place.
-    /// </summary>
     public void update_mine_rotpoint_status()
     {
         bool isContest = IsDaytime && canChallenge;

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The guild's place in the digging contest at the ore vein today, and the reward that this place would bring
 public partial class V_Guild_MineFight_UI
 {
     private const int RewardSlotCount = 3;

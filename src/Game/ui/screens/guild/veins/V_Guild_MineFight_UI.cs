@@ -2,43 +2,29 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>
-/// The window of the ore vein, where the guilds compete in digging on three days of the week. It shows how the
-/// player's guild stands, and has the buttons that lead to the vein.
-/// </summary>
+/// <summary>The window of the ore vein, where the guilds compete in digging on three days of the week.</summary>
 public partial class V_Guild_MineFight_UI : Component
 {
-    /// <summary>The hour from which on the vein is open.</summary>
     public const int OpeningHour = 8;
 
     public SceneObject guild_mineFight_main,
         guild_mineFight_close_btn,
         guild_mineFight_rank_btn;
 
-    /// <summary>The button that claims the reward for the guild's place.</summary>
     public SceneObject guild_mineFight_getreward_btn;
     public SceneObject guild_mineFight_rush_btn,
         guild_mineFight_help_btn;
 
-    /// <summary>The button with which the player sets out to dig at the vein.</summary>
     public Button guild_mineFight_challenge_btn;
-
-    /// <summary>
-    /// The text that says when the vein is open, and how often the player can still go in today.
-    /// </summary>
     public Label countLabel;
 
-    /// <summary>
-    /// What the player and his guild have done at the vein today: the object that <see cref="GuildData.VeinDay"/> had
-    /// when the window was opened.
-    /// </summary>
+    /// <summary>The object that <see cref="GuildData.VeinDay"/> had when the window was opened.</summary>
     public GuildMineData guildMineData = new();
 
     /// <summary>True when there is a contest today.</summary>
     public bool canChallenge;
     public bool IsOpen => VeinDoor.IsOpen;
 
-    /// <summary>Whether the vein is open: from eight in the morning on.</summary>
     private static bool IsDaytime => Registry.ServerNow.Hour >= OpeningHour;
 
     private WindowDoor VeinDoor =>
@@ -63,7 +49,6 @@ public partial class V_Guild_MineFight_UI : Component
         titleTipLabel.Text = LangUtil.getStr("进入矿脉获取尽可能多的矿石");
     }
 
-    /// <summary>Returns why the vein isn't open to the player yet; null when it is.</summary>
     public static string? Refusal() =>
         Registry.Player.curLevel < Consts.GuildVeinOpensAt
             ? LangUtil.getStr("{0}级开启", $"{Consts.GuildVeinOpensAt}")
@@ -82,8 +67,7 @@ public partial class V_Guild_MineFight_UI : Component
     }
 
     /// <summary>
-    /// Opens the window once the server has told of the vein. Does nothing when the window is open already, or when
-    /// the player has left the guild hall since.
+    /// Does nothing when the window is open already, or when the player has left the guild hall since.
     /// </summary>
     public void getGuildMineInfoSucc(JsonElement reply)
     {
@@ -93,9 +77,6 @@ public partial class V_Guild_MineFight_UI : Component
         ShowDay();
     }
 
-    /// <summary>
-    /// If the window is open, shows the guild's place today, and whether the player can go into the vein.
-    /// </summary>
     public void ShowDay()
     {
         if (!VeinDoor.IsOpen)
@@ -120,8 +101,8 @@ public partial class V_Guild_MineFight_UI : Component
         Registry.Hud.OpenMilestones(MilestoneKind.OreVeinRank);
 
     /// <summary>
-    /// Returns the text beside a button for bonuses or burdens that says why the button is off; null when the button
-    /// is on. On a day without a contest the text is empty, since a line above the entrance says it for all buttons.
+    /// Null when the button is on. On a day without a contest, the text is empty: a line above the entrance says it
+    /// for all buttons.
     /// </summary>
     private string? BuffNote(BuffType type) =>
         guildMineData.BuffRefusal(type) is not { } refusal ? null

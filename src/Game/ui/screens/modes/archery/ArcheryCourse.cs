@@ -4,7 +4,6 @@ namespace EmberWilds;
 /// <param name="Difficulty">Counted from 1.</param>
 public readonly record struct ArcheryCourse(int Difficulty)
 {
-    /// <summary>How many difficulties there are.</summary>
     public const int Count = 29;
 
     private const int FloorsEach = 10,
@@ -15,7 +14,7 @@ public readonly record struct ArcheryCourse(int Difficulty)
 
     public int Floors => (Difficulty + 1) * FloorsEach;
 
-    /// <summary>How many floors the player may skip; 0 when he has to begin at the first floor.</summary>
+    /// <summary>0 when the player has to begin at the first floor.</summary>
     public int Skippable => Floors >= FewestFloorsForSkip ? Floors - FoughtAfterSkip : 0;
 
     public string Icon => IconOf(Math.Min((Difficulty + IconsEvery - 1) / IconsEvery, Icons));

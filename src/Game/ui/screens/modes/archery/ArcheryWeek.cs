@@ -12,10 +12,7 @@ public static class ArcheryWeek
         OddDaysGift = 2,
         EvenDaysGift = 1;
 
-    /// <summary>
-    /// The number of the gift that is due now, in the cycle of seven. At midnight the next gift is due, if
-    /// this one was taken.
-    /// </summary>
+    /// <summary>The number of the gift that is due now, in the cycle of seven.</summary>
     public static int DayInTurn => Registry.Account.ArcheryDay;
 
     public static ClaimState StateOf(int day) =>
@@ -34,14 +31,13 @@ public static class ArcheryWeek
                 : EvenDaysGift
         );
 
-    /// <summary>Notes that today's gift was taken, so that the next one is due after midnight.</summary>
     public static void MarkToday()
     {
         Registry.Account.IsArcheryRewardTaken = Registry.Account.IsNextArcheryDayDue = true;
         SaveUtil.saveBattleSpeedRewardInfo();
     }
 
-    /// <summary>Notes that today's gift can be taken. A sweep, or skipping more than ten floors, counts as having reached floor 15.</summary>
+    /// <summary>A sweep, or skipping more than ten floors, counts as having reached floor 15.</summary>
     public static void EarnTodaysGift()
     {
         Registry.Account.IsArcheryRewardEarned = true;

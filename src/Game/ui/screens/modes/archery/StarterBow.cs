@@ -8,21 +8,16 @@ public static class StarterBow
     private const int LastLevel = 20;
     private const string Key = "ak2_10_4";
 
-    /// <summary>Whether the player is still so new that he is given a crossbow.</summary>
     public static bool IsGiven => Registry.Player.curLevel <= LastLevel;
 
     private static WeaponSlots Weapons => Registry.Player.UsualWeapons;
 
-    /// <summary>
-    /// A starter crossbow that lies unused in the bag; null for none. A crossbow that the player or a follower wears
-    /// doesn't count.
-    /// </summary>
+    /// <summary>A crossbow that the player or a follower wears doesn't count.</summary>
     private static CollectObj? Spare =>
         Registry.Player.Bag.Items.Find(item =>
             item.Key == Key && item is { IsWorn: false, isInStoreRoom: false }
         );
 
-    /// <summary>Equips a newcomer with the crossbow. Gives him one first if none lies unused in his bag.</summary>
     public static void PutOn()
     {
         if (!IsGiven)
@@ -40,10 +35,7 @@ public static class StarterBow
         Weapons.changeOneWeapon(bow);
     }
 
-    /// <summary>
-    /// Puts on the newcomer's own gun again when the challenge is over, however it ended. If he has chosen another
-    /// gun since, he keeps that.
-    /// </summary>
+    /// <summary>If the player has chosen another gun since, he keeps that one.</summary>
     public static void PutAway()
     {
         string gun = SaveUtil.LoadGunBeforeArchery();

@@ -32,7 +32,7 @@ public sealed class UI_BattleSpeedDayRewardItem : Component
         Show(state);
     }
 
-    /// <summary>Claims the gift, if that is possible at this very moment: midnight may have passed since the list was opened.</summary>
+    /// <summary>Midnight may have passed since the list was opened, so the state is read anew.</summary>
     public void rewardClaimBtnClick(SceneObject? btn)
     {
         var state = ArcheryWeek.StateOf(_day);

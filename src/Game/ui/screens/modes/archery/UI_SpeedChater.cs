@@ -18,7 +18,6 @@ public sealed class UI_SpeedChater : Component, IChoosable, ITouched
 
     private bool IsOpen => chapter_id <= Registry.Account.OpenArcheryCourses;
 
-    /// <summary>Shows the difficulty with this number, from 1.</summary>
     public void updateInfo(int courseNumber)
     {
         chapter_id = courseNumber;

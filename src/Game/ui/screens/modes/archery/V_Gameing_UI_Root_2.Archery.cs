@@ -9,15 +9,11 @@ public partial class V_Gameing_UI_Root_2
         speed_battle_main_bg,
         speed_battle_go_btn_alert_icon;
 
-    /// <summary>
-    /// The red dot on the button that leads to the seven gifts. It is lit while today's gift can be claimed.
-    /// </summary>
     public SceneObject speed_battle_reward_alert_icon;
     public Button speed_battle_close_btn,
         speed_battle_help_btn,
         speed_battle_rank_btn;
 
-    /// <summary>The button for a sweep of the archery challenge, which brings its rewards without a fight.</summary>
     public Button speed_battle_rush_btn;
     public Button speed_battle_go_btn,
         speed_battle_reward_btn;
@@ -31,7 +27,6 @@ public partial class V_Gameing_UI_Root_2
     private WindowDoor ArcheryDoor =>
         new(speed_battle_main, speed_battle_close_btn_click, Door.ClosesOnBackKey, Sound: "ui_open_achieve");
 
-    /// <summary>Opens the window of the archery challenge.</summary>
     public void openSpeedBattle()
     {
         if (!ArcheryDoor.Open())
@@ -47,7 +42,6 @@ public partial class V_Gameing_UI_Root_2
         Util.PopUp(speed_battle_main_bg);
     }
 
-    /// <summary>Closes the window of the archery challenge.</summary>
     public void speed_battle_close_btn_click(SceneObject? btn = null) => ArcheryDoor.Close(btn);
 
     public void speed_battle_help_btn_click(SceneObject? btn) => ShowHelp(HelpTopic.Archery);
@@ -57,7 +51,6 @@ public partial class V_Gameing_UI_Root_2
     public void getSpeedBattleRankSucc(JsonElement reply) =>
         speed_battle_rank_txt.Text = TopPlayers.Read(reply);
 
-    /// <summary>Shows how often the player can still go in today, and lights the buttons accordingly.</summary>
     public void ShowArcheryTries()
     {
         int left = Registry.Account.ArcheryTriesLeft;
@@ -85,7 +78,6 @@ public partial class V_Gameing_UI_Root_2
         Audio_Util.Play("ui_alert");
     }
 
-    /// <summary>Asks the server for the three best archers.</summary>
     public void AskForArchers()
     {
         if (ArcheryDoor.IsOpen)

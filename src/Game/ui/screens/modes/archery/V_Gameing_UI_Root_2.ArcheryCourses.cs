@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The difficulties of the archery challenge, one below the other
 public partial class V_Gameing_UI_Root_2
 {
     private const float CourseHeight = 70;
@@ -15,13 +14,12 @@ public partial class V_Gameing_UI_Root_2
     private RowList<UI_SpeedChater> Courses =>
         field ??= new(speedBattleChapterItemPb, ui_speed_battle_chapter_grid, speed_battle_chapter_js_list);
 
-    /// <summary>The highest difficulty that is open. When all difficulties were won, it is the last one.</summary>
+    /// <summary>The highest difficulty that is open; the last one when all were won.</summary>
     private static int OpenCourse => Math.Clamp(Registry.Account.OpenArcheryCourses, 1, ArcheryCourse.Count);
 
     /// <summary>The difficulty whose rewards a sweep brings: the highest one that was won; 0 for none.</summary>
     private static int SweptCourse => Registry.Account.OpenArcheryCourses - 1;
 
-    /// <summary>Tells how many floors this difficulty of the archery challenge has.</summary>
     public void updateSpeedInfo(int courseNumber) =>
         speed_battle_chapter_tip.Text = LangUtil.getStr(
             "当前难度{0}，层级上限{1}",

@@ -1,13 +1,10 @@
 namespace EmberWilds;
 
-// The two ways to use a try of the archery challenge: the player fights floor by floor, or gets the rewards by a
-// sweep
 public partial class V_Gameing_UI_Root_2
 {
     private const string NoTryLeft = "次数不足，请等待明日恢复",
         NothingToSweep = "通关难度1后，可进行快速探索";
 
-    /// <summary>Sets out for the archery challenge, or says why the player can't.</summary>
     public void speed_battle_go_btn_click(SceneObject? btn)
     {
         if (Registry.Player.curLevel < Consts.ArcheryOpensAt)
@@ -24,7 +21,7 @@ public partial class V_Gameing_UI_Root_2
             goToSpeedBattleNow(skippedFloors: 0);
     }
 
-    /// <param name="skippedFloors">How many floors the player skips. He gets their rewards at once. Both 0 and 1 mean none.</param>
+    /// <param name="skippedFloors">How many floors the player skips. Both 0 and 1 mean none.</param>
     public void goToSpeedBattleNow(int skippedFloors)
     {
         // The player may have left the question about skipping open until he had no try or no bow any more

@@ -1,7 +1,5 @@
 namespace EmberWilds;
 
-// Rewards of the archery challenge without a fight: for a sweep of the highest difficulty that was won, and for
-// floors that the player skips
 public partial class V_Gameing_UI_Root_2
 {
     private const int ArcheryCoinsEach = 500,
@@ -10,7 +8,6 @@ public partial class V_Gameing_UI_Root_2
         MaterialsForFewFloors = 5,
         MaterialsForManyFloors = 10;
 
-    /// <summary>Sweeps the highest difficulty of the archery challenge that was won.</summary>
     public void speed_battle_rush_btn_click(SceneObject? btn)
     {
         int course = Registry.Account.OpenArcheryCourses;

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The archery challenge's strip of seven gifts
 public partial class V_Gameing_UI_Root_2
 {
     private const float GiftHeight = 216;
@@ -28,7 +27,6 @@ public partial class V_Gameing_UI_Root_2
     private RowList<UI_BattleSpeedDayRewardItem> ArcheryGifts =>
         field ??= new(speedBattleRewardItemPb, ui_speed_battle_reward_grid, uiBattleSpeedJsList);
 
-    /// <summary>Shows the seven gifts of the archery challenge.</summary>
     public void speed_battle_reward_btn_click(SceneObject? btn)
     {
         if (!ArcheryWeekDoor.Open())
@@ -39,14 +37,12 @@ public partial class V_Gameing_UI_Root_2
         Util.scroll(speed_battle_reward_scroll_view, firstCell: row, GiftHeight);
     }
 
-    /// <summary>Closes the window with the seven gifts.</summary>
     public void speed_battle_reward_close_btn_click(SceneObject? btn)
     {
         if (ArcheryWeekDoor.Close(btn))
             ArcheryGifts.Clear();
     }
 
-    /// <summary>Marks the button that leads to the seven gifts while today's can be claimed.</summary>
     public void update_speed_battle_reward_alert_point() =>
         speed_battle_reward_alert_icon.Active = ArcheryWeek.StateOf(ArcheryWeek.DayInTurn) == ClaimState.Ready;
 

@@ -6,22 +6,16 @@ public partial class V_Gameing_UI_Root_2
     private const string BowRefusalToast = "必须佩戴弓弩类武器方可进入！",
         MechRefusal = "变身机甲状态无法进入";
 
-    /// <summary>Whether the player carries a crossbow, which he needs to set out.</summary>
     private static bool HasBow =>
         Registry.Player.UsualWeapons.Slots[EquipType.LongGun] is { } gun
         && WeaponFamily.IsCrossbow(gun.Record.sub_type);
 
-    /// <summary>Whether the player has a crossbow in his bag that he could put on.</summary>
     private static bool HasSpareBow =>
         Registry.Player.Bag.Items.Exists(item =>
             item is { Record.type: ItemKind.Weapon, IsWorn: false, isInStoreRoom: false }
             && WeaponFamily.IsCrossbow(item.EquipRecord!.sub_type)
         );
 
-    /// <summary>
-    /// Returns why the player can't set out with only a bow, in a few words for the text beside the button; null when
-    /// he can.
-    /// </summary>
     private static string? ObstacleToBow(bool isGivenOne = false) =>
         Registry.Hero is { IsMech: true } ? LangUtil.getStr(MechRefusal)
         : HasBow || isGivenOne ? null

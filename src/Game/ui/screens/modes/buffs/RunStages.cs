@@ -8,7 +8,6 @@ public static class RunStages
 {
     private const int Maps = 5;
 
-    /// <summary>Begins a run of the limit challenge.</summary>
     public static void EnterFirstStreet()
     {
         Registry.LimitChallengeStreet = 1;
@@ -16,7 +15,6 @@ public static class RunStages
         Enter(MapId.FirstLimitChallenge, Registry.StreetMapsLeft);
     }
 
-    /// <summary>Goes on to the next street of the limit challenge.</summary>
     public static void EnterNextStreet()
     {
         Registry.LimitChallengeStreet++;
@@ -24,7 +22,6 @@ public static class RunStages
         Enter(MapId.FirstLimitChallenge, Registry.StreetMapsLeft ??= []);
     }
 
-    /// <param name="skipped">How many floors of the archery challenge are skipped.</param>
     public static void BeginArchery(int skipped)
     {
         (Registry.ArcheryFloor, Registry.ArcheryFloorsSkipped) = (skipped + 1, skipped);
@@ -32,7 +29,6 @@ public static class RunStages
         Enter(MapId.FirstArchery, Registry.ArcheryMapsLeft);
     }
 
-    /// <summary>Goes on to the next floor of the archery challenge.</summary>
     public static void EnterNextFloor()
     {
         Registry.ArcheryFloor++;

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The cards of the three buffs from which the player chooses during a run, and what each buff does
 public partial class V_Gameing_UI_Root
 {
     [Count(BuffsOffered)]

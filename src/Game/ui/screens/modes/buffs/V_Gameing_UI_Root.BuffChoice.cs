@@ -8,13 +8,8 @@ public partial class V_Gameing_UI_Root
         PassedBuff = new(0.5882f, 0.5882f, 0.5882f),
         BuffTaken = new(0.9725f, 1, 0.4863f);
 
-    /// <summary>
-    /// The window in which the player chooses a buff: at the start of a run, between its stages, or at a pickup.
-    /// </summary>
     public SceneObject buff_choose_main;
     public Button buff_choose_close_btn;
-
-    /// <summary>A button that closes the window. It appears once the player has chosen a buff.</summary>
     public SceneObject buffGoOnBtn;
     public Label buff_choose_tip_txt,
         buff_desc_txt,
@@ -23,7 +18,6 @@ public partial class V_Gameing_UI_Root
     /// <summary>The text that says that some buffs help the crossbow only.</summary>
     public Label buff_tip_3_txt;
 
-    /// <summary>The three buffs that are offered.</summary>
     public List<GDEJiXianBuffRootData> curBuffChooseRootList = [];
 
     /// <summary>
@@ -35,7 +29,6 @@ public partial class V_Gameing_UI_Root
     private WindowDoor BuffDoor =>
         new(buff_choose_main, buff_choose_close_btn_click, Door.ClosesOnBackKey, Sound: "ui_alert");
 
-    /// <summary>Offers buffs for the run; the player chooses one.</summary>
     public void openBuffChoose(bool isAtStart)
     {
         if (Registry.IsMapChanging)
@@ -63,7 +56,7 @@ public partial class V_Gameing_UI_Root
             OfferBuff(i, curBuffChooseRootList[i]);
     }
 
-    /// <param name="place">Which of the three buffs is taken, from 1.</param>
+    /// <param name="place">From 1.</param>
     public void buffChooseBtnClick(int place)
     {
         if (buff_choose_close_btn.Usable)
@@ -85,9 +78,7 @@ public partial class V_Gameing_UI_Root
         Registry.Player.RunBuffs.addBuff(new MapBuffObj(curBuffChooseRootList[place - 1]));
     }
 
-    /// <summary>
-    /// Closes the choice and goes on with the run. Also goes on with the run when no choice is shown.
-    /// </summary>
+    /// <summary>Also goes on with the run when no choice is shown.</summary>
     public void buff_choose_close_btn_click(SceneObject? btn = null)
     {
         if (BuffDoor.IsOpen && !buff_choose_close_btn.Usable)

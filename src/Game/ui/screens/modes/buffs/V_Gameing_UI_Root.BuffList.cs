@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// The buffs that the player holds in this run
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The window with the buffs that the player chose in this run.</summary>
     public SceneObject ji_xian_buff_list_main;
     public SceneObject ji_xian_buff_list_close_btn,
         ji_xian_buff_list_Item_Grid_Obj,
@@ -28,7 +26,6 @@ public partial class V_Gameing_UI_Root
             Empty = ji_xian_buff_list_nothing,
         };
 
-    /// <summary>Lists the buffs that the player has in this run.</summary>
     public void openJiXianBuffList(SceneObject? btn = null)
     {
         if (!BuffListDoor.Open())
@@ -40,7 +37,6 @@ public partial class V_Gameing_UI_Root
         HeldBuffs.Fill(Registry.Player.RunBuffs.Picked, (row, buff) => row.init(buff));
     }
 
-    /// <summary>Closes the list of the buffs of this run.</summary>
     public void ji_xian_buff_list_close_btn_click(SceneObject? btn)
     {
         if (BuffListDoor.Close(btn))

@@ -6,17 +6,13 @@ namespace EmberWilds;
 /// </summary>
 public enum Clearing
 {
-    /// <summary>The clearing opens in some days.</summary>
     Later,
     Tomorrow,
 
     /// <summary>The clearing is open, but an earlier guardian still stands.</summary>
     Barred,
 
-    /// <summary>The clearing's guardian can be fought.</summary>
     Ready,
-
-    /// <summary>The clearing's guardian is beaten.</summary>
     Passed,
 }
 
@@ -33,7 +29,6 @@ public static class ForestTrail
         return day == 1 || health[day - 2] <= 0 ? Clearing.Ready : Clearing.Barred;
     }
 
-    /// <summary>Whether all guardians of the open clearings are beaten, and the next clearing opens tomorrow.</summary>
     public static bool WaitsForTomorrow(int openDays, float[] health) =>
         openDays < health.Length && health.Take(openDays).All(left => left <= 0);
 }

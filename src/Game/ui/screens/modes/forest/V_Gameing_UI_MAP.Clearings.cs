@@ -2,7 +2,6 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// The seven clearings of the forest's trail, one for each day
 public partial class V_Gameing_UI_MAP
 {
     private static readonly Colour OpenSign = Colour.White,
@@ -42,8 +41,6 @@ public partial class V_Gameing_UI_MAP
         forstDayBarArr[i].Active = isOpen;
         forstDayHealthArr[i].Value = health;
 
-        // While a clearing isn't open yet, its guardian is only a shadow between the trees. A beaten guardian isn't
-        // shown
         var guardian = forstGuardianArr[i];
         guardian.Tint = isOpen ? Colour.White : Unseen;
         guardian.Object.Active = clearing != Clearing.Passed;

@@ -23,7 +23,6 @@ public partial class V_Gameing_UI_MAP
 
     private WindowDoor ForestDoor => new(uiForstMain, forst_close_btn_click, Sound: "ui_open_achieve");
 
-    /// <summary>Opens the window of the forest.</summary>
     public void openForst()
     {
         // On day 0 no clearing is open yet. The next day opens one, but only the server can tell that a new day has
@@ -34,7 +33,6 @@ public partial class V_Gameing_UI_MAP
             ShowForest();
     }
 
-    /// <summary>Closes the window of the forest.</summary>
     public void forst_close_btn_click(SceneObject? button = null) => ForestDoor.Close(button);
 
     public void forstDayArrClick(int day)

@@ -1,12 +1,10 @@
 namespace EmberWilds;
 
-// The red piece of gear at the end of the forest's trail
 public partial class V_Gameing_UI_MAP
 {
     public SceneObject forstPrize,
         forstLastRewardBtnTip;
 
-    /// <summary>The button that claims the red gear at the end of the forest's trail.</summary>
     public Button forstLastRewardBtn;
     public Label forstTitleTipLabel,
         forstLastRewardBtnTxt;
@@ -24,11 +22,9 @@ public partial class V_Gameing_UI_MAP
         forstLastRewardBtnTip.Active = forstPrize.Active = !isTaken && checkForstHasOver();
     }
 
-    /// <summary>Whether all seven guardians of the forest are beaten.</summary>
     public bool checkForstHasOver() =>
         Array.TrueForAll(Registry.Account.ForestBossHealth, health => health <= 0);
 
-    /// <summary>Claims the red gear at the end of the forest's trail.</summary>
     public void forstLastRewardBtnClick(SceneObject? button)
     {
         if (!checkForstHasOver())

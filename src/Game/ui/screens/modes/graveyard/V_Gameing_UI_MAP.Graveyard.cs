@@ -18,7 +18,6 @@ public partial class V_Gameing_UI_MAP
             Sound: "ui_open_achieve"
         );
 
-    /// <summary>Opens the graveyard's window, or closes it when it is open.</summary>
     public void mapMuDiBtnClick(SceneObject? button = null)
     {
         if (!Admits(Consts.GraveyardOpensAt, refusal: "{0}级开启（每日获取金币）"))
@@ -37,7 +36,6 @@ public partial class V_Gameing_UI_MAP
 
     public void mu_di_close_btn_click(SceneObject? button = null) => GraveyardDoor.Close(button);
 
-    /// <summary>Shows how often the player can still go in today, and lights the buttons accordingly.</summary>
     public void ShowGraveyardTries()
     {
         muDiTipTxt.Text = Registry.Account.IsGraveyardEnabled

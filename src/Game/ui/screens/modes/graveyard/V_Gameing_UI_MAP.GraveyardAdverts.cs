@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// Adverts bring more visits to the graveyard
 public partial class V_Gameing_UI_MAP
 {
-    /// <summary>How many more visits a day the player can have for adverts.</summary>
     public const int MostExtraVisits = 2;
 
     public void mapMuDiADBtnClick(SceneObject? button)
@@ -14,11 +12,9 @@ public partial class V_Gameing_UI_MAP
             Registry.Hud.openChoose(ChooseKind.ExtraGraveyard);
     }
 
-    /// <summary>Gives one more visit to the graveyard after an advert, if it was watched.</summary>
     public void TvAdViewOver(bool isWatched) =>
         AdOrTicket.Reward(isWatched, getAdReward, failure: " 广告回调异常 = ");
 
-    /// <summary>Gives one more visit to the graveyard today.</summary>
     public void getAdReward()
     {
         if (Registry.Account.GraveyardAdvertsToday >= MostExtraVisits)

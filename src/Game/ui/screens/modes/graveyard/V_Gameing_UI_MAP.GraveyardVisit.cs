@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// A visit to the graveyard: the player fights there himself, or gets the rewards by a sweep, without a fight
 public partial class V_Gameing_UI_MAP
 {
     private const int GraveyardStamina = 5;

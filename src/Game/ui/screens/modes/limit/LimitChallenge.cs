@@ -1,15 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The rules of the limit challenge: who may set out, what a run and a sweep cost, and for which events they count. A
-/// sweep brings the rewards of a run without a fight.
-/// </summary>
+/// <summary>The rules of the limit challenge. A sweep brings the rewards of a run without a fight.</summary>
 public static class LimitChallenge
 {
-    /// <summary>How many streets a run leads through.</summary>
     public const int Streets = 12;
-
-    /// <summary>The highest proficiency with the limit challenge.</summary>
     public const int LastProficiencyLevel = 99;
     public const int StaminaCost = 10;
 
@@ -28,19 +22,15 @@ public static class LimitChallenge
     public static Price SweepPrice => new(2000, Currency.Coins);
 
     /// <summary>
-    /// The two materials that the boxes in the streets can hold. Each box holds one of them. Only the last box has a
-    /// piece of orange gear instead.
+    /// Each box in the streets holds one of these two materials. The last box has a piece of orange gear instead.
     /// </summary>
     public static CollectObj[] BoxHolds => [new(ItemKey.GearAdvance, 1), new(ItemKey.GearBreak, 1)];
 
-    /// <summary>
-    /// Whether a gift for proficiency can be claimed. The player has to claim it before his next try.
-    /// </summary>
+    /// <summary>The player has to claim it before his next try.</summary>
     public static bool HasGift =>
         Registry.Account.NextLimitChallengeMilestone < BeyondLastMilestone
         && Registry.Account.LimitChallengeProficiency >= Registry.Account.NextLimitChallengeMilestone;
 
-    /// <summary>Gives the player the tries of a new day, and saves when he got them.</summary>
     public static void BeginDay(string serverTime) =>
         SaveUtil.AllOrNothing(() =>
         {
@@ -49,10 +39,7 @@ public static class LimitChallenge
             SaveUtil.saveJiXianRefreshTime(serverTime);
         });
 
-    /// <summary>
-    /// Returns why no run can begin now; null when nothing prevents it. Whether he has the bow and enough stamina isn't
-    /// checked here.
-    /// </summary>
+    /// <summary>Doesn't check whether the player has the bow and enough stamina.</summary>
     public static string? RefusalOfRun()
     {
         const int OpenLevel = Consts.LimitChallengeOpensAt;
@@ -61,13 +48,11 @@ public static class LimitChallenge
             : RefusalOfTry();
     }
 
-    /// <summary>Returns why neither a run nor a sweep can begin now; null when they can.</summary>
     public static string? RefusalOfTry() =>
         Registry.Account.LimitChallengeTriesLeft < 1 ? "次数不足，请等待明日恢复"
         : HasGift ? "熟练度级别奖励已经可以领取，请先领取奖励"
         : null;
 
-    /// <summary>Takes the try and the stamina, and leads into the first street.</summary>
     public static void Begin()
     {
         SpendTry();
@@ -77,7 +62,6 @@ public static class LimitChallenge
         Count("极限挑战挑战1次");
     }
 
-    /// <summary>Gives the player the rewards of all twelve streets at once, without a fight.</summary>
     public static void Sweep()
     {
         SpendTry();

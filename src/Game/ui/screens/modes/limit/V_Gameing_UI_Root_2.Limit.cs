@@ -11,11 +11,8 @@ public partial class V_Gameing_UI_Root_2
         ji_xian_help_btn,
         ji_xian_go_btn;
 
-    /// <summary>The button for a sweep of the limit challenge, which brings its rewards without a fight.</summary>
     public Button ji_xian_rush_btn;
     public Button ji_xian_rank_btn;
-
-    /// <summary>The tries that are left today.</summary>
     public Label ji_last_count_txt;
     public Label ji_last_5_reward_txt,
         ji_last_min_time;
@@ -23,7 +20,6 @@ public partial class V_Gameing_UI_Root_2
     public Label ji_xian_rank_note,
         ji_xian_refusal;
 
-    /// <summary>The pictures of the two materials that the boxes in the streets can hold.</summary>
     [Count(2)]
     public Image[] ji_xian_item_btn_arr,
         ji_xian_item_icon_arr;
@@ -42,7 +38,6 @@ public partial class V_Gameing_UI_Root_2
             Sound: "ui_open_achieve"
         );
 
-    /// <summary>Opens the window of the limit challenge, or closes it when it is open.</summary>
     public void openJiXian()
     {
         if (!Registry.Hud.IsPastWindowChange)
@@ -53,7 +48,6 @@ public partial class V_Gameing_UI_Root_2
             readyOpenJiXian();
     }
 
-    /// <summary>Opens the window, after asking the server whether a new day has brought new tries.</summary>
     public void readyOpenJiXian()
     {
         if (!LimitDoor.IsOpen && !Registry.Hud.IsAsideForWindow)
@@ -84,7 +78,6 @@ public partial class V_Gameing_UI_Root_2
 
     public void jiXianItemClick2(SceneObject? btn) => ItemSlot.Preview(LimitChallenge.BoxHolds[1]);
 
-    /// <summary>Shows how often the player can still go in today, and lights the buttons accordingly.</summary>
     public void ShowLimitTries()
     {
         int left = Registry.Account.LimitChallengeTriesLeft;

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The two ways to use a try of the limit challenge: the player sets out and fights, or gets the rewards by a sweep
 public partial class V_Gameing_UI_Root_2
 {
     public void ji_xian_go_btn_click(SceneObject? btn)
@@ -33,10 +32,7 @@ public partial class V_Gameing_UI_Root_2
         return refusal != null;
     }
 
-    /// <summary>
-    /// Whether the player can set out with his bow. Puts the bow into his hands first, since the challenge is fought
-    /// with the bow only.
-    /// </summary>
+    /// <summary>Puts the bow into the player's hands first, since the challenge is fought with the bow only.</summary>
     private static bool TakesBow()
     {
         if (!HasBow)

@@ -1,12 +1,8 @@
 namespace EmberWilds;
 
-// The player's proficiency with the limit challenge, and the gifts for it
 public partial class V_Gameing_UI_Root_2
 {
-    /// <summary>The red dot on the gifts for proficiency. It is lit while one of them can be claimed.</summary>
     public SceneObject ji_xian_reward_btn_new_tip;
-
-    /// <summary>The button that leads to the gifts for proficiency with the limit challenge.</summary>
     public Button ji_xian_reward_btn;
     public Label ji_xian_shu_lian_du_level_txt,
         ji_xian_shu_lian_du_exp_txt;
@@ -22,10 +18,6 @@ public partial class V_Gameing_UI_Root_2
             Registry.Hud.OpenMilestones(MilestoneKind.LimitChallengeProficiency);
     }
 
-    /// <summary>
-    /// Shows the next gift for proficiency. After a gift was taken, only this part of the window has to be drawn
-    /// anew.
-    /// </summary>
     public void ShowLimitMilestone()
     {
         int next = Math.Max(1, Registry.Account.NextLimitChallengeMilestone);

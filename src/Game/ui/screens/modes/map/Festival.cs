@@ -10,7 +10,7 @@ public sealed record Festival(string Present, DateTime First, DateTime Last)
         new("元旦礼物", new(2020, 12, 30), new(2021, 1, 2)),
     ];
 
-    /// <summary>Returns the festival at this time; null when there is none. A festival ends with the first moment of its last day.</summary>
+    /// <summary>A festival ends with the first moment of its last day.</summary>
     public static Festival? At(DateTime time) =>
         Array.Find(All, feast => time >= feast.First && time <= feast.Last);
 }

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A place on the world map with the road that leads there. A place that isn't open yet looks faded.</summary>
+/// <summary>A place on the world map with the road that leads there.</summary>
 public sealed class MapPlace : Component
 {
     private const float DashStep = 14.5f,
@@ -10,9 +10,7 @@ public sealed class MapPlace : Component
     /// <summary>The foot of the place, where its road ends, seen from the middle of its button.</summary>
     private static readonly Vector2 Foot = new(0, -20);
 
-    /// <summary>
-    /// Half the size of a dash. The middle of each dash stays at least this far from a caption.
-    /// </summary>
+    /// <summary>The middle of each dash stays at least this far from a caption.</summary>
     private static readonly Vector2 Margin = new(7, 5);
     private static readonly Colour Faded = Colour.FromBytes(196, 170, 132, 190),
         OpenRoad = Colour.FromBytes(224, 112, 42, 235),
@@ -24,7 +22,6 @@ public sealed class MapPlace : Component
 
     private readonly List<Image> _road = [];
 
-    /// <summary>Lays dashes in a light bend from home to the place.</summary>
     public void Pave(SceneObject dash, SceneObject roads, Vector2 home)
     {
         var way = Object.LocalPosition + Foot - home;
@@ -59,8 +56,7 @@ public sealed class MapPlace : Component
     }
 
     /// <summary>
-    /// Whether a text of this place covers the point. Only texts on the bare map count: the place's name and its
-    /// bubble have a background of their own.
+    /// Only texts on the bare map count: the place's name and its bubble have a background of their own.
     /// </summary>
     private bool HasCaptionAt(Vector2 point)
     {

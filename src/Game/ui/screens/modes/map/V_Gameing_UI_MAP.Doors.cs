@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Where the buttons of the world map lead
 public partial class V_Gameing_UI_MAP
 {
     private const float RumourSeconds = 3;
@@ -31,7 +30,6 @@ public partial class V_Gameing_UI_MAP
 
     public void mapGameRoomBtnClick(SceneObject? button) => Travel(MapId.GameRoom);
 
-    /// <summary>Opens the window of the fights for cores.</summary>
     public void mapCoreBattleBtnClick(SceneObject? button = null)
     {
         if (!Admits(Consts.CoresOpenAt, refusal: "{0}级开启挑战变异生物"))
@@ -40,14 +38,12 @@ public partial class V_Gameing_UI_MAP
         Registry.Hud.CoreWindows.openCoreBattle();
     }
 
-    /// <summary>Opens the window of the mech's battles.</summary>
     public void mapJiJiaBattleBtnClick(SceneObject? button = null)
     {
         if (Admits(Consts.MechOpensAt, refusal: "{0}级开启（获取机甲套装）"))
             Registry.Hud.MechBattleWindow.OpenBattleUI(button);
     }
 
-    /// <summary>Opens the window of the archery challenge.</summary>
     public void speedBattleBtnClick(SceneObject? button = null)
     {
         if (!Admits(Consts.ArcheryOpensAt, refusal: "{0}级开启（Roguelike玩法挑战）"))
@@ -70,7 +66,6 @@ public partial class V_Gameing_UI_MAP
 
     public void mapJiJiaBattleReadyBtnClick(SceneObject? button) => openJiJiaReady();
 
-    /// <summary>Whether the player has this level; if not, shows him the refusal.</summary>
     private static bool Admits(int level, string refusal)
     {
         if (Registry.Player.curLevel < level)

@@ -9,12 +9,8 @@ public partial class V_Gameing_UI_MAP
     private static readonly Price PreviewPrice = new(3500, Currency.Coins);
 
     public SceneObject ji_jia_ready_main;
-
-    /// <summary>The button that buys the week's first-aid kits.</summary>
     public SceneObject ji_jia_ready_get_btn;
     public SceneObject ji_jia_ready_close_btn;
-
-    /// <summary>The note that the week's first-aid kits were bought.</summary>
     public SceneObject ji_jia_ready_get_succ;
     public Image previewKitFrame,
         previewKitIcon;
@@ -30,7 +26,6 @@ public partial class V_Gameing_UI_MAP
 
     private static CollectObj Kits => new(ItemKey.FirstAidKit, KitsOfPreview);
 
-    /// <summary>Opens the window that announces the mech.</summary>
     public void openJiJiaReady()
     {
         PreviewDoor.Open();
@@ -39,7 +34,6 @@ public partial class V_Gameing_UI_MAP
         ShowKits();
     }
 
-    /// <summary>Buys the week's first-aid kits.</summary>
     public void ji_jia_ready_get_btn_click(SceneObject? button = null)
     {
         if (!HasKits || !PreviewPrice.Pay(purpose: "机甲预告"))

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Every mode on the world map: from which level it is open, where its place leads, and whether something waits there
 public partial class V_Gameing_UI_MAP
 {
     public Label mapWorldBossBtnOpenTip,
@@ -8,7 +7,6 @@ public partial class V_Gameing_UI_MAP
         mapJiJiaBattleBtnOpenTip,
         mapYingJiuOpenTip;
 
-    /// <summary>The label that says from which level on the lumber camp is open; empty once it is open.</summary>
     public Label mapFaMuChangBtnOpenTip;
     public Label mapKuangDongBtnOpenTip,
         mapMuDiOpenTip,
@@ -101,10 +99,7 @@ public partial class V_Gameing_UI_MAP
             new(mapGameRoomBtn, mapGameRoomBtnAlertPoint, gameRoomTalk, GameRoomPrompt, Level: 0, HasGameLeft),
         ];
 
-    /// <summary>
-    /// Shows the place of a mode. For a mode that is switched off, shows only a notice, and that only from two levels
-    /// before the mode would open.
-    /// </summary>
+    /// <summary>A mode that is switched off only shows a notice, from two levels before it would open.</summary>
     private static void OfferOrAnnounce(bool isOn, SceneObject key, SceneObject notice, int level)
     {
         key.Active = isOn;

@@ -19,7 +19,6 @@ public partial class V_Gameing_UI_MAP
     public Label dayRewardBtnOpenTip,
         dayRewardTitle;
 
-    /// <summary>The label that says how often the raft's supplies can still be taken today.</summary>
     public Label dayRewardTip;
 
     /// <summary>True once the map was opened during a festival. It stays true until the game is closed.</summary>
@@ -68,7 +67,6 @@ public partial class V_Gameing_UI_MAP
         Registry.Account.FeatureTasks.CountUse(FeatureKind.MapSupplies);
     }
 
-    /// <summary>Shows the raft with the day's supplies.</summary>
     private void ShowSupplies()
     {
         dayRewardBtn.Active = Registry.IsWingUpdateOut;

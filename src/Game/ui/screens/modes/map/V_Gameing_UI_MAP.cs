@@ -6,7 +6,6 @@ public partial class V_Gameing_UI_MAP : Component
     private const int LevelsOfNotice = 2,
         LastGuidedLevel = 20;
 
-    /// <summary>The window of the world map.</summary>
     public SceneObject mapMain;
     public SceneObject mapPanel,
         mapHome,
@@ -23,8 +22,8 @@ public partial class V_Gameing_UI_MAP : Component
         );
 
     /// <summary>
-    /// Opens the world map. The map opens even when the head-up display refuses to move aside, as it does while the
-    /// player drives or a story scene plays.
+    /// The map opens even when the head-up display refuses to move aside, as it does while the player drives or a
+    /// story scene plays.
     /// </summary>
     public void openMapMain()
     {

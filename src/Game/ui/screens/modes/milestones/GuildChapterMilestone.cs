@@ -23,10 +23,7 @@ public sealed class GuildChapterMilestone : Milestone
     public override string? Refusal =>
         _chapter == Registry.Account.NextGuildChapterReward ? null : "请先领取前面章节的奖励";
 
-    /// <summary>
-    /// Whether the chapter's reward is earned and not claimed yet. The last chapter is passed once it is fully
-    /// done, since no chapter follows it.
-    /// </summary>
+    /// <summary>The last chapter is passed once it is fully done, since no chapter follows it.</summary>
     public static bool IsWaiting(int chapter) =>
         chapter >= Registry.Account.NextGuildChapterReward
         && (chapter < Guild.chapter || (Guild.chapter == LastChapter && Guild.chapterProgress == Whole));

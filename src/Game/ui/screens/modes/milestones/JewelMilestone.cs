@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>One of the four rewards for points in the jewel game.</summary>
-/// <param name="number">Which of the four rewards, from 1.</param>
+/// <param name="number">From 1.</param>
 public sealed class JewelMilestone(int number) : Milestone
 {
     private static GameJewelObj Game => Registry.Account.JewelGame;

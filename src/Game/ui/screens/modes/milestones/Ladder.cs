@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// A series of rewards, called a track. The player gets a reward for each level that he reaches, or for every fifth.
-/// Depending on the track, a level is a floor, a difficulty, a rarity or the like.
+/// A series of rewards, called a track. Depending on the track, a level is a floor, a difficulty, a rarity or the
+/// like.
 /// </summary>
 public sealed record Ladder
 {
@@ -14,7 +14,6 @@ public sealed record Ladder
     /// </summary>
     public required Place Claimed { get; init; }
 
-    /// <summary>The level that the player has reached.</summary>
     public required Func<int> Progress { get; init; }
 
     /// <summary>The last level that has a reward.</summary>
@@ -27,7 +26,6 @@ public sealed record Ladder
     /// </summary>
     public bool BeginsAtFirst { get; init; }
 
-    /// <summary>Returns the rewards for a level.</summary>
     public required Func<int, List<CollectObj>> Rewards { get; init; }
 
     /// <summary>True when a reward comes into the bag piece by piece, and not as a stack.</summary>
@@ -36,23 +34,18 @@ public sealed record Ladder
     /// <inheritdoc cref="Milestone.GoldLogName"/>
     public string GoldLogName { get; init; } = "";
 
-    /// <summary>The title of a level's reward. The level's number takes the place of "{0}".</summary>
+    /// <summary>The level's number takes the place of "{0}".</summary>
     public string Title { get; init; } = "{0}级奖励";
 
-    /// <summary>
-    /// Says what the player has to do for a level's reward. The level's number takes the place of "{0}".
-    /// </summary>
+    /// <summary>The level's number takes the place of "{0}".</summary>
     public required Func<int, string> Tip { get; init; }
 
     /// <summary>The level at which the claim button shines, to guide a newcomer; null for none.</summary>
     public int? GuidedStep { get; init; }
 
-    /// <summary>Saves which level was claimed last.</summary>
     public required Action Save { get; init; }
 
-    /// <summary>Updates the window from which the track was opened.</summary>
     public required Action TellOwner { get; init; }
 
-    /// <summary>The level whose reward can be claimed next.</summary>
     public int Next => BeginsAtFirst ? Math.Max(1, Claimed()) : Claimed() + StepsBetweenRewards;
 }

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The next reward of a track, which is a series of rewards for one level after the other.</summary>
+/// <summary>The next reward of a track.</summary>
 public sealed class LadderMilestone(Ladder track) : Milestone
 {
     private readonly int _step = track.Next;

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The series of rewards for the limit challenge and for the rescue
 public static partial class Ladders
 {
     private static Ladder LimitChallenge =>

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The series of rewards for merging pets and accessories
 public static partial class Ladders
 {
     private static Ladder PetMerges =>

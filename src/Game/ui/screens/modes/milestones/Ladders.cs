@@ -1,17 +1,13 @@
 namespace EmberWilds;
 
-/// <summary>
-/// All tracks whose rewards are for one level after the other. A level can be a floor, a difficulty or a rarity.
-/// </summary>
+/// <summary>All tracks whose rewards are for one level after the other.</summary>
 public static partial class Ladders
 {
     private const int Fifth = 5,
         LastFloor = 500,
         LastChallengeLevel = 95;
 
-    /// <summary>
-    /// Returns the track of this kind; null for a <see cref="MilestoneKind"/> whose rewards aren't for levels.
-    /// </summary>
+    /// <summary>Null for a <see cref="MilestoneKind"/> whose rewards aren't for levels.</summary>
     public static Ladder? Of(int kind) =>
         kind switch
         {

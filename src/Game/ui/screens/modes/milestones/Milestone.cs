@@ -5,29 +5,22 @@ public abstract class Milestone
 {
     public abstract string Title { get; }
 
-    /// <summary>What the reward is for.</summary>
     public virtual string Tip => "";
     public abstract List<CollectObj> Rewards { get; }
 
     /// <summary>The rewards as they come into the bag.</summary>
     public virtual IEnumerable<CollectObj> Payment => Rewards;
 
-    /// <summary>True when the reward is earned, and not claimed yet.</summary>
     public abstract bool IsReady { get; }
 
-    /// <summary>
-    /// True when the reward was paid and is still shown, marked as taken. Only the jewel game and rankings have such
-    /// rewards; the other tracks show their next reward instead.
-    /// </summary>
+    /// <summary>True when the reward was paid and is still shown, marked as taken.</summary>
     public virtual bool IsClaimed => false;
 
-    /// <summary>Why an earned reward can't be claimed yet; null when it can.</summary>
     public virtual string? Refusal => null;
 
     /// <summary>True when another reward of the track follows.</summary>
     public virtual bool GoesOn => false;
 
-    /// <summary>True when the claim button shines, to guide a newcomer.</summary>
     public virtual bool IsGuided => false;
 
     /// <summary>
@@ -35,10 +28,8 @@ public abstract class Milestone
     /// </summary>
     public virtual string GoldLogName => "";
 
-    /// <summary>Notes and saves that the reward is claimed.</summary>
     public abstract void Mark();
 
-    /// <summary>Updates the window from which the milestone was opened.</summary>
     public virtual void TellOwner() { }
 
     /// <param name="value">Which reward of the jewel game is meant, from 1. The other tracks ignore this number and return their next reward.</param>
