@@ -23,7 +23,7 @@ public static class Announce
         }
     }
 
-    /// <summary>If one fails, the others are still called.</summary>
+    /// <summary>If one listener fails, the others are still called.</summary>
     public static void ToEach(params ReadOnlySpan<Action> listeners)
     {
         foreach (var listener in listeners)

@@ -5,7 +5,7 @@ namespace EmberWilds;
 // Draws the affixes that a piece of gear gains
 public static partial class ClacUtil
 {
-    /// <summary>Draws the key of an affix whose kind the piece doesn't have yet; "" when none is left.</summary>
+    /// <summary>"" when no kind is left.</summary>
     public static string genOneEpicP(
         int piece,
         string exclude1,
@@ -28,7 +28,6 @@ public static partial class ClacUtil
         );
     }
 
-    /// <summary>Draws the key of a super affix that the piece doesn't have yet.</summary>
     public static string genOneSuperEpicP(
         int piece,
         string exclude1,
@@ -53,7 +52,7 @@ public static partial class ClacUtil
         );
     }
 
-    /// <summary>The kind of an affix, by its key; 0 for a free place or a damaged key.</summary>
+    /// <summary>0 for a free place or a damaged key.</summary>
     private static int KindOf(string affixKey) =>
         affixKey.Split('_') is [_, var kind, ..]
         && int.TryParse(kind, CultureInfo.InvariantCulture, out int number)

@@ -3,27 +3,21 @@ namespace EmberWilds;
 // What the breakthroughs of body tools and kits give
 public static partial class ClacUtil
 {
-    /// <summary>What <paramref name="step"/> breakthroughs add to one stat of a body tool of this rarity.</summary>
     public static int getBodyToolHpByBreak(int step, int rarity) =>
         ToolBreak(rarity, step * Consts.body_tool_break_hp_grow_rate);
 
-    /// <inheritdoc cref="getBodyToolHpByBreak"/>
     public static int getBodyToolAtkByBreak(int step, int rarity) =>
         ToolBreak(rarity, step * Consts.body_tool_break_atk_grow_rate);
 
-    /// <inheritdoc cref="getBodyToolHpByBreak"/>
     public static int getBodyToolDefByBreak(int step, int rarity) =>
         ToolBreak(rarity, step * Consts.body_tool_break_def_grow_rate);
 
-    /// <summary>What <paramref name="step"/> breakthroughs add to one stat of a kit of this rarity.</summary>
     public static int getKitHpByBreak(int step, int rarity) =>
         KitBreak(rarity, step * Consts.kit_break_hp_grow_rate);
 
-    /// <inheritdoc cref="getKitHpByBreak"/>
     public static int getKitAtkByBreak(int step, int rarity) =>
         KitBreak(rarity, step * Consts.kit_break_atk_grow_rate);
 
-    /// <inheritdoc cref="getKitHpByBreak"/>
     public static int getKitDefByBreak(int step, int rarity) =>
         KitBreak(rarity, step * Consts.kit_break_def_grow_rate);
 

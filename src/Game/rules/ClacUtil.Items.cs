@@ -27,10 +27,7 @@ public static partial class ClacUtil
     public static GDEItemRootData ItemRecordToRead([ItemKey] string key) =>
         GdeRootUtil.getRootData<GDEItemRootData>(key) ?? CopyOfItemRecord(key);
 
-    /// <summary>
-    /// An item's own copy of its record, by a key that somebody else has sent; null when this game knows no such
-    /// item.
-    /// </summary>
+    /// <summary>For keys that somebody else has sent; null when this game knows no such item.</summary>
     public static GDEItemRootData? FindItemBaseData(string key)
     {
         if (GdeRootUtil.getRootData<GDEItemRootData>(key) is { } known)
@@ -48,10 +45,7 @@ public static partial class ClacUtil
         return null;
     }
 
-    /// <summary>
-    /// Makes a record for a key with a tag. The tags "3x" and "6x" ask for one of 3 or 6 kinds, "x" asks for a level
-    /// near the player's.
-    /// </summary>
+    /// <summary>The tags "3x" and "6x" ask for one of 3 or 6 kinds, "x" asks for a level near the player's.</summary>
     private static GDEItemRootData? Derive(string key, string name, string tag, int rarity)
     {
         switch (tag, name)
@@ -76,9 +70,7 @@ public static partial class ClacUtil
 
     private static GDEItemRootData? OfFamily(string stem, int rarity) => Graded(stem, $"{stem}_{rarity}");
 
-    /// <summary>
-    /// Makes the record of a piece in any rarity. The table only has the record of the lowest rarity.
-    /// </summary>
+    /// <summary>The table only has the record of the lowest rarity.</summary>
     private static GDEItemRootData? Graded(string stem, string trueKey)
     {
         var record = GdeRootUtil.getRootData<GDEItemRootData>(stem + "_1")?.DeepClone();
@@ -109,7 +101,6 @@ public static partial class ClacUtil
         return Math.Clamp(nearest, 10, Consts.TopLevel);
     }
 
-    /// <summary>The stats of a piece of gear, worked out from the record of its lowest rarity.</summary>
     /// <param name="keepsRatesOfTable">For an orange piece of less than full quality: its rates of hits, critical hits and dodging stay as the table has them, and the piece scales them by its quality.</param>
     public static GDEEquipRootData ClacTrueEquipBaseData(string key, bool keepsRatesOfTable)
     {
@@ -141,10 +132,7 @@ public static partial class ClacUtil
         row.shanbiRate_float *= rates;
     }
 
-    /// <summary>
-    /// Raises a weapon's rates by its rarity. White weapons have no hit rate. White and green ones have no critical
-    /// damage.
-    /// </summary>
+    /// <summary>White weapons have no hit rate. White and green ones have no critical damage.</summary>
     private static void ScaleWeapon(GDEEquipRootData row, int rarity, bool keepsRatesOfTable)
     {
         if (keepsRatesOfTable)

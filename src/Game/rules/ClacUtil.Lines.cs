@@ -3,11 +3,7 @@ namespace EmberWilds;
 // Computes where lines cross
 public static partial class ClacUtil
 {
-    /// <summary>
-    /// The point where two lines cross.
-    /// Each line is given by two of its points.
-    /// If the lines are parallel, the result is the origin.
-    /// </summary>
+    /// <summary>If the lines are parallel, the result is the origin.</summary>
     public static Vector2 GetCrossPoint(
         Vector2 lineFirstStart,
         Vector2 lineFirstEnd,

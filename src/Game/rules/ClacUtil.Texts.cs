@@ -36,11 +36,11 @@ public static partial class ClacUtil
         return (text == "0.0" ? "0" : text) + "%";
     }
 
-    /// <summary>Draws this many numbers from a range. They are all different if the range holds enough numbers.</summary>
+    /// <summary>The numbers are all different if the range holds enough of them.</summary>
     public static List<int> DrawDifferent(int count, int least, int most) =>
         GetRandomArray(count, least, most);
 
-    /// <summary>Draws different numbers from a range. Numbers in <paramref name="except"/> are never drawn; they must leave enough of the range.</summary>
+    /// <summary>Numbers in <paramref name="except"/> are never drawn; they must leave enough of the range.</summary>
     public static List<int> DrawDifferent(int count, int least, int most, List<int> except) =>
         GetRandomArray(count, least, most, except);
 
@@ -62,7 +62,7 @@ public static partial class ClacUtil
         return numbers;
     }
 
-    /// <summary>Shuffles a list and returns it. The last item never keeps its place, so a list of two items is always swapped.</summary>
+    /// <summary>The last item never keeps its place, so a list of two items is always swapped.</summary>
     public static List<T> Shuffle<T>(List<T> list)
     {
         for (int i = 0; i < list.Count; i++)

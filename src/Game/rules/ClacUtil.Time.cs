@@ -10,13 +10,10 @@ public static partial class ClacUtil
     private const string FullForm = "yyyy-MM-dd HH:mm:ss";
     private const string DateForm = "yyyy-MM-dd";
 
-    /// <summary>Turns seconds since <see cref="dtStart"/> into a time.</summary>
     public static DateTime intToTime(long seconds) => dtStart.AddSeconds(seconds);
 
-    /// <summary>Turns a time into Unix time: seconds since <see cref="dtStart"/>.</summary>
     public static long timeToInt(DateTime time) => (time - dtStart).Ticks / TimeSpan.TicksPerSecond;
 
-    /// <summary>Turns seconds since <see cref="dtStart"/> into a text such as "2021-01-21 08:00:00".</summary>
     public static string intToTimeStr(long seconds) => timeToStr(intToTime(seconds));
 
     /// <summary>A time as a text, such as "2021-01-21 08:00:00".</summary>
@@ -28,9 +25,8 @@ public static partial class ClacUtil
     public static string timeToShotStr(DateTime time) => time.ToString(DateForm, CultureInfo.InvariantCulture);
 
     /// <summary>
-    /// Reads a time from a text.
-    /// A damaged text gives a time long past, so that whatever waits for it is due at once.
-    /// The next save then writes a sound time.
+    /// A damaged text gives a time long past, so that whatever waits for it is due at once. The next save then
+    /// writes a sound time.
     /// </summary>
     public static DateTime strToTime(string text)
     {
@@ -66,7 +62,6 @@ public static partial class ClacUtil
         return $"{(int)span.TotalHours}小时{span.Minutes}分钟";
     }
 
-    /// <summary>The time between two moments in hours and minutes, such as "3小时20分钟".</summary>
     public static string HoursAndMinutes(DateTime until, DateTime from) => twoTimeSkipMin(until, from);
 
     /// <summary>The time between two moments, such as "3小时20分钟", without parts that are zero.</summary>
@@ -94,15 +89,12 @@ public static partial class ClacUtil
     public static string formatVal(int number) =>
         number <= 9 ? "0" + number : number.ToString(CultureInfo.InvariantCulture);
 
-    /// <summary>The time at which the day begins, as players read it.</summary>
     public static string getResetTimeStr() => "0点";
 
-    /// <summary>The midnight at which the day of a time began.</summary>
     public static DateTime MidnightBefore(DateTime serverTime) => getDayZeroTime(serverTime);
 
     public static DateTime getDayZeroTime(DateTime serverTime) => serverTime.Date;
 
-    /// <summary>The midnight after a time.</summary>
     public static DateTime NextMidnight(DateTime serverTime) => getNextDayZeroTime(serverTime);
 
     public static DateTime getNextDayZeroTime(DateTime serverTime) => serverTime.Date.AddDays(1);
@@ -128,10 +120,9 @@ public static partial class ClacUtil
             var days => (days - 16) / 15 + 3,
         };
 
-    /// <summary>The number of the power ranking's season. There are three seasons of ten days, then one every fifteen days.</summary>
+    /// <summary>There are three seasons of ten days, then one every fifteen days.</summary>
     public static int CurrentPowerSeason() => getCurPowerRankId();
 
-    /// <summary>The day on which a season of the power ranking ends.</summary>
     public static DateTime getPowerRankEndDay(int id) =>
         Registry.ServerFirstDay.AddDays(id is >= 1 and <= 3 ? 10 * id : 15 * id - 15);
 }

@@ -3,7 +3,6 @@ namespace EmberWilds;
 // The damage that followers and other players' avatars do
 public static partial class DamageUtil
 {
-    /// <summary>What a shot or a blow of a follower does to a monster.</summary>
     /// <param name="shot">Tells only whether the hit is sure to be critical or triple. The follower's name tells whether he shoots: all but the farmer do.</param>
     public static DamageObj clacFollowerAtkMonster(
         V_Monster monster,
@@ -37,7 +36,6 @@ public static partial class DamageUtil
         return new DamageObj(kind, damage);
     }
 
-    /// <summary>What a blow or shot of the avatar of another player does to a monster.</summary>
     public static DamageObj clacOtherPlayerAtkMonster(V_Monster monster, bool isShoot)
     {
         var other = Registry.OtherPlayer!;
@@ -72,10 +70,6 @@ public static partial class DamageUtil
     private static bool Dodges(V_Monster monster, Companion ally) =>
         Happens(monster.Stats.DodgeRate - ally.HitRate);
 
-    /// <summary>
-    /// The damage of an ally: his attack, lowered by the monster's defence, and raised by his bonuses for his kind of
-    /// weapon and against the monster's size and nature.
-    /// </summary>
     private static long AllyDamage(V_Monster target, Companion ally, bool isShot)
     {
         long damage = Raise(ally.curAtk, BuffOf(ally.Buffs, BuffKind.AttackUp));
@@ -84,9 +78,7 @@ public static partial class DamageUtil
         return Raise(Raise(Raise(damage, size), nature), weapon);
     }
 
-    /// <summary>
-    /// Rolls for a critical hit, and raises the damage when it is one. Some shots are always critical or triple.
-    /// </summary>
+    /// <summary>Some shots are always critical or triple.</summary>
     private static bool IsCritical(Companion ally, V_Bullet? shot, float resistance, ref long damage)
     {
         if (shot is { SureCritical: false, SureTriple: true })
@@ -112,8 +104,7 @@ public static partial class DamageUtil
     private static long RoundedShare(float rate, long of) => (long)Math.Round((double)(rate * of));
 
     /// <summary>
-    /// Gives the follower the buff that a talent brings with a critical hit. If he has several of these talents, only
-    /// the first one in the list below counts.
+    /// If the follower has several talents that bring a buff, only the first one in the list below counts.
     /// </summary>
     private static void GiveCriticalBuff(FollowerFightObj follower)
     {

@@ -20,7 +20,6 @@ public static partial class DamageUtil
         );
     }
 
-    /// <summary>What a monster does to a follower.</summary>
     public static DamageObj clacMonsterAtkFollowerFight(
         V_Monster monster,
         FollowerFightObj followerFightObj
@@ -35,7 +34,6 @@ public static partial class DamageUtil
             scratch: (2, 4)
         );
 
-    /// <summary>What a monster's blow or shot does to the avatar of another player.</summary>
     public static DamageObj clacMonsterAtkOtherPlayer(V_Monster monster)
     {
         var other = Registry.OtherPlayer!;

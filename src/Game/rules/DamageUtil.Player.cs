@@ -9,7 +9,6 @@ public static partial class DamageUtil
     private static bool IsInMech => Registry.Hero is { IsMech: true };
 
     /// <param name="shot">Null for a blow.</param>
-    /// <param name="damageFactor">Factor of the shot, 1 for a blow.</param>
     public static DamageObj clacPlayerAtkMonster(
         V_Monster monster,
         V_Bullet? shot = null,
@@ -109,7 +108,6 @@ public static partial class DamageUtil
     }
 
     /// <summary>
-    /// Returns the share by which the mech's add-ons raise the damage of a blow or of a shot.
     /// Each attack in the mech's combo is a blow and a salvo, and different add-ons strengthen the two.
     /// </summary>
     private static float MechBonus(PlayerObj player, bool isShot) =>

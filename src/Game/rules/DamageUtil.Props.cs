@@ -5,7 +5,6 @@ public static partial class DamageUtil
 {
     private static long Ruin(DestroyObj prop) => 3 * prop.maxHp;
 
-    /// <summary>What a shot or a blow of the player does to a thing.</summary>
     public static DamageObj clacPlayerAtkDestroy(DestroyObj destroyObj, bool isShot)
     {
         var player = Registry.Player;
@@ -29,7 +28,6 @@ public static partial class DamageUtil
         return new DamageObj(kind, damage);
     }
 
-    /// <summary>What a shot or a blow of a follower does to a thing.</summary>
     public static DamageObj clacFollowerAtkDestroy(
         DestroyObj destroyObj,
         V_Bullet? shot,
@@ -59,21 +57,17 @@ public static partial class DamageUtil
         return Raise(damage, ally.curUpToDestroyDamageRate);
     }
 
-    /// <summary>What a skill of the player does to monsters and things: a share of the player's attack.</summary>
     public static DamageObj clacPlayerSkill(float shareOfAttack) =>
         new(
             HitKind.Skill,
             Math.Max(0, VarySlightly(RoundUp.LongShare(shareOfAttack, Registry.Player.Attack)))
         );
 
-    /// <inheritdoc cref="clacPlayerSkill"/>
     public static DamageObj DamageOfHeroSkill(float shareOfAttack) => clacPlayerSkill(shareOfAttack);
 
-    /// <summary>What a follower's skill does to monsters and things.</summary>
     public static DamageObj clacFollowerSkill(float shareOfAttack, FollowerFightObj follower) =>
         new(HitKind.Skill, RoundUp.LongShare(shareOfAttack, follower.curAtk));
 
-    /// <summary>What a skill of the avatar of another player does to monsters and things.</summary>
     public static DamageObj clacOtherPlayerSkill(float shareOfAttack) =>
         new(HitKind.Skill, RoundUp.LongShare(shareOfAttack, Registry.OtherPlayer!.curAtk));
 }

@@ -17,7 +17,6 @@ public static partial class DamageUtil
     /// <inheritdoc cref="oneTenRnd"/>
     public static long VarySlightly(long curDamage) => oneTenRnd(curDamage);
 
-    /// <summary>Raises the damage of a hit while the player rages.</summary>
     public static long powingUpAtkCheck(long damage)
     {
         if (!Registry.Player.IsRaging)
@@ -31,11 +30,10 @@ public static partial class DamageUtil
 
     private static bool Happens(float rate) => Util.rndFloat(0, 1) < rate;
 
-    /// <summary>The value of a fighter's buff of a <see cref="BuffKind"/>; 0 without one.</summary>
+    /// <summary>0 without such a buff.</summary>
     private static float BuffOf(BuffListObj buffs, int buffKind) =>
         buffs.getOneBuff(buffKind)?.Record.value1 ?? 0;
 
-    /// <summary>How much more damage a fighter does to a target of this size and nature, and with this kind of weapon.</summary>
     private static (float Size, float Nature, float Weapon) TargetBonuses(
         FighterStats fighter,
         V_Monster target,

@@ -15,7 +15,7 @@ public static partial class DropUtil
         (8, ["pet21_0_"]),
     ];
 
-    /// <summary>Opens a box. What the better boxes hold was rolled in advance, see <see cref="SaveUtil.NextRolled"/>.</summary>
+    /// <summary>What the better boxes hold was rolled in advance, see <see cref="SaveUtil.NextRolled"/>.</summary>
     public static CollectObj openBox(int boxKind)
     {
         if (boxKind is >= BoxKind.GreenGear and <= BoxKind.BlueWeapon)
@@ -44,7 +44,7 @@ public static partial class DropUtil
         return new CollectObj(key, 1);
     }
 
-    /// <summary>Rolls the content of a box; "" for a number that is no box.</summary>
+    /// <summary>"" for a number that is no box.</summary>
     public static string openBoxKey(int boxKind)
     {
         if (boxKind is >= BoxKind.WhiteCore and <= BoxKind.LotteryOrangeCore)

@@ -4,18 +4,15 @@ namespace EmberWilds;
 /// <remarks>The results are item keys. The key of a piece of gear is made of its family, level and rarity.</remarks>
 public static partial class DropUtil
 {
-    // Families of weapons that drop at the lowest levels
     private const string BeginnersGuns = "usp1|ak1",
         BeginnersWeapons = "near1|" + BeginnersGuns;
 
-    /// <summary>The level from which special families drop.</summary>
     private const int FirstSpecialLevel = 10;
 
     /// <summary>The values of <see cref="Consts.EquipmentByDigit"/> for no slot and for every slot.</summary>
     private const string NoSlot = Noted.Null,
         EverySlot = "all";
 
-    /// <summary>Draws a piece of gear for the player's level.</summary>
     public static string dropOneEquip(int rarity, bool suitsDifficulty = false)
     {
         int level = PlayerLevel(ref rarity, suitsDifficulty, Consts.LastChapter);
@@ -36,7 +33,6 @@ public static partial class DropUtil
         return Piece(Consts.EquipmentByDigit[level % 10], level, rarity);
     }
 
-    /// <summary>Draws a weapon for the player's level.</summary>
     public static string dropOneWeapon(int rarity, bool suitsDifficulty)
     {
         int level = PlayerLevel(
@@ -59,29 +55,22 @@ public static partial class DropUtil
         return Piece(Consts.WeaponsByDigit[level % 10], level, rarity);
     }
 
-    /// <summary>Draws a weapon or a piece of equipment, and returns its key.</summary>
     public static string dropOneEqAllWp(int rarity, bool suitsDifficulty = false) =>
         Util.rndInt(0, 100) > 50
             ? dropOneWeapon(rarity, suitsDifficulty)
             : dropOneEquip(rarity, suitsDifficulty);
 
-    /// <summary>Draws a weapon or a piece of equipment, and returns its key.</summary>
     public static string DropGear(int rarity, bool suitsDifficulty = false) =>
         dropOneEqAllWp(rarity, suitsDifficulty);
 
-    /// <summary>The key of a light sword.</summary>
     public static string dropOneWeaponGuangJian(int rarity) => DropSpecial(Consts.LightSwordsByDigit, rarity);
 
-    /// <summary>The key of a special weapon; content packs bring more kinds of them.</summary>
     public static string dropOneWeaponRRR(int rarity) => DropSpecial(Consts.SpecialWeaponsByDigit, rarity);
 
-    /// <inheritdoc cref="dropOneWeaponRRR"/>
     public static string DropSpecialWeapon(int rarity) => dropOneWeaponRRR(rarity);
 
     /// <summary>
-    /// Draws a piece of a special family.
-    /// Such pieces exist for a few levels only.
-    /// At all other levels the table says "0".
+    /// Pieces of special families exist for a few levels only. At all other levels the table says "0".
     /// </summary>
     private static string DropSpecial(Dictionary<int, string> families, int rarity)
     {
@@ -120,7 +109,6 @@ public static partial class DropUtil
     public static void addToDropResult(List<int> resultList, int level) =>
         resultList.Add(Math.Min(level, Consts.TopLevel));
 
-    /// <summary>Adds a level to the list, unless no equipment is made at it.</summary>
     public static void addEqToDropResult(List<int> resultList, int level)
     {
         level = Math.Min(level, Consts.TopLevel);

@@ -12,7 +12,7 @@ public static partial class DropUtil
         CoresOfAPinkMerge = 3;
     private const int StoneKinds = 18;
 
-    /// <summary>The core that a merge makes. It is of the same kind when all merged cores are alike.</summary>
+    /// <summary>The core is of the same kind when all merged cores are alike.</summary>
     public static string levelUpOneCore(List<CollectObj>? merged, int wantedRarity)
     {
         if (merged == null)
@@ -37,7 +37,6 @@ public static partial class DropUtil
             i.Record is { type: ItemKind.Core, rarity: Rarity.Pink } && i.Key == key
         ) >= PinkCoresOfKind;
 
-    /// <summary>The accessory that a merge makes.</summary>
     /// <param name="takesRolledAhead">
     /// Whether orange and better accessories come from the queue that was rolled in advance; false = every accessory is
     /// rolled now.
@@ -58,7 +57,6 @@ public static partial class DropUtil
         return GradedKey.Of($"stone{kind}", wantedRarity);
     }
 
-    /// <summary>A core of any kind.</summary>
     public static string AnyCoreOf(int rarity) =>
         GradedKey.Of($"core{Util.rndInt(1, Consts.core_kinds_max_count + 1)}", rarity);
 
@@ -70,7 +68,7 @@ public static partial class DropUtil
     private static bool IsSpareReturnSpring(string key) =>
         key == GradedKey.Of("stone1", Rarity.Red) && Registry.Player.Bag.getItem(key) != null;
 
-    /// <summary>The next result of a queue that was rolled ahead. Unwanted results are skipped.</summary>
+    /// <summary>Unwanted results are skipped.</summary>
     private static string NextRolledExcept(int queue, int rarityOrBox, Predicate<string> isUnwanted)
     {
         string key = SaveUtil.NextRolled(queue, rarityOrBox);

@@ -18,19 +18,15 @@ public static partial class Gen_Drop_Pool
     private static string Batch(int count, Func<string> roll) =>
         string.Join(',', Enumerable.Range(0, count).Select(_ => roll()));
 
-    /// <summary>Rolls the accessories that the next merges to a rarity make.</summary>
     public static string gen_next_pool_for_stoneLevelUp(int resultRarity) =>
         Batch(5, () => DropUtil.levelUpOneStone(resultRarity, takesRolledAhead: false));
 
-    /// <summary>Rolls the cores that the next merges to a rarity make.</summary>
     public static string gen_next_pool_for_coreLevelUp(int resultRarity) =>
         Batch(5, () => DropUtil.AnyCoreOf(resultRarity));
 
-    /// <summary>Rolls the contents of the next boxes of a <see cref="BoxKind"/>.</summary>
     public static string gen_next_pool_for_Box(int boxSubType) =>
         Batch(6, () => DropUtil.openBoxKey(boxSubType));
 
-    /// <summary>Rolls the skills of the next pets. The better the pet, the more it may know: red ones know two skills, pink ones three.</summary>
     public static string gen_next_pool_for_petSkill(int rarity) =>
         Batch(
             5,
@@ -76,7 +72,7 @@ public static partial class Gen_Drop_Pool
 
     private static int SometimesRed() => Util.rndInt(0, 100) < 28 ? Rarity.Red : Rarity.Orange;
 
-    /// <summary>Draws five different missions for survivors. A mission's <c>type</c> is its weight.</summary>
+    /// <summary>A mission's <c>type</c> is its weight.</summary>
     public static string gen_next_pool_for_surviorQuest()
     {
         var left = Rows<GDEQuestRootData>("survior_quest_", SurvivorQuests)

@@ -61,7 +61,10 @@ public static class CloudSave
             SaveUtil.WriteRecord("download_succ_autosell", SaveUtil.loadAutoSellIdInfo());
         });
 
-    /// <summary>The key and the value of an entry. Null for anything but a record of this slot. Also null for the index of keys, since the game builds it anew as it writes the records.</summary>
+    /// <summary>
+    /// Null for anything but a record of this slot. Also null for the index of keys, since the game builds it
+    /// anew as it writes the records.
+    /// </summary>
     private static (string Key, string Value)? Read(string entry)
     {
         int end = entry.IndexOf(AfterKey, StringComparison.Ordinal);

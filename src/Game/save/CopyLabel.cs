@@ -13,7 +13,6 @@ public static class CopyLabel
 
     public static Colour ColourOf(BigDataObj copy) => IsByHand(copy) ? ByHandColour : AutomaticColour;
 
-    /// <summary>Shows a row for each copy, and hides the other rows.</summary>
     public static void ShowAll(
         List<BigDataObj> copies,
         SceneObject[] rows,

@@ -14,7 +14,6 @@ public static partial class ItemRecord
 
     private static void BeginList() => Add("");
 
-    /// <summary>Begins an entry of a field that is a list.</summary>
     private static StringBuilder Entry(int place) => place > 0 ? Text.Append('#') : Text;
 
     private static string QualityText(float quality) => ClacUtil.Rounded(quality, decimals: 2);

@@ -13,7 +13,6 @@ public static partial class ItemRecord
     private static readonly StringBuilder Text = new();
     private static readonly int[] NoList = [0];
 
-    /// <summary>The record of a thing in the usual bag.</summary>
     public static string InBag(CollectObj item)
     {
         Begin(item);

@@ -21,9 +21,8 @@ public sealed record PlayedSave(
 )
 {
     /// <summary>
-    /// Compares how far two saves have come in level, experience and chapters.
-    /// The result is above 0 when this save is ahead, and below 0 when the other one is.
-    /// It is 0 when they are equal, or when each is ahead in something.
+    /// Above 0 when this save is ahead in level, experience or chapters, and below 0 when the other one is. 0
+    /// when they are equal, or when each is ahead in something.
     /// </summary>
     public int RankBeside(PlayedSave other)
     {

@@ -8,7 +8,6 @@ namespace EmberWilds;
 /// Usually the player was only away. But if the clock was wrong and is set back, the title screen asks which of the two
 /// saves he wants to go on with.
 /// </summary>
-/// <param name="folder">The folder of the game's own save.</param>
 /// <param name="From">When the save was last played before the leap.</param>
 /// <param name="To">What the clock said after the leap.</param>
 public sealed record SaveBeforeLeap(string folder, DateTime From, DateTime To)
@@ -70,7 +69,7 @@ public sealed record SaveBeforeLeap(string folder, DateTime From, DateTime To)
         return times is [var from, var to] ? new(folder, from, to) : null;
     }
 
-    /// <summary>Makes the copy. When the disk has no room for it, the game goes on without a copy.</summary>
+    /// <summary>When the disk has no room for the copy, the game goes on without one.</summary>
     private void Keep()
     {
         if (!HasRoom())
@@ -96,7 +95,6 @@ public sealed record SaveBeforeLeap(string folder, DateTime From, DateTime To)
 
     private Preferences Open() => new(Path.Combine(Kept, "player.db"));
 
-    /// <summary>The records of a slot in the kept save.</summary>
     public Dictionary<string, string> RecordsOf(string slot)
     {
         using var store = Open();
@@ -144,7 +142,7 @@ public sealed record SaveBeforeLeap(string folder, DateTime From, DateTime To)
                 .Where(file => File.Exists(Path.Combine(folder, file))),
         ];
 
-    /// <summary>Copies the databases into another folder. On a full disk nothing is replaced, and no half-written file stays.</summary>
+    /// <summary>On a full disk nothing is replaced, and no half-written file stays.</summary>
     private static void Copy(string from, string to)
     {
         string[] found = FilesIn(from);

@@ -20,7 +20,6 @@ public static class SaveSlots
 
     private static Preferences Store => World.Current.Preferences;
 
-    /// <summary>Returns the beginning of all keys in a player's save.</summary>
     /// <param name="player">The player's number on the server.</param>
     public static string Of(string player) => $"{Consts.const_localstorge_key}{player}@";
 
@@ -29,7 +28,6 @@ public static class SaveSlots
 
     public static void SetHome(string slot, SlotHome home) => Store.Set(HomeKey + slot, $"{home}");
 
-    /// <summary>Whether the slot's role has moved to another slot.</summary>
     public static bool IsMovedOut(string slot) => Store.Get(HomeKey + slot) == MovedOut;
 
     public static void NoteMovedOut(string slot) => Store.Set(HomeKey + slot, MovedOut);
@@ -41,7 +39,7 @@ public static class SaveSlots
     public static bool Belongs(string slot, SlotHome home) =>
         !IsMovedOut(slot) && (HomeOf(slot)?.Is(home) ?? true);
 
-    /// <summary>The numbers of all players in a save, the one who has come furthest first.</summary>
+    /// <summary>The player who has come furthest comes first.</summary>
     public static IEnumerable<long> PlayersIn(Preferences save) =>
         from key in save.Keys
         where key.EndsWith("@" + SaveUtil.ExperienceKey, StringComparison.Ordinal)
@@ -50,7 +48,6 @@ public static class SaveSlots
         orderby new SavedRecord("experience", save.Get(key)).Long(0) descending
         select long.Parse(number, CultureInfo.InvariantCulture);
 
-    /// <summary>Whether a player of this save has more to lose than the first minutes.</summary>
     public static bool HoldsGrownPlayer(Preferences save) =>
         PlayersIn(save).Any(player => SaveUtil.LevelIn(save, Of($"{player}")) >= GrownLevel);
 
@@ -64,7 +61,6 @@ public static class SaveSlots
     public static long KnownCopyOf(string slot) =>
         long.TryParse(Store.Get(CopyKey + slot), CultureInfo.InvariantCulture, out long known) ? known : 0;
 
-    /// <summary>Notes what the slot's last copy on the server holds.</summary>
     public static void NoteSent(string slot, PlayedSave sent) => Store.Set(SentKey + slot, sent.Sum);
 
     /// <summary>
@@ -74,7 +70,6 @@ public static class SaveSlots
     public static bool HasUnsent(string slot, PlayedSave now) =>
         Store.Get(SentKey + slot) is { Length: > 0 } sent && sent != now.Sum;
 
-    /// <summary>Forgets what is noted of a slot that no longer exists.</summary>
     public static void Forget(string slot)
     {
         Store.Delete(HomeKey + slot);

@@ -12,7 +12,6 @@ public static partial class SaveUtil
     private const int PetKinds = 30,
         PiecesOfSet = 5;
 
-    /// <summary>Reads what achievements count, such as kills and finds.</summary>
     public static void loadAchieveCountAbout()
     {
         var saved = new SavedRecord("achievement counters", Load(CountersKey));
@@ -37,7 +36,6 @@ public static partial class SaveUtil
         Registry.TotalMissions = saved.Amount(18);
     }
 
-    /// <summary>Saves what achievements count, such as kills and finds.</summary>
     public static void saveAchieveCountAbout() =>
         SaveLater(
             CountersKey,
@@ -68,17 +66,15 @@ public static partial class SaveUtil
                     .Append(SixSpareFields)
         );
 
-    /// <summary>The best rarity owned of each kind of pet.</summary>
     public static string[] loadAchievePetRarityAbout()
     {
         var saved = new SavedRecord("pet rarities", Load(PetRaritiesKey), separator: ',');
         return [.. Enumerable.Range(0, PetKinds).Select(kind => Text(saved.Amount(kind)))];
     }
 
-    /// <summary>The best rarity owned of each kind of pet.</summary>
     public static string[] BestPetRarities() => loadAchievePetRarityAbout();
 
-    /// <summary>Notes the best rarity of a kind of pet, counted from 0, and returns the best rarities of all kinds.</summary>
+    /// <summary>Returns the best rarities of all kinds. <paramref name="kind"/> counts from 0.</summary>
     public static string[] saveAchievePetRarityAbout(int kind, int rarity)
     {
         string[] best = BestPetRarities();
@@ -91,10 +87,7 @@ public static partial class SaveUtil
     /// <summary>For the gear of each ten levels: the key of its group, and 1 for each piece that the player has made.</summary>
     public static string loadAchieveGroupEquipAbout() => Load(MadeSetsKey);
 
-    /// <summary>
-    /// Marks a piece as made, among the gear for the same ten levels. Returns the group's key and a flag for each of
-    /// its pieces.
-    /// </summary>
+    /// <summary>Returns the group's key and a flag for each of its pieces.</summary>
     public static string[] saveAchieveGroupEquipAbout(CollectObj item, string groupKey)
     {
         var sets = Load(MadeSetsKey)
@@ -111,26 +104,23 @@ public static partial class SaveUtil
         return made;
     }
 
-    /// <summary>Notes that the player has owned a pet of this kind, and returns how many kinds he has ever owned.</summary>
+    /// <summary>Returns how many kinds of pets the player has ever owned.</summary>
     public static int saveAchievePetAbout(string petKey)
     {
         AddOnce(PetKindsKey, petKey);
         return loadAchievePetAbout().Split('|').Length;
     }
 
-    /// <summary>Keys of the pet kinds that the player has ever owned.</summary>
     public static string loadAchievePetAbout() => Load(PetKindsKey);
 
-    /// <summary>Keys of the diary pages and music records that the player has found.</summary>
     public static string loadCdDiaryAbout() => Load(FoundPagesAndRecordsKey);
 
-    /// <summary>Notes a diary page or music record that the player has found. False when he had found it before.</summary>
+    /// <summary>Returns false when the player had found it before.</summary>
     public static bool saveCdDiaryAbout(string foundKey) => AddOnce(FoundPagesAndRecordsKey, foundKey);
 
-    /// <summary>Names of the story's survivors that the player has met.</summary>
     public static string loadSSurvivorAbout() => Load(SurvivorsKey);
 
-    /// <summary>Notes a survivor of the story whom the player has met. False when they had met before.</summary>
+    /// <summary>Returns false when they had met before.</summary>
     public static bool saveSSurvivorAbout(string survivorName)
     {
         if (!AddOnce(SurvivorsKey, survivorName))

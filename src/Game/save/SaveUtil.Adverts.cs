@@ -3,11 +3,9 @@ namespace EmberWilds;
 // Saves and loads how many adverts the player can still watch today, and the last parcel of free supplies
 public static partial class SaveUtil
 {
-    /// <summary>How many adverts are left today, by what they are watched for.</summary>
     public static string loadAdCountAbout() =>
         Saved("View_Ad_Count_About", whenEmpty: "2|2|2|3|2|0|0|0|0|0|0|0");
 
-    /// <summary>Saves how many adverts are left today, by what they are watched for.</summary>
     public static void SaveAdverts() => saveAdCountAbout();
 
     public static void saveAdCountAbout() =>

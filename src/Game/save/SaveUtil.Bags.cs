@@ -28,7 +28,6 @@ public static partial class SaveUtil
     /// <summary>How often the bag was saved. The number grows with every change, so code that has looked through the bag needn't look again before the number changes.</summary>
     public static int BagSaves { get; private set; }
 
-    /// <summary>Saves the usual bag; the survival mode has one of its own.</summary>
     public static void SavePlayerItemList()
     {
         if (Registry.Player?.Bag is not { } bag)
@@ -37,7 +36,6 @@ public static partial class SaveUtil
         SaveLater(BagKey, record => Write(record, BagKey, bag.Items, ItemRecord.InBag));
     }
 
-    /// <summary>Saves what the player carries in the survival mode.</summary>
     public static void SaveLivePlayerItemList()
     {
         if (Registry.Player?.SurvivalBag is { } bag)
@@ -65,7 +63,7 @@ public static partial class SaveUtil
             record.Append(record.Length > 0 ? "|" : "").Append(thing);
     }
 
-    /// <summary>The things in the bag. At the very beginning of the game these are the things of a new player, whatever was saved.</summary>
+    /// <summary>At the very beginning of the game these are the things of a new player, whatever was saved.</summary>
     public static List<CollectObj> LoadPlayerItemList()
     {
         string saved = Load(BagKey);
@@ -78,15 +76,13 @@ public static partial class SaveUtil
         return Read(BagKey, saved);
     }
 
-    /// <summary>What the player carries in the survival mode.</summary>
     public static List<CollectObj> LoadLivePlayerItemList() =>
         Read(CarriedKey, Saved(CarriedKey, FirstCarried));
 
-    /// <summary>The full keys of the bags that hold things which can't be read.</summary>
     internal static IEnumerable<string> BagsWithUnreadableThings =>
         new[] { BagKey, CarriedKey }.Where(key => Load(key).Split('|').Any(IsUnreadable)).Select(FullKeyOf);
 
-    /// <summary>Removes the unreadable things from all bags. The old text of each such bag is kept aside.</summary>
+    /// <summary>The old text of each changed bag is kept aside.</summary>
     internal static void LeaveOutUnreadableThings()
     {
         foreach (string bag in BagsWithUnreadableThings.ToArray())
@@ -97,14 +93,17 @@ public static partial class SaveUtil
         }
     }
 
-    /// <summary>Whether the record of a thing is damaged. A sound record has at least a key and a count.</summary>
+    /// <summary>A sound record has at least a key and a count.</summary>
     private static bool IsUnreadable(string thing) =>
         thing.Length > 0
         && !(
             thing.Split('*') is [_, var count, ..] && int.TryParse(count, CultureInfo.InvariantCulture, out _)
         );
 
-    /// <summary>Reads a bag. Damaged things are left out, and the next save no longer has them. So if there are any, the whole text of the bag is set aside first.</summary>
+    /// <summary>
+    /// Damaged things are left out, and the next save no longer has them. The whole text of the bag is
+    /// therefore set aside first.
+    /// </summary>
     private static List<CollectObj> Read(string key, string saved)
     {
         var items = new List<CollectObj>();

@@ -27,10 +27,8 @@ public static partial class SaveUtil
             $"{Registry.BlessingEvent!.freeDrawCount}_{Registry.BlessingEvent!.oneDrawCount}_{Registry.BlessingEvent!.tenDrawCount}_{Registry.BlessingEvent!.curDrawScore}"
         );
 
-    /// <summary>Which rewards for the blessing's score were taken.</summary>
     public static string loadBlessingScoreRewardData() => Load("blessing_score_reward_data");
 
-    /// <summary>Saves which rewards for the blessing's score were taken.</summary>
     public static void saveBlessingScoreRewardData() =>
         Save(
             "blessing_score_reward_data",
@@ -42,10 +40,8 @@ public static partial class SaveUtil
             )
         );
 
-    /// <summary>How often each rare thing of the blessing was won.</summary>
     public static string loadBlessingPoolRewardData() => Load("blessing_pool_reward_data");
 
-    /// <summary>Saves how often each rare thing of the blessing was won.</summary>
     public static void saveBlessingPoolRewardData() =>
         Save(
             "blessing_pool_reward_data",

@@ -8,18 +8,15 @@ public static partial class SaveUtil
     private const int GearWithBreaks = 6,
         PetsWithBreaks = 4;
 
-    /// <summary>How far the slots for weapons and gear have grown.</summary>
     public static string loadEqBreakAbout() =>
         Saved("Player_Eq_Break_About", string.Join('#', Enumerable.Repeat(NewBreak, GearWithBreaks)));
 
     public static string loadPetBreakAbout() =>
         Saved("Player_Pet_Break_About", string.Join('#', Enumerable.Repeat(NewBreak, PetsWithBreaks)));
 
-    /// <summary>Saves how far the slots for weapons and gear have grown.</summary>
     public static void saveEqBreakAbout() =>
         Save("Player_Eq_Break_About", Breaks(Registry.Player.GearBreaks.eqBreakArr));
 
-    /// <summary>Saves how far the pets' slots have grown.</summary>
     public static void savePetBreakAbout() =>
         Save("Player_Pet_Break_About", Breaks(Registry.Player.Pets.SlotBreaks));
 

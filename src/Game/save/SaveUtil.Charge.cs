@@ -3,13 +3,8 @@ namespace EmberWilds;
 // Saves and loads what the player has paid for: purchases, cards, packs for a first purchase and the season pass
 public static partial class SaveUtil
 {
-    /// <summary>
-    /// How many purchases the player has made, for how many yuan, how many yuan count towards each month card, and the
-    /// last day of purchases with its total.
-    /// </summary>
     public static string loadChargeAbout() => Saved("charge_about", whenEmpty: "0|0|0|0|0|1|0"); // the 1 is the last day of purchases: the player's first day
 
-    /// <inheritdoc cref="loadChargeAbout"/>
     public static void saveChargeAbout() =>
         Save(
             "charge_about",
@@ -24,10 +19,8 @@ public static partial class SaveUtil
             )
         );
 
-    /// <summary>Until when each month card is open, and what was claimed today.</summary>
     public static string LoadMonthCardInfo() => Saved("month_card_info", whenEmpty: "|||0#0|0|0|0");
 
-    /// <summary>Saves until when each month card is open, and what was claimed today.</summary>
     public static void saveMonthCardInfo()
     {
         var a = Registry.Account;
@@ -41,13 +34,9 @@ public static partial class SaveUtil
         );
     }
 
-    /// <summary>
-    /// What was taken and bought of the day's offers. In a new game all six goods of the daily deals are the same: the
-    /// one with the index 1.
-    /// </summary>
+    /// <summary>In a new game all six goods of the daily deals are the same: the one with the index 1.</summary>
     public static string LoadDayChargeInfo() => Saved("day_charge_info", whenEmpty: "0|0|0|0|0|1#1#1#1#1#1|0");
 
-    /// <summary>Saves what was taken and bought of the day's offers.</summary>
     public static void saveDayChargeInfo()
     {
         var a = Registry.Account;
@@ -58,11 +47,9 @@ public static partial class SaveUtil
         );
     }
 
-    /// <summary>The packs for a first purchase: which day of each pack it is, and what was taken of it.</summary>
     public static string loadFirstChargeAbout() =>
         Saved("first_charge_about", whenEmpty: "0|0|0|0#0|0|0#0|0|0|0|0|0|0#0|0|0#0");
 
-    /// <summary>Saves the packs for a first purchase: which day of each pack it is (0 = not bought), and what was taken of it.</summary>
     public static void saveFirstChargeAbout()
     {
         var a = Registry.Account;
@@ -85,11 +72,10 @@ public static partial class SaveUtil
         );
     }
 
-    /// <summary>The week of purchases. In a new game neither of its two free gifts has come yet, so both count as taken.</summary>
+    /// <summary>In a new game neither of the week's two free gifts has come yet, so both count as taken.</summary>
     public static string loadJoinChargeAbout() =>
         Saved("join_charge_about", whenEmpty: "#0#0#0#0#1#0#1#0#0|0|0|0|0");
 
-    /// <summary>Saves the week of purchases: its end, the days that counted, and what was taken of its gifts and rewards.</summary>
     public static void saveJoinChargeAbout()
     {
         var a = Registry.Account;
@@ -110,10 +96,8 @@ public static partial class SaveUtil
         );
     }
 
-    /// <summary>The passes that are valid for a limited time.</summary>
     public static string loadTimePassAbout() => Saved("Time_Pass_About", whenEmpty: "0|0|0|0|0#0|0|0|0|0");
 
-    /// <summary>Saves the passes that are valid for a limited time.</summary>
     public static void saveTimePassAbout() =>
         Save("Time_Pass_About", string.Join('#', Registry.Account.timePasses.Select(p => p.Written())));
 }

@@ -9,7 +9,6 @@ public static partial class SaveUtil
         TracesKey = "chapter_traces";
     private const int HighestMapWithCheckpoints = 100;
 
-    /// <summary>Saves where the player can go on with a chapter that he leaves.</summary>
     public static void saveLastChapterProgress(
         int difficult,
         int mapId,
@@ -21,7 +20,7 @@ public static partial class SaveUtil
             Save(CheckpointKey, $"{difficult}_{mapId}_{areaId}_{savePoint}");
     }
 
-    /// <summary>Difficulty, map, area and save point of the chapter that was left. Null when there is none, or the record is damaged.</summary>
+    /// <summary>Null when no chapter was left, or the record is damaged.</summary>
     public static string[]? loadLastChapterProgress() =>
         Load(CheckpointKey).Split('_') is [var difficulty, var map, var area, var savePoint] checkpoint
         && int.TryParse(difficulty, CultureInfo.InvariantCulture, out _)
@@ -32,7 +31,6 @@ public static partial class SaveUtil
             ? checkpoint
             : null;
 
-    /// <summary>Forgets the chapter that was left, so that there is none to go on with.</summary>
     public static void clearLastChapterProgress() => Clear(CheckpointKey, TracesKey);
 
     /// <summary>The <see cref="ChapterTraces"/> of the chapter that was left.</summary>

@@ -41,36 +41,26 @@ public static partial class SaveUtil
         return string.Join('|', rows);
     }
 
-    /// <summary>The collection book's page of pets.</summary>
     public static string loadHonorPetAbout() => LoadBook(PetBookKey, NewPetBook);
 
-    /// <summary>The collection book's page of accessories.</summary>
     public static string loadHonorStoneAbout() => LoadBook(StoneBookKey, NewStoneBook);
 
-    /// <summary>The collection book's page of cores.</summary>
     public static string loadHonorCoreAbout() => LoadBook(CoreBookKey, NewCoreBook);
 
-    /// <summary>Saves the collection book's page of pets.</summary>
     public static void saveHonorPetAbout() => Save(PetBookKey, Book(Registry.Player.CollectionBook.PetRows));
 
-    /// <summary>Saves the collection book's page of accessories.</summary>
     public static void saveHonorStoneAbout() =>
         Save(StoneBookKey, Book(Registry.Player.CollectionBook.StoneRows));
 
-    /// <summary>Saves the collection book's page of cores.</summary>
     public static void saveHonorCoreAbout() =>
         Save(CoreBookKey, Book(Registry.Player.CollectionBook.CoreRows));
 
     private static string Book(Dictionary<GDEItemRootData, List<int>> rows) =>
         string.Join('|', rows.Select(row => $"{row.Key.pb_key},{string.Join(',', row.Value)}"));
 
-    /// <summary>The player's titles: how far each is, and whether it is earned, worn, shown and new.</summary>
     public static string getTitleAbout() => Load(TitlesKey);
 
-    /// <summary>
-    /// Saves the titles.
-    /// <paramref name="areNoLongerNew"/> is true when the player looks at them, so that none is new any more.
-    /// </summary>
+    /// <summary><paramref name="areNoLongerNew"/> is true when the player looks at the titles.</summary>
     public static void saveTitleAbout(bool areNoLongerNew = false) =>
         SaveLater(
             TitlesKey,
@@ -92,10 +82,8 @@ public static partial class SaveUtil
                 )
         );
 
-    /// <summary>The player's rank, and his deeds for the next one.</summary>
     public static string getPlayerStepAbout() => Load(RankKey);
 
-    /// <inheritdoc cref="getPlayerStepAbout"/>
     public static void savePlayerStepAbout()
     {
         var rank = Registry.Player.OwnRank;

@@ -3,16 +3,10 @@ namespace EmberWilds;
 // Saves and loads contests between players, and the event in which the players of a zone sign up for supplies
 public static partial class SaveUtil
 {
-    /// <summary>
-    /// The player's hunting contest. In a new game each of its two days has one free entry, and three to buy.
-    /// </summary>
+    /// <summary>In a new game each of the hunt's two days has one free entry, and three to buy.</summary>
     public static string loadActivityHuntingData() =>
         Saved("b_hunting_data", whenEmpty: "0|1|3|1|3|0|0|0|0|0");
 
-    /// <summary>
-    /// Saves the player's hunting contest: the entries that he has left, his scores, and the rewards that he has
-    /// taken.
-    /// </summary>
     public static void saveActivityHuntingData()
     {
         var hunt = Registry.Account.HuntingContest;
@@ -33,10 +27,8 @@ public static partial class SaveUtil
         );
     }
 
-    /// <summary>The player's scores in the one-day contest that is running.</summary>
     public static string loadFunRankData() => Saved("fun_rank_data", Zeros(10)); // only the first seven fields are used
 
-    /// <summary>Saves the player's scores in the one-day contest that is running.</summary>
     public static void saveFunRankData()
     {
         var contest = Registry.Account.OneDayContest;
@@ -55,10 +47,8 @@ public static partial class SaveUtil
         );
     }
 
-    /// <summary>For which supplies of the zone the player has signed up, and what he has taken of them.</summary>
     public static string loadWholeSupplieData() => Load("while_supplie_data");
 
-    /// <summary>Saves for which supplies the player has signed up, and what he has taken of them.</summary>
     public static void saveWholeSupplieData() =>
         Save(
             "while_supplie_data",

@@ -28,14 +28,11 @@ public static partial class SaveUtil
             Row(day7RankRewardHasGet, day7OverToDay14, day14RankRewardHasGet, likeCount)
         );
 
-    /// <summary>Forgets all that the player has done in the event of a new server's week.</summary>
     public static void clearDay7About() =>
         Clear("Day_7_Quest_About", "Day_7_Shop_About", "Day_7_Charge_About", "Day_7_Score_Reward_About");
 
-    /// <summary>The quests of a new server's first or second week, by day and group.</summary>
     public static string loadDay7QuestAbout() => Load("Day_7_Quest_About");
 
-    /// <summary>Saves the quests of a new server's first or second week, by day and group.</summary>
     public static void saveDay7QuestAbout()
     {
         var list = Registry.Player.NewServerEvent;
@@ -59,20 +56,17 @@ public static partial class SaveUtil
                 .Select(day => string.Join('@', offers.GetValueOrDefault(day, []).Select(write)))
         );
 
-    /// <summary>How often each offer in the shop of a new server's week was bought.</summary>
     public static string loadDay7ShopAbout() => Load("Day_7_Shop_About");
 
-    /// <summary>Saves how often each offer in the shop of a new server's week was bought.</summary>
     public static void saveDay7ShopAbout() =>
         Save(
             "Day_7_Shop_About",
             Days(Registry.Player.NewServerEvent.allDay7ShopList, (offer, _) => Text(offer.TimesBought))
         );
 
-    /// <summary>How often each paid offer of a new server's week was bought. The first offer of each day is free, and can be taken again on later days.</summary>
+    /// <summary>The first offer of each day is free, and can be taken again on later days.</summary>
     public static string loadDay7ChargeAbout() => Load("Day_7_Charge_About");
 
-    /// <summary>Saves how often each paid offer of a new server's week was bought.</summary>
     public static void saveDay7ChargeAbout() =>
         Save(
             "Day_7_Charge_About",
@@ -83,10 +77,8 @@ public static partial class SaveUtil
             )
         );
 
-    /// <summary>Which rewards for the score in a new server's week were taken.</summary>
     public static string loadDay7ScoreRewardAbout() => Load("Day_7_Score_Reward_About");
 
-    /// <summary>Saves which rewards for the score in a new server's week were taken.</summary>
     public static void saveDay7ScoreRewardAbout() =>
         Save("Day_7_Score_Reward_About", string.Join('|', Registry.Player.NewServerEvent.allDay7ScoreGetList));
 }

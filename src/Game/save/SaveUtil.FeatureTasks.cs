@@ -6,14 +6,11 @@ public static partial class SaveUtil
     private const int TaskFields = 25,
         TipFields = 15;
 
-    /// <summary>Today's tasks, one for each feature.</summary>
     public static string loadFuncJumpAbout() =>
         Saved("Player_Func_Jump_Has_Get", Repeated(NoQuest, TaskFields));
 
-    /// <summary>Saves that none of the day's tasks has begun.</summary>
     public static void resetFuncJumpAbout() => Save("Player_Func_Jump_Has_Get", Repeated(NoQuest, TaskFields));
 
-    /// <summary>Saves today's tasks, one for each feature.</summary>
     public static void saveFuncJumpAbout() =>
         Save(
             "Player_Func_Jump_Has_Get",
@@ -24,13 +21,10 @@ public static partial class SaveUtil
             ) + Repeated(NoQuest, count: 10)
         );
 
-    /// <summary>Which of the arcade games were opened today.</summary>
     public static string loadFuncJumpTip() => Saved("Player_Func_Jump_Tip", Zeros(TipFields));
 
-    /// <summary>Notes that none of the arcade games was opened today.</summary>
     public static void resetFuncJumpTip() => Save("Player_Func_Jump_Tip", Zeros(TipFields));
 
-    /// <summary>Saves which of the arcade games were opened today.</summary>
     public static void saveFuncJumpTip()
     {
         var tasks = Registry.Account.FeatureTasks;
@@ -45,7 +39,7 @@ public static partial class SaveUtil
         );
     }
 
-    /// <summary>The day that the feature tasks belong to; at first the day of the registration.</summary>
+    /// <summary>At first the day of the registration.</summary>
     public static string loadFuncJumpDay()
     {
         if (Load("Player_Func_Jump_Day").Length == 0)
@@ -53,6 +47,5 @@ public static partial class SaveUtil
         return Load("Player_Func_Jump_Day");
     }
 
-    /// <summary>Notes that the feature tasks belong to today.</summary>
     public static void saveFuncJumpDay() => Save("Player_Func_Jump_Day", Registry.ServerNow);
 }

@@ -42,7 +42,6 @@ public static partial class SaveUtil
         return $"{FollowerFightObj.Newcomer}|{Health}|{weapon}|{gear}|{Level}{SpareFields(5)}";
     }
 
-    /// <summary>Gives the player plain gear for each slot in which he wears nothing.</summary>
     private static void DressPlayer()
     {
         var player = Registry.Player;

@@ -5,10 +5,8 @@ public static partial class SaveUtil
 {
     private const string FollowerBreakKey = "cur_follower_break_info";
 
-    /// <summary>The level and experience of both followers' slots.</summary>
     public static string loadFollowerFightBreakInfo() => Saved(FollowerBreakKey, whenEmpty: "0,0|0,0");
 
-    /// <summary>Saves the level and experience of both followers' slots.</summary>
     public static void saveFollowerFightBreakInfo()
     {
         var breaks = Registry.Player.FollowerBreaks.curFFBreakObjList;
@@ -20,7 +18,6 @@ public static partial class SaveUtil
 
     private static string InfoKey(FollowerFight_All_Pb name) => "follower_fight_info_" + name;
 
-    /// <summary>Saves the follower of slot 1 or 2; nothing when the slot is empty.</summary>
     public static void saveCurFollowerFightInfo(int slot)
     {
         if ((slot == 1 ? Registry.Follower : Registry.SecondFollower) is not { } follower)
@@ -42,7 +39,7 @@ public static partial class SaveUtil
         Save(InfoKey(follower.Who), record.Append(SpareFields(7)));
     }
 
-    /// <summary>Returns the saved state of a follower. The first call for a follower gives him his weapon and gear.</summary>
+    /// <summary>The first call for a follower gives him his weapon and gear.</summary>
     public static string[] getFollowerFightInfo(FollowerFight_All_Pb follower)
     {
         string saved = ReadRecord(InfoKey(follower));

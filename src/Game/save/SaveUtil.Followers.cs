@@ -20,7 +20,7 @@ public static partial class SaveUtil
         return FirstFollower == NoFollower ? "" : FirstFollower;
     }
 
-    /// <summary>The keys of all unlocked followers. When their list is lost, these are the followers who have ever come along.</summary>
+    /// <summary>When their list is lost, these are the followers who have ever come along.</summary>
     public static string getAllFollowerFightId() =>
         new SavedRecord("followers", Load(FirstSlotKey)).Text(1) is { Length: > 0 } listed
             ? listed
@@ -32,7 +32,6 @@ public static partial class SaveUtil
                     .Prepend(NoFollowers)
             );
 
-    /// <summary>Saves the follower in the first slot.</summary>
     public static void SaveFollowerKey(string followerKey) => saveCurFollowerFightId(followerKey);
 
     public static void saveCurFollowerFightId(string followerKey)
@@ -41,26 +40,21 @@ public static partial class SaveUtil
             Save(FirstSlotKey, $"{followerKey}|{getAllFollowerFightId()}");
     }
 
-    /// <summary>Adds a follower whom the player has unlocked.</summary>
     public static void saveNewFollowerFight(string followerKey)
     {
         if (Load(FirstSlotKey).Length > 0)
             Save(FirstSlotKey, $"{FirstFollower}|{getAllFollowerFightId()},{followerKey}");
     }
 
-    /// <summary>Whether the player has unlocked this follower.</summary>
     public static bool loadFollowerFightHasOpen(string followerKey) =>
         getAllFollowerFightId().Split(',').Contains(followerKey);
 
-    /// <inheritdoc cref="loadFollowerFightHasOpen"/>
     public static bool HasUnlockedFollower(string followerKey) => loadFollowerFightHasOpen(followerKey);
 
-    /// <summary>The key of the follower in the second slot, or "".</summary>
     public static string LoadSecondFollowerKey() => loadCurFollowerFightId2();
 
     public static string loadCurFollowerFightId2() => Load(SecondSlotKey);
 
-    /// <summary>Saves the follower in the second slot.</summary>
     public static void SaveSecondFollowerKey(string followerKey) => saveCurFollowerFightId2(followerKey);
 
     public static void saveCurFollowerFightId2(string followerKey) => Save(SecondSlotKey, followerKey);

@@ -5,10 +5,8 @@ namespace EmberWilds;
 // Saves and loads the lumber camp, the forest and the graveyard
 public static partial class SaveUtil
 {
-    /// <summary>The level of the lumber machine, and the bosses beaten in the forest. In a new game the machine is at level 1.</summary>
     public static string getFaMuChangInfo() => Saved("Fa_Mu_Chang_Info", whenEmpty: "1|0|0|0|0|0|0|0|0");
 
-    /// <summary>Saves the level of the lumber machine, and the bosses beaten in the forest.</summary>
     public static void SaveLumberCamp() => saveFaMuChangInfo();
 
     public static void saveFaMuChangInfo() =>
@@ -19,13 +17,12 @@ public static partial class SaveUtil
 
     private static readonly string FreshForest = $"|1,1,1,1,1,1,1|{DailyTries.Forest}|0|0|0|0|0|0";
 
-    /// <summary>How far the player is in the forest. In a new game it is day 0, since the forest isn't open yet.</summary>
+    /// <summary>In a new game it is day 0, since the forest isn't open yet.</summary>
     public static string getForstInfo() => Saved("Forst_Info", whenEmpty: "0" + FreshForest);
 
     /// <summary>Lets the forest begin again on day one, after the player has taken its reward.</summary>
     public static void clearForstInfo() => Save("Forst_Info", "1" + FreshForest);
 
-    /// <summary>Saves how far the player is in the forest.</summary>
     public static void SaveForest() => saveForstInfo();
 
     public static void saveForstInfo()
@@ -42,10 +39,8 @@ public static partial class SaveUtil
         );
     }
 
-    /// <summary>The player's tries left in the graveyard.</summary>
     public static string LoadMuDiInfo() => Saved("Mu_Di_info", whenEmpty: $"{DailyTries.Graveyard}|0|0|0|0|0");
 
-    /// <summary>Saves the player's tries left in the graveyard.</summary>
     public static void SaveGraveyard() => saveMuDiInfo();
 
     public static void saveMuDiInfo() =>

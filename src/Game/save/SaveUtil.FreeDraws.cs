@@ -6,10 +6,8 @@ public static partial class SaveUtil
     /// <summary>A time long past, so that the first draw is free at once.</summary>
     private static string LongAgo => ClacUtil.timeToStr(Registry.LastServerTime.AddYears(-5));
 
-    /// <summary>When the next free pet can be drawn.</summary>
     public static string loadDailyFreePetRefreshTime() => Saved("Daily_Free_Pet_Refresh_Time", LongAgo);
 
-    /// <inheritdoc cref="loadDailyFreePetRefreshTime"/>
     public static string NextFreePetDraw() => loadDailyFreePetRefreshTime();
 
     public static void saveDailyFreePetRefreshTime(string nextDraw) =>
@@ -17,10 +15,8 @@ public static partial class SaveUtil
 
     public static void SaveNextFreePetDraw(string nextDraw) => saveDailyFreePetRefreshTime(nextDraw);
 
-    /// <summary>When the next free accessory can be drawn.</summary>
     public static string loadDailyFreeStoneRefreshTime() => Saved("Daily_Free_Stone_Refresh_Time", LongAgo);
 
-    /// <inheritdoc cref="loadDailyFreeStoneRefreshTime"/>
     public static string NextFreeStoneDraw() => loadDailyFreeStoneRefreshTime();
 
     public static void saveDailyFreeStoneRefreshTime(string nextDraw) =>
@@ -28,10 +24,8 @@ public static partial class SaveUtil
 
     public static void SaveNextFreeStoneDraw(string nextDraw) => saveDailyFreeStoneRefreshTime(nextDraw);
 
-    /// <summary>When the next free core can be drawn.</summary>
     public static string loadDailyFreeCoreRefreshTime() => Saved("Daily_Free_Core_Refresh_Time", LongAgo);
 
-    /// <inheritdoc cref="loadDailyFreeCoreRefreshTime"/>
     public static string NextFreeCoreDraw() => loadDailyFreeCoreRefreshTime();
 
     public static void saveDailyFreeCoreRefreshTime(string nextDraw) =>

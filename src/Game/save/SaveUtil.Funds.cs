@@ -10,51 +10,34 @@ public static partial class SaveUtil
 
     private static string FundKey(int number) => number == 1 ? "Ji_Jin_About" : $"Ji_Jin_About_{number}";
 
-    /// <summary>
-    /// The record of a growth fund. The fund's number ends the method's name; fund 1 has no number there.
-    /// </summary>
     public static string loadJiJinAbout() => LoadFund(1);
 
-    /// <inheritdoc cref="loadJiJinAbout"/>
     public static string loadJiJinAbout2() => LoadFund(2);
 
-    /// <inheritdoc cref="loadJiJinAbout"/>
     public static string loadJiJinAbout3() => LoadFund(3);
 
-    /// <inheritdoc cref="loadJiJinAbout"/>
     public static string loadJiJinAbout4() => LoadFund(4);
 
-    /// <inheritdoc cref="loadJiJinAbout"/>
     public static string loadJiJinAbout5() => LoadFund(5);
 
-    /// <inheritdoc cref="loadJiJinAbout"/>
     public static string loadJiJinAbout6() => LoadFund(6);
 
-    /// <inheritdoc cref="loadJiJinAbout"/>
     public static string loadJiJinAbout7() => LoadFund(7);
 
-    /// <inheritdoc cref="loadJiJinAbout"/>
     public static string loadJiJinAbout8() => LoadFund(8);
 
-    /// <inheritdoc cref="loadJiJinAbout"/>
     public static string loadJiJinAbout9() => LoadFund(9);
 
-    /// <inheritdoc cref="loadJiJinAbout"/>
     public static string loadJiJinAbout10() => LoadFund(10);
 
-    /// <inheritdoc cref="loadJiJinAbout"/>
     public static string loadJiJinAbout11() => LoadFund(11);
 
-    /// <inheritdoc cref="loadJiJinAbout"/>
     public static string loadJiJinAbout12() => LoadFund(12);
 
-    /// <inheritdoc cref="loadJiJinAbout"/>
     public static string loadJiJinAbout13() => LoadFund(13);
 
-    /// <inheritdoc cref="loadJiJinAbout"/>
     public static void saveJiJinAbout() => SaveFund(1);
 
-    /// <inheritdoc cref="loadJiJinAbout"/>
     public static void saveJiJinAbout2() => SaveFund(2);
 
     public static void saveJiJinAbout3() => SaveFund(3);

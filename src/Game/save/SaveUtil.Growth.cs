@@ -11,7 +11,6 @@ public static partial class SaveUtil
         GuildSkillsKey = "guild_skill_data";
     private const string RoomForTalents = "0,0|0,0|0,0|0,0|0,0|0,0";
 
-    /// <summary>Saves those buffs that outlast a restart.</summary>
     public static void SavePlayerBuffList(List<BuffObj> list) =>
         Save(
             BuffsKey,
@@ -64,11 +63,9 @@ public static partial class SaveUtil
         return rows;
     }
 
-    /// <summary>Saves the levels of all research.</summary>
     public static void SavePlayerScienceList(Dictionary<string, List<ScienceObj>> columns) =>
         Save(ScienceKey, Columns(columns, entry => entry.curLevel, "0|0|0|0|0|0"));
 
-    /// <summary>Fills the columns with all research at its saved levels.</summary>
     public static void LoadPlayerScienceList(Dictionary<string, List<ScienceObj>> columns) =>
         ReadColumns(
             ScienceKey,
@@ -81,7 +78,6 @@ public static partial class SaveUtil
     public static void SaveGuildSkillList(Dictionary<string, List<GuildSkillObj>> columns) =>
         Save(GuildSkillsKey, Columns(columns, entry => entry.curLevel, "0|0|0"));
 
-    /// <summary>Fills the columns with all skills of guilds, at their saved levels.</summary>
     public static void LoadGuildSkillList(Dictionary<string, List<GuildSkillObj>> columns) =>
         ReadColumns(
             GuildSkillsKey,

@@ -3,13 +3,11 @@ namespace EmberWilds;
 // Saves and loads the player's part in his guild. The guild itself is stored on the server
 public static partial class SaveUtil
 {
-    /// <summary>The contribution points that the player can spend.</summary>
     public static string loadGuildContributionValue() => Saved("guild_contribution_value", whenEmpty: "0");
 
-    /// <inheritdoc cref="loadGuildContributionValue"/>
     public static void saveGuildContributionValue(string record) => Save("guild_contribution_value", record);
 
-    /// <summary>The player's <see cref="GuildPlace"/>.</summary>
+    /// <summary>A <see cref="GuildPlace"/>.</summary>
     public static string loadGuildPlace() => Load("guild_place");
 
     /// <inheritdoc cref="loadGuildPlace"/>
@@ -48,7 +46,7 @@ public static partial class SaveUtil
 
     public static void saveGuildNineDayItemKey(string record) => Save("guild_nineday_itemkey", record);
 
-    /// <summary>Begins a new salary cycle. The points that can be spent stay.</summary>
+    /// <summary>The points that can be spent stay.</summary>
     public static void clearGuildData()
     {
         Clear("guild_salary", "guild_nineday_itemkey");
@@ -62,10 +60,8 @@ public static partial class SaveUtil
     public static void saveGuildSignInData(bool isSignSilver, bool isSignGold) =>
         Save("guild_signin", (isSignSilver ? 1 : 0) + (isSignGold ? 10 : 0));
 
-    /// <summary>When the player's sign-ins and donations in the guild were last reset for a new day.</summary>
     public static string loadGuildDailyRefreshTime() => Load("guild_daily_refresh_time");
 
-    /// <inheritdoc cref="loadGuildDailyRefreshTime"/>
     public static void saveGuildDailyRefreshTime(string lastRefresh) =>
         Save("guild_daily_refresh_time", lastRefresh);
 
@@ -76,10 +72,8 @@ public static partial class SaveUtil
     public static void saveGuildDonateToday(List<int> offers) =>
         Save("guild_donate_today", string.Concat(offers.Select(offer => Text(offer) + "_")));
 
-    /// <summary>Keys of the goods that the player has given to the guild today.</summary>
     public static string loadAlreadyGuildDonateToday() => Load("guild_already_donate_today");
 
-    /// <inheritdoc cref="loadAlreadyGuildDonateToday"/>
     public static void saveAlreadyGuildDonateToday(List<string> given) =>
         Save("guild_already_donate_today", string.Concat(given.Select(made => made + "|")));
 

@@ -26,10 +26,8 @@ public static partial class SaveUtil
         return saved.Time(0) == day ? (saved.Amount(1), saved.Amount(2)) : (0, 0);
     }
 
-    /// <summary>Saves all ore that the player has dug for his guild on a day.</summary>
     public static void SaveOreDug(DateTime day, int dug) => SaveOreOfDay(day, dug, LoadOreOfDay(day).Heard);
 
-    /// <summary>Saves how much of the ore dug on a day the server has confirmed.</summary>
     public static void SaveOreHeard(DateTime day, int heard) =>
         SaveOreOfDay(day, LoadOreOfDay(day).Dug, heard);
 
@@ -46,6 +44,5 @@ public static partial class SaveUtil
     public static void SaveRewardedContest(DateTime day) =>
         Save("guild_vein_rewarded", ClacUtil.timeToStr(day));
 
-    /// <summary>Begins a new day at the ore vein, on which nothing is done yet.</summary>
     public static void clearGuildMineDataToday() => Save("guild_mine_data", "0_0_0_0");
 }

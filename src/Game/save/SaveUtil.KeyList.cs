@@ -58,7 +58,6 @@ public static partial class SaveUtil
             )
             .ToDictionary(key => key[slot.Length..], key => store.Get(key));
 
-    /// <summary>Replaces all records of the current slot by these.</summary>
     internal static void ReplaceRecords(Dictionary<string, string> records)
     {
         clearAllLocalNow();

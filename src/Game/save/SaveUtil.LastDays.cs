@@ -3,17 +3,13 @@ namespace EmberWilds;
 // Saves and loads the date on which each feature was last renewed. When today's date differs, the feature is renewed again
 public static partial class SaveUtil
 {
-    /// <summary>The day on which the limit challenge was last renewed.</summary>
     public static string loadJiXianRefreshTime() => Load("Player_Ji_Xian_Refresh_Time");
 
-    /// <inheritdoc cref="loadJiXianRefreshTime"/>
     public static void saveJiXianRefreshTime(string lastDaySeen) =>
         Save("Player_Ji_Xian_Refresh_Time", lastDaySeen);
 
-    /// <summary>The day on which the rescue was last renewed.</summary>
     public static string loadYingJiuRefreshTime() => Load("Player_Ying_Jiu_Refresh_Time");
 
-    /// <inheritdoc cref="loadYingJiuRefreshTime"/>
     public static void saveYingJiuRefreshTime(string lastDaySeen) =>
         Save("Player_Ying_Jiu_Refresh_Time", lastDaySeen);
 

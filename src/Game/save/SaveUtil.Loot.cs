@@ -9,15 +9,11 @@ public static partial class SaveUtil
     /// <inheritdoc cref="LoadOwedLoot"/>
     public static void SaveOwedLoot(string things) => Save("owed_loot", things);
 
-    /// <summary>The saved <see cref="FloorLoot"/>.</summary>
     public static string LoadFloorLoot() => Load("floor_loot");
 
-    /// <inheritdoc cref="LoadFloorLoot"/>
     public static void SaveFloorLoot(string things) => Save("floor_loot", things);
 
-    /// <summary>The saved <see cref="WonBox"/>.</summary>
     public static string LoadWonBox() => Load("won_box");
 
-    /// <inheritdoc cref="LoadWonBox"/>
     public static void SaveWonBox(string box) => Save("won_box", box);
 }

@@ -7,7 +7,6 @@ public static partial class SaveUtil
     private const string NoReward = Noted.Null,
         Separators = "|#";
 
-    /// <summary>Whether any mail lies in the box.</summary>
     public static bool checkHasMail() => Load(MailboxKey).Length > 0;
 
     public static bool HasMail(int id) => Load(MailboxKey).Split('|').Any(text => IdOf(text) == id);
@@ -29,7 +28,7 @@ public static partial class SaveUtil
         return $"{Text(mail.id)}#{WithoutSeparators(mail.title, Separators)}#{WithoutSeparators(mail.content, Separators)}#{rewards}#{mail.RankingPeriod}#{mail.rank_type}#{mail.rank_sub_type}";
     }
 
-    /// <summary>All mails in the box; null when there are none.</summary>
+    /// <summary>Null when there are none.</summary>
     public static List<MailInfoData>? loadAllMail() =>
         Load(MailboxKey) is { Length: > 0 } mailbox ? [.. mailbox.Split('|').Select(ReadMail)] : null;
 
@@ -67,7 +66,7 @@ public static partial class SaveUtil
     /// <inheritdoc cref="loadServerMail"/>
     public static string[]? SettledNotes() => loadServerMail();
 
-    /// <summary>Notes that a server mail was dealt with. The list of these mails begins with a "0", which is no mail.</summary>
+    /// <summary>The list of these mails begins with a "0", which is no mail.</summary>
     public static void saveOneServerMail(string mailKey) =>
         Save("server_mail_stats_list", $"{Saved("server_mail_stats_list", whenEmpty: "0")}|{mailKey}");
 

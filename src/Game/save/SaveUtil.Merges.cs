@@ -3,34 +3,27 @@ namespace EmberWilds;
 // Saves and loads what merging pets and accessories has brought, and which pets were changed
 public static partial class SaveUtil
 {
-    /// <summary>
-    /// The highest reward taken for merging pets, and the best rarity made.
-    /// In a new game a green pet counts as made, and the reward for a white pet as taken.
-    /// </summary>
+    /// <summary>In a new game a green pet counts as made, and the reward for a white pet as taken.</summary>
     public static string getPetMakeUpInfo() => Saved("Pet_Make_Up_Info", whenEmpty: "1|2|0|0|0|0|0|0|0|0|0");
 
-    /// <summary>Saves the best rarity that merging pets has brought, and the highest rarity whose reward was taken.</summary>
     public static void savePetMakeUpInfo() =>
         Save(
             "Pet_Make_Up_Info",
             Row(Registry.Account.ClaimedPetMergeMilestone, Registry.Account.BestPetMerged) + SixSpareFields
         );
 
-    /// <summary>The highest reward taken for merging accessories, and the best rarity made. In a new game a white accessory counts as made.</summary>
+    /// <summary>In a new game a white accessory counts as made.</summary>
     public static string getStoneMakeUpInfo() =>
         Saved("Stone_Make_Up_Info", whenEmpty: "0|1|0|0|0|0|0|0|0|0|0");
 
-    /// <summary>Saves the best rarity that merging accessories has brought, and the highest rarity whose reward was taken.</summary>
     public static void saveStoneMakeUpInfo() =>
         Save(
             "Stone_Make_Up_Info",
             Row(Registry.Account.ClaimedStoneMergeMilestone, Registry.Account.BestStoneMerged) + SixSpareFields
         );
 
-    /// <summary>How many pets were changed into Tavro and into Daskir.</summary>
     public static string LoadPetChangeInfo() => Saved("pet_change_info", whenEmpty: "0|0");
 
-    /// <summary>Saves how many pets were changed into Tavro and Daskir.</summary>
     public static void savePetChangeInfo() =>
         Save(
             "pet_change_info",

@@ -8,7 +8,6 @@ public static partial class SaveUtil
     public static string loadGame2048Data() =>
         Saved("game_2048_data", whenEmpty: $"0_0_{Game2048Obj.GamesADay}_0");
 
-    /// <summary>Saves the number game's score, claims of today's rewards, games left today and best score.</summary>
     public static void saveGame2048Data()
     {
         var game = Registry.Account.NumberGame;
@@ -16,10 +15,8 @@ public static partial class SaveUtil
         Save("game_2048_data", $"{game.curScore}_{game.curStatus}_{game.GamesLeft}_{game.curHighestScore}");
     }
 
-    /// <summary>The board of the number game that is being played; "" when there is none.</summary>
     public static string loadGame2048MapData() => Load("game_2048_map_data");
 
-    /// <inheritdoc cref="loadGame2048MapData"/>
     public static void saveGame2048MapData(string mapData) => Save("game_2048_map_data", mapData);
 
     public static void clearGame2048MapData() => Clear("game_2048_map_data");
@@ -27,7 +24,6 @@ public static partial class SaveUtil
     public static string loadGameJewelData() =>
         Saved("game_jewel_data", whenEmpty: $"{GameJewelObj.MovesADay}_0_0_0_0_0");
 
-    /// <summary>Saves the jewel game's moves left today, score, claims of its rewards, and the things that its jewels bring.</summary>
     public static void saveGameJewelData()
     {
         var game = Registry.Account.JewelGame;
@@ -38,10 +34,8 @@ public static partial class SaveUtil
         );
     }
 
-    /// <summary>Today's board of the jewel game; "" when there is none.</summary>
     public static string loadGameJewelMapData() => Load("game_jewel_map_data");
 
-    /// <inheritdoc cref="loadGameJewelMapData"/>
     public static void saveGameJewelMapData(string mapData) => Save("game_jewel_map_data", mapData);
 
     public static void clearGameJewelMapData() => Clear("game_jewel_map_data");
@@ -49,7 +43,6 @@ public static partial class SaveUtil
     public static string loadGameSpaceData() =>
         Saved("game_space_data", whenEmpty: $"{GameSpaceObj.GamesADay}_0");
 
-    /// <summary>Saves the space shooter's games left today, its best score, and the month in which the player last played it himself.</summary>
     public static void saveGameSpaceData()
     {
         var game = Registry.Account.SpaceGame;
@@ -58,7 +51,6 @@ public static partial class SaveUtil
 
     public static string loadGameAdventureData() => Load("game_adventure_data");
 
-    /// <summary>Saves each adventure level's stars, state and claims.</summary>
     public static void saveGameAdventureData()
     {
         var game = Registry.Account.AdventureGame;

@@ -5,7 +5,7 @@ public static partial class SaveUtil
 {
     private static string NameField => WithoutSeparators(Registry.Player.playerName, "|");
 
-    /// <summary>Saves the player's name. The second field of the record tells whether the server has accepted it.</summary>
+    /// <summary>The second field of the record tells whether the server has accepted it.</summary>
     public static void saveName()
     {
         string saved = Load(NameKey);
@@ -15,10 +15,8 @@ public static partial class SaveUtil
         Save(NameKey, $"{NameField}|{isAccepted}{SixSpareFields}");
     }
 
-    /// <summary>Notes that the server knows the player's name.</summary>
     public static void reportNameSuccSave() => Save(NameKey, $"{NameField}|{Noted.Yes}{SixSpareFields}");
 
-    /// <inheritdoc cref="reportNameSuccSave"/>
     public static void NoteServerKnowsName() => reportNameSuccSave();
 
     /// <summary>

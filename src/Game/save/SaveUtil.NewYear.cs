@@ -3,7 +3,6 @@ namespace EmberWilds;
 // Saves and loads the new-year event, and the gifts that come with purchases
 public static partial class SaveUtil
 {
-    // New year
     public static void clearNewYearAbout() => Clear("New_Year_Quest_About", "New_Year_Charge_About");
 
     /// <summary>The quests by <see cref="NewYearQuestKind"/>, then the start of the event that they belong to, and the day of the event to which the paid gifts belong.</summary>
@@ -24,10 +23,8 @@ public static partial class SaveUtil
         );
     }
 
-    /// <summary>How often each paid new-year gift can still be bought.</summary>
     public static string loadNewYearChargeAbout() => Load("New_Year_Charge_About");
 
-    /// <summary>Saves how often each paid gift of the new year can still be bought.</summary>
     public static void saveNewYearChargeAbout() =>
         Save(
             "New_Year_Charge_About",
@@ -39,15 +36,12 @@ public static partial class SaveUtil
             )
         );
 
-    // Gifts that come with purchases
-
     /// <summary>
     /// The gifts that come with purchases: when they end, 1 for each of the two pots of free coins that was taken, the
     /// coins spent, and the server day on which they last began; then the offers.
     /// </summary>
     public static string loadGiftForChargeAbout() => Saved("Gift_For_Charge_About", whenEmpty: "||||#");
 
-    /// <summary>Saves the gifts that come with purchases.</summary>
     public static void saveGiftForChargeAbout()
     {
         var list = Registry.Player.PurchaseGifts;

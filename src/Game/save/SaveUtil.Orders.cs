@@ -30,7 +30,7 @@ public static partial class SaveUtil
         return second;
     }
 
-    /// <summary>Adds an order, and returns its entry as it is stored.</summary>
+    /// <summary>Returns the order's entry as it is stored.</summary>
     /// <param name="shown">A <see cref="ShownOffer"/>.</param>
     public static string addChargeOrderId(
         string orderId,
@@ -47,7 +47,6 @@ public static partial class SaveUtil
     }
 
     /// <summary>
-    /// Enciphers an entry.
     /// Entries are compared as texts, so this puts blanks in place of "+", as older entries have them.
     /// </summary>
     private static string Enciphered(string plain) =>
@@ -70,7 +69,7 @@ public static partial class SaveUtil
         Save(OrdersKey, string.Join('|', orders));
     }
 
-    /// <summary>Removes an order. With <paramref name="dropsOldest"/> the oldest one goes too.</summary>
+    /// <summary>With <paramref name="dropsOldest"/> the oldest order goes, too.</summary>
     public static void delChargeOrderId(string orderId, bool dropsOldest = false)
     {
         string[] orders = Orders();
@@ -91,7 +90,7 @@ public static partial class SaveUtil
     public static bool IsChargeOrderOpen(string orderId) =>
         Orders().Any(order => FieldsOfOrder(order).ElementAtOrDefault(IdInOrder) == orderId);
 
-    /// <summary>The fields of an order for the same thing whose goods are still to come; null when there is none.</summary>
+    /// <summary>Null when there is no open order for the same thing.</summary>
     public static string[]? FindOrder(int yuan, int kind, string detail) =>
         Orders()
             .Select(FieldsOfOrder)

@@ -7,14 +7,14 @@ public static partial class SaveUtil
     private const string PacksKey = "Player_Pack_Sell_Count";
     private const int PackTypes = 17;
 
-    /// <summary>How many packs of each type were bought today. Records that are older than the last five types are shorter.</summary>
+    /// <summary>Records that are older than the last five types are shorter.</summary>
     private static int[] PacksBought()
     {
         var saved = new SavedRecord("packs of the day", Load(PacksKey));
         return [.. Enumerable.Range(0, PackTypes).Select(type => saved.Amount(type))];
     }
 
-    /// <summary>How many packs of a kind, from 1, were bought today.</summary>
+    /// <summary><paramref name="pack"/> counts from 1.</summary>
     public static int loadPackSellCount(int pack) => PacksBought().ElementAtOrDefault(pack - 1);
 
     /// <inheritdoc cref="loadPackSellCount"/>
@@ -25,15 +25,12 @@ public static partial class SaveUtil
         Save(PacksKey, Row(bought));
     }
 
-    /// <summary>Notes that no supply packs were bought today.</summary>
     public static void clearPackSellCount() => Save(PacksKey, Zeros(PackTypes));
 
     /// <summary>The next stage of the weekend's supply pack; "" is the first.</summary>
     public static string loadGetSunMonAbout() => Load("Player_Get_SUN_MON_Progress");
 
-    /// <summary>Saves the next stage of the weekend's supply pack.</summary>
     public static void saveGetSunMonAbout(int step) => Save("Player_Get_SUN_MON_Progress", step);
 
-    /// <summary>Puts the weekend's supply pack back to its first stage.</summary>
     public static void clearGetSunMonAbout() => Clear("Player_Get_SUN_MON_Progress");
 }

@@ -28,7 +28,6 @@ public static partial class SaveUtil
     /// <summary>How often the player has taken an offer that comes again with a new day or season.</summary>
     public static int getIsPassChange(string key) => TimesTaken(PassOffersKey, key);
 
-    /// <summary>Saves how often each offer that comes again with a new day or season was taken.</summary>
     public static void savePassChangeItemList() =>
         Save(
             PassOffersKey,
@@ -45,9 +44,7 @@ public static partial class SaveUtil
     /// <summary>Whether the player has taken this offer, which comes only once.</summary>
     public static bool getIsPassChangeOnce(string key) => Load(OnceOffersKey).Split('|').Contains(key);
 
-    /// <summary>
-    /// Notes that an offer that comes only once was taken. The list begins with a "null", which is no offer.
-    /// </summary>
+    /// <summary>The list begins with a "null", which is no offer.</summary>
     public static void savePassChangeOnce(string key) =>
         Save(OnceOffersKey, $"{Saved(OnceOffersKey, whenEmpty: Noted.Null)}|{key}");
 
@@ -97,10 +94,8 @@ public static partial class SaveUtil
                 )
         );
 
-    /// <summary>The week cards. Each group of them has a theme, such as pets, and gifts for seven days.</summary>
     public static string loadWeekBonusAbout() => Load(WeekCardsKey);
 
-    /// <inheritdoc cref="loadWeekBonusAbout"/>
     public static void saveWeekBonusAbout(string record) => Save(WeekCardsKey, record);
 
     /// <summary>Lets a group's week card begin anew, once all its rewards are taken.</summary>

@@ -3,7 +3,6 @@ namespace EmberWilds;
 // Saves and loads where the player is, and how far he has come
 public static partial class SaveUtil
 {
-    /// <summary>Saves where the player is and how far he has come.</summary>
     public static void SavePlaceAndProgress() => saveDifMapAreaProcesId();
 
     public static void saveDifMapAreaProcesId()
@@ -22,6 +21,5 @@ public static partial class SaveUtil
         );
     }
 
-    /// <summary>Where the player is, and how far he has come.</summary>
     public static string getDifMapAreaProcesId() => Load(PlaceKey);
 }

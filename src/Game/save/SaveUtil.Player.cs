@@ -18,7 +18,6 @@ public static partial class SaveUtil
         NameKey = "Player_Name_CreateTime",
         PlaceKey = "Player_difficult_map_area_id";
 
-    /// <summary>Whether somebody has played in the current slot.</summary>
     public static bool HasBeenPlayed => Load(ExperienceKey).Length > 0;
 
     /// <summary>
@@ -76,8 +75,7 @@ public static partial class SaveUtil
     }
 
     /// <summary>
-    /// Saves level, free talent points, the items on the quick buttons, stamina and skin. They stand in one record, so
-    /// saving one saves all.
+    /// Level, talent points, quick buttons, stamina and skin stand in one record: saving one saves all.
     /// </summary>
     public static void savePlayerBasePro()
     {
@@ -99,7 +97,6 @@ public static partial class SaveUtil
 
     public static void saveTalentFreePoint() => SaveLevelAndChoices();
 
-    /// <inheritdoc cref="getQuickQKey"/>
     public static void saveQuickQKey() => SaveLevelAndChoices();
 
     public static void saveQuickFoodKey() => SaveLevelAndChoices();
@@ -110,10 +107,8 @@ public static partial class SaveUtil
 
     public static void savePlayerSkinId() => SaveLevelAndChoices();
 
-    /// <summary>Saves the player's stamina.</summary>
     public static void SaveStamina() => savePlayerHeal();
 
-    /// <inheritdoc cref="SaveStamina"/>
     public static void savePlayerHeal()
     {
         Registry.Stamina = Math.Max(0, Registry.Stamina);
@@ -129,7 +124,7 @@ public static partial class SaveUtil
     /// <summary>A field of the player's record as it is saved, counted from 0. The fields in use have methods of their own.</summary>
     public static string getPlayerBasePro(int field) => BasePro.Text(field);
 
-    /// <summary>The player's level. When it is lost, it is worked out from the experience.</summary>
+    /// <summary>When the level is lost, it is worked out from the experience.</summary>
     public static int getPlayerLevel()
     {
         int level = new SavedRecord("the player's level", Load(BaseKey)).Amount(0);
@@ -149,14 +144,12 @@ public static partial class SaveUtil
 
     public static int getTalentFreePoint() => BasePro.Amount(1);
 
-    /// <summary>Key of the healing item on the quick button.</summary>
     public static string getQuickQKey() => getPlayerBasePro(2);
 
     public static string getQuickFoodKey() => getPlayerBasePro(3);
 
     public static string getQuickWaterKey() => getPlayerBasePro(4);
 
-    /// <summary>The player's stamina.</summary>
     public static int getPlayerHeal() => BasePro.Int(5);
 
     public static int getPlayerEquipGroupIdx() => BasePro.Int(6, otherwise: OnlyGearSet);
@@ -170,7 +163,7 @@ public static partial class SaveUtil
     public static void savePlayerExp(long exp) =>
         Save(ExperienceKey, exp.ToString(CultureInfo.InvariantCulture));
 
-    /// <summary>The level of the player in a slot of another save file; 1 when the slot is empty.</summary>
+    /// <summary>1 when the slot is empty.</summary>
     internal static int LevelIn(Preferences store, string slot) =>
         Math.Max(1, new SavedRecord("a kept role", store.Get(slot + BaseKey)).Amount(0));
 }

@@ -7,7 +7,6 @@ public static partial class SaveUtil
     private const int FoodSpots = 22,
         HoursToGrow = 3;
 
-    /// <summary>When each plot was last harvested.</summary>
     public static string getCampFoodInfo() => Load(CampFoodKey);
 
     /// <summary>Notes that a plot is harvested now. The very first call notes all plots as grown instead, including this one.</summary>

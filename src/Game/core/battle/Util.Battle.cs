@@ -79,7 +79,10 @@ public static partial class Util
         return true;
     }
 
-    /// <summary>Without this question a fast runner could leave before the first monster has appeared.</summary>
+    /// <summary>
+    /// Without this check a fast runner could leave before the first monster of the archery challenge has
+    /// appeared.
+    /// </summary>
     private static bool IsFightComing =>
         Registry.IsInArchery
         && Registry.CurrentMap?.Object.AllBelow<SpawnArea>().Any(fight => fight.IsComing) == true;

@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>The fire button: as long as it is held, the hero attacks again and again.</summary>
 public class UI_FIRE : Component, ITouched
 {
-    /// <summary>The picture of the pressed button.</summary>
     public SceneObject? UI_FIRE_UP;
 
     protected override void Awake() => Object.Find<Button>()?.IsQuiet = true;

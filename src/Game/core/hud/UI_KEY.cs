@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// A button of the head-up display. With it the player takes a weapon, heals, eats or drinks. The button of a skill
-/// says what the skill does while the button is held or the mouse rests on it.
+/// A button of the head-up display. The button of a skill says what the skill does while the button is held or
+/// the mouse rests on it.
 /// </summary>
 public class UI_KEY : Component, ITouched
 {
@@ -37,7 +37,6 @@ public class UI_KEY : Component, ITouched
     /// </summary>
     private bool _hasGoneOn;
 
-    /// <summary>Whether the button can explain its skill.</summary>
     public bool isShowSkillInfo;
 
     /// <summary>The description's bubble; its label is named "txt".</summary>
@@ -70,8 +69,7 @@ public class UI_KEY : Component, ITouched
     }
 
     /// <summary>
-    /// Notes whether the mouse points at the button. This counts only when the mouse has moved onto the
-    /// button, not when the button has moved under the mouse. Pressing a key hides the skill's description.
+    /// Only a mouse that has moved onto the button counts, not a button that has moved under the mouse.
     /// </summary>
     private void FollowMouse()
     {

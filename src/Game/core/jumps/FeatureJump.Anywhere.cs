@@ -3,7 +3,7 @@ namespace EmberWilds;
 // Opens windows that can open wherever the player is
 public sealed partial class FeatureJump
 {
-    /// <summary>The call that opens a feature's window; null when that window can't open everywhere.</summary>
+    /// <summary>Null when the feature's window can't open everywhere.</summary>
     private Action? Here(int code) =>
         code switch
         {
@@ -38,7 +38,6 @@ public sealed partial class FeatureJump
         open();
     }
 
-    /// <summary>Opens the daily deals. If the player comes from another window, they open above it.</summary>
     private void OpenDailyDeals()
     {
         hud.PurchaseWindow.openCharge();

@@ -6,7 +6,7 @@ public sealed partial class FeatureJump
     private const int EquipmentSlots = 5,
         FollowerSlots = 2;
 
-    /// <summary>The call that opens a feature's window; null when the feature doesn't raise anything.</summary>
+    /// <summary>Null when the feature doesn't raise anything.</summary>
     private Action? Growth(int code, bool toWeakestThing) =>
         code switch
         {
@@ -31,7 +31,7 @@ public sealed partial class FeatureJump
             _ => null,
         };
 
-    /// <summary>The index of the thing with the lowest level; -1 when the list holds nothing.</summary>
+    /// <summary>-1 when the list holds nothing.</summary>
     public static int Lowest<T>(IReadOnlyList<T?> things, Func<T, int, int> level)
         where T : class
     {
@@ -49,7 +49,6 @@ public sealed partial class FeatureJump
     {
         Registry.RewardWindows.openPetList(ItemView.PetLoadout);
         var pets = player.Pets.InSlots;
-        // The index of a slot in the list of pets
         int slot = toWeakestThing ? Lowest(pets, (_, i) => levelOfSlot(i)) : Util.getRndItemInList(pets);
         if (slot < 0)
             return;
@@ -71,7 +70,6 @@ public sealed partial class FeatureJump
         hud.itemInfoLevelUpBodyToolBtnClick();
     }
 
-    /// <summary>Opens the card of the kit with the lowest level.</summary>
     private void RaiseKit()
     {
         OpenBagAnd(() => hud.openChooseAddKit(V_Gameing_UI_Root.ViewSlots));
@@ -83,10 +81,7 @@ public sealed partial class FeatureJump
         hud.itemInfoLevelUpKitBtnClick();
     }
 
-    /// <summary>
-    /// Opens the window for the breakthroughs of a worn piece of gear, which open further levels for it.
-    /// The first record of breakthroughs belongs to the weapon in hand, the others to the equipment.
-    /// </summary>
+    /// <summary>The first record of breakthroughs belongs to the weapon in hand, the others to the equipment.</summary>
     private void BreakEquipment(bool toWeakestThing)
     {
         OpenBag();
@@ -131,10 +126,7 @@ public sealed partial class FeatureJump
         hud.WingWindows.openWingLevelUp();
     }
 
-    /// <summary>
-    /// Opens the window for a follower's breakthroughs.
-    /// A follower who is out with the player is first asked to come back.
-    /// </summary>
+    /// <summary>A follower who is out with the player is first asked to come back.</summary>
     private void BreakFollower(bool toWeakestThing)
     {
         FollowerFightObj?[] followers = [Registry.Follower, Registry.SecondFollower];

@@ -5,7 +5,7 @@ public sealed partial class FeatureJump
 {
     private static void Nothing() { }
 
-    /// <summary>The place of a feature on a map; null when it has none.</summary>
+    /// <summary>Null when the feature has no place on a map.</summary>
     private Stop? Find(int code) =>
         code switch
         {

@@ -11,21 +11,19 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
     /// <summary>The chapter that is marked when the way leads to the list of chapters; 0 = none.</summary>
     public int Chapter { get; init; }
 
-    /// <param name="LandingPoint">The landing point of the map where the feature is.</param>
     /// <param name="Level">The level that the player needs to set out. Below it the window would refuse him.</param>
     private sealed record Stop(int Map, int LandingPoint, Action Open, int Level = 0)
     {
-        /// <summary>Whether the player can only set out from the camp or the shelter.</summary>
         public bool IsFromHubsOnly { get; init; }
     }
 
-    /// <summary>The call that takes the player to a feature; null for a code that names nothing.</summary>
+    /// <summary>Null for a code that names nothing.</summary>
     public Action? WayTo(int code, bool toWeakestThing) =>
         Find(code) is { } stop ? () => GoTo(stop)
         : (Here(code) ?? Growth(code, toWeakestThing)) is { } open ? From(LevelOfWindow(code), open)
         : null;
 
-    /// <summary>The reason why the player can't go to a feature yet; null when he can.</summary>
+    /// <summary>Null when the player can go to the feature.</summary>
     public string? Obstacle(int code) =>
         code == FeatureKind.Skins ? ObstacleTo(MapId.Shelter) // a skin can come from any of several facilities in the shelter, and each call picks one at random
         : Find(code) is not { } stop ? Gate(LevelOfWindow(code)) ?? ObstacleToGuild(code)
@@ -119,7 +117,7 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
         Timeline.Plan(TravelSeconds, stop.Open);
     }
 
-    /// <summary>Whether the player's level is high enough. If it isn't, a message says so.</summary>
+    /// <summary>If the player's level is too low, a message says so.</summary>
     private bool Reaches(int level)
     {
         if (Gate(level) is not { } reason)
@@ -130,11 +128,6 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
 
     private void Say(string text) => hud.showAlertTxt(text);
 
-    // ---- windows that open under a condition
-
-    /// <summary>
-    /// Opens a window if the player has reached the level, and otherwise tells him from which level it opens.
-    /// </summary>
     private Action From(int level, Action open) =>
         () =>
         {
@@ -142,7 +135,6 @@ public sealed partial class FeatureJump(V_Gameing_UI_Root hud, PlayerObj player)
                 open();
         };
 
-    /// <summary>Opens a window only when its facility is open.</summary>
     private static Action If(System_Name_All system, Action open) =>
         () =>
         {

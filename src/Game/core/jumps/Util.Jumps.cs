@@ -3,7 +3,6 @@ namespace EmberWilds;
 // Takes the player to a feature, such as a shop or a mode
 public static partial class Util
 {
-    /// <summary>Takes the player to the place of a feature, and opens its window.</summary>
     /// <param name="feature">A <see cref="FeatureKind"/>; an unknown one does nothing.</param>
     /// <param name="toWeakestThing">
     /// For a feature that raises something: whether to choose the thing with the lowest level, and not a random one.
@@ -32,10 +31,7 @@ public static partial class Util
             way();
     }
 
-    /// <summary>
-    /// The reason why the player can't go to a feature yet; null when he can. A button that leads there is off until
-    /// then.
-    /// </summary>
+    /// <summary>The reason why the player can't go to a feature yet; null when he can.</summary>
     /// <param name="feature">A <see cref="FeatureKind"/>.</param>
     public static string? ObstacleTo(int feature) =>
         new FeatureJump(Registry.Hud, Registry.Player).Obstacle(feature);

@@ -61,8 +61,8 @@ public partial class ShowAlertMsg
     }
 
     /// <summary>
-    /// Whether the last words belong to several bosses. A boss who has come back in another form is still the same one:
-    /// only the second part of his name differs.
+    /// A boss who has come back in another form is still the same one: only the second part of his name
+    /// differs.
     /// </summary>
     private bool AreSeveral =>
         lastWordsOf
@@ -71,8 +71,8 @@ public partial class ShowAlertMsg
             .Count() > 1;
 
     /// <summary>
-    /// A boss's last words. Where there are several bosses, the speaker's name goes in front. Words from a
-    /// loudspeaker already begin with a name.
+    /// Where there are several bosses, the speaker's name goes in front. Words from a loudspeaker already
+    /// begin with a name.
     /// </summary>
     private IEnumerable<Line> Farewell(TextRow row)
     {

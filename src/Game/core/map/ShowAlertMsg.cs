@@ -53,7 +53,6 @@ public partial class ShowAlertMsg : Component
         isStory_9,
         isStory_10;
 
-    /// <summary>True when somebody other than the hero says the text.</summary>
     public bool isOther,
         isOther_2,
         isOther_3,
@@ -80,7 +79,7 @@ public partial class ShowAlertMsg : Component
     /// </summary>
     public float sight;
 
-    /// <summary>True for a text that the player must hear. It is said even in a fight.</summary>
+    /// <summary>True for a text that the player must hear.</summary>
     public bool isPlot;
 
     /// <summary>A key of map_events.csv, whose lines replace the texts above.</summary>
@@ -129,8 +128,7 @@ public partial class ShowAlertMsg : Component
     }
 
     /// <summary>
-    /// Says the texts. If somebody is talking, this waits until he has finished: two talks at once would cut each other
-    /// short.
+    /// If somebody is talking, this waits until he has finished: two talks at once would cut each other short.
     /// </summary>
     public void Speak()
     {
@@ -175,15 +173,15 @@ public partial class ShowAlertMsg : Component
     private bool IsOutOfSight() => Vector2.Distance(Position, Registry.Hero.Position) > sight;
 
     /// <summary>
-    /// The seconds for which a line is shown.
-    /// Each line but the last is replaced by the next one as soon as the player can have read it. The last line stays for its own time.
+    /// Each line but the last is replaced by the next one as soon as the player can have read it. The last
+    /// line stays for its own time.
     /// </summary>
     private static float SecondsOf(Line line, bool isLast) =>
         isLast ? line.Seconds : ReadingTime.Of(line.Text);
 
     private static PassingWords? Words => Registry.CurrentMap?.PassingWords;
 
-    /// <summary>Shows notices. They appear at their own pace, even while somebody speaks.</summary>
+    /// <summary>Notices appear at their own pace, even while somebody speaks.</summary>
     private void Notify(Line[] lines)
     {
         float after = Registry.Hero.SecondsLeftInDark;

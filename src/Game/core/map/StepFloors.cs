@@ -27,7 +27,7 @@ public sealed class StepFloors : Component
 
     private sbyte[] _cells = [];
 
-    /// <summary>The sound of a step; null on plain earth and beyond the map.</summary>
+    /// <summary>Null on plain earth and beyond the map.</summary>
     public string? SoundAt(Vector2 place)
     {
         int column = (int)MathF.Floor(place.X / Cell),
@@ -39,10 +39,7 @@ public sealed class StepFloors : Component
     public bool HasWater =>
         Array.IndexOf(Sounds, InWater) is >= 0 and var water && _cells.Contains((sbyte)water);
 
-    /// <summary>
-    /// Whether there is water on all sides of a place. One cell alone can't tell: at the edge of a jetty it may be half
-    /// water.
-    /// </summary>
+    /// <summary>One cell alone can't tell: at the edge of a jetty it may be half water.</summary>
     public bool IsWater(Vector2 place) =>
         SoundAt(place + new Vector2(Shore, Shore)) == InWater
         && SoundAt(place + new Vector2(-Shore, Shore)) == InWater

@@ -8,7 +8,6 @@ public sealed class WadingWater : Component
 {
     private const float StepSeconds = 0.27f;
 
-    /// <summary>Name of the picture of the water's surface round somebody's legs.</summary>
     [PictureName]
     public string Art = "";
 

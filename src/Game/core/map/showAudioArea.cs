@@ -5,7 +5,6 @@ public class showAudioArea : Component
 {
     public string audioKey = Noted.Null;
 
-    /// <summary>Whether the sound is played only the first time.</summary>
     public bool isOnce;
 
     protected override void OnTriggerEnter(Collider mine, Collider other)

@@ -3,6 +3,5 @@ namespace EmberWilds;
 /// <summary>Marks a place for those who build the map. The game doesn't show the mark.</summary>
 public class showThisPos : Component
 {
-    /// <summary>The number of the mark's colour.</summary>
     public int colorId = 1;
 }

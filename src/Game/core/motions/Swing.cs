@@ -22,10 +22,8 @@ public abstract class Swing : Component
         Turn();
     }
 
-    /// <summary>Starts the next half of the swing, to the other end.</summary>
     protected abstract void Turn();
 
-    /// <summary>Flips a flag and returns its old value.</summary>
     protected static bool FlippedFrom(ref bool isThere) => !(isThere = !isThere);
 
     protected Tween ScaleTo(float scale) => World.Tweens.Scale(Object, new(scale), skipTime).StartedBy(this);

@@ -7,7 +7,6 @@ public abstract class SwingOfLook : Swing
         OfSprite = 2,
         OfImage = 3;
 
-    /// <summary>The kind of thing that swings: a text, a picture in the world or one in a window.</summary>
     public int type;
     public bool isInit;
     public Label? text;

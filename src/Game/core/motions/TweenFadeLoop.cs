@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>Lets a text or picture fade and come back.</summary>
 public class TweenFadeLoop : SwingOfLook
 {
-    /// <summary>The lowest alpha.</summary>
     public float fadeTo;
 
     /// <summary>True when the next half of the swing leads back.</summary>

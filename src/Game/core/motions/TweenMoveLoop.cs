@@ -19,7 +19,6 @@ public class TweenMoveLoop : Swing
     public float initXOuter,
         initYOuter;
 
-    /// <summary>The middle of the swing.</summary>
     public float initX,
         initY;
 

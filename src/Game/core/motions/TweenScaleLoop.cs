@@ -9,7 +9,6 @@ public class TweenScaleLoop : Swing
     /// <summary>True when the next half of the swing leads back.</summary>
     public bool isScale0;
 
-    /// <summary>Whether the object first grows from nothing.</summary>
     public bool isInitScaleZero;
 
     protected override void OnEnable() => reset();

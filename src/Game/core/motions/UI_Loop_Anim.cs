@@ -21,7 +21,6 @@ public class UI_Loop_Anim : Component
         m_SpriteDatas_4 = [];
     public List<string> cur_m_SpriteDatas = [];
 
-    /// <summary>How many of the lists are played.</summary>
     public int anim_kinds = 1;
 
     /// <summary>Seconds for which each picture is shown: the whole time, and what is left of it.</summary>
@@ -70,9 +69,7 @@ public class UI_Loop_Anim : Component
             ShowListed();
     }
 
-    /// <summary>
-    /// Shows the next picture of a folder. The folder's last picture is the same as its first, and is left out.
-    /// </summary>
+    /// <summary>The folder's last picture is the same as its first, and is left out.</summary>
     private void ShowNumbered()
     {
         if (img_count == 0)
@@ -110,20 +107,14 @@ public class UI_Loop_Anim : Component
             Audio_Util.Play("guang_jian");
     }
 
-    // ---- the shine around rare things, in front of them and behind
-
     public void updateResSrc(string src, int imgCount)
     {
         (res_src, img_count, isLoadRes) = (src, imgCount, true);
         Object.Active = true;
     }
 
-    /// <summary>Shows the shine of a rarity, in front of the thing and behind it.</summary>
     public void showShine(int rarity) => ShowShine(rarity, alsoBehind: true);
 
-    /// <summary>
-    /// Shows the shine of red things in front of the thing; with <paramref name="alsoBehind"/> also behind it.
-    /// </summary>
     public void ShowRedShine(bool alsoBehind = false) => showRed2Shine(alsoBehind);
 
     public void showRed2Shine(bool alsoBehind = false) => ShowShine(Rarity.Red, alsoBehind);

@@ -3,13 +3,11 @@ namespace EmberWilds;
 // Flags and counters of the running fight, and what the player can't do now
 public static partial class MyGameGolbal
 {
-    /// <summary>True while the player is dead.</summary>
     public static bool isGameOver;
 
-    /// <inheritdoc cref="isGameOver"/>
     public static ref bool IsPlayerDead => ref isGameOver;
 
-    /// <summary>True when the chapter is won, and while its boss makes his entrance. Nobody fights then.</summary>
+    /// <summary>Nobody fights while this is true.</summary>
     public static bool isWinChapter;
 
     /// <inheritdoc cref="isWinChapter"/>
@@ -35,16 +33,12 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="is_login_or_goOn"/>
     public static ref bool ResumesWhereHeLeft => ref is_login_or_goOn;
 
-    /// <summary>True while the player drives a car.</summary>
     public static bool isDrive;
 
-    /// <inheritdoc cref="isDrive"/>
     public static ref bool IsDriving => ref isDrive;
 
-    /// <summary>True while the bomber chases the player's car, or burns out beside it.</summary>
     public static bool isFlyEventing;
 
-    /// <inheritdoc cref="isFlyEventing"/>
     public static ref bool IsChasedByBomber => ref isFlyEventing;
 
     /// <summary>
@@ -56,7 +50,7 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="isGuide"/>
     public static ref int InControl => ref isGuide;
 
-    /// <summary>Game time before which the pause menu doesn't open. Loading a map sets it 2.5 seconds ahead, a journey to another map 3 seconds.</summary>
+    /// <summary>Game time before which the pause menu doesn't open.</summary>
     public static float canOpenPauseTime;
 
     /// <inheritdoc cref="canOpenPauseTime"/>
@@ -71,28 +65,20 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="gb_changeFloorTimeTip"/>
     public static ref float StairsRestUntil => ref gb_changeFloorTimeTip;
 
-    /// <summary>True while the camera's last shake has just begun, so that no new one may begin.</summary>
     public static bool gb_nearBoxAttackShanking;
 
-    /// <inheritdoc cref="gb_nearBoxAttackShanking"/>
     public static ref bool MustShakeWait => ref gb_nearBoxAttackShanking;
 
-    /// <summary>How many splashes of blood are in the scene.</summary>
     public static int gb_blood_Pb_Count;
 
-    /// <inheritdoc cref="gb_blood_Pb_Count"/>
     public static ref int BloodStains => ref gb_blood_Pb_Count;
 
-    /// <summary>True when a talent gives the player's next hit a second chance to be critical.</summary>
     public static bool gb_talent_effect_next_attack_must_crtical;
 
-    /// <inheritdoc cref="gb_talent_effect_next_attack_must_crtical"/>
     public static ref bool HasSecondCriticalChance => ref gb_talent_effect_next_attack_must_crtical;
 
-    /// <summary>How many search spots the player stands in.</summary>
     public static int gb_is_in_any_search_area_ing;
 
-    /// <inheritdoc cref="gb_is_in_any_search_area_ing"/>
     public static ref int SearchSpotsInReach => ref gb_is_in_any_search_area_ing;
 
     /// <summary>The number of plots in need of water in which the player stands. For scripts; the game itself has no use for it.</summary>
@@ -131,10 +117,8 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="gb_cur_chapter_relive_count"/>
     public static ref int RevivesUsed => ref gb_cur_chapter_relive_count;
 
-    /// <summary>True while the player is changing his weapon.</summary>
     public static bool gb_is_change_weapon_ing;
 
-    /// <inheritdoc cref="gb_is_change_weapon_ing"/>
     public static ref bool IsChangingWeapon => ref gb_is_change_weapon_ing;
 
     /// <summary>
@@ -146,28 +130,20 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="gb_is_change_scene_ing"/>
     public static ref bool IsTravelling => ref gb_is_change_scene_ing;
 
-    /// <summary>True while the player is slowed.</summary>
     public static bool gb_is_move_slowing;
 
-    /// <inheritdoc cref="gb_is_move_slowing"/>
     public static ref bool IsSlowed => ref gb_is_move_slowing;
 
-    /// <summary>True while the player is frozen and can't move.</summary>
     public static bool gb_is_freeze_ing;
 
-    /// <inheritdoc cref="gb_is_freeze_ing"/>
     public static ref bool IsFrozen => ref gb_is_freeze_ing;
 
-    /// <summary>True while the player is stunned.</summary>
     public static bool gb_is_dizzy_ing;
 
-    /// <inheritdoc cref="gb_is_dizzy_ing"/>
     public static ref bool IsStunned => ref gb_is_dizzy_ing;
 
-    /// <summary>True while the player is caught in a web.</summary>
     public static bool gb_is_web_ing;
 
-    /// <inheritdoc cref="gb_is_web_ing"/>
     public static ref bool IsInWeb => ref gb_is_web_ing;
 
     /// <summary>Game time from which the affix that makes the player invincible works again.</summary>
@@ -182,10 +158,8 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="gb_wu_di_cd_tip"/>
     public static ref float InvincibleRest => ref gb_wu_di_cd_tip;
 
-    /// <summary>The player's stamina: it pays for journeys and stages.</summary>
     public static int cur_player_heal;
 
-    /// <inheritdoc cref="cur_player_heal"/>
     public static ref int Stamina => ref cur_player_heal;
 
     /// <summary>

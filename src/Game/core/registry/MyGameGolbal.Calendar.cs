@@ -60,22 +60,16 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="gb_region_time"/>
     public static ref DateTime RegionOpenedAt => ref gb_region_time;
 
-    /// <summary>Title of the holiday event.</summary>
     public static string holiday_txt = "";
 
-    /// <inheritdoc cref="holiday_txt"/>
     public static ref string HolidayTitle => ref holiday_txt;
 
-    /// <summary>When the holiday begins. From then on the camp is dressed for it, and somebody there plays dice.</summary>
     public static DateTime holiday_start_time = DateTime.MinValue;
 
-    /// <inheritdoc cref="holiday_start_time"/>
     public static ref DateTime CampDressedFrom => ref holiday_start_time;
 
-    /// <summary>When the holiday ends. Until then the camp is dressed for it.</summary>
     public static DateTime holiday_end_time = DateTime.MinValue;
 
-    /// <inheritdoc cref="holiday_end_time"/>
     public static ref DateTime CampDressedUntil => ref holiday_end_time;
 
     /// <summary>
@@ -87,28 +81,20 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="isOpenNewYearTmp"/>
     public static ref bool HasServerOpenedNewYear => ref isOpenNewYearTmp;
 
-    /// <summary>When the new-year event begins.</summary>
     public static DateTime newYearActiveStart = DateTime.MinValue;
 
-    /// <inheritdoc cref="newYearActiveStart"/>
     public static ref DateTime NewYearEventStart => ref newYearActiveStart;
 
-    /// <summary>When the new-year event ends.</summary>
     public static DateTime newYearActiveEnd = DateTime.MinValue;
 
-    /// <inheritdoc cref="newYearActiveEnd"/>
     public static ref DateTime NewYearEventEnd => ref newYearActiveEnd;
 
-    /// <summary>The new-year event's name, as players read it.</summary>
     public static string? newYearActiveStr;
 
-    /// <inheritdoc cref="newYearActiveStr"/>
     public static ref string? NewYearTitle => ref newYearActiveStr;
 
-    /// <summary>When the survival mode's islands began to take turns.</summary>
     public static DateTime live_chapter_start_time = DateTime.MinValue;
 
-    /// <inheritdoc cref="live_chapter_start_time"/>
     public static ref DateTime SurvivalCalendarStart => ref live_chapter_start_time;
 
     /// <summary>
@@ -123,16 +109,12 @@ public static partial class MyGameGolbal
     /// <summary>The text that the login screen shows until the server opens.</summary>
     public static string open_ready_txt = "1月21日10:00开放，敬请期待！";
 
-    /// <summary>The text that the login screen shows during maintenance.</summary>
     public static string close_server_txt = "服务器维护中，请查看公告说明，稍后再尝试登录";
 
-    /// <inheritdoc cref="close_server_txt"/>
     public static ref string MaintenanceNotice => ref close_server_txt;
 
-    /// <summary>Address of a new version that the player must take, from a reply of the server.</summary>
     public static string? upldateUrl;
 
-    /// <inheritdoc cref="upldateUrl"/>
     public static ref string? UpdateAddress => ref upldateUrl;
 
     /// <summary>
@@ -150,10 +132,8 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="download_last_count"/>
     public static ref int CloudDownloadsLeft => ref download_last_count;
 
-    /// <summary>True while unread mail is waiting.</summary>
     public static bool is_has_new_email;
 
-    /// <inheritdoc cref="is_has_new_email"/>
     public static ref bool HasUnreadMail => ref is_has_new_email;
 
     /// <summary>
@@ -164,10 +144,8 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="curSeasonResultData"/>
     public static ref SeasonResultData? Season => ref curSeasonResultData;
 
-    /// <summary>The season after the current one.</summary>
     public static SeasonResultData? nextSeasonResultData;
 
-    /// <inheritdoc cref="nextSeasonResultData"/>
     public static ref SeasonResultData? NextSeason => ref nextSeasonResultData;
 
     /// <summary>The highest level of dropped gear on each difficulty.</summary>

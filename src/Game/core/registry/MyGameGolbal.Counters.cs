@@ -20,16 +20,12 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="Achieve_kill_monster_count"/>
     public static ref int TotalKills => ref Achieve_kill_monster_count;
 
-    /// <summary>Elites killed.</summary>
     public static int Achieve_kill_little_boss_count;
 
-    /// <inheritdoc cref="Achieve_kill_little_boss_count"/>
     public static ref int TotalEliteKills => ref Achieve_kill_little_boss_count;
 
-    /// <summary>Bosses killed.</summary>
     public static int Achieve_kill_boss_count;
 
-    /// <inheritdoc cref="Achieve_kill_boss_count"/>
     public static ref int TotalBossKills => ref Achieve_kill_boss_count;
 
     /// <summary>Boxes broken. The save keeps this number and <see cref="TotalCarsBroken"/>, but nothing counts them yet.</summary>
@@ -38,25 +34,18 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="Achieve_kill_box_count"/>
     public static ref int TotalBoxesBroken => ref Achieve_kill_box_count;
 
-    /// <summary>Cars broken.</summary>
     public static int Achieve_kill_car_count;
 
-    /// <inheritdoc cref="Achieve_kill_car_count"/>
     public static ref int TotalCarsBroken => ref Achieve_kill_car_count;
 
-    /// <summary>Salvage piles taken apart.</summary>
     public static int Achieve_kill_boom_car_count;
 
-    /// <summary>Places searched.</summary>
     public static int Achieve_search_count;
 
-    /// <inheritdoc cref="Achieve_search_count"/>
     public static ref int TotalSearches => ref Achieve_search_count;
 
-    /// <summary>Loose props that the player has knocked over, such as chairs.</summary>
     public static int Achieve_little_fallDown_count;
 
-    /// <inheritdoc cref="Achieve_little_fallDown_count"/>
     public static ref int TotalPropsKnockedOver => ref Achieve_little_fallDown_count;
 
     /// <summary>Weapons that came into the player's bag, also those that he has made or bought.</summary>
@@ -65,40 +54,28 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="Achieve_pick_up_weapon_count"/>
     public static ref int TotalWeaponsFound => ref Achieve_pick_up_weapon_count;
 
-    /// <summary>Kills by critical hits.</summary>
     public static int Achieve_dead_crtical_kill_monster_count;
 
-    /// <inheritdoc cref="Achieve_dead_crtical_kill_monster_count"/>
     public static ref int TotalCriticalKills => ref Achieve_dead_crtical_kill_monster_count;
 
-    /// <summary>Levels of achievements that the player has reached.</summary>
     public static int Achieve_get_count;
 
-    /// <inheritdoc cref="Achieve_get_count"/>
     public static ref int TotalAchievements => ref Achieve_get_count;
 
-    /// <summary>Medicine made.</summary>
     public static int Achieve_make_heal_count;
 
-    /// <inheritdoc cref="Achieve_make_heal_count"/>
     public static ref int TotalMedicineMade => ref Achieve_make_heal_count;
 
-    /// <summary>Food made.</summary>
     public static int Achieve_make_food_count;
 
-    /// <inheritdoc cref="Achieve_make_food_count"/>
     public static ref int TotalFoodMade => ref Achieve_make_food_count;
 
-    /// <summary>Gear made.</summary>
     public static int Achieve_make_equip_count;
 
-    /// <inheritdoc cref="Achieve_make_equip_count"/>
     public static ref int TotalGearMade => ref Achieve_make_equip_count;
 
-    /// <summary>Missions on which the player has sent survivors.</summary>
     public static int Achieve_survior_quest_count;
 
-    /// <inheritdoc cref="Achieve_survior_quest_count"/>
     public static ref int TotalMissions => ref Achieve_survior_quest_count;
 
     /// <inheritdoc cref="FarthestMap"/>
@@ -107,16 +84,12 @@ public static partial class MyGameGolbal
     /// <summary>The save keeps this number, but nothing sets it. <see cref="PlayerObj.Reached"/> tells how far the player is.</summary>
     public static ref int FarthestMap => ref Achieve_max_map_id;
 
-    /// <summary>Survivors whom the player has led to safety.</summary>
     public static int Achieve_safe_survivor_count;
 
-    /// <inheritdoc cref="Achieve_safe_survivor_count"/>
     public static ref int TotalRescues => ref Achieve_safe_survivor_count;
 
-    /// <summary>Things that the player has picked up from the floor.</summary>
     public static int Achieve_pick_item_count;
 
-    /// <inheritdoc cref="Achieve_pick_item_count"/>
     public static ref int TotalThingsFound => ref Achieve_pick_item_count;
 
     /// <summary>Orange gear that came into the player's bag, weapons included, also what he has made or bought.</summary>

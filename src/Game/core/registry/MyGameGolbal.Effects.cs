@@ -3,25 +3,19 @@ namespace EmberWilds;
 // Templates of effects: shines, blood, hits and what monsters leave
 public static partial class MyGameGolbal
 {
-    /// <summary>Templates of effects that are found by their names.</summary>
     public static SceneObject[]? effectPbArr;
 
-    /// <inheritdoc cref="effectPbArr"/>
     public static ref SceneObject[]? NamedEffects => ref effectPbArr;
 
     /// <summary>Templates of what lies where somebody has died.</summary>
     public static SceneObject[]? deadBodyArr;
 
-    /// <summary>Templates of fog and rain.</summary>
     public static SceneObject[]? mapFlyFogArr;
 
-    /// <inheritdoc cref="mapFlyFogArr"/>
     public static ref SceneObject[]? Weather => ref mapFlyFogArr;
 
-    /// <summary>Templates of the monsters that live on the current map.</summary>
     public static SceneObject[]? curMapMonsterPb;
 
-    /// <inheritdoc cref="curMapMonsterPb"/>
     public static ref SceneObject[]? MonsterTemplates => ref curMapMonsterPb;
 
     /// <summary>Templates of the monsters that appear on the current map only when other monsters call them.</summary>
@@ -33,22 +27,16 @@ public static partial class MyGameGolbal
     /// <summary>Sounds of the current map. For scripts; the game itself has no use for it.</summary>
     public static string[]? curMapAudioKeyArr;
 
-    /// <summary>The shine over an orange drop.</summary>
     public static SceneObject? dropItemOragneShine;
 
-    /// <summary>The shine over a red drop.</summary>
     public static SceneObject? dropItemRedShine;
 
-    /// <summary>The flash on a pet that uses its skill.</summary>
     public static SceneObject? petCastSkillShine;
 
-    /// <inheritdoc cref="petCastSkillShine"/>
     public static ref SceneObject? PetSkillShine => ref petCastSkillShine;
 
-    /// <summary>The flash where a monster appears.</summary>
     public static SceneObject? spawn_shine_pb;
 
-    /// <inheritdoc cref="spawn_shine_pb"/>
     public static ref SceneObject? SpawnShine => ref spawn_shine_pb;
 
     /// <summary>Blood, for scripts.</summary>
@@ -63,22 +51,16 @@ public static partial class MyGameGolbal
     /// <summary>The hit on a monster, for scripts.</summary>
     public static SceneObject? monster_hurt_pb;
 
-    /// <summary>Blood of an infected that is hit.</summary>
     public static SceneObject? monster_hurt_blood_pb;
 
-    /// <inheritdoc cref="monster_hurt_blood_pb"/>
     public static ref SceneObject? InfectedBlood => ref monster_hurt_blood_pb;
 
-    /// <summary>The case of a small cartridge.</summary>
     public static SceneObject? danke1_pb;
 
-    /// <inheritdoc cref="danke1_pb"/>
     public static ref SceneObject? SmallCasing => ref danke1_pb;
 
-    /// <summary>The case of a large cartridge.</summary>
     public static SceneObject? danke2_pb;
 
-    /// <inheritdoc cref="danke2_pb"/>
     public static ref SceneObject? LargeCasing => ref danke2_pb;
 
     /// <summary>Blood on the floor, for scripts.</summary>
@@ -102,10 +84,8 @@ public static partial class MyGameGolbal
     /// <summary>A hard hit of a blade. For scripts; the game itself has no use for it.</summary>
     public static SceneObject? monster_hurt_2_red_pb;
 
-    /// <summary>The effect that shows the hit of a heavy blow or a shotgun.</summary>
     public static SceneObject? hit_light_gun_bang_pb;
 
-    /// <inheritdoc cref="hit_light_gun_bang_pb"/>
     public static ref SceneObject? HeavyHit => ref hit_light_gun_bang_pb;
 
     /// <summary>The effect that shows the hit of any melee weapon but a club, or of a follower.</summary>
@@ -114,36 +94,26 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="hit_light_sword_pb"/>
     public static ref SceneObject? GashHit => ref hit_light_sword_pb;
 
-    /// <summary>The effect that shows the hit of a bullet.</summary>
     public static SceneObject? hit_light_bullet_pb;
 
-    /// <inheritdoc cref="hit_light_bullet_pb"/>
     public static ref SceneObject? BulletHit => ref hit_light_bullet_pb;
 
-    /// <summary>The effect that shows the hit of the air cannon.</summary>
     public static SceneObject? hit_light_blue_pb;
 
-    /// <inheritdoc cref="hit_light_blue_pb"/>
     public static ref SceneObject? AirCannonHit => ref hit_light_blue_pb;
 
-    /// <summary>An explosive charge that is about to go off.</summary>
     public static SceneObject? ready_boom_pb;
 
-    /// <inheritdoc cref="ready_boom_pb"/>
     public static ref SceneObject? ReadyCharge => ref ready_boom_pb;
 
     /// <summary>Stars round the head of somebody who is stunned. For scripts; the game itself has no use for it.</summary>
     public static SceneObject? xuanyun_pb;
 
-    /// <summary>The glow round a bait.</summary>
     public static SceneObject? green_light_fog_pb;
 
-    /// <inheritdoc cref="green_light_fog_pb"/>
     public static ref SceneObject? BaitGlow => ref green_light_fog_pb;
 
-    /// <summary>The effect that shows the hit of a spark or a ray.</summary>
     public static SceneObject? normalShootByMonsterBoomPb;
 
-    /// <inheritdoc cref="normalShootByMonsterBoomPb"/>
     public static ref SceneObject? SparkHit => ref normalShootByMonsterBoomPb;
 }

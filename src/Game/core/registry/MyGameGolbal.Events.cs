@@ -9,10 +9,8 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="activity_update_open_status"/>
     public static ref bool IsStageChallengeOpen => ref activity_update_open_status;
 
-    /// <summary>The id of the current round of the stage challenge.</summary>
     public static string activity_update_id = "";
 
-    /// <inheritdoc cref="activity_update_id"/>
     public static ref string StageChallengeId => ref activity_update_id;
 
     /// <summary>When the stage challenge begins: whole seconds since 1970, as a text.</summary>
@@ -27,16 +25,12 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="activity_update_stop_time"/>
     public static ref string StageChallengeEnd => ref activity_update_stop_time;
 
-    /// <summary>How far the player is in the stage challenge: an event of the server with twenty stages and a few tries a day.</summary>
     public static HolidayUpdateListObj? updateActivityObj;
 
-    /// <inheritdoc cref="updateActivityObj"/>
     public static ref HolidayUpdateListObj? StageChallenge => ref updateActivityObj;
 
-    /// <summary>The window of the stage challenge; null until it is first made.</summary>
     public static V_Activity_Update_UI? v_Activity_Update_UI;
 
-    /// <inheritdoc cref="v_Activity_Update_UI"/>
     public static ref V_Activity_Update_UI? StageChallengeWindow => ref v_Activity_Update_UI;
 
     /// <summary>
@@ -48,15 +42,11 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="downloadRrecord"/>
     public static ref Dictionary<string, string>? RestoredEvents => ref downloadRrecord;
 
-    /// <summary>True while the player may still find a guild boss today. He finds one on a sweep, which brings a chapter's loot without the fight.</summary>
     public static bool operate_can_find_boss_today;
 
-    /// <inheritdoc cref="operate_can_find_boss_today"/>
     public static ref bool CanFindGuildBoss => ref operate_can_find_boss_today;
 
-    /// <summary>True when the guild has a boss that the player can fight.</summary>
     public static bool operate_have_boss_can_challenge;
 
-    /// <inheritdoc cref="operate_have_boss_can_challenge"/>
     public static ref bool HasGuildBossToFight => ref operate_have_boss_can_challenge;
 }

@@ -4,10 +4,8 @@ namespace EmberWilds;
 /// <remarks>Each topic has a file of its own.</remarks>
 public static partial class MyGameGolbal
 {
-    /// <summary>Platform that the game runs on.</summary>
     public static Device_Type cur_use_device_type;
 
-    /// <inheritdoc cref="cur_use_device_type"/>
     public static ref Device_Type DeviceType => ref cur_use_device_type;
 
     /// <summary>The title scene's controller; null once the player has entered the game.</summary>
@@ -49,22 +47,16 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="uId"/>
     public static ref string PlatformUserId => ref uId;
 
-    /// <summary>The player's id at the platform.</summary>
     public static string sdkId = "";
 
-    /// <inheritdoc cref="sdkId"/>
     public static ref string PlatformAccountId => ref sdkId;
 
-    /// <summary>The platform's proof that the player has logged in.</summary>
     public static string sdkToken = "";
 
-    /// <inheritdoc cref="sdkToken"/>
     public static ref string PlatformToken => ref sdkToken;
 
-    /// <summary>Number of the channel through which this copy of the game was published.</summary>
     public static string channelNo = "";
 
-    /// <inheritdoc cref="channelNo"/>
     public static ref string ChannelNumber => ref channelNo;
 
     /// <summary>For scripts; the game itself has no use for it.</summary>
@@ -76,10 +68,8 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="isValidate"/>
     public static ref string LoginIsValidated => ref isValidate;
 
-    /// <summary>The game's name at the platform.</summary>
     public static string sdkGame = "";
 
-    /// <inheritdoc cref="sdkGame"/>
     public static ref string GameAtPlatform => ref sdkGame;
 
     /// <summary>The media code until the platform gives one.</summary>
@@ -106,10 +96,8 @@ public static partial class MyGameGolbal
     /// <summary>Sent as the field "temp1" of the login requests.</summary>
     public static string temp1 = "";
 
-    /// <summary>The zone of the game server on which the player plays.</summary>
     public static string userZoneId = "";
 
-    /// <inheritdoc cref="userZoneId"/>
     public static ref string ZoneId => ref userZoneId;
 
     /// <summary>The region in which the server believes the player to be, by his address.</summary>
@@ -146,22 +134,17 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="osVer"/>
     public static ref string OsVersion => ref osVer;
 
-    /// <summary>More facts about the device, as one text.</summary>
     public static string terminInfo = "";
 
-    /// <inheritdoc cref="terminInfo"/>
     public static ref string DeviceInfo => ref terminInfo;
 
-    /// <summary>The device's address in the network.</summary>
     public static string mac = "";
 
-    /// <summary>The phone's serial number.</summary>
     public static string imei = "";
 
     /// <summary>The number by which advertisers know the device.</summary>
     public static string oaid = "";
 
-    /// <summary>The id that the operating system gives the device.</summary>
     public static string androidId = "";
 
     /// <summary>The version of <see cref="new_caid"/>.</summary>
@@ -176,6 +159,5 @@ public static partial class MyGameGolbal
     /// <summary>The number that the device had before <see cref="new_caid"/>.</summary>
     public static string last_caid = "";
 
-    /// <summary>The device's address on the internet.</summary>
     public static string ip = "";
 }

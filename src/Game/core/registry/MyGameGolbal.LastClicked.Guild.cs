@@ -3,34 +3,24 @@ namespace EmberWilds;
 // The row last clicked in each list of the guild
 public static partial class MyGameGolbal
 {
-    /// <summary>The marked row among the guild's chapters.</summary>
     public static UI_GuildChapterItem? last_click_guild_chapter_item_js;
 
-    /// <inheritdoc cref="last_click_guild_chapter_item_js"/>
     public static ref UI_GuildChapterItem? ChosenGuildChapter => ref last_click_guild_chapter_item_js;
 
-    /// <summary>The marked day of the guild's salary.</summary>
     public static UI_GuildSalaryItem? last_click_guild_salary_item_js;
 
-    /// <inheritdoc cref="last_click_guild_salary_item_js"/>
     public static ref UI_GuildSalaryItem? ChosenSalaryDay => ref last_click_guild_salary_item_js;
 
-    /// <summary>The marked offer of the guild's shop.</summary>
     public static UI_Guild_ShopItem? last_click_guild_shop_item_js;
 
-    /// <inheritdoc cref="last_click_guild_shop_item_js"/>
     public static ref UI_Guild_ShopItem? ChosenGuildOffer => ref last_click_guild_shop_item_js;
 
-    /// <summary>The marked row among the guild's skills.</summary>
     public static UI_GuildSkillItem? last_click_guild_skill_item_js;
 
-    /// <inheritdoc cref="last_click_guild_skill_item_js"/>
     public static ref UI_GuildSkillItem? ChosenGuildSkill => ref last_click_guild_skill_item_js;
 
-    /// <summary>The marked machine of the guild's recycling.</summary>
     public static UI_GuildRecyclingItem? last_click_guild_recycling_item_js;
 
-    /// <inheritdoc cref="last_click_guild_recycling_item_js"/>
     public static ref UI_GuildRecyclingItem? ChosenPress => ref last_click_guild_recycling_item_js;
 
     /// <summary>The guild chapter whose reward is shown; -1 = none yet.</summary>

@@ -3,10 +3,8 @@ namespace EmberWilds;
 // The row last clicked in each list but the guild's
 public static partial class MyGameGolbal
 {
-    /// <summary>The bag's cell that was clicked last.</summary>
     public static UI_BagItem? last_click_bag_item_js;
 
-    /// <inheritdoc cref="last_click_bag_item_js"/>
     public static ref UI_BagItem? ChosenCell => ref last_click_bag_item_js;
 
     /// <summary>The marked row among the things that speed work up. Other lists also keep their marked rows here.</summary>
@@ -15,16 +13,12 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="last_click_timer_item_js"/>
     public static ref UI_TimerItem? ChosenSpeedUp => ref last_click_timer_item_js;
 
-    /// <summary>The marked row among the spare body tools.</summary>
     public static UI_BodyToolItem? last_click_bodyTool_item_js;
 
-    /// <inheritdoc cref="last_click_bodyTool_item_js"/>
     public static ref UI_BodyToolItem? ChosenBodyTool => ref last_click_bodyTool_item_js;
 
-    /// <summary>The marked row among the pets.</summary>
     public static UI_PetItem? last_click_pet_item_js;
 
-    /// <inheritdoc cref="last_click_pet_item_js"/>
     public static ref UI_PetItem? ChosenPet => ref last_click_pet_item_js;
 
     /// <summary>The thing that the player has sent from its card to a workbench.</summary>
@@ -39,16 +33,12 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="last_click_core_item"/>
     public static ref CollectObj? FittedCoreOnCard => ref last_click_core_item;
 
-    /// <summary>The marked row among the cores.</summary>
     public static UI_CoreItem? last_click_core_item_js;
 
-    /// <inheritdoc cref="last_click_core_item_js"/>
     public static ref UI_CoreItem? ChosenCore => ref last_click_core_item_js;
 
-    /// <summary>The marked row among the kits.</summary>
     public static UI_KitItem? last_click_kit_item_js;
 
-    /// <inheritdoc cref="last_click_kit_item_js"/>
     public static ref UI_KitItem? ChosenKit => ref last_click_kit_item_js;
 
     /// <summary>The marked row among the accessories, which older names call stones.</summary>
@@ -63,22 +53,16 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="last_click_rock_item_js"/>
     public static ref UI_RockItem? ChosenGem => ref last_click_rock_item_js;
 
-    /// <summary>The marked talent of the player.</summary>
     public static UI_TalentItem? last_click_talent_item_js;
 
-    /// <inheritdoc cref="last_click_talent_item_js"/>
     public static ref UI_TalentItem? ChosenTalent => ref last_click_talent_item_js;
 
-    /// <summary>The marked talent of a follower.</summary>
     public static UI_FollowerTalentItem? last_click_follower_talent_item_js;
 
-    /// <inheritdoc cref="last_click_follower_talent_item_js"/>
     public static ref UI_FollowerTalentItem? ChosenFollowerTalent => ref last_click_follower_talent_item_js;
 
-    /// <summary>The marked row among the wings.</summary>
     public static UI_WingItem? last_click_wing_item_js;
 
-    /// <inheritdoc cref="last_click_wing_item_js"/>
     public static ref UI_WingItem? ChosenWing => ref last_click_wing_item_js;
 
     /// <summary>The marked row in the list from which the pet centre takes a pet.</summary>
@@ -87,148 +71,102 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="last_click_pet_item_2_js"/>
     public static ref UI_PetItem2? ChosenPetOfPicker => ref last_click_pet_item_2_js;
 
-    /// <summary>The marked row among the materials that raise the mech.</summary>
     public static UI_Ji_Jia_Enhance_Item? last_click_ji_jia_enhance_item_js;
 
-    /// <inheritdoc cref="last_click_ji_jia_enhance_item_js"/>
     public static ref UI_Ji_Jia_Enhance_Item? ChosenMechMaterial => ref last_click_ji_jia_enhance_item_js;
 
     /// <summary>For scripts; the game itself has no use for it.</summary>
     public static UI_WingItem? last_click_wing_enhance_item_js;
 
-    /// <summary>The marked row among the mech parts that can be made.</summary>
     public static UI_JiJiaMakeItem? last_click_jijia_maker_item_js;
 
-    /// <inheritdoc cref="last_click_jijia_maker_item_js"/>
     public static ref UI_JiJiaMakeItem? ChosenMechRecipe => ref last_click_jijia_maker_item_js;
 
-    /// <summary>The marked row among the wings that can be made.</summary>
     public static UI_WingMakeItem? last_click_wing_maker_item_js;
 
-    /// <inheritdoc cref="last_click_wing_maker_item_js"/>
     public static ref UI_WingMakeItem? ChosenWingRecipe => ref last_click_wing_maker_item_js;
 
-    /// <summary>The marked offer of the shelter's shop.</summary>
     public static UI_ShopItem? last_click_shop_item_js;
 
-    /// <inheritdoc cref="last_click_shop_item_js"/>
     public static ref UI_ShopItem? ChosenShopOffer => ref last_click_shop_item_js;
 
-    /// <summary>The marked offer of the trade in boxes.</summary>
     public static UI_BoxShopItem? last_click_box_shop_item_js;
 
-    /// <inheritdoc cref="last_click_box_shop_item_js"/>
     public static ref UI_BoxShopItem? ChosenBoxTrade => ref last_click_box_shop_item_js;
 
-    /// <summary>The marked offer of the travelling merchant.</summary>
     public static UI_TripShopItem? last_click_trip_shop_item_js;
 
-    /// <inheritdoc cref="last_click_trip_shop_item_js"/>
     public static ref UI_TripShopItem? ChosenMerchantOffer => ref last_click_trip_shop_item_js;
 
     /// <summary>For scripts; the game itself has no use for it.</summary>
     public static UI_SupplyItem? last_click_supply_item_js;
 
-    /// <summary>The marked row among the chapters.</summary>
     public static UI_ChapterItem? last_click_chapter_item_js;
 
-    /// <inheritdoc cref="last_click_chapter_item_js"/>
     public static ref UI_ChapterItem? ChosenChapter => ref last_click_chapter_item_js;
 
-    /// <summary>The marked row among the recipes.</summary>
     public static UI_MakeItem? last_click_make_item_js;
 
-    /// <inheritdoc cref="last_click_make_item_js"/>
     public static ref UI_MakeItem? ChosenRecipe => ref last_click_make_item_js;
 
-    /// <summary>The marked row among the skins of the shelter's facilities.</summary>
     public static UI_SkinItem? last_click_skin_item_js;
 
-    /// <inheritdoc cref="last_click_skin_item_js"/>
     public static ref UI_SkinItem? ChosenShelterSkin => ref last_click_skin_item_js;
 
-    /// <summary>The marked row among the craftsman's jobs.</summary>
     public static UI_NpcMakerItem? last_click_npc_maker_item_js;
 
-    /// <inheritdoc cref="last_click_npc_maker_item_js"/>
     public static ref UI_NpcMakerItem? ChosenCraftsmanJob => ref last_click_npc_maker_item_js;
 
-    /// <summary>The marked row of the research.</summary>
     public static UI_ScienceItem? last_click_science_item_js;
 
-    /// <inheritdoc cref="last_click_science_item_js"/>
     public static ref UI_ScienceItem? ChosenScience => ref last_click_science_item_js;
 
-    /// <summary>The marked offer of the first week.</summary>
     public static UI_Day7_Charge_Item? last_click_day7_charge_item_js;
 
-    /// <inheritdoc cref="last_click_day7_charge_item_js"/>
     public static ref UI_Day7_Charge_Item? ChosenFirstWeekOffer => ref last_click_day7_charge_item_js;
 
-    /// <summary>The marked offer of the new-year event.</summary>
     public static UI_New_Year_Charge_Item? last_click_new_year_charge_item_js;
 
-    /// <inheritdoc cref="last_click_new_year_charge_item_js"/>
     public static ref UI_New_Year_Charge_Item? ChosenNewYearOffer => ref last_click_new_year_charge_item_js;
 
-    /// <summary>The marked offer of the day's theme.</summary>
     public static UI_Two_Day_Charge_Item? last_click_two_day_charge_item_js;
 
-    /// <inheritdoc cref="last_click_two_day_charge_item_js"/>
     public static ref UI_Two_Day_Charge_Item? ChosenThemeOffer => ref last_click_two_day_charge_item_js;
 
-    /// <summary>The marked offer of Bodo's shop.</summary>
     public static UI_Bodo_ShopItem? last_click_bodo_shop_item_js;
 
-    /// <inheritdoc cref="last_click_bodo_shop_item_js"/>
     public static ref UI_Bodo_ShopItem? ChosenBodoOffer => ref last_click_bodo_shop_item_js;
 
-    /// <summary>The marked offer among the offers that cost season points.</summary>
     public static UI_PointChangeItem? last_click_point_change_item_js;
 
-    /// <inheritdoc cref="last_click_point_change_item_js"/>
     public static ref UI_PointChangeItem? ChosenSeasonOffer => ref last_click_point_change_item_js;
 
-    /// <summary>The marked week of the season's quests.</summary>
     public static UI_PassQuestTitle? last_click_pass_quest_title_js;
 
-    /// <inheritdoc cref="last_click_pass_quest_title_js"/>
     public static ref UI_PassQuestTitle? ChosenSeasonWeek => ref last_click_pass_quest_title_js;
 
-    /// <summary>The marked offer of the rescue's shop.</summary>
     public static UI_YingJiuShopItem? last_click_ying_jiu_shop_item_js;
 
-    /// <inheritdoc cref="last_click_ying_jiu_shop_item_js"/>
     public static ref UI_YingJiuShopItem? ChosenRescueOffer => ref last_click_ying_jiu_shop_item_js;
 
-    /// <summary>The marked row among the daily quests.</summary>
     public static UI_QuestItem? last_click_quest_item_js;
 
-    /// <inheritdoc cref="last_click_quest_item_js"/>
     public static ref UI_QuestItem? ChosenDailyQuest => ref last_click_quest_item_js;
 
-    /// <summary>The marked day among the rewards for logins.</summary>
     public static UI_LoginRewardItem? last_click_login_reward_item_js;
 
-    /// <inheritdoc cref="last_click_login_reward_item_js"/>
     public static ref UI_LoginRewardItem? ChosenLoginReward => ref last_click_login_reward_item_js;
 
-    /// <summary>The marked record of the music player.</summary>
     public static UI_Mp3_Item? last_click_mp3_item_js;
 
-    /// <inheritdoc cref="last_click_mp3_item_js"/>
     public static ref UI_Mp3_Item? ChosenRecord => ref last_click_mp3_item_js;
 
-    /// <summary>The marked row among the achievements.</summary>
     public static UI_AchieveItem? last_click_achieve_item_js;
 
-    /// <inheritdoc cref="last_click_achieve_item_js"/>
     public static ref UI_AchieveItem? ChosenAchievement => ref last_click_achieve_item_js;
 
-    /// <summary>The marked cell of the collection book.</summary>
     public static UI_HonorItem? last_click_honor_item_js;
 
-    /// <inheritdoc cref="last_click_honor_item_js"/>
     public static ref UI_HonorItem? ChosenBookCell => ref last_click_honor_item_js;
 
     /// <summary>The survivors' mission that is to be shortened.</summary>
@@ -237,22 +175,16 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="last_click_survior_quest_speed_up_js"/>
     public static ref UI_SurviorQuestItem? MissionRowToSpeedUp => ref last_click_survior_quest_speed_up_js;
 
-    /// <summary>The marked row among the letters.</summary>
     public static UI_MailItem? last_click_mail_item_js;
 
-    /// <inheritdoc cref="last_click_mail_item_js"/>
     public static ref UI_MailItem? ChosenLetter => ref last_click_mail_item_js;
 
-    /// <summary>The marked course of the archery challenge.</summary>
     public static UI_SpeedChater? last_click_speed_chapter_item_js;
 
-    /// <inheritdoc cref="last_click_speed_chapter_item_js"/>
     public static ref UI_SpeedChater? ChosenArcheryCourse => ref last_click_speed_chapter_item_js;
 
-    /// <summary>The marked tab of the server list.</summary>
     public static UI_ServerLeftItem? last_click_server_left_item_js;
 
-    /// <inheritdoc cref="last_click_server_left_item_js"/>
     public static ref UI_ServerLeftItem? ChosenServerTab => ref last_click_server_left_item_js;
 
     /// <summary>The socket for accessories that is being filled: 1 or 2.</summary>
@@ -291,9 +223,7 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="last_click_base_item"/>
     public static ref CollectObj? PreviewedItem => ref last_click_base_item;
 
-    /// <summary>The marked row among the survivors' missions.</summary>
     public static UI_SurviorQuestItem? last_click_survior_quest_item_js;
 
-    /// <inheritdoc cref="last_click_survior_quest_item_js"/>
     public static ref UI_SurviorQuestItem? ChosenMissionRow => ref last_click_survior_quest_item_js;
 }

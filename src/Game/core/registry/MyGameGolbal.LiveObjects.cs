@@ -9,7 +9,7 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="allLiveList"/>
     public static ref List<SortLiveUtil> DepthSorted => ref allLiveList;
 
-    /// <summary>All monsters on the map. A monster joins the list when it is enabled.</summary>
+    /// <summary>A monster joins the list when it is enabled.</summary>
     public static List<V_Monster> allMonsterList = [];
 
     /// <inheritdoc cref="allMonsterList"/>
@@ -24,37 +24,30 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="allCarList"/>
     public static ref List<V_Destroy> CarsAndWrecks => ref allCarList;
 
-    /// <summary>Monsters near enough to the player to aim at; null until the main scene is there.</summary>
+    /// <summary>Null until the main scene is there.</summary>
     public static List<SortLiveUtil>? gb_near_monster_arr;
 
     /// <inheritdoc cref="gb_near_monster_arr"/>
     public static ref List<SortLiveUtil>? MonstersInReach => ref gb_near_monster_arr;
 
-    /// <summary>Things near enough to the player to aim at; null until the main scene is there.</summary>
+    /// <summary>Null until the main scene is there.</summary>
     public static List<SortLiveUtil>? gb_near_destroy_arr;
 
     /// <inheritdoc cref="gb_near_destroy_arr"/>
     public static ref List<SortLiveUtil>? PropsInReach => ref gb_near_destroy_arr;
 
-    /// <summary>
-    /// Dropped items on the map's floor that a pet may fetch. Items that only the player can take are never in
-    /// this list.
-    /// </summary>
+    /// <summary>Items that only the player can take are never in this list.</summary>
     public static List<V_Collect>? dropItemInFloorArr;
 
     /// <inheritdoc cref="dropItemInFloorArr"/>
     public static ref List<V_Collect>? ItemsToFetch => ref dropItemInFloorArr;
 
-    /// <summary>Buffs that monsters have left on the map's floor.</summary>
     public static List<SceneObject>? dropBuffInFloorArr;
 
-    /// <inheritdoc cref="dropBuffInFloorArr"/>
     public static ref List<SceneObject>? DroppedBuffs => ref dropBuffInFloorArr;
 
-    /// <summary>The areas of the abyss still to come on this round.</summary>
     public static List<int> deepHole100HasBattleAreaIdArr = [0, 1, 2, 3, 4];
 
-    /// <inheritdoc cref="deepHole100HasBattleAreaIdArr"/>
     public static ref List<int> AbyssAreasLeft => ref deepHole100HasBattleAreaIdArr;
 
     /// <summary>The streets that haven't had their turn yet in the limit challenge: numbers of its five maps, from 1.</summary>

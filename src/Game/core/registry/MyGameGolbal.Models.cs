@@ -3,7 +3,7 @@ namespace EmberWilds;
 // The player's and the account's data while the game runs
 public static partial class MyGameGolbal
 {
-    /// <summary>The player and what he owns: his level, his bag, and what makes him stronger. Null until his save is loaded.</summary>
+    /// <summary>Null until the player's save is loaded.</summary>
     public static PlayerObj playerObj = null!;
 
     /// <inheritdoc cref="playerObj"/>
@@ -15,16 +15,12 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="sysObj"/>
     public static ref SysObj Account => ref sysObj;
 
-    /// <summary>The state of the follower who fights in the first slot.</summary>
     public static FollowerFightObj? curFollowerFightObj;
 
-    /// <inheritdoc cref="curFollowerFightObj"/>
     public static ref FollowerFightObj? Follower => ref curFollowerFightObj;
 
-    /// <summary>The state of the follower who fights in the second slot.</summary>
     public static FollowerFightObj? curFollowerFightObj_2;
 
-    /// <inheritdoc cref="curFollowerFightObj_2"/>
     public static ref FollowerFightObj? SecondFollower => ref curFollowerFightObj_2;
 
     /// <summary>The follower whom the player last sent into the first slot, also while this follower lies defeated.</summary>
@@ -33,7 +29,7 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="lastFollowerFightObj"/>
     public static ref FollowerFightObj? AssignedFollower => ref lastFollowerFightObj;
 
-    /// <summary>The follower whom the player last sent into the second slot, also while this follower lies defeated.</summary>
+    /// <summary>As <see cref="lastFollowerFightObj"/>, for the second slot.</summary>
     public static FollowerFightObj? lastFollowerFightObj_2;
 
     /// <inheritdoc cref="lastFollowerFightObj_2"/>
@@ -48,40 +44,28 @@ public static partial class MyGameGolbal
     /// <summary>For scripts; the game itself has no use for it.</summary>
     public static FollowerFightObj? followerFightObj_3;
 
-    /// <summary>The state of another player's hero, who fights at the player's side.</summary>
     public static OtherPlayerObj? curOtherPlayerObj;
 
-    /// <inheritdoc cref="curOtherPlayerObj"/>
     public static ref OtherPlayerObj? OtherPlayer => ref curOtherPlayerObj;
 
-    /// <summary>How far the player is in the holiday event.</summary>
     public static HolidayActivityObj? holidayActivityObj;
 
-    /// <inheritdoc cref="holidayActivityObj"/>
     public static ref HolidayActivityObj? HolidayEvent => ref holidayActivityObj;
 
-    /// <summary>How far the player is in the event of the vending machine, a lottery.</summary>
     public static AutoSellActivityObj? autoSellActivityObj;
 
-    /// <inheritdoc cref="autoSellActivityObj"/>
     public static ref AutoSellActivityObj? VendingMachineEvent => ref autoSellActivityObj;
 
-    /// <summary>How far the player is in the event in which blessings are drawn.</summary>
     public static BlessingActivityObj? blessingActivityObj;
 
-    /// <inheritdoc cref="blessingActivityObj"/>
     public static ref BlessingActivityObj? BlessingEvent => ref blessingActivityObj;
 
-    /// <summary>The record of the monsters and things in the current area.</summary>
     public static GDECurAreaSetRootData? cur_area_set_base;
 
-    /// <inheritdoc cref="cur_area_set_base"/>
     public static ref GDECurAreaSetRootData? AreaRecord => ref cur_area_set_base;
 
-    /// <summary>The record of the current chapter.</summary>
     public static GDEChapterRootData? cur_chapter_base;
 
-    /// <inheritdoc cref="cur_chapter_base"/>
     public static ref GDEChapterRootData? ChapterRecord => ref cur_chapter_base;
 
     /// <summary>The special quest that the player last set out for, or is sweeping: getting its reward without playing.</summary>
@@ -120,28 +104,20 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="yingJiuEventRoot"/>
     public static ref GDEBodyToolRootData? RescueFogRecord => ref yingJiuEventRoot;
 
-    /// <summary>The things chosen on the bench to pay for a pet's breakthrough.</summary>
     public static List<CollectObj?> Pet_break_m_list = [];
 
-    /// <inheritdoc cref="Pet_break_m_list"/>
     public static ref List<CollectObj?> PetBreakMaterials => ref Pet_break_m_list;
 
-    /// <summary>Materials chosen for the stars of an accessory, which older names call a stone.</summary>
     public static List<CollectObj> Stone_break_m_list = [];
 
-    /// <inheritdoc cref="Stone_break_m_list"/>
     public static ref List<CollectObj> StoneStarMaterials => ref Stone_break_m_list;
 
-    /// <summary>Materials chosen for the stars of a core.</summary>
     public static List<CollectObj> Core_break_m_list = [];
 
-    /// <inheritdoc cref="Core_break_m_list"/>
     public static ref List<CollectObj> CoreStarMaterials => ref Core_break_m_list;
 
-    /// <summary>Materials chosen for the stars of a pet.</summary>
     public static List<CollectObj> Pet_star_up_m_list = [];
 
-    /// <inheritdoc cref="Pet_star_up_m_list"/>
     public static ref List<CollectObj> PetStarMaterials => ref Pet_star_up_m_list;
 
     /// <summary>

@@ -3,22 +3,16 @@ namespace EmberWilds;
 // Which mode is played, and how far the player is in it
 public static partial class MyGameGolbal
 {
-    /// <summary>True while the player is in a chapter map.</summary>
     public static bool isInChapter;
 
-    /// <inheritdoc cref="isInChapter"/>
     public static ref bool IsInChapter => ref isInChapter;
 
-    /// <summary>True while the player is in one of the twenty stages of the stage challenge.</summary>
     public static bool isInActiveChapter;
 
-    /// <inheritdoc cref="isInActiveChapter"/>
     public static ref bool IsInStageChallenge => ref isInActiveChapter;
 
-    /// <summary>True while the player is in the game room.</summary>
     public static bool isInGameRoom;
 
-    /// <inheritdoc cref="isInGameRoom"/>
     public static ref bool IsInGameRoom => ref isInGameRoom;
 
     /// <summary>The stage of the stage challenge that is being fought, from 1.</summary>
@@ -48,10 +42,8 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="curHasSurviorMapId"/>
     public static ref int MapOfSureSurvivor => ref curHasSurviorMapId;
 
-    /// <summary>True while the player is in the limit challenge.</summary>
     public static bool isInJiXian;
 
-    /// <inheritdoc cref="isInJiXian"/>
     public static ref bool IsInLimitChallenge => ref isInJiXian;
 
     /// <summary>The street of the limit challenge on which the player fights, from 1 to 12.</summary>
@@ -60,16 +52,12 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="cur_jiXian_floor"/>
     public static ref int LimitChallengeStreet => ref cur_jiXian_floor;
 
-    /// <summary>True while the player is in the rescue, in which he leads survivors through fog to a tent.</summary>
     public static bool isInYingJiu;
 
-    /// <inheritdoc cref="isInYingJiu"/>
     public static ref bool IsInRescue => ref isInYingJiu;
 
-    /// <summary>Survivors whom the player has led to the tent on this run of the rescue.</summary>
     public static int curYingJiuNpcCount;
 
-    /// <inheritdoc cref="curYingJiuNpcCount"/>
     public static ref int RescuedSurvivors => ref curYingJiuNpcCount;
 
     /// <summary>The kind of fog bank in which the player stands in the rescue: 1 poison, 2 cold, 3 sand; 0 outside.</summary>
@@ -78,10 +66,8 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="curYingJiuAreaType"/>
     public static ref int RescueFogKind => ref curYingJiuAreaType;
 
-    /// <summary>True while the player is in the graveyard.</summary>
     public static bool isInMuDi;
 
-    /// <inheritdoc cref="isInMuDi"/>
     public static ref bool IsInGraveyard => ref isInMuDi;
 
     /// <summary>True while the player is in the second maze, a short cut through <see cref="MapId.DarkMaze"/>.</summary>
@@ -90,16 +76,12 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="isInMiGong"/>
     public static ref bool IsInSecondMaze => ref isInMiGong;
 
-    /// <summary>True while the player is in the fight against the mutant of the day.</summary>
     public static bool isInCoreBattle;
 
-    /// <inheritdoc cref="isInCoreBattle"/>
     public static ref bool IsInMutantFight => ref isInCoreBattle;
 
-    /// <summary>True while the player is in the survival mode.</summary>
     public static bool isInLivePlaying;
 
-    /// <inheritdoc cref="isInLivePlaying"/>
     public static ref bool IsInSurvival => ref isInLivePlaying;
 
     /// <summary>The island of the survival mode, from 1; 0 at its base.</summary>
@@ -114,10 +96,8 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="live_boss_battle_time"/>
     public static ref float SurvivalBossSince => ref live_boss_battle_time;
 
-    /// <summary>True while the player is in the abyss.</summary>
     public static bool isInDeepHole1000;
 
-    /// <inheritdoc cref="isInDeepHole1000"/>
     public static ref bool IsInAbyss => ref isInDeepHole1000;
 
     /// <summary>The difficulty of the abyss: <see cref="Difficulty.Normal"/>, or 2 for the nightmare.</summary>
@@ -129,10 +109,8 @@ public static partial class MyGameGolbal
     /// <summary>The floor of the abyss. For scripts; the game itself has no use for it.</summary>
     public static int curDeepHole1000FloorId;
 
-    /// <summary>True while the player is in one of the two secret realms.</summary>
     public static bool isInMiJing;
 
-    /// <inheritdoc cref="isInMiJing"/>
     public static ref bool IsInSecretRealm => ref isInMiJing;
 
     /// <summary>True while the player is in the first secret realm, in which a meeting is broken up.</summary>
@@ -141,10 +119,8 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="isInMiJingA"/>
     public static ref bool IsBreakingUpMeeting => ref isInMiJingA;
 
-    /// <summary>True while the player is in the second secret realm, the headquarters.</summary>
     public static bool isInMiJingB;
 
-    /// <inheritdoc cref="isInMiJingB"/>
     public static ref bool IsInHeadquarters => ref isInMiJingB;
 
     /// <summary>True while the helper whom a newcomer picks in the foundry is at the player's side.</summary>
@@ -153,10 +129,8 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="isInGuideZhuZhan1"/>
     public static ref bool IsWithTutorialHelper => ref isInGuideZhuZhan1;
 
-    /// <summary>True while the player is in the mine.</summary>
     public static bool isInKuangDong;
 
-    /// <inheritdoc cref="isInKuangDong"/>
     public static ref bool IsInMine => ref isInKuangDong;
 
     /// <summary>The difficulty of the mine: <see cref="Difficulty.Normal"/>, or 2 for the nightmare.</summary>
@@ -189,10 +163,8 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="cur_kuang_dong_monster_rate_2"/>
     public static ref float MineStrengthOfSecondColour => ref cur_kuang_dong_monster_rate_2;
 
-    /// <summary>True while the player is in the forest.</summary>
     public static bool isInForst;
 
-    /// <inheritdoc cref="isInForst"/>
     public static ref bool IsInForest => ref isInForst;
 
     /// <summary>
@@ -204,22 +176,16 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="curForstDay"/>
     public static ref int ForestDayInFight => ref curForstDay;
 
-    /// <summary>True while the player is in the fight against the world boss.</summary>
     public static bool isInWorldBoss;
 
-    /// <inheritdoc cref="isInWorldBoss"/>
     public static ref bool IsInWorldBossFight => ref isInWorldBoss;
 
-    /// <summary>True while the player is in the rainbow, a meadow with unicorns: <see cref="MapId.Rainbow"/>.</summary>
     public static bool isInCaiHong;
 
-    /// <inheritdoc cref="isInCaiHong"/>
     public static ref bool IsInRainbow => ref isInCaiHong;
 
-    /// <summary>True while the player is in the mech battle.</summary>
     public static bool isInJiJiaBattle;
 
-    /// <inheritdoc cref="isInJiJiaBattle"/>
     public static ref bool IsInMechBattle => ref isInJiJiaBattle;
 
     /// <summary>The difficulty of the mech battle: a <see cref="Difficulty"/>.</summary>
@@ -234,10 +200,8 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="curJiJiaBattleChapter"/>
     public static ref int MechBattleChapter => ref curJiJiaBattleChapter;
 
-    /// <summary>The share by which the damage of monsters is raised in the mech battle.</summary>
     public static float in_ji_jia_battle_monster_damage_up_rate;
 
-    /// <inheritdoc cref="in_ji_jia_battle_monster_damage_up_rate"/>
     public static ref float MechBattleMonsterDamageBonus => ref in_ji_jia_battle_monster_damage_up_rate;
 
     /// <summary>The share by which the damage to monsters is reduced in the mech battle.</summary>
@@ -270,10 +234,8 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="isXiuZhanIng"/>
     public static ref bool IsFollowerGoingToRest => ref isXiuZhanIng;
 
-    /// <summary>True while the travelling merchant is in the camp.</summary>
     public static bool isTripShopperIn;
 
-    /// <inheritdoc cref="isTripShopperIn"/>
     public static ref bool IsMerchantHere => ref isTripShopperIn;
 
     /// <summary>
@@ -297,9 +259,7 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="curMapAllScore"/>
     public static ref int BoltsInLevel => ref curMapAllScore;
 
-    /// <summary>Bolts that the player has taken in this level of the adventure.</summary>
     public static int curMapGetScore;
 
-    /// <inheritdoc cref="curMapGetScore"/>
     public static ref int BoltsTaken => ref curMapGetScore;
 }

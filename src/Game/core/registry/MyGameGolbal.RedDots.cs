@@ -3,19 +3,15 @@ namespace EmberWilds;
 // Whether something waits for the player, so that a window needs a red dot
 public static partial class MyGameGolbal
 {
-    /// <summary>True while a daily quest is done, and its reward waits.</summary>
     public static bool Quest_has_new_over_one;
 
-    /// <inheritdoc cref="Quest_has_new_over_one"/>
     public static ref bool HasDailyQuestReward => ref Quest_has_new_over_one;
 
     /// <summary>True while the reward for today's login waits. For scripts; the game itself has no use for it.</summary>
     public static bool Login_reward_has_new_over_one;
 
-    /// <summary>True while survivors are back from a mission, and its reward waits.</summary>
     public static bool Survior_Quest_has_new_over_one;
 
-    /// <inheritdoc cref="Survior_Quest_has_new_over_one"/>
     public static ref bool HasMissionReward => ref Survior_Quest_has_new_over_one;
 
     /// <summary>
@@ -27,49 +23,35 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="Gold_Quest_has_new_over_1"/>
     public static ref bool HasGoldRewardForSkins => ref Gold_Quest_has_new_over_1;
 
-    /// <summary>True while rewards of the gold board wait in its tab for pets.</summary>
     public static bool Gold_Quest_has_new_over_2;
 
-    /// <inheritdoc cref="Gold_Quest_has_new_over_2"/>
     public static ref bool HasGoldRewardForPets => ref Gold_Quest_has_new_over_2;
 
-    /// <summary>True while rewards of the gold board wait in its tab for craftsmen.</summary>
     public static bool Gold_Quest_has_new_over_3;
 
-    /// <inheritdoc cref="Gold_Quest_has_new_over_3"/>
     public static ref bool HasGoldRewardForCraftsmen => ref Gold_Quest_has_new_over_3;
 
-    /// <summary>True while rewards of the gold board wait in its tab for gems.</summary>
     public static bool Gold_Quest_has_new_over_4;
 
-    /// <inheritdoc cref="Gold_Quest_has_new_over_4"/>
     public static ref bool HasGoldRewardForGems => ref Gold_Quest_has_new_over_4;
 
     /// <summary>True while rewards of the gold board wait in its tab for chapters. For scripts; the game itself has no use for it.</summary>
     public static bool Gold_Quest_has_new_over_5;
 
-    /// <summary>True while rewards of the gold board wait in its tab for kits.</summary>
     public static bool Gold_Quest_has_new_over_6;
 
-    /// <inheritdoc cref="Gold_Quest_has_new_over_6"/>
     public static ref bool HasGoldRewardForKits => ref Gold_Quest_has_new_over_6;
 
-    /// <summary>True while rewards of the gold board wait in its tab for cores.</summary>
     public static bool Gold_Quest_has_new_over_7;
 
-    /// <inheritdoc cref="Gold_Quest_has_new_over_7"/>
     public static ref bool HasGoldRewardForCores => ref Gold_Quest_has_new_over_7;
 
-    /// <summary>True while rewards of the gold board wait in its tab for mechs.</summary>
     public static bool Gold_Quest_has_new_over_8;
 
-    /// <inheritdoc cref="Gold_Quest_has_new_over_8"/>
     public static ref bool HasGoldRewardForMechs => ref Gold_Quest_has_new_over_8;
 
-    /// <summary>True while rewards of the gold board wait in its tab for wings.</summary>
     public static bool Gold_Quest_has_new_over_9;
 
-    /// <inheritdoc cref="Gold_Quest_has_new_over_9"/>
     public static ref bool HasGoldRewardForWings => ref Gold_Quest_has_new_over_9;
 
     /// <summary>True while red dots call the player to raise a pet: he owns enough food, and the level of one of his pet slots can still rise.</summary>

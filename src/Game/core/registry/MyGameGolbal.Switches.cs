@@ -44,38 +44,29 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="is_close_change_name"/>
     public static ref bool IsNamingClosed => ref is_close_change_name;
 
-    /// <summary>The name that the server gives to players without one while renaming is closed.</summary>
     public static string is_close_change_name_default = "神秘来客";
 
-    /// <inheritdoc cref="is_close_change_name_default"/>
     public static ref string NameWhileClosed => ref is_close_change_name_default;
 
-    /// <summary>The name that the server gives to new guilds while renaming is closed.</summary>
     public static string is_close_change_name_guild_default = "神秘联盟";
 
-    /// <inheritdoc cref="is_close_change_name_guild_default"/>
     public static ref string GuildNameWhileClosed => ref is_close_change_name_guild_default;
 
     /// <summary>
-    /// True when cards can be shared through the platform ("open_share", without the channels listed in
-    /// "close_share_channel"). The game uses this only to decide whether the back key leaves the game without a question.
-    /// The game's own share window doesn't check it.
+    /// The game uses this only to decide whether the back key leaves the game without a question. The game's
+    /// own share window doesn't check this.
     /// </summary>
     public static bool share_open_status;
 
     /// <inheritdoc cref="share_open_status"/>
     public static ref bool IsSharingOffered => ref share_open_status;
 
-    /// <summary>True while the server takes gift codes.</summary>
     public static bool is_open_ji_huo_ma;
 
-    /// <inheritdoc cref="is_open_ji_huo_ma"/>
     public static ref bool TakesGiftCodes => ref is_open_ji_huo_ma;
 
-    /// <summary>True when the server has the Christmas decoration shown.</summary>
     public static bool is_open_sheng_dan_show;
 
-    /// <inheritdoc cref="is_open_sheng_dan_show"/>
     public static ref bool IsChristmas => ref is_open_sheng_dan_show;
 
     /// <summary>True while the Halloween event is on. For scripts; the game itself has no use for it.</summary>
@@ -102,16 +93,10 @@ public static partial class MyGameGolbal
     /// </summary>
     public static bool gb_link_game_1 = true;
 
-    /// <summary>
-    /// For scripts: the switch for the sign that advertises the second of three other games. The sign shows
-    /// its first look while the switch is on, otherwise its second.
-    /// </summary>
+    /// <summary>For scripts: as <see cref="gb_link_game_1"/>, for the second game.</summary>
     public static bool gb_link_game_2 = true;
 
-    /// <summary>
-    /// For scripts: the switch for the sign that advertises the third of three other games. The sign shows its
-    /// first look while the switch is on, otherwise its second.
-    /// </summary>
+    /// <summary>For scripts: as <see cref="gb_link_game_1"/>, for the third game.</summary>
     public static bool gb_link_game_3 = true;
 
     /// <summary>True when adverts come from a provider. Without one the game shows a short pause in their place, which earns the same rewards.</summary>
@@ -123,34 +108,24 @@ public static partial class MyGameGolbal
     /// <summary>For scripts; the game itself has no use for it.</summary>
     public static bool gb_is_twice_buy;
 
-    /// <summary>True when the server has opened the diaries.</summary>
     public static bool gb_is_open_diary;
 
-    /// <inheritdoc cref="gb_is_open_diary"/>
     public static ref bool AreDiariesOpen => ref gb_is_open_diary;
 
-    /// <summary>True when the platform has an account centre, and its button is shown.</summary>
     public static bool gb_is_open_id_center;
 
-    /// <inheritdoc cref="gb_is_open_id_center"/>
     public static ref bool HasAccountCentre => ref gb_is_open_id_center;
 
-    /// <summary>True while the server keeps the hunting contests and the one-day contests open.</summary>
     public static bool gb_is_open_hunting;
 
-    /// <inheritdoc cref="gb_is_open_hunting"/>
     public static ref bool AreContestsOpen => ref gb_is_open_hunting;
 
-    /// <summary>True while players are asked to review the game in the store.</summary>
     public static bool gb_is_open_ios_rate;
 
-    /// <inheritdoc cref="gb_is_open_ios_rate"/>
     public static ref bool AsksForReviews => ref gb_is_open_ios_rate;
 
-    /// <summary>True while every level of the adventure is open, whatever the day.</summary>
     public static bool gb_is_open_all_adventure;
 
-    /// <inheritdoc cref="gb_is_open_all_adventure"/>
     public static ref bool IsAllOfAdventureOpen => ref gb_is_open_all_adventure;
 
     /// <summary>True while rankings are open; the account login sets it again.</summary>

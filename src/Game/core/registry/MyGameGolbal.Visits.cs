@@ -11,10 +11,8 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="other_player_skin_info_dict"/>
     public static ref Dictionary<int, int> HostsSkins => ref other_player_skin_info_dict;
 
-    /// <summary>Data keys of the pets that are shown in the shelter that the player visits.</summary>
     public static List<string> other_player_show_pet_key_list = [];
 
-    /// <inheritdoc cref="other_player_show_pet_key_list"/>
     public static ref List<string> HostsPets => ref other_player_show_pet_key_list;
 
     /// <inheritdoc cref="HostsSpecialSurvivorNames"/>
@@ -29,15 +27,11 @@ public static partial class MyGameGolbal
     /// <summary>The rare survivors whom the player has met, by the names of their objects: "people_marlo|people_heng_heng".</summary>
     public static ref string SpecialSurvivorNames => ref my_s_survivor_info_str;
 
-    /// <summary>Name of the player whose shelter is visited, as a label shows it.</summary>
     public static string other_player_base_city_name = "";
 
-    /// <inheritdoc cref="other_player_base_city_name"/>
     public static ref string HostsName => ref other_player_base_city_name;
 
-    /// <summary>True while the player is in another player's shelter.</summary>
     public static bool is_in_other_baseCity;
 
-    /// <inheritdoc cref="is_in_other_baseCity"/>
     public static ref bool IsVisiting => ref is_in_other_baseCity;
 }

@@ -21,16 +21,12 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="vGameingUIRoot3"/>
     public static ref V_Gameing_UI_Root_3 ShelterWindows => ref vGameingUIRoot3;
 
-    /// <summary>The bag of the survival mode.</summary>
     public static PopUp_Live_Bag_UI? popUp_Live_Bag_UI;
 
-    /// <inheritdoc cref="popUp_Live_Bag_UI"/>
     public static ref PopUp_Live_Bag_UI? SurvivalBagWindow => ref popUp_Live_Bag_UI;
 
-    /// <summary>The islands of the survival mode.</summary>
     public static PopUp_Live_Chapter_UI? popUp_Live_Chapter_UI;
 
-    /// <inheritdoc cref="popUp_Live_Chapter_UI"/>
     public static ref PopUp_Live_Chapter_UI? SurvivalIslandsWindow => ref popUp_Live_Chapter_UI;
 
     /// <summary>
@@ -42,105 +38,73 @@ public static partial class MyGameGolbal
     /// <inheritdoc cref="vGameingActivityAboutUIRoot"/>
     public static ref V_Gameing_UI_Activity_About? LoginGiftWindows => ref vGameingActivityAboutUIRoot;
 
-    /// <summary>The window of the holiday event.</summary>
     public static V_Activity_Holiday_UI? vGameingHolidayActivityUIRoot;
 
-    /// <inheritdoc cref="vGameingHolidayActivityUIRoot"/>
     public static ref V_Activity_Holiday_UI? HolidayWindow => ref vGameingHolidayActivityUIRoot;
 
-    /// <summary>The window of the vending machine.</summary>
     public static V_Activity_AutoSell_UI? vGameingAutoSellActivityUIRoot;
 
-    /// <inheritdoc cref="vGameingAutoSellActivityUIRoot"/>
     public static ref V_Activity_AutoSell_UI? VendingMachineWindow => ref vGameingAutoSellActivityUIRoot;
 
-    /// <summary>The window of the blessing draw.</summary>
     public static V_Activity_Blessing_UI? vGameingBlessingActivityUIRoot;
 
-    /// <inheritdoc cref="vGameingBlessingActivityUIRoot"/>
     public static ref V_Activity_Blessing_UI? BlessingWindow => ref vGameingBlessingActivityUIRoot;
 
-    /// <summary>All windows of the guild's house.</summary>
     public static V_Gameing_UI_Guild_Sys vGameingGuildUIRoot = null!;
 
-    /// <inheritdoc cref="vGameingGuildUIRoot"/>
     public static ref V_Gameing_UI_Guild_Sys GuildWindows => ref vGameingGuildUIRoot;
 
-    /// <summary>The screen of the jewel game.</summary>
     public static V_Game_Jewel_UI? vGameJewelUIRoot;
 
-    /// <inheritdoc cref="vGameJewelUIRoot"/>
     public static ref V_Game_Jewel_UI? JewelGameWindow => ref vGameJewelUIRoot;
 
-    /// <summary>The screen of the number game.</summary>
     public static V_Game_2048_UI? vGame2048UIRoot;
 
-    /// <inheritdoc cref="vGame2048UIRoot"/>
     public static ref V_Game_2048_UI? NumberGameWindow => ref vGame2048UIRoot;
 
-    /// <summary>The screen of the adventure.</summary>
     public static V_Game_Adventure_UI? vGameAdventureUIRoot;
 
-    /// <inheritdoc cref="vGameAdventureUIRoot"/>
     public static ref V_Game_Adventure_UI? AdventureGameWindow => ref vGameAdventureUIRoot;
 
-    /// <summary>The screen of the space shooter.</summary>
     public static V_Game_Space_UI? vGameSpaceUIRoot;
 
-    /// <inheritdoc cref="vGameSpaceUIRoot"/>
     public static ref V_Game_Space_UI? SpaceGameWindow => ref vGameSpaceUIRoot;
 
-    /// <summary>The window of the hunting contest.</summary>
     public static V_Activity_Hunting_UI? vActivityHuntingUI;
 
-    /// <inheritdoc cref="vActivityHuntingUI"/>
     public static ref V_Activity_Hunting_UI? HuntingContestWindow => ref vActivityHuntingUI;
 
-    /// <summary>The window of the one-day contest.</summary>
     public static V_Fun_Rank_UI? v_Fun_Rank_UI;
 
-    /// <inheritdoc cref="v_Fun_Rank_UI"/>
     public static ref V_Fun_Rank_UI? OneDayContestWindow => ref v_Fun_Rank_UI;
 
-    /// <summary>The window with the milestones of a mode. A person who knows the mode hands out their rewards.</summary>
+    /// <summary>The window with the milestones of a mode.</summary>
     public static V_Npc_Quest_UI? vNpcQuestUI;
 
     /// <inheritdoc cref="vNpcQuestUI"/>
     public static ref V_Npc_Quest_UI? MilestonesWindow => ref vNpcQuestUI;
 
-    /// <summary>The window of the shelter's machine that makes electronic parts.</summary>
     public static V_M12_Build? v_M12_Build;
 
-    /// <inheritdoc cref="v_M12_Build"/>
     public static ref V_M12_Build? ElectronicsWindow => ref v_M12_Build;
 
-    /// <summary>The window of the new-year event.</summary>
     public static V_New_Year_Quest_UI? v_New_Year_Quest_UI;
 
-    /// <inheritdoc cref="v_New_Year_Quest_UI"/>
     public static ref V_New_Year_Quest_UI? NewYearWindow => ref v_New_Year_Quest_UI;
 
-    /// <summary>The window of the supplies for which all players of a zone sign up.</summary>
     public static V_WholeSupplies_UI? vWholeSupplies;
 
-    /// <inheritdoc cref="vWholeSupplies"/>
     public static ref V_WholeSupplies_UI? ZoneSuppliesWindow => ref vWholeSupplies;
 
-    /// <summary>Lines of text that run across the screen.</summary>
     public static V_Barrage_UI? vBarrageUI;
 
-    /// <inheritdoc cref="vBarrageUI"/>
     public static ref V_Barrage_UI? RunningLines => ref vBarrageUI;
 
-    /// <summary>The window in which the player shares a picture.</summary>
     public static V_Share_Sys_UI? v_Share_Sys_UI;
 
-    /// <inheritdoc cref="v_Share_Sys_UI"/>
     public static ref V_Share_Sys_UI? SharingWindow => ref v_Share_Sys_UI;
 
-    /// <summary>The ticker: a strip across which one notice at a time runs.</summary>
     public static V_Gameing_UI_Notice? v_Gameing_UI_Notice;
 
-    /// <inheritdoc cref="v_Gameing_UI_Notice"/>
     public static ref V_Gameing_UI_Notice? Ticker => ref v_Gameing_UI_Notice;
 }

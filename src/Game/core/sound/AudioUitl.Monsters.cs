@@ -10,7 +10,7 @@ public static partial class AudioUitl
     /// <summary>The soft burst at the end of a monster's death. Monsters of metal don't have it.</summary>
     private const string SoftEnd = "hand_shoot";
 
-    /// <summary>Plays the music of a fight while blows fall, and for some seconds after the last one.</summary>
+    /// <summary>The fight's music plays on for some seconds after the last blow.</summary>
     public static void PlayFightMusic() => World.Current.Sounds.PlayFightMusic(FightSeconds);
 
     public static void monsterCallPlay(Monster_All_Pb kind, SceneObject monster)
@@ -19,10 +19,7 @@ public static partial class AudioUitl
             PlayIfAny(MonsterSounds.Of(kind).Call, monster);
     }
 
-    /// <summary>
-    /// Plays the sound of a monster that is hit.
-    /// <paramref name="atkObj"/> is what has hit it; null for a status such as poison.
-    /// </summary>
+    /// <summary><paramref name="atkObj"/> is what has hit the monster; null for a status such as poison.</summary>
     public static void playMonsterHurtAudio(Monster_All_Pb kind, SceneObject monster, SceneObject? atkObj)
     {
         PlayFightMusic();
@@ -57,7 +54,7 @@ public static partial class AudioUitl
             PlayIfAny(MonsterSounds.Of(kind).Shoot, monster);
     }
 
-    /// <summary>Warns of a monster's shot. A monster that cries out before it shoots needs no other sound (<see cref="CryBeforeShot"/>).</summary>
+    /// <summary>A monster that cries out before it shoots needs no other sound (<see cref="CryBeforeShot"/>).</summary>
     public static void AnnounceShot(Monster_All_Pb kind, SceneObject monster)
     {
         if (MonsterSounds.Of(kind).Attack.Length == 0)
@@ -65,8 +62,7 @@ public static partial class AudioUitl
     }
 
     /// <summary>
-    /// Lets a monster cry before it shoots. If the cry is left out in a crowd, two clicks announce the shot instead, so
-    /// that no shot comes unheard.
+    /// If the cry is left out in a crowd, two clicks announce the shot instead, so that no shot comes unheard.
     /// </summary>
     public static void CryBeforeShot(Monster_All_Pb kind, SceneObject monster)
     {
@@ -79,7 +75,7 @@ public static partial class AudioUitl
 
     private static bool IsInShelter => Registry.Player?.getCurMapId() == MapId.Shelter;
 
-    /// <summary>Whether a sound is left out. Where monsters come in crowds, only one sound in five is heard.</summary>
+    /// <summary>Where monsters come in crowds, only one sound in five is heard.</summary>
     private static bool IsLostInCrowd()
     {
         bool isCrowded = IsInShelter || ModeTraits.IsCrowded;

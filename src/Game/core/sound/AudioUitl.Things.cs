@@ -28,7 +28,7 @@ public static partial class AudioUitl
             thing
         );
 
-    /// <summary>The sound of a thing that is picked up. The better the thing, the more of the game's tune is heard.</summary>
+    /// <summary>The better the thing, the more of the game's tune is heard.</summary>
     public static string PickUpSound(int rarity) =>
         rarity switch
         {
@@ -38,12 +38,12 @@ public static partial class AudioUitl
             _ => "pick_purple",
         };
 
-    /// <summary>Plays the sound of a dropped item that lands; <paramref name="name"/> is its data key.</summary>
+    /// <summary><paramref name="name"/> is the item's data key.</summary>
     public static void dropPlay(string name, SceneObject laid) => Audio_Util.Play(LandingSound(name), laid);
 
     /// <summary>
-    /// The sound of an item that lands.
-    /// On the lines of materials, a key without a name, such as "material16", is another kind of the same material.
+    /// On the lines of materials, a key without a name, such as "material16", is another kind of the same
+    /// material.
     /// </summary>
     public static string LandingSound(string itemKey) =>
         itemKey switch

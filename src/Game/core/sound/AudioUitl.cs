@@ -14,14 +14,13 @@ public static partial class AudioUitl
     /// <summary>The sound of the line that was spoken last; "null" before the first.</summary>
     public static string lastPlayStoryId = Noted.Null;
 
-    /// <summary>Reads which lines of stories have a voice.</summary>
     public static void intStorySayDict()
     {
         var voices = TextTable.Of("story_voices");
         storySayDict = voices.Keys.ToDictionary(line => line, line => voices[line][0]["voice"]);
     }
 
-    /// <summary>Speaks a line of a story, if it has a voice. <paramref name="key"/> is the line's text.</summary>
+    /// <summary><paramref name="key"/> is the line's text.</summary>
     public static void playStoryAudio(string key)
     {
         if (!storySayDict.TryGetValue(key, out string? voice))
@@ -31,7 +30,7 @@ public static partial class AudioUitl
         lastPlayStoryId = voice;
     }
 
-    /// <summary>Loads the sounds that a place will play. They stay until the next map.</summary>
+    /// <summary>The sounds stay until the next map.</summary>
     public static void LoadBank(string sounds) => loadSoundControl(sounds);
 
     /// <inheritdoc cref="LoadBank"/>
@@ -49,7 +48,6 @@ public static partial class AudioUitl
     /// <param name="bankName">Not used.</param>
     public static void unloadSoundControl(string bankName = "") { }
 
-    /// <summary>Unloads all banks that <see cref="LoadBank"/> has loaded.</summary>
     public static void unloadAllSoundControl()
     {
         foreach (var (name, bank) in load_sound_arr)

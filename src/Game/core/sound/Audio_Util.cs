@@ -21,23 +21,18 @@ public static class Audio_Util
     public static void Play(string soundName, float volume) => Sounds.Play(soundName, volume);
 
     /// <summary>
-    /// Plays a sound from the place of an object. All sounds of the world are played like this; only the
-    /// hero's own actions and the interface are heard from the middle.
+    /// For all sounds of the world. Only the hero's own actions and the interface are heard from the middle.
     /// </summary>
     public static void Play(string soundName, SceneObject source, float volume = UsualVolume) =>
         Sounds.Play(soundName, volume).Follow(source);
 
-    /// <summary>
-    /// Plays a sound from an object, unless the object is still making that sound. So a monster that is hit by
-    /// three bullets in a row cries only once.
-    /// </summary>
+    /// <summary>A monster that is hit by three bullets in a row cries only once.</summary>
     public static void PlayUnlessHeard(string soundName, SceneObject source)
     {
         if (!IsPlaying(soundName, source))
             Play(soundName, source);
     }
 
-    /// <summary>Plays a sound that comes from a place, not from an object.</summary>
     public static void PlayAt(string soundName, Vector2 place) => Sounds.Play(soundName, UsualVolume, place);
 
     /// <summary>Plays a loop, such as birds, flies or fires, for some seconds. <see cref="Play(string)"/> would let it sound on every later map, too.</summary>
@@ -67,7 +62,7 @@ public static class Audio_Util
             Sounds.StopAmbience(fadeSeconds);
     }
 
-    /// <summary>Plays music. All music is equally loud, whatever <paramref name="volume"/> says.</summary>
+    /// <summary>All music is equally loud, whatever <paramref name="volume"/> says.</summary>
     public static PlayingSound PlayMusic(
         string soundName,
         float volume = MusicVolume,
@@ -82,7 +77,6 @@ public static class Audio_Util
             Sounds.StopMusic(fadeSeconds);
     }
 
-    /// <summary>Returns from a boss's or a machine's music to that of the area, or to silence where there is none.</summary>
     public static void ReturnToAreaMusic()
     {
         string music = Registry.AreaEnteredLast?.Find<EnterAreaSetNormal>()?.music_key ?? "";
@@ -94,10 +88,10 @@ public static class Audio_Util
 
     public static void MuteMusic(bool isMuted) => Sounds.Music.Muted = isMuted;
 
-    /// <summary>Mutes or unmutes all sounds. Rain and engines count as sounds, so that a player who mutes music and sounds has silence.</summary>
+    /// <summary>Rain and engines count as sounds, so that a player who mutes music and sounds has silence.</summary>
     public static void MuteSound(bool isMuted) => Sounds.Effects.Muted = Sounds.Ambience.Muted = isMuted;
 
-    /// <summary>Switches music and sounds on or off for the player. The choice is kept for the next title screen, too, where no account's settings are known yet.</summary>
+    /// <summary>The choice is kept for the next title screen, where no account's settings are known yet.</summary>
     public static void Switch(bool hasMusic, bool hasSounds)
     {
         MuteMusic(!hasMusic);
@@ -106,7 +100,6 @@ public static class Audio_Util
         World.Current.Preferences.Set(SwitchedOff, off);
     }
 
-    /// <summary>Switches music and sounds on or off as the player has left them.</summary>
     public static void SwitchAsLastTime()
     {
         string off = World.Current.Preferences.Get(SwitchedOff);
@@ -124,6 +117,5 @@ public static class Audio_Util
 
     public static bool IsPlaying(string soundName, SceneObject source) => Sounds.IsPlaying(soundName, source);
 
-    /// <summary>Ends the sound of the hero's steps.</summary>
     public static void stopAllMoveSound() => Footsteps.Stop();
 }

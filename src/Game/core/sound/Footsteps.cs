@@ -7,7 +7,10 @@ public static class Footsteps
 
     private static string _sound = OnEarth;
 
-    /// <summary>Plays steps. Must be called in every frame in which the hero runs: one sound has several steps, and the next sound begins only when it is over.</summary>
+    /// <summary>
+    /// Call this in every frame in which the hero runs: one sound has several steps, and the next sound begins
+    /// only when it is over.
+    /// </summary>
     public static void Sound(Vector2 feet)
     {
         if (Audio_Util.IsPlaying(_sound))

@@ -33,7 +33,7 @@ public sealed class Wounds
         _calmAt = now + SecondsToCalm;
     }
 
-    /// <summary>Plays the heartbeat. Must be called in every frame in which the hero is in danger.</summary>
+    /// <summary>Call this in every frame in which the hero is in danger.</summary>
     public void Beat(float healthShare, float now)
     {
         if (healthShare >= LittleHealth || now < _beatsAt)

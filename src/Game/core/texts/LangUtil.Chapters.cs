@@ -16,7 +16,7 @@ public static partial class LangUtil
         ("巅峰之战！", "更多材料及稀有物品"),
     ];
 
-    /// <summary>Describes a difficulty: line 1 speaks of its monsters, line 2 of what they leave.</summary>
+    /// <summary>Line 1 speaks of the monsters, line 2 of what they leave.</summary>
     public static string getChapterP(int line, int difficult)
     {
         var (monsters, drops) =

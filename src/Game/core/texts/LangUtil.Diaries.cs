@@ -33,10 +33,8 @@ public static partial class LangUtil
         ["215"] = ("士兵随记", 4, "Qaros"),
     };
 
-    /// <summary>The text of each page by its key.</summary>
     public static Dictionary<string, string>? ri_ji_dict;
 
-    /// <summary>True once the pages were read.</summary>
     public static bool isInitRiJi;
 
     public static void initRiJi()
@@ -45,7 +43,7 @@ public static partial class LangUtil
         ri_ji_dict = pages.Keys.ToDictionary(key => key, key => pages[key][0]["text"]);
     }
 
-    /// <summary>The text of a page; "" when there is none.</summary>
+    /// <summary>"" when there is no such page.</summary>
     public static string getRiJiStr(string key)
     {
         if (!isInitRiJi)
@@ -59,13 +57,12 @@ public static partial class LangUtil
     public static string getDiaryName(string id) =>
         Diaries.TryGetValue(id, out var diary) ? getStr(diary.Title) : "";
 
-    /// <summary>The number of a diary's pages.</summary>
     public static int getDiaryPageNum(string id) => Diaries.TryGetValue(id, out var diary) ? diary.Pages : 1;
 
-    /// <summary>The player who has written a diary; "" for the game's own.</summary>
+    /// <summary>"" for the game's own diaries.</summary>
     public static string getDiaryWrite(string id) =>
         Diaries.TryGetValue(id, out var diary) ? diary.Writer : "";
 
-    /// <summary>The text of a diary's page; <paramref name="page"/> counts from 1.</summary>
+    /// <summary><paramref name="page"/> counts from 1.</summary>
     public static string getDiaryTxt(string id, int page) => getRiJiStr($"book_{id}_{page}");
 }

@@ -6,7 +6,6 @@ public static partial class LangUtil
     private const string Danger = "[FF5B2B]",
         Help = "[54FF80]（";
 
-    /// <summary>The text of a danger in the headquarters, and how far the player's body tools weaken it.</summary>
     /// <param name="toolKind">The <see cref="BodyToolKind"/> that helps against it.</param>
     public static string getMapEventTxt(int toolKind, GDEBodyToolRootData hazard)
     {
@@ -39,7 +38,6 @@ public static partial class LangUtil
             + (protection == 0 ? "" : $"{Help}{device}:-{Percent(protection, decimals: 0)}{second}%）[-]");
     }
 
-    /// <summary>The text of a fog of the rescue, and how far a worn kit weakens it.</summary>
     /// <param name="kitKind">The <see cref="KitKind"/> that helps against it.</param>
     public static string RescueText(int kitKind, GDEBodyToolRootData fog) => getYingJiuEventTxt(kitKind, fog);
 

@@ -10,7 +10,6 @@ public static partial class LangUtil
         "小女孩来信|哥哥，这是我和小伙伴们找到的硬币，送给哥哥！",
     ];
 
-    /// <summary>Names for players who have none.</summary>
     public static readonly string[] nameArr =
     [
         "Carmine",
@@ -69,10 +68,9 @@ public static partial class LangUtil
     public static string getStr(string text, params string[] args) =>
         args.Length == 0 ? text : string.Format(text, args);
 
-    /// <summary>Returns an English first name by its index in the list of names.</summary>
     public static string getOneEnName(int index) => nameArr[index];
 
-    /// <summary>The name of a value such as attack, as the player reads it: a <see cref="StatKind"/>.</summary>
+    /// <summary><paramref name="stat"/> is a <see cref="StatKind"/>.</summary>
     public static string getBasePNameByType(int stat) =>
         stat switch
         {

@@ -12,7 +12,7 @@ public sealed class TextTable
     private readonly string[] _columns = [];
     private readonly Dictionary<string, List<TextRow>> _rows = [];
 
-    /// <summary>The table of a file below content/text; it is read once.</summary>
+    /// <summary>Each table is read only once.</summary>
     public static TextTable Of(string name) =>
         Read.TryGetValue(name, out var known) ? known : Read[name] = new TextTable(name);
 
@@ -42,14 +42,13 @@ public sealed class TextTable
 
     public IEnumerable<string> Keys => _rows.Keys;
 
-    /// <summary>The rows of a key, in the order of the file; empty when there are none.</summary>
+    /// <summary>Empty when there are no rows.</summary>
     public IReadOnlyList<TextRow> this[string key] => _rows.GetValueOrDefault(key) ?? [];
 }
 
-/// <summary>One row of a table of texts.</summary>
 public readonly struct TextRow(string[] columns, string[] cells)
 {
-    /// <summary>The text of a column; "" when the row has none.</summary>
+    /// <summary>"" when the row has no such column.</summary>
     public string this[string column] =>
         Array.IndexOf(columns, column) is >= 0 and var i && i < cells.Length ? cells[i] : "";
 

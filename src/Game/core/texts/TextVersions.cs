@@ -9,7 +9,6 @@ public static class TextVersions
 {
     private const string Suffix = "_again";
 
-    /// <summary>The texts of a key for a player who stands on the present map.</summary>
     public static IReadOnlyList<TextRow> Of(string table, string key)
     {
         var texts = TextTable.Of(table);

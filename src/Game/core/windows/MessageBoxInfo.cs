@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>The kinds of message boxes, by what they ask for.</summary>
 public enum MESSAGEBOX_TYPE
 {
     TYPE_INVALID = -1,
@@ -23,7 +22,6 @@ public delegate void DelOnCountDownOver();
 public delegate void DelOnDynamicClick();
 public delegate void DelOnWaitTimeOut();
 
-/// <summary>The text of a message box, and what its buttons do.</summary>
 public class MessageBoxInfo(
     MESSAGEBOX_TYPE messageType,
     string textMsg,
@@ -61,7 +59,6 @@ public class MessageBoxInfo(
     public DelOnCancelClick? OnCancelClickEvent = onCancelClickEvent;
     public DelOnCountDownOver? OnCountDownOverEvent = onCountDownOverEvent;
 
-    /// <summary>Called when the third button is pressed.</summary>
     public DelOnDynamicClick? OnDynamicClickEvent = onDynamicClickEvent;
 
     public DelOnWaitTimeOut? OnWaitTimeOutEvent = onWaitTimeOutEvent;
@@ -72,6 +69,5 @@ public class MessageBoxInfo(
     /// </summary>
     public bool isAddToControl = replacesOpenBox;
 
-    /// <summary>Whether a touch beside the box closes it.</summary>
     public bool isCanClickBgClose = isCanClickBgClose;
 }

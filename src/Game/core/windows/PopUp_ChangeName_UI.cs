@@ -25,6 +25,5 @@ public class PopUp_ChangeName_UI : UIBase
         UIManager.CloseUI(infoData);
     }
 
-    /// <summary>The name as it was typed.</summary>
     public string renameBtnClick(SceneObject? button) => renameInput.Value;
 }

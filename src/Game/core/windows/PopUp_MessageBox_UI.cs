@@ -16,7 +16,6 @@ public partial class PopUp_MessageBox_UI : UIBase
 
     public QuestionSubject subject;
 
-    /// <summary>The box itself.</summary>
     public SceneObject box;
 
     /// <summary>The area behind the box, which can be touched.</summary>
@@ -35,7 +34,6 @@ public partial class PopUp_MessageBox_UI : UIBase
     private DelOnWaitTimeOut? _delWaitTimeOut;
     private MessageBoxInfo? _messageBoxInfo;
 
-    /// <summary>Whether the OK button can be pressed.</summary>
     private bool _isEnable
     {
         get => OKBtn.Usable;

@@ -8,7 +8,6 @@ public abstract class UIBase : Component
 
     private const float ActiveDelay = 0.02f;
 
-    /// <summary>The window's template, and how the window behaves among others.</summary>
     public UIInfoData infoData = UIInfoData.DefaultUI;
 
     /// <summary>For scripts; the game itself has no use for it.</summary>
@@ -27,7 +26,6 @@ public abstract class UIBase : Component
 
     protected override void Awake() => Object.Active = true;
 
-    /// <summary>Opens the window with the caller's arguments.</summary>
     public virtual void ShowUI(object?[] arguments)
     {
         _saveParam = arguments;
@@ -45,8 +43,8 @@ public abstract class UIBase : Component
     }
 
     /// <summary>
-    /// Shows the window again. <paramref name="isUncovered"/> is true when the window in front of it has closed.
-    /// Otherwise the window opens as if for the first time.
+    /// <paramref name="isUncovered"/> is true when the window in front of it has closed. Otherwise the window
+    /// opens as if for the first time.
     /// </summary>
     public virtual void ReShowUI(bool isUncovered)
     {
@@ -61,10 +59,9 @@ public abstract class UIBase : Component
         ShowUIComplete();
     }
 
-    /// <summary>Moves the head-up display aside. The window opens even when the display refuses to move.</summary>
+    /// <summary>The window opens even when the display refuses to move.</summary>
     protected static bool MoveHudAside() => Registry.Hud?.MoveHudAside(showsFoodAndWater: true) == true;
 
-    /// <summary>Called when another window comes in front of this one.</summary>
     public virtual void OnCover() { }
 
     public virtual void HideUI(object?[] arguments)

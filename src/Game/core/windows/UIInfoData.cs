@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>Whether a window stands beside the others, or in front of them in their stack.</summary>
 public enum UIAddControlType
 {
     Ignore,
@@ -9,7 +8,6 @@ public enum UIAddControlType
     Add,
 }
 
-/// <summary>How a window behaves among the others.</summary>
 /// <param name="IsClearNavStack">Only scripts read this and <paramref name="IsCloseOnSceneChange"/>; the game ignores
 /// both.</param>
 public readonly record struct UICoreData(
@@ -38,7 +36,6 @@ public class UIInfoData
     /// <summary>The description of a window that has none of its own yet.</summary>
     public static readonly UIInfoData DefaultUI = new(UI_Base, resPathStr: "", resNameStr: "");
 
-    /// <summary>The message box.</summary>
     public static readonly UIInfoData MessageBoxUI = new(UI_Base, WindowFolder, nameof(PopUp_MessageBox_UI));
 
     /// <summary>A second message box, to stand in front of the first.</summary>
@@ -51,10 +48,8 @@ public class UIInfoData
     public int UIID { get; }
     public UICoreData CoreData { get; }
 
-    /// <summary>The folder of the window's template.</summary>
     public string ResPathStr { get; }
 
-    /// <summary>The name of the window's template.</summary>
     public string ResNameStr { get; }
 
     public UIInfoData(UICoreData coreData, string resPathStr, [LayoutName] string resNameStr)

@@ -16,7 +16,6 @@ public class UILoadRoot : Component
             instance = null;
     }
 
-    /// <summary>Makes a copy of a screen, by its path, and returns the component that runs it.</summary>
     public T LoadUIView<T>(string uiPath)
         where T : Component
     {

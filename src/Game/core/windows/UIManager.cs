@@ -24,10 +24,7 @@ public partial class UIManager : Component
     private readonly List<UIBase> _showListUI = [];
     private readonly List<UIInfoData> closeUIInfo = [];
 
-    /// <summary>
-    /// The running manager. The title scene has none at first. It gets one when it has to open a window, such as the
-    /// one which tells that the server can't be reached.
-    /// </summary>
+    /// <summary>The title scene gets its manager when it first opens a window.</summary>
     private static UIManager Manager =>
         _instance
         ?? new SceneObject(World.Current, nameof(UIManager), World.Current.Interface.Root).Add(
@@ -48,8 +45,6 @@ public partial class UIManager : Component
         if (_instance == this)
             _instance = null;
     }
-
-    // ---- showing
 
     public static void ShowUI(UIInfoData? uiInfo, params object?[] arguments)
     {
@@ -74,8 +69,7 @@ public partial class UIManager : Component
     }
 
     /// <summary>
-    /// Loads a window. A window that is already loaded stays as it was left. Returns null when the window has no
-    /// template.
+    /// A window that is already loaded stays as it was left. Returns null when the window has no template.
     /// </summary>
     public UIBase? LoadShowUI(UIInfoData uiInfo)
     {
@@ -102,9 +96,7 @@ public partial class UIManager : Component
         return _allUIDic[uiInfo.UIID] = window;
     }
 
-    /// <summary>
-    /// A name for the window's object. The back key knows windows by this name, so two windows of one template need different ones.
-    /// </summary>
+    /// <summary>The back key knows windows by this name, so two windows of one template need different ones.</summary>
     private string NameFor(UIInfoData uiInfo) =>
         _allUIDic.Values.Any(w => w.Object.Name == uiInfo.ResNameStr)
             ? $"{uiInfo.ResNameStr} {uiInfo.UIID}"
@@ -117,10 +109,7 @@ public partial class UIManager : Component
         && CurrentOpenUIList.Contains(window)
         && window.Object.Active;
 
-    /// <summary>
-    /// The depth of a new window, which lies in front of all others. When the depths run out, the windows in
-    /// the stack get new ones.
-    /// </summary>
+    /// <summary>When the depths run out, the windows in the stack get new ones.</summary>
     public static int GetPanelDepth(UIBase window)
     {
         var stack = CurrentOpenUIList;
@@ -137,8 +126,6 @@ public partial class UIManager : Component
         lastGetDepthUI = window;
         return ++curPanelDepth;
     }
-
-    // ---- closing
 
     public static void CloseUI(UIInfoData? uiInfo)
     {

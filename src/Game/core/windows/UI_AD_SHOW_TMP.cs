@@ -15,28 +15,20 @@ public class UI_AD_SHOW_TMP : Component
     /// <summary>The pictures of somebody at work. One of them is shown at a time.</summary>
     public SceneObject[] wa_kuang_arr;
 
-    /// <summary>The index of the next picture.</summary>
     public int cur_show_wa_kuang_idx;
 
-    /// <summary>Seconds until the next picture.</summary>
     public float wa_kuang_skip_time = 0.1f;
 
-    /// <summary>Seconds until the reward is earned.</summary>
     public float view_ad_time;
 
-    /// <summary>
-    /// Whether the head-up display was moved aside. This is done only for the advert that revives the player.
-    /// </summary>
+    /// <summary>Done only for the advert that revives the player.</summary>
     public bool isOpenWin;
 
     private Action<bool>? succCallBack;
 
     protected override void Awake() => close_btn.OnClick(close_btn_click);
 
-    /// <summary>
-    /// Shows the pictures of somebody at work for ten seconds.
-    /// <paramref name="succCallBack"/> is told that the player has earned the reward.
-    /// </summary>
+    /// <summary><paramref name="succCallBack"/> is told that the player has earned the reward.</summary>
     public void showAdNow(Action<bool> succCallBack, bool movesHudAside)
     {
         (this.succCallBack, this.isOpenWin) = (succCallBack, movesHudAside);
@@ -77,8 +69,8 @@ public class UI_AD_SHOW_TMP : Component
     }
 
     /// <summary>
-    /// Takes the back key while the pictures are shown. Otherwise the key would close the window behind them, which hands out the reward.
-    /// Returns false when no pictures are shown.
+    /// While the pictures are shown, the back key must not close the window behind them, which hands out the
+    /// reward. Returns false when no pictures are shown.
     /// </summary>
     public bool TakeBackKey()
     {

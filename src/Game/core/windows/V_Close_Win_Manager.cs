@@ -10,7 +10,7 @@ namespace EmberWilds;
 /// </remarks>
 public static class V_Close_Win_Manager
 {
-    /// <summary>Closes a window. It gets the button that was clicked; null when the back key closes the window.</summary>
+    /// <summary>The method gets the button that was clicked; null when the back key closes the window.</summary>
     public delegate void ActionFuncDele(SceneObject? button);
 
     /// <summary>The names of the open windows, newest first.</summary>
@@ -18,14 +18,10 @@ public static class V_Close_Win_Manager
 
     public static Dictionary<string, ActionFuncDele> closeWinFuncDict = [];
 
-    /// <summary>
-    /// The name under which a method is kept. The name contains the class, since several classes have a
-    /// <c>closeRankMain</c>.
-    /// </summary>
+    /// <summary>The name contains the class, since several classes have a <c>closeRankMain</c>.</summary>
     private static string NameOf(ActionFuncDele closeFunc) =>
         $"{closeFunc.Target?.GetType().Name}.{closeFunc.Method.Name}";
 
-    /// <summary>Notes that a window has opened, and that the back key closes it with this method.</summary>
     public static void Add(ActionFuncDele closeFunc) => Add(NameOf(closeFunc), closeFunc);
 
     public static void Add(string name, ActionFuncDele closeFunc)
@@ -35,7 +31,6 @@ public static class V_Close_Win_Manager
         closeWinFuncDict[name] = closeFunc;
     }
 
-    /// <summary>Notes that a window has closed, so that the back key forgets it.</summary>
     public static void Remove(ActionFuncDele closeFunc) => Remove(NameOf(closeFunc));
 
     public static void Remove(string name)
@@ -54,12 +49,10 @@ public static class V_Close_Win_Manager
 
     public static void delOpenWinToList(string funcName) => Remove(funcName);
 
-    /// <summary>The number of windows that lie above a window; -1 when that window isn't open.</summary>
+    /// <summary>-1 when that window isn't open.</summary>
     public static int CountAbove(ActionFuncDele closeFunc) => curOpenWinList.IndexOf(NameOf(closeFunc));
 
-    /// <summary>
-    /// Closes the newest window. False when there was nothing to close. A window that refuses to close stays on top.
-    /// </summary>
+    /// <summary>Returns false when there was nothing to close. A window that refuses to close stays on top.</summary>
     public static bool CloseTop() => closeTopWin();
 
     public static bool closeTopWin()
@@ -75,7 +68,7 @@ public static class V_Close_Win_Manager
         return false;
     }
 
-    /// <summary>Closes all windows. A window that refuses stays, and so do the windows below it.</summary>
+    /// <summary>A window that refuses stays, and so do the windows below it.</summary>
     public static void CloseAllWindows()
     {
         for (int open = curOpenWinList.Count; open > 0; open--)
@@ -83,8 +76,7 @@ public static class V_Close_Win_Manager
     }
 
     /// <summary>
-    /// Plays the sound of closing if fewer windows are open than before, and only once for several windows. An
-    /// item's card that closes and opens again for the next item makes no sound.
+    /// Plays the sound of closing if fewer windows are open than before, and only once for several windows.
     /// </summary>
     private static void SoundClosing(int openBefore)
     {

@@ -19,8 +19,8 @@ public class V_Gameing_Message : Component
     public static bool IsShown => instance is { mainPanel.Active: true };
 
     /// <summary>
-    /// Asks a question. Empty captions become "确定" and "取消". Above the text stands a thing's picture or,
-    /// without a thing, the topic's badge.
+    /// Empty captions become "确定" and "取消". Above the text stands a thing's picture or, without a thing, the
+    /// topic's badge.
     /// </summary>
     public static void Show(
         string showInfo,
@@ -80,7 +80,6 @@ public class V_Gameing_Message : Component
         OpenWindows.Remove(closeWindows);
     }
 
-    /// <summary>Called when the player says yes.</summary>
     public void twiceOkBtnClick(SceneObject? button = null) => Answer(okAction, button);
 
     public void twiceCancelBtnClick(SceneObject? button) => Answer(cancelAction, button);

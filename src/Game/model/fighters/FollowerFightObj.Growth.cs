@@ -31,7 +31,7 @@ public partial class FollowerFightObj
     /// <inheritdoc cref="levelUp"/>
     public void CatchUpWithPlayer(int mostLevelsBehind = 0) => levelUp(mostLevelsBehind);
 
-    /// <summary>This also works for a follower who is down.</summary>
+    /// <summary>Also works for a follower who is down.</summary>
     /// <param name="mostLevelsBehind">How many levels the follower may be behind, as for <see cref="CatchUpWithPlayer"/>.</param>
     public bool Grow(int mostLevelsBehind)
     {

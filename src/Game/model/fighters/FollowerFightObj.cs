@@ -124,8 +124,8 @@ public partial class FollowerFightObj : Companion
     private long _savedHealth = -100;
 
     /// <summary>
-    /// He loses only half of the amount. The damage of a hit was already halved before this call, so a hit
-    /// costs him a quarter of its damage.
+    /// The follower loses only half of the amount. The damage of a hit was already halved before this call, so
+    /// a hit costs him a quarter of its damage.
     /// </summary>
     public override void changeHp(long amount, bool showsGainInHud)
     {

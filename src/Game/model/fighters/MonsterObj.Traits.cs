@@ -9,7 +9,7 @@ public partial class MonsterObj
     private const int LowLevel = 26;
     private const float MostGuildRate = 0.8f;
 
-    /// <summary>This also fills health and shield, so it has to be called for every monster.</summary>
+    /// <summary>Has to be called for every monster, since it also fills health and shield.</summary>
     /// <param name="template">The number of the monster's template. In the mine it tells the monster's colour.</param>
     public void setSpecialPro(
         bool isHighHealth,

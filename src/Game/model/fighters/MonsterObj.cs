@@ -161,8 +161,8 @@ public partial class MonsterObj
         dropSerObj = new DropSerObj(dropKey, Registry.Player.getCurDifficult(), speicalDropKey);
 
     /// <summary>
-    /// A monster's buffs never stack: if it has one of that kind already, that one begins anew, and the result
-    /// is false.
+    /// A monster's buffs never stack: a buff of a kind that the monster already has begins anew, and the
+    /// result is false.
     /// </summary>
     public bool addBuff(BuffObj buff)
     {

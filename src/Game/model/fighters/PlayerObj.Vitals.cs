@@ -111,7 +111,7 @@ public partial class PlayerObj
     /// <param name="item">Not used.</param>
     public bool checkWeightCanPick(CollectObj item) => true;
 
-    /// <summary>Only scripts ask this.</summary>
+    /// <summary>Only scripts call this.</summary>
     public bool checkUseBuffItem(GDEBuffRootData buffSetData) => Buffs.checkUseBuffItem(buffSetData);
 
     /// <summary>The item's effects, such as healing, also happen, but only once for all pieces.</summary>

@@ -40,7 +40,7 @@ public static partial class DismantleYield
         );
 
     /// <summary>
-    /// Returns the key of the recipe whose cost counts for the share; null if such gear gives no share.
+    /// Returns the key of the recipe whose cost counts for the share; null for gear that gives no share.
     /// </summary>
     public static string? GearRecipe(int level, int rarity) =>
         level >= 20 && rarity >= Rarity.Gold ? $"make_equip_group_{(level < 200 ? level / 10 : 19)}" : null;

@@ -19,7 +19,7 @@ public abstract class WeaponSlots
 
     public ref WeaponObj? InHand => ref curWeaponObj;
 
-    /// <summary>Always true: followers have no such slots.</summary>
+    /// <summary>Always true, since only players have these slots.</summary>
     public bool isUseByPlayer;
 
     /// <summary>A <see cref="FighterId"/>. It decides from which bag the rounds come.</summary>

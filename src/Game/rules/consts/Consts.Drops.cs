@@ -13,10 +13,8 @@ static partial class Consts
     /// <summary>Base counts of the supplies that friends send by mail. A gift has ceil(count × a random factor between 0.5 and 0.8).</summary>
     public static readonly int[] base_drop_count_list = [18, 10, 10, 200, 200, 8, 2, 5, 5, 3, 2, 2, 12, 5, 30];
 
-    /// <summary>The first day of the <see cref="GuestSeason"/>.</summary>
     public const string wang_hong_npc_start_time = "2021-01-21";
 
-    /// <inheritdoc cref="wang_hong_npc_start_time"/>
     public static string GuestsComeOn => wang_hong_npc_start_time;
 
     /// <summary>
@@ -49,10 +47,7 @@ static partial class Consts
         ["red_2", "white", "red_1"],
     ];
 
-    /// <summary>
-    /// Colours in which a thing that must not turn white may flash when it is hit. The game picks one of the first
-    /// two colours of the last row; the others are for scripts.
-    /// </summary>
+    /// <summary>As <see cref="Hurt_Rnd_Arr"/>, for things that must not turn white.</summary>
     public static readonly string[][] Hurt_Rnd_Arr_no_white =
     [
         ["red_1", "red_2", "red_1"],
@@ -62,13 +57,13 @@ static partial class Consts
         ["red_2", "red_2", "red_1"],
     ];
 
-    /// <summary>Item keys of the food that the player can hand in for the shelter's next level.</summary>
+    /// <summary>
+    /// What the player can hand in for the shelter's next level: food, and below it drinks and medicine.
+    /// </summary>
     public static readonly string[] supplyFoodDict = ["food1", "food2", "food3", "food4", "food6", "food12", "food13", "food16"];
 
-    /// <summary>Item keys of the drinks that the player can hand in for the shelter's next level.</summary>
     public static readonly string[] supplyWaterDict = ["water1", "water2", "water4"];
 
-    /// <summary>Item keys of the medicine that the player can hand in for the shelter's next level.</summary>
     public static readonly string[] supplyHpDict = ["hp1", "hp2", "hp6", "hp10", "hp3", "hp4"];
 
     /// <summary>Base drop pool of the secret-realm and limit-challenge rewards: item key * count. All are equally likely, and each mode multiplies the count.</summary>

@@ -25,7 +25,6 @@ static partial class Consts
     public static readonly int[] power_quest_tar_arr_1 =
         [1, 5, 10, 15, 20, .. Steps(first: 30, last: 300, step: 10), .. Steps(first: 320, last: 1000, step: 20), .. Steps(first: 1040, last: 2000, step: 40), .. Steps(first: 2050, last: 3000, step: 50), .. Steps(first: 3100, last: 5000, step: 100)];
 
-    /// <summary>The gold of each power quest of the player's own zone.</summary>
     public static readonly int[] power_quest_reward_arr_1 =
     [
         600, 500, 400, 300, 200, .. Times(count: 3, 100), .. Times(count: 5, 80), .. Times(count: 5, 70), .. Times(count: 5, 60),
@@ -36,7 +35,6 @@ static partial class Consts
     public static readonly int[] power_quest_tar_arr_2 =
         [1, 5, 10, 15, 20, .. Steps(first: 30, last: 300, step: 10), .. Steps(first: 320, last: 1000, step: 20), .. Steps(first: 1040, last: 2000, step: 40), .. Steps(first: 2050, last: 3000, step: 50), .. Steps(first: 3100, last: 8000, step: 100)];
 
-    /// <summary>The gold of each power quest of all zones.</summary>
     public static readonly int[] power_quest_reward_arr_2 =
     [
         1200, 1000, 800, 700, 600, 500, 400, 300, 200, 100, 90, 80, 70, .. Times(count: 10, 60), .. Times(count: 25, 50),
@@ -60,7 +58,6 @@ static partial class Consts
     /// <summary>Fund 1: the player level that each stage needs.</summary>
     public static readonly int[] ji_jin_lv_arr = [5, 15, 25, 35, 45, 55, 65, 75, 85, 95, 110, 130];
 
-    /// <summary>Fund 1: the gold of each stage.</summary>
     public static readonly int[] ji_jin_gold_reward_arr = [800, 800, 800, 800, 800, 800, 800, 800, 800, 900, 900, 1000];
 
     /// <summary>Fund 1: the coins of each stage.</summary>
@@ -69,49 +66,40 @@ static partial class Consts
     /// <summary>Fund 2: the chapter that each stage needs. The difficulties from 1 to 6 have three stages each.</summary>
     public static readonly int[] ji_jin_lv_arr_2 = [5, 10, 16, 5, 10, 16, 5, 10, 16, 5, 10, 16, 5, 10, 16, 5, 10, 16];
 
-    /// <summary>Fund 2: the gold of each stage.</summary>
     public static readonly int[] ji_jin_gold_reward_arr_2 = [800, 800, 800, 800, 800, 800, 800, 800, 800, 800, 800, 800, 900, 900, 900, 900, 900, 900];
 
-    /// <summary>Fund 2: how many pieces of its second reward each stage has.</summary>
+    /// <summary>From fund 2 on, this is how many pieces of the second reward each stage has.</summary>
     public static readonly int[] ji_jin_coin_reward_arr_2 = [10, 10, 12, 12, 14, 14, 16, 16, 18, 18, 20, 20, 22, 22, 24, 24, 26, 26];
 
     /// <summary>Fund 3: the abyss floor beyond which the player must get for each stage.</summary>
     public static readonly int[] ji_jin_lv_arr_3 = [3, 7, 13, 19, 25, 31, 37, 43, 50, 60, 70, 80, 90, 100, 110, 120, 130];
 
-    /// <summary>Fund 3: the gold of each stage.</summary>
     public static readonly int[] ji_jin_gold_reward_arr_3 =
     [
         800, 800, 800, 800, 800, 900, 900, 900, 1000, 1000, 1000, 1100, 1100, 1100, 1200, 1200, 1200,
     ];
 
-    /// <summary>Fund 3: how many pieces of its second reward each stage has.</summary>
     public static readonly int[] ji_jin_coin_reward_arr_3 = [2, 2, 2, 2, 2, 2, 2, 2, 2, 2, 2, 2, 2, 2, 2, 2, 2];
 
     /// <summary>Fund 4: the chapter that each stage needs. The difficulties from 4 to 10 have three stages each.</summary>
     public static readonly int[] ji_jin_lv_arr_4 = [7, 14, 20, 7, 14, 20, 7, 14, 20, 7, 14, 20, 7, 14, 20, 7, 14, 20, 7, 14, 20];
 
-    /// <summary>Fund 4: the gold of each stage.</summary>
     public static readonly int[] ji_jin_gold_reward_arr_4 = GoldOfLongFund;
 
-    /// <summary>Fund 4: how many pieces of its second reward each stage has.</summary>
     public static readonly int[] ji_jin_coin_reward_arr_4 = TwoAStep;
 
     /// <summary>Fund 5: the abyss floor beyond which the player must get for each stage.</summary>
     public static readonly int[] ji_jin_lv_arr_5 = [55, 65, 75, 85, 95, 105, 115, 125, 135, 145, 155, 165, 175, 185, 195, 205, 215, 225, 235, 245, 250];
 
-    /// <summary>Fund 5: the gold of each stage.</summary>
     public static readonly int[] ji_jin_gold_reward_arr_5 = GoldOfLongFund;
 
-    /// <summary>Fund 5: how many pieces of its second reward each stage has.</summary>
     public static readonly int[] ji_jin_coin_reward_arr_5 = TwoAStep;
 
     /// <summary>Fund 6: the mine floor beyond which the player must get for each stage.</summary>
     public static readonly int[] ji_jin_lv_arr_6 = [40, 50, 60, 70, 80, 90, 100, 110, 120, 130, 140, 150, 160, 170, 180, 190, 200, 210, 220, 230, 240];
 
-    /// <summary>Fund 6: the gold of each stage.</summary>
     public static readonly int[] ji_jin_gold_reward_arr_6 = GoldOfLongFund;
 
-    /// <summary>Fund 6: how many pieces of its second reward each stage has.</summary>
     public static readonly int[] ji_jin_coin_reward_arr_6 = TwoAStep;
 
     /// <summary>Fund 7: the player level that each stage needs.</summary>
@@ -120,10 +108,8 @@ static partial class Consts
         130, 135, 140, 145, 150, 155, 160, 165, 170, 175, 180, 185, 190, 195, 200, 205, 210, 215, 220, 230, 240,
     ];
 
-    /// <summary>Fund 7: the gold of each stage.</summary>
     public static readonly int[] ji_jin_player_lv_2_gold_reward_arr = GoldOfLongFund;
 
-    /// <summary>Fund 7: how many pieces of its second reward each stage has.</summary>
     public static readonly int[] ji_jin_player_lv_2_coin_reward_arr = TwoAStep;
 
     /// <summary>Fund 8: the abyss floor beyond which the player must get for each stage.</summary>
@@ -132,10 +118,8 @@ static partial class Consts
         255, 265, 275, 285, 295, 305, 315, 325, 335, 345, 355, 365, 375, 385, 395, 405, 415, 425, 435, 445, 450,
     ];
 
-    /// <summary>Fund 8: the gold of each stage.</summary>
     public static readonly int[] ji_jin_gold_deep_hole_3_reward_arr = GoldOfLongFund;
 
-    /// <summary>Fund 8: how many pieces of its second reward each stage has.</summary>
     public static readonly int[] ji_jin_coin_deep_hole_3_reward_arr = TwoAStep;
 
     /// <summary>Fund 9: the mine floor beyond which the player must get for each stage.</summary>
@@ -144,10 +128,8 @@ static partial class Consts
         250, 260, 270, 280, 290, 300, 310, 320, 330, 340, 350, 360, 370, 380, 390, 400, 420, 440, 460, 480, 500,
     ];
 
-    /// <summary>Fund 9: the gold of each stage.</summary>
     public static readonly int[] ji_jin_kuang_dong_2_gold_reward_arr = GoldOfLongFund;
 
-    /// <summary>Fund 9: how many pieces of its second reward each stage has.</summary>
     public static readonly int[] ji_jin_kuang_dong_2_coin_reward_arr = TwoAStep;
 
     /// <summary>
@@ -163,9 +145,7 @@ static partial class Consts
         260, 270, 280, 290, 300, 310, 320, 330, 340, 350, 360, 370, 380, 395, 410, 425, 440, 455, 470, 485, 500,
     ];
 
-    /// <summary>Funds 10 to 13: the gold of each stage.</summary>
     public static readonly int[] ji_jin_diff_gold_reward_arr = GoldOfLongFund;
 
-    /// <summary>Funds 10 to 13: how many pieces of its second reward each stage has.</summary>
     public static readonly int[] ji_jin_diff_coin_reward_arr = TwoAStep;
 }

@@ -18,31 +18,31 @@ static partial class Consts
     /// <summary>Share by which pistols fire faster while the hero rages.</summary>
     public const float const_player_power_up_usp_add_speed_rate = 0.3f;
 
-    /// <summary>Share by which revolvers fire faster while the hero rages.</summary>
+    /// <summary>The same for revolvers.</summary>
     public const float const_player_power_up_usp_2_add_speed_rate = 0.15f;
 
-    /// <summary>Share by which light guns fire faster while the hero rages.</summary>
+    /// <summary>The same for light guns.</summary>
     public const float const_player_power_up_usp_3_add_speed_rate = 0.15f;
 
-    /// <summary>Share by which air cannons fire faster while the hero rages.</summary>
+    /// <summary>The same for air cannons.</summary>
     public const float const_player_power_up_usp_6_add_speed_rate = 0.15f;
 
-    /// <summary>Share by which rifles fire faster while the hero rages.</summary>
+    /// <summary>The same for rifles.</summary>
     public const float const_player_power_up_ak_add_speed_rate = 0.25f;
 
-    /// <summary>Share by which crossbows fire faster while the hero rages.</summary>
+    /// <summary>The same for crossbows.</summary>
     public const float const_player_power_up_ak_2_add_speed_rate = 0.35f;
 
-    /// <summary>Share by which shotguns and blunderbusses fire faster while the hero rages.</summary>
+    /// <summary>The same for shotguns and blunderbusses.</summary>
     public const float const_player_power_up_ak_3_add_speed_rate = 0.3f;
 
-    /// <summary>Share by which carbines fire faster while the hero rages.</summary>
+    /// <summary>The same for carbines.</summary>
     public const float const_player_power_up_ak_4_add_speed_rate = 0.15f;
 
-    /// <summary>Share by which machine guns fire faster while the hero rages.</summary>
+    /// <summary>The same for machine guns.</summary>
     public const float const_player_power_up_ak_5_add_speed_rate = 0.1f;
 
-    /// <summary>Share by which repeating crossbows fire faster while the hero rages.</summary>
+    /// <summary>The same for repeating crossbows.</summary>
     public const float const_player_power_up_ak_6_add_speed_rate = 0.15f;
 
     /// <summary>
@@ -57,22 +57,16 @@ static partial class Consts
     /// </summary>
     public const int const_rarity_4_epic_level_min = 1;
 
-    /// <summary>Level of a super affix on gear up to purple.</summary>
     public const int const_rarity_4_s_epic_level = 1;
 
-    /// <summary>Ordinary affix level on golden gear.</summary>
     public const int const_rarity_5_epic_level_min = 2;
 
-    /// <summary>Super affix level on golden gear.</summary>
     public const int const_rarity_5_s_epic_level = 2;
 
-    /// <summary>Ordinary affix level on orange gear.</summary>
     public const int const_rarity_6_epic_level_min = 4;
 
-    /// <summary>Super affix level on orange gear.</summary>
     public const int const_rarity_6_s_epic_level = 4;
 
-    /// <summary>Ordinary affix level on red gear.</summary>
     public const int const_rarity_7_epic_level_min = 7;
 
     /// <summary>Super affix level on red and pink gear.</summary>
@@ -84,10 +78,7 @@ static partial class Consts
     /// </summary>
     public static readonly int[] eq_make_red_cost_coin_arr = [4000, 6000, 12000, 24000, 46000, 76000, 116000, 156000, 196000, 236000, 276000, 316000];
 
-    /// <summary>
-    /// The coins that it costs to raise orange gear by ten levels: the first number below level 10, the next one from
-    /// level 10 to 19, and so on.
-    /// </summary>
+    /// <summary>The same for orange gear.</summary>
     public static readonly int[] eq_make_orange_cost_coin_arr = [2000, 3000, 6000, 12000, 23000, 38000, 58000];
 
     /// <summary>
@@ -125,10 +116,8 @@ static partial class Consts
     /// <inheritdoc cref="weaponPro2Ref"/>
     public static float[] WeaponRatesByRarity => weaponPro2Ref;
 
-    /// <summary>Factors on the critical, hit and dodge rates of equipment, by rarity.</summary>
     public static readonly float[] equipPro2Ref = [0.8f, 1.01f, 1.1f, 1.2f, 1.3f, 1.37f, 1.6f, 1.83f];
 
-    /// <inheritdoc cref="equipPro2Ref"/>
     public static float[] EquipmentRatesByRarity => equipPro2Ref;
 
     /// <summary>Attack multiplier by rarity for gear, pets, wings, mechs, kits and body tools.</summary>
@@ -143,10 +132,8 @@ static partial class Consts
     /// <inheritdoc cref="hpProRef"/>
     public static float[] HealthByRarity => hpProRef;
 
-    /// <summary>Defence multiplier by rarity.</summary>
     public static readonly float[] defProRef = [1.01f, 1.02f, 1.05f, 1.1f, 1.15f, 1.3f, 1.6f, 1.9f];
 
-    /// <inheritdoc cref="defProRef"/>
     public static float[] DefenceByRarity => defProRef;
 
     /// <summary>

@@ -18,7 +18,6 @@ static partial class Consts
     /// <inheritdoc cref="ad_up_item_str"/>
     public static ref string AdvertTicketName => ref ad_up_item_str;
 
-    /// <summary>Shown description of the advert ticket.</summary>
     public static string ad_up_item_desc = "可以快速浏览一则广告";
 
     /// <summary>The word for an advert in texts about adverts. Some channels show short films instead.</summary>
@@ -39,7 +38,7 @@ static partial class Consts
     /// <inheritdoc cref="const_delay_update_all_player_data"/>
     public const float SecondsUntilSaveIsUploaded = const_delay_update_all_player_data;
 
-    /// <summary>Seconds from the beginning of play until the player's profile is sent for the first time. Other players see him as this profile describes him.</summary>
+    /// <summary>Seconds from the beginning of play until the player's profile is sent for the first time.</summary>
     public const float const_delay_update_rank_view_data = 55;
 
     /// <inheritdoc cref="const_delay_update_rank_view_data"/>
@@ -57,10 +56,8 @@ static partial class Consts
     /// <summary>Seconds until spent casings disappear.</summary>
     public const float const_delay_disappear_danke = 2;
 
-    /// <summary>Seconds until blood on the floor disappears.</summary>
     public const float const_delay_disappear_floorBlood = 10;
 
-    /// <summary>The characters from which requests draw random ones, all equally likely.</summary>
     public const string char_pool = "0123456789abcdefghijklmnopqrstuvwxyz";
 
     /// <summary>Colour of the accessories' effects in the panel of a piece's stats.</summary>
@@ -72,45 +69,38 @@ static partial class Consts
     /// <summary>Seconds between two uses of healing items, from the bag or by their button.</summary>
     public const float const_delay_eat_heal_cd = 2;
 
-    /// <summary>Seconds between two uses of food or water, from the bag or by their buttons.</summary>
+    /// <summary>The same for food and water.</summary>
     public const float const_delay_eat_food_water_cd = 0.5f;
 
-    /// <summary>Seconds between two uses of any other item from the bag.</summary>
+    /// <summary>The same for any other item from the bag.</summary>
     public const float const_delay_use_item_default_cd = 0.5f;
 
-    /// <summary>Seconds between two changes of the weapon ("等待{0}秒可以再次更换武器。" with this value).</summary>
+    /// <summary>Seconds between two changes of the weapon.</summary>
     public const float const_delay_change_weapon_cd = 2;
 
-    /// <summary>Least seconds for which an ordinary monster waits before it moves.</summary>
+    /// <summary>
+    /// Seconds that a monster waits before it moves or attacks: from the "start" number to the "end" number.
+    /// </summary>
     public const float const_monster_ai_before_move_wait_start_normal = 0.3f;
 
-    /// <summary>Most seconds for which an ordinary monster waits before it moves.</summary>
     public const float const_monster_ai_before_move_wait_end_normal = 0.6f;
 
-    /// <summary>Least seconds for which a fast monster waits before it moves.</summary>
     public const float const_monster_ai_before_move_wait_start_fast = 0.1f;
 
-    /// <summary>Most seconds for which a fast monster waits before it moves.</summary>
     public const float const_monster_ai_before_move_wait_end_fast = 0.2f;
 
-    /// <summary>Least seconds for which an ordinary monster waits before it attacks.</summary>
     public const float const_monster_ai_before_attack_wait_start_normal = 0.1f;
 
-    /// <summary>Most seconds for which an ordinary monster waits before it attacks.</summary>
     public const float const_monster_ai_before_attack_wait_end_normal = 0.3f;
 
-    /// <summary>Least seconds for which a fast monster waits before it attacks.</summary>
     public const float const_monster_ai_before_attack_wait_start_fast = 0.05f;
 
-    /// <summary>Most seconds for which a fast monster waits before it attacks.</summary>
     public const float const_monster_ai_before_attack_wait_end_fast = 0.15f;
 
-    /// <summary>Weeks in one season of the season pass.</summary>
     public const int one_season_week_count = 5;
 
     public const int WeeksInSeason = one_season_week_count;
 
-    /// <summary>Quests in one week of the season pass.</summary>
     public const int season_one_week_quest_count = 12;
 
     /// <summary>Speed of the player, his followers and the avatars of other players, before anything changes it.</summary>
@@ -122,7 +112,6 @@ static partial class Consts
     /// <summary>The share by which a critical hit does more damage, before anything raises it. It holds for the player, his followers and the avatars of other players.</summary>
     public const float const_player_crtical_damage_rate = 0.2f;
 
-    /// <summary>The most water that the player can have.</summary>
     public const int const_player_water_max = 100;
 
     public const int MostWater = const_player_water_max;
@@ -130,12 +119,11 @@ static partial class Consts
     /// <summary>Seconds in which the player loses a point of water, except in hubs, challenges and the survival mode.</summary>
     public const int const_player_lost_water_speed = 8;
 
-    /// <summary>The most food that the player can have.</summary>
     public const int const_player_food_max = 100;
 
     public const int MostFood = const_player_food_max;
 
-    /// <summary>Seconds in which the player loses a point of food, except in hubs, challenges and the survival mode.</summary>
+    /// <summary>The same for food.</summary>
     public const int const_player_lost_food_speed = 10;
 
     /// <summary>Rows of the talent tree, and so the length of each of its saved columns.</summary>
@@ -146,16 +134,12 @@ static partial class Consts
     /// <summary>Rows of a fighting follower's talent tree (two talents a row).</summary>
     public const int const_follower_talent_row_count = 7;
 
-    /// <summary>Columns in the grid of research (saved as "col0" and so on).</summary>
     public const int const_science_col_count = 4;
 
-    /// <summary>Rows in each column of research.</summary>
     public const int const_science_row_count = 6;
 
-    /// <summary>Columns in the grid of guild skills.</summary>
     public const int const_gulid_skill_col_count = 3;
 
-    /// <summary>Rows in each column of guild skills.</summary>
     public const int const_gulid_skill_row_count = 3;
 
     /// <summary>Seconds between two refreshes of the shelter's shop, and until the first one.</summary>
@@ -173,10 +157,7 @@ static partial class Consts
     /// <inheritdoc cref="const_monster_wave_time_long"/>
     public const int SecondsBetweenRaids = const_monster_wave_time_long;
 
-    /// <summary>
-    /// Seconds from the travelling merchant's first visit to his second. The times of his later visits are worked out
-    /// with this number, too: see <see cref="Map_998_trip_shop.SecondsToNext"/>.
-    /// </summary>
+    /// <summary>Seconds from the travelling merchant's first visit to his second.</summary>
     public const int const_trip_shop_time_long = 7200;
 
     /// <summary>Seconds that a raid of monsters on the shelter lasts.</summary>
@@ -188,16 +169,15 @@ static partial class Consts
     /// <inheritdoc cref="const_player_heal_time_long"/>
     public const int StaminaStepSeconds = const_player_heal_time_long;
 
-    /// <summary>Offers in the shelter's shop. Some skins of the shop bring two more.</summary>
+    /// <summary>Some skins of the shop bring two more offers.</summary>
     public const int const_shop_item_count = 8;
 
     /// <summary>How many elites with turrets a chapter can have. Once it has them, its areas make no more.</summary>
     public const int const_chapter_little_boss_fort_max_count = 1;
 
-    /// <summary>Offers in the travelling shop.</summary>
     public const int const_trip_shop_item_count = 8;
 
-    /// <summary>The names of the difficulties 1 to 15. The name of difficulty 1 has the index 0.</summary>
+    /// <summary>The name of difficulty 1 has the index 0.</summary>
     public static readonly string[] const_difficult_name_all = ["普通", "困难", "噩梦", "残酷", "地狱", "无情", "炼狱", "传奇", "巅峰", "折磨", "魔鬼", "湮灭", "消逝", "魂默", "毁灭"];
 
     /// <inheritdoc cref="const_difficult_name_all"/>

@@ -6,13 +6,10 @@ static partial class Consts
     /// <summary>A golden pet draws its skill from this many skills, counted from the first.</summary>
     public const int pet_skill_max_5 = 5;
 
-    /// <summary>An orange pet draws its skill from this many skills, counted from the first.</summary>
+    /// <summary>The same for an orange pet.</summary>
     public const int pet_skill_max_6 = 13;
 
-    /// <summary>
-    /// Red and pink pets draw their skills from this many skills, counted from the first. Red pets have two different
-    /// skills, pink pets three.
-    /// </summary>
+    /// <summary>The same for red and pink pets. Red pets have two different skills, pink pets three.</summary>
     public const int pet_skill_max_7 = 21;
 
     /// <summary>How many kinds of cores can be found. Their numbers begin with <see cref="CoreKind.First"/>.</summary>
@@ -41,29 +38,25 @@ static partial class Consts
         10, 21, 32, 43, 54, 65, 76, 87, 98, 109, 120, 132, 144, 156, 168, 180, 192, 204, 216, 228, 240,
     ];
 
-    /// <summary>
-    /// How many copies of a mech part its next breakthrough takes, by the number of breakthroughs so far.
-    /// </summary>
+    /// <summary>By the number of breakthroughs so far.</summary>
     public static readonly int[] ji_jia_break_ji_count_arr = [0, 0, 1, 1, 2, 2, 3, 3, 4, 4, 5, 5, 5, 5, 5, 5, 5, 5, 5, 5, 5];
 
     /// <inheritdoc cref="ji_jia_break_ji_count_arr"/>
     public static int[] MechBreakCopies => ji_jia_break_ji_count_arr;
 
-    /// <summary>How many copies of a wing its next breakthrough takes, by the number of breakthroughs so far.</summary>
+    /// <summary>By the number of breakthroughs so far.</summary>
     public static readonly int[] wing_break_w_count_arr = [0, 1, 2, 2, 3, 3, 4, 4, 5, 5, 6, 6, 6, 6, 6, 6, 6, 6, 6, 6, 6];
 
     /// <inheritdoc cref="wing_break_w_count_arr"/>
     public static int[] WingBreakCopies => wing_break_w_count_arr;
 
-    /// <summary>Level cap of a body tool after 0 to 6 breakthroughs.</summary>
+    /// <summary>By the number of breakthroughs so far.</summary>
     public static readonly int[] body_tool_lv_top_arr = [15, 30, 45, 60, 70, 80, 100];
 
     /// <inheritdoc cref="body_tool_lv_top_arr"/>
     public static int[] BodyToolLevelCaps => body_tool_lv_top_arr;
 
-    /// <summary>
-    /// How many copies of a body tool its next breakthrough takes, by the number of breakthroughs so far.
-    /// </summary>
+    /// <summary>By the number of breakthroughs so far.</summary>
     public static readonly int[] body_tool_break_m_count_arr = [1, 2, 3, 4, 5, 6, 6];
 
     /// <inheritdoc cref="body_tool_break_m_count_arr"/>
@@ -75,70 +68,54 @@ static partial class Consts
     /// <summary>The health that each breakthrough adds to a body tool, before the factor for its rarity.</summary>
     public const int body_tool_break_hp_grow_rate = 2000;
 
-    /// <summary>The defence that each breakthrough adds to a body tool, before the factor for its rarity.</summary>
     public const int body_tool_break_def_grow_rate = 55;
 
-    /// <summary>The attack that each breakthrough adds to a body tool, before the factor for its rarity.</summary>
     public const int body_tool_break_atk_grow_rate = 550;
 
     /// <summary>Body-tool attack at level 1, before the rarity's factor.</summary>
     public const int body_tool_init_atk = 400;
 
-    /// <summary>Body-tool health at level 1.</summary>
     public const int body_tool_init_hp = 1500;
 
-    /// <summary>Body-tool defence at level 1.</summary>
     public const int body_tool_init_def = 40;
 
-    /// <summary>Body-tool attack gained per level.</summary>
     public const int body_tool_init_atk_grow_val = 30;
 
-    /// <summary>Body-tool defence gained per level.</summary>
     public const int body_tool_init_def_grow_val = 3;
 
-    /// <summary>Body-tool health gained per level.</summary>
     public const int body_tool_init_hp_grow_val = 115;
 
-    /// <summary>Level cap of a kit after 0 to 6 breakthroughs.</summary>
+    /// <summary>By the number of breakthroughs so far.</summary>
     public static readonly int[] kit_lv_top_arr = [15, 30, 45, 60, 75, 90, 100];
 
     /// <inheritdoc cref="kit_lv_top_arr"/>
     public static int[] KitLevelCaps => kit_lv_top_arr;
 
-    /// <summary>How many copies of a kit its next breakthrough takes, by the number of breakthroughs so far.</summary>
+    /// <summary>By the number of breakthroughs so far.</summary>
     public static readonly int[] kit_break_m_count_arr = [1, 2, 3, 4, 5, 6, 6];
 
     /// <inheritdoc cref="kit_break_m_count_arr"/>
     public static int[] KitBreakCopies => kit_break_m_count_arr;
 
-    /// <summary>The factors for what breakthroughs add to kits, from purple to red.</summary>
+    /// <summary>From purple to red.</summary>
     public static readonly float[] kit_break_p_rarity_4_5_6_7_rate_arr = [0.1f, 0.2f, 0.3f, 1];
 
-    /// <summary>The health that each breakthrough adds to a kit, before the factor for its rarity.</summary>
     public const int kit_break_hp_grow_rate = 2000;
 
-    /// <summary>The defence that each breakthrough adds to a kit, before the factor for its rarity.</summary>
     public const int kit_break_def_grow_rate = 55;
 
-    /// <summary>The attack that each breakthrough adds to a kit, before the factor for its rarity.</summary>
     public const int kit_break_atk_grow_rate = 550;
 
-    /// <summary>Kit attack at level 1.</summary>
     public const int kit_init_atk = 600;
 
-    /// <summary>Kit health at level 1.</summary>
     public const int kit_init_hp = 2250;
 
-    /// <summary>Kit defence at level 1.</summary>
     public const int kit_init_def = 60;
 
-    /// <summary>Kit attack gained per level.</summary>
     public const int kit_init_atk_grow_val = 30;
 
-    /// <summary>Kit defence gained per level.</summary>
     public const int kit_init_def_grow_val = 3;
 
-    /// <summary>Kit health gained per level.</summary>
     public const int kit_init_hp_grow_val = 115;
 
     /// <summary>
@@ -156,36 +133,26 @@ static partial class Consts
     /// </summary>
     public static readonly float[] wing_crtical_damage_arr = [0, 0, 6, 8, 10, 16, 30];
 
-    /// <summary>
-    /// Seconds that each wing adds to the mech form, by rarity from white to red ("变身机甲形态持续时间增加{0}秒").
-    /// </summary>
+    /// <summary>Seconds that each wing adds to the mech form, by rarity from white to red.</summary>
     public static readonly float[] wing_change_times_arr = [0.1f, 0.2f, 0.3f, 0.4f, 0.5f, 1, 2.5f];
 
-    /// <summary>Attack that a wing gains per level.</summary>
     public const float wing_atk_lv_up_grow = 24.19f;
 
-    /// <summary>Defence that a wing gains per level.</summary>
     public const float wing_def_lv_up_grow = 2.344f;
 
-    /// <summary>Health that a wing gains per level.</summary>
     public const float wing_hp_lv_up_grow = 83.5f;
 
-    /// <summary>Attack that a mech part gains per level.</summary>
     public const float ji_jia_atk_lv_up_grow = 25.58f;
 
-    /// <summary>Defence that a mech part gains per level.</summary>
     public const float ji_jia_def_lv_up_grow = 2.492f;
 
-    /// <summary>Health that a mech part gains per level.</summary>
     public const float ji_jia_hp_lv_up_grow = 88.84f;
 
-    /// <summary>Attack that a pet gains per level of its slot.</summary>
+    /// <summary>What a pet gains per level of its slot.</summary>
     public const float pet_rarity_atk_lv_up_grow = 14.82f;
 
-    /// <summary>Defence that a pet gains per level of its slot.</summary>
     public const float pet_rarity_def_lv_up_grow = 1.462f;
 
-    /// <summary>Health that a pet gains per level of its slot.</summary>
     public const float pet_rarity_hp_lv_up_grow = 52.102f;
 
     /// <summary>
@@ -193,13 +160,13 @@ static partial class Consts
     /// </summary>
     public static readonly int[] const_pet_break_need_pet_rarity_arr = [0, 3, 3, 4, 4, 5, 5, 6, 6, 7, 7, 7, 7, 7, 7, 7, 7, 7, 7, 7, 7];
 
-    /// <summary>How many pets the next breakthrough of a pet uses up, by the number of breakthroughs so far.</summary>
+    /// <summary>How many of these pets the breakthrough uses up.</summary>
     public static readonly int[] const_pet_break_need_pet_count_arr = [0, 1, 2, 1, 2, 1, 2, 1, 2, 1, 2, 2, 2, 2, 2, 2, 2, 2, 2, 2, 2];
 
     /// <summary>The rarity of the pets that a pet uses up for its next star, by the number of its stars.</summary>
     public static readonly int[] const_pet_star_up_need_rarity_arr = [6, 6, 7, 7, 7];
 
-    /// <summary>How many pets a pet uses up for its next star, by the number of its stars.</summary>
+    /// <summary>How many of these pets the star needs.</summary>
     public static readonly int[] const_pet_star_up_need_count_arr = [1, 3, 2, 3, 3];
 
     /// <summary>Stat rate bonus of a pet at star 0 to 5.</summary>
@@ -213,7 +180,7 @@ static partial class Consts
     /// </summary>
     public static readonly int[] const_stone_break_need_stone_rarity_arr = [6, 6, 7, 7, 7];
 
-    /// <summary>How many accessories an accessory uses up for its next star, by the number of its stars.</summary>
+    /// <summary>How many of these accessories the star needs.</summary>
     public static readonly int[] const_stone_break_need_stone_count_arr = [1, 2, 1, 2, 3];
 
     /// <summary>An accessory's effect is multiplied by 1 + this number, for 0 to 5 stars.</summary>
@@ -222,7 +189,7 @@ static partial class Consts
     /// <summary>The rarity of the cores that a core uses up for its next star, by the number of its stars.</summary>
     public static readonly int[] const_core_break_need_core_rarity_arr = [6, 6, 7, 7, 7];
 
-    /// <summary>How many cores a core uses up for its next star, by the number of its stars.</summary>
+    /// <summary>How many of these cores the star needs.</summary>
     public static readonly int[] const_core_break_need_core_count_arr = [1, 2, 1, 2, 3];
 
     /// <summary>A core's effect is multiplied by 1 + this number, for 0 to 5 stars.</summary>
@@ -249,10 +216,7 @@ static partial class Consts
     /// <summary>Breakthroughs of followers: the bonus rate for each sub-level that is reached.</summary>
     public const float const_f_fight_break_sub_level_up_rate = 0.003f;
 
-    /// <summary>
-    /// Breakthroughs of followers: how many sub-levels each level from 0 to 26 has. The breakthrough to the next level
-    /// costs one material for each of them. At the last level nothing grows any more.
-    /// </summary>
+    /// <summary>Breakthroughs of followers: how many sub-levels each level from 0 to 26 has.</summary>
     public static readonly int[] const_f_fight_break_sub_level_arr =
     [
         2, 4, 8, 10, 14, 16, 20, 22, 26, 28, 32, 34, 40, 45, 50, 55, 60, 65, 70, 75, 80, 85, 90, 95, 100, 110, 115,

@@ -13,7 +13,9 @@ public abstract class ShopWithCharges : Shop
 
     protected void BeginRoll() => (has_gen_charge_key, has_gen_charge_count) = ("", 0);
 
-    /// <summary>A refresh has two such items at most, and not two in a row with the same purchase.</summary>
+    /// <summary>
+    /// A refresh has at most two items that come with a purchase, and not two in a row with the same purchase.
+    /// </summary>
     protected bool RollChargeOffer(string yuanOfPurchase)
     {
         if (yuanOfPurchase == Noted.None || Util.rndInt(0, 100) >= ChargeOfferPercent)
