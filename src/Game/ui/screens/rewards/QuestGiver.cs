@@ -9,7 +9,6 @@ public static class QuestGiver
     /// <summary>The person who gives all quests whose description names nobody.</summary>
     private const string Caller = "葛蕾";
 
-    /// <summary>Returns the figure of the person who asks for the quest with this description.</summary>
     [FigureName]
     public static string FigureOf(string description) =>
         NameIn(description) switch

@@ -1,11 +1,8 @@
 namespace EmberWilds;
 
-// Shows the new day in the windows that depend on the day
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>
-    /// Shows the new day in the windows that depend on it. Midnight may have passed while one of them was open.
-    /// </summary>
+    /// <summary>Midnight may have passed while one of these windows was open.</summary>
     public void TurnPagesOfDay() =>
         Announce.ToEach(
             TelevisionWindow.BeginDay,
@@ -37,10 +34,7 @@ public partial class V_Gameing_UI_Root
             OneDayContestWindow.BeginDay
         );
 
-    /// <summary>
-    /// Asks the server anew for lists of other players, since midnight changes these, too. The lists can be
-    /// open on any map.
-    /// </summary>
+    /// <summary>Asks the server anew for lists of other players, since midnight changes these, too.</summary>
     public void AskForOthersAgain()
     {
         Announce.ToEach(

@@ -1,7 +1,6 @@
 namespace EmberWilds;
 
-// The buttons of achievements, collection book, diaries and pets, in the bar that folds out. The buttons of diaries
-// and pets stay hidden, together with their parent, until the player has use for them
+// The buttons of diaries and pets stay hidden, together with their parent, until the player has use for them
 public partial class V_Gameing_UI_Root_2
 {
     /// <summary>The button that opens the achievements.</summary>
@@ -13,7 +12,6 @@ public partial class V_Gameing_UI_Root_2
 
     public ref SceneObject DiaryKey => ref btnDiary;
 
-    /// <summary>Shows the button that leads to the diaries when the player has found the first one.</summary>
     public void ShowDiaryKey()
     {
         if (!Registry.AreDiariesOpen)
@@ -22,7 +20,6 @@ public partial class V_Gameing_UI_Root_2
         Registry.Hud?.ArrangeMenuBar();
     }
 
-    /// <summary>Shows the button that leads to the diaries if the player has found one.</summary>
     private void OfferDiaryKey()
     {
         DiaryKey.Parent!.Active = Registry.AreDiariesOpen && SaveUtil.IsFacilityOpen(System_Name_All.diary);
@@ -30,7 +27,6 @@ public partial class V_Gameing_UI_Root_2
             Announce.To(initDiary);
     }
 
-    /// <summary>Shows the button that leads to the pets when the player has one or knows the camp.</summary>
     private void OfferPetKey() =>
         PetKey.Object.Parent!.Active =
             SaveUtil.IsFacilityOpen(System_Name_All.pet) || Registry.Player.KnowsCamp;

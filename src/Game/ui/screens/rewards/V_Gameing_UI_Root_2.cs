@@ -1,9 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The second component that holds windows of the main scene: pets, store room, body tools, rewards, quests and the
-/// challenge modes. The code of each window lies in the window's folder. When one window fails to get ready, the
-/// others still do.
+/// The second component that holds windows of the main scene. When one window fails to get ready, the others still
+/// do.
 /// </summary>
 public partial class V_Gameing_UI_Root_2 : Component
 {
@@ -12,7 +11,6 @@ public partial class V_Gameing_UI_Root_2 : Component
     /// <summary>Prepares the window of the jukebox, once the player knows the camp.</summary>
     public void initCampAbout() => Announce.To(initMp3);
 
-    /// <summary>Prepares the windows that are used in the shelter.</summary>
     public void openBaseCityAbout()
     {
         // These two wire the windows of the survivors' missions and of the special quests
@@ -55,10 +53,6 @@ public partial class V_Gameing_UI_Root_2 : Component
         ShowBadgesThatWait();
     }
 
-    /// <summary>
-    /// Shows the signs beside the bag's button for mail and achievements that wait. This is called when the game has
-    /// started, and when the player comes back from the survival islands.
-    /// </summary>
     public void ShowBadgesThatWait()
     {
         if (Registry.Player.OwnsShelter && SaveUtil.checkHasMail())

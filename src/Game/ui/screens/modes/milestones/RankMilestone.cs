@@ -48,7 +48,6 @@ public sealed class RankMilestone : Milestone
     public override bool IsReady => !IsClaimed;
     public override bool IsClaimed { get; }
 
-    /// <summary>Returns how many coins each of the three reward slots holds for this place.</summary>
     public static int CoinsFor(int rank)
     {
         foreach (var (last, coins) in Bands)
@@ -58,8 +57,8 @@ public sealed class RankMilestone : Milestone
     }
 
     /// <summary>
-    /// Notes that the reward is claimed. Does nothing when midnight has passed since the reward was shown, since
-    /// the claim would then count for the new day.
+    /// Does nothing when midnight has passed since the reward was shown, since the claim would then count for the new
+    /// day.
     /// </summary>
     public override void Mark()
     {

@@ -1,15 +1,11 @@
 namespace EmberWilds;
 
-// What happens when the player claims a milestone, which is a reward for a goal: the next one of the same kind
-// follows
 public partial class V_Gameing_UI_Root
 {
     private const float NextMilestoneSeconds = 0.8f;
 
-    /// <summary>The button that claims the milestone that is shown.</summary>
     public Button normalRewardClaimBtn;
 
-    /// <summary>Claims the milestone that is shown.</summary>
     public void normalRewardClaimBtnClick(SceneObject? btn = null)
     {
         if (_milestone is not { IsReady: true } milestone)
@@ -39,7 +35,6 @@ public partial class V_Gameing_UI_Root
             ShowNextMilestoneSoon();
     }
 
-    /// <summary>Shows the next milestone after a moment, unless the player has gone back meanwhile.</summary>
     private void ShowNextMilestoneSoon()
     {
         int type = curNormalRewardType;

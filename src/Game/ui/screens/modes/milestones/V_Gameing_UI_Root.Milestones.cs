@@ -1,11 +1,9 @@
 namespace EmberWilds;
 
-// The popup that shows the next milestone, which is a reward for a goal, and lets the player claim it
 public partial class V_Gameing_UI_Root
 {
     private const int MilestoneRewards = 3;
 
-    /// <summary>The popup that shows a milestone and pays it.</summary>
     public SceneObject normal_reward_main;
     public SceneObject normal_reward_bg,
         normalRewardClaimBtnNewTip,
@@ -30,7 +28,7 @@ public partial class V_Gameing_UI_Root
     [Count(MilestoneRewards)]
     public SceneObject[] normalRewardHasGetArr;
 
-    /// <summary>The track whose milestone is shown: a <see cref="MilestoneKind"/>.</summary>
+    /// <summary>A <see cref="MilestoneKind"/>.</summary>
     public int curNormalRewardType;
     public List<CollectObj> normalRewardList = [];
 
@@ -45,7 +43,7 @@ public partial class V_Gameing_UI_Root
             Sound: "ui_alert"
         );
 
-    /// <param name="milestoneKind">The track: a <see cref="MilestoneKind"/>.</param>
+    /// <param name="milestoneKind">A <see cref="MilestoneKind"/>.</param>
     /// <param name="value">Which reward of the jewel game, from 1; 0 for all other tracks.</param>
     public void OpenMilestones(int milestoneKind, int value = 0) => openNormalReward(milestoneKind, value);
 

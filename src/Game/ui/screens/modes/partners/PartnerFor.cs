@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>The fight for which a partner is picked.</summary>
 public static class PartnerFor
 {
-    /// <summary>A run down the mine.</summary>
     public const int Mine = 11;
     public const int Forest = 12;
 

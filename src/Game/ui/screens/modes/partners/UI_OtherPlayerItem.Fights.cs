@@ -3,13 +3,11 @@ using System.Text.Json.Nodes;
 
 namespace EmberWilds;
 
-// The fight that begins when a partner is chosen
 public partial class UI_OtherPlayerItem
 {
     private const int ForestSeconds = 60;
     private static readonly Colour ForestClock = Colour.FromBytes(255, 91, 43);
 
-    /// <summary>Begins the fight beside the chosen player, once the server has sent his profile.</summary>
     public void getPlayerDataSuccToFight(JsonElement profile)
     {
         Registry.Hud.hideUiLoadingAnim();
@@ -77,7 +75,7 @@ public partial class UI_OtherPlayerItem
         Registry.Hud.ShowStatusLine(LangUtil.getStr("剩余战斗时长: 1分钟！"), hidesAfterSeconds: 8);
     }
 
-    /// <summary>Returns the map of the forest's day. Three maps take turns over the seven days.</summary>
+    /// <summary>Three maps take turns over the seven days.</summary>
     public static int ForestOf(int day) =>
         day switch
         {

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>The row of another player who can be chosen as a partner for a fight. A button shows his gear.</summary>
+/// <summary>The row of another player who can be chosen as a partner for a fight.</summary>
 public partial class UI_OtherPlayerItem : Component
 {
     /// <summary>
@@ -11,8 +11,8 @@ public partial class UI_OtherPlayerItem : Component
     private const int LastLevelWithOwnLikeness = 14;
 
     /// <summary>
-    /// The name that other windows show for a player without a name. This list shows a made-up name instead. A
-    /// player who really has this name can neither be looked at nor chosen.
+    /// The name that other windows show for a player without a name. A player who really has this name can neither be
+    /// looked at nor chosen.
     /// </summary>
     private const string StandInName = "神秘组织";
 
@@ -26,8 +26,7 @@ public partial class UI_OtherPlayerItem : Component
     public Puppet figure;
 
     /// <summary>
-    /// The number of the figure in which the partner fights, up to <see cref="V_OtherPlayer.LookCount"/>. The
-    /// partner's gear changes his values, but not his looks.
+    /// The number of the figure in which the partner fights, up to <see cref="V_OtherPlayer.LookCount"/>.
     /// </summary>
     public int Look { get; private set; }
 
@@ -35,10 +34,10 @@ public partial class UI_OtherPlayerItem : Component
         playerName = "";
     public int level;
 
-    /// <summary>The fight for which a partner is chosen: a <see cref="PartnerFor"/>.</summary>
+    /// <summary>A <see cref="PartnerFor"/>.</summary>
     public int battleType;
 
-    /// <summary>The player's profile; null until the server has sent it.</summary>
+    /// <summary>Null until the server has sent the player's profile.</summary>
     public JsonElement? playerData;
 
     /// <summary>Shows a player of about the same level, or a friend; the other argument is null.</summary>
@@ -63,7 +62,6 @@ public partial class UI_OtherPlayerItem : Component
         }
     }
 
-    /// <summary>Shows the figure in which the partner fights.</summary>
     public void ShowLook(int look) => figure.Kind = V_OtherPlayer.FigureOf(Look = look);
 
     public void updateInfo(string nameFlag)

@@ -2,14 +2,12 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The possible partners for a fight, as the server tells them
 public partial class V_Gameing_UI_MAP
 {
     public ServerListNote partnerNote;
     public ScrollView otherPlayerScrollView;
     public Grid otherPlayerGrid;
 
-    /// <summary>The rows of the possible partners.</summary>
     public List<UI_OtherPlayerItem> uiOtherPlayerItemJsList = [];
 
     private RowList<UI_OtherPlayerItem> Partners =>
@@ -36,11 +34,7 @@ public partial class V_Gameing_UI_MAP
             );
     }
 
-    /// <summary>
-    /// Returns what to do when the request for partners fails. There is nobody to choose then, so the player may close
-    /// the list and go on alone, even in the tutorial's fight at the foundry, where he otherwise has to choose a
-    /// partner.
-    /// </summary>
+    /// <summary>With nobody to choose, the player may close the list and go on alone, even at the foundry.</summary>
     private Action Lonely(Action failed) =>
         () =>
         {

@@ -1,13 +1,12 @@
 namespace EmberWilds;
 
-// The tabs in the list of possible partners for a fight: players of about the same level, and friends
 public partial class V_Gameing_UI_MAP
 {
     private const int Nearby = 1,
         Friends = 2,
         FriendsShown = 6;
 
-    /// <summary>The tab that is shown: <see cref="Nearby"/> or <see cref="Friends"/>.</summary>
+    /// <summary><see cref="Nearby"/> or <see cref="Friends"/>.</summary>
     public int curOhterPlayerTabType = Nearby;
 
     private TabBar PartnerTabs =>
@@ -16,10 +15,8 @@ public partial class V_Gameing_UI_MAP
             List = otherPlayerGrid,
         };
 
-    /// <summary>Shows players of about the same level.</summary>
     public void otherPlayerTab1Click(SceneObject? button = null) => ChoosePartnerTab(Nearby);
 
-    /// <summary>Shows the player's friends.</summary>
     public void otherPlayerTab2Click(SceneObject? button = null) => ChoosePartnerTab(Friends);
 
     public void updateOhterPlayerTab()

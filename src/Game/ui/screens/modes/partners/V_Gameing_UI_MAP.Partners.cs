@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// The list from which the player picks somebody to fight beside him
 public partial class V_Gameing_UI_MAP
 {
-    /// <summary>The window with the possible partners for a fight.</summary>
     public SceneObject uiOtherPlayerListMain;
     public SceneObject uiOtherPlayerGrid,
         otherPlayerItemPb,
@@ -13,11 +11,9 @@ public partial class V_Gameing_UI_MAP
         otherPlayerTab1Choose,
         otherPlayerTab2Choose;
     public Button closeOtherPlayerListBtn;
-
-    /// <summary>The button that leads to the window where the player finds new friends.</summary>
     public Button meetFriendsBtn;
 
-    /// <summary>The fight for which the list is open: a <see cref="PartnerFor"/>; 0 for none.</summary>
+    /// <summary>A <see cref="PartnerFor"/>; 0 for none.</summary>
     public int curOhterPlayerTypeForSys;
 
     private WindowDoor PartnerDoor =>
@@ -25,7 +21,6 @@ public partial class V_Gameing_UI_MAP
 
     private int Fight => curOhterPlayerTypeForSys;
 
-    /// <summary>Opens the list of players who may come along.</summary>
     public void OpenPartners(int fight) => openOhterPlayerMain(fight);
 
     public void openOhterPlayerMain(int fight)
@@ -62,17 +57,13 @@ public partial class V_Gameing_UI_MAP
         otherPlayerNobody.Active = false;
     }
 
-    /// <summary>
-    /// Closes the list. In the tutorial's fight at the foundry, the player has to choose a partner first. The back key
-    /// calls this, too.
-    /// </summary>
+    /// <summary>In the tutorial's fight at the foundry, the player has to choose a partner first.</summary>
     public void closeOtherPlayerListBtnClick(SceneObject? button = null)
     {
         if (closeOtherPlayerListBtn.Usable)
             ClosePartners(button);
     }
 
-    /// <summary>Closes the list of partners, whether one was chosen or not.</summary>
     public void ClosePartners(SceneObject? button = null)
     {
         if (!PartnerDoor.Close(button))
@@ -88,9 +79,6 @@ public partial class V_Gameing_UI_MAP
         curOhterPlayerTypeForSys = 0;
     }
 
-    /// <summary>
-    /// Leads to the window where friends are made. The fight can wait: a new friend may come along next time.
-    /// </summary>
     public void meetFriendsBtnClick(SceneObject? button = null)
     {
         OpenWindows.CloseAllWindows();
@@ -98,10 +86,7 @@ public partial class V_Gameing_UI_MAP
         Registry.Hud.FriendsWindow.friendTab4Click();
     }
 
-    /// <summary>
-    /// Whether a reply for this tab is still wanted. The reply is dropped when the player has left the tab or closed
-    /// the list.
-    /// </summary>
+    /// <summary>False when the player has left the tab or closed the list.</summary>
     private bool Takes(int tab) => PartnerDoor.IsOpen && curOhterPlayerTabType == tab;
 
     private void WirePartners()

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The hazards that help the monsters of the headquarters. There are up to two at once, and the chance for
-/// each depends on the floor.
-/// </summary>
+/// <summary>The hazards that help the monsters of the headquarters.</summary>
 public static class RealmHazards
 {
     private const int Kinds = 4,
@@ -13,7 +10,6 @@ public static class RealmHazards
     /// enters.</param>
     public static int PercentWithFirst(int clearedFloor) => clearedFloor is >= 6 and <= 14 ? 30 : 100;
 
-    /// <summary>Returns the chance that a second hazard helps the monsters, too.</summary>
     public static int PercentWithSecond(int clearedFloor) =>
         clearedFloor switch
         {
@@ -25,7 +21,7 @@ public static class RealmHazards
 
     public static int Level(int clearedFloor, int ahead) => Math.Min(clearedFloor + ahead, HighestLevel);
 
-    /// <summary>Draws up to two hazards of different kinds. An entry is null when chance brings no hazard.</summary>
+    /// <summary>An entry is null when chance brings no hazard.</summary>
     public static GDEBodyToolRootData?[] Draw(int clearedFloor)
     {
         int level = Level(clearedFloor, ahead: Util.rndInt(5, 11));

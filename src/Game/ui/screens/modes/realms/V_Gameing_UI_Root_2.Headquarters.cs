@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The half of the secret realms' window that is about the headquarters, with the lift that leads there
+// The names with mi_jing_B belong to the headquarters
 public partial class V_Gameing_UI_Root_2
 {
     public SceneObject mi_jing_B_lock_bg,

@@ -1,20 +1,13 @@
 namespace EmberWilds;
 
-// The list of the headquarters' floors that the player can enter again
 public partial class V_Gameing_UI_Root_2
 {
     private const int ListedFloors = 11;
-
-    /// <summary>The number of floors from one listed floor to the next.</summary>
     private const int FloorsBetweenListed = 3;
     private const int FloorsOfOneLift = 20,
         Lifts = 7;
 
-    /// <summary>
-    /// The button that leads to the list of the headquarters' floors that the player can enter again.
-    /// </summary>
     public Button mi_jing_B_choose_floor_btn;
-
     public SceneObject mi_jing_B_choose_floor_alert;
     public Label floor_list_maps;
     public ScrollView mi_jing_B_choose_scroll_view;
@@ -22,13 +15,11 @@ public partial class V_Gameing_UI_Root_2
     public Button mi_jing_B_close_choose_floor_btn;
 
     /// <summary>
-    /// The buttons of the list. The first one sweeps a floor, which brings its rewards without a fight. Each of the
-    /// others leads into a floor.
+    /// The first button sweeps a floor, which brings its rewards without a fight. The others lead into a floor.
     /// </summary>
     [Count(ListedFloors + 1)]
     public Button[] mi_jing_B_go_floor_btn_arr;
 
-    /// <summary>Which floor each button of the list leads to.</summary>
     [Count(ListedFloors + 1)]
     public Label[] mi_jing_B_go_floor_btn_txt_arr;
 
@@ -58,7 +49,6 @@ public partial class V_Gameing_UI_Root_2
         mi_jing_B_choose_scroll_view.ScrollToStart();
     }
 
-    /// <summary>Closes the list of the headquarters' floors.</summary>
     public void mi_jing_B_close_choose_floor_btn_click(SceneObject? btn = null) => RealmFloorsDoor.Close(btn);
 
     [PictureName]

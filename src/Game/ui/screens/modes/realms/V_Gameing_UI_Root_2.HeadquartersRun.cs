@@ -1,16 +1,11 @@
 namespace EmberWilds;
 
-// The ways into the headquarters, floor by floor
 public partial class V_Gameing_UI_Root_2
 {
-    /// <summary>Sets out for the headquarters' next floor.</summary>
     public void mi_jing_B_next_go_btn_click(SceneObject? btn) =>
         goToMiJingBNow(Registry.Account.HeadquartersFloorsPassed + 1);
 
-    /// <summary>
-    /// Asks whether to sweep the highest cleared floor, which brings its rewards without a fight. This is the first
-    /// row of the floor list.
-    /// </summary>
+    /// <summary>Asks whether to sweep the highest cleared floor: the first row of the floor list.</summary>
     public void mi_jing_B_go_floor_btn_1_click(SceneObject? btn)
     {
         if (HeadquartersMapsOwned < 1)

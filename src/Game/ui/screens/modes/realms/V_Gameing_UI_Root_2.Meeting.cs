@@ -1,12 +1,8 @@
 namespace EmberWilds;
 
-// The meeting of the monsters, and the player's proficiency in breaking it up
+// The names with mi_jing_A belong to the meeting of the monsters
 public partial class V_Gameing_UI_Root_2
 {
-    /// <summary>
-    /// The proficiency from which on a meeting of the monsters can be swept, so that its rewards come without a
-    /// fight.
-    /// </summary>
     private const int MeetingSweepOpensAt = 3;
 
     public Label mi_jing_A_shu_lian_du_level_txt,

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The ways into the secret realms: what a run costs, and what it begins with
 public partial class V_Gameing_UI_Root_2
 {
     private const int RealmCost = 10,
@@ -11,10 +10,9 @@ public partial class V_Gameing_UI_Root_2
 
     private static readonly Colour HeadquartersClock = Colour.FromBytes(255, 91, 43);
 
-    /// <summary>How many maps of the headquarters the player has. Each entry costs one map.</summary>
+    /// <summary>Each entry costs one map.</summary>
     private static int HeadquartersMapsOwned => Registry.Player.Bag.getItemCount(ItemKey.HeadquartersMap);
 
-    /// <summary>Sets out to break up a meeting of monsters.</summary>
     public void mi_jing_A_go_btn_click(SceneObject? btn)
     {
         if (MeetingRefusal() is { } refusal)
@@ -23,7 +21,6 @@ public partial class V_Gameing_UI_Root_2
             EnterMeeting(Registry.Account);
     }
 
-    /// <summary>Asks whether a meeting of the monsters shall be swept.</summary>
     public void mi_jing_A_rush_btn_click(SceneObject? btn)
     {
         if (MeetingSweepRefusal() is { } refusal)
@@ -32,13 +29,11 @@ public partial class V_Gameing_UI_Root_2
             Registry.Hud.Confirm(ConfirmKind.SweepBrokenUpMeeting);
     }
 
-    /// <summary>Returns why the player can't set out to break up a meeting of the monsters; null when he can.</summary>
     private static string? MeetingRefusal() =>
         Registry.Player.curLevel < Consts.RealmsOpenAt ? LangUtil.getStr("{0}级开启", $"{Consts.RealmsOpenAt}")
         : Registry.Account.MeetingRealmTriesLeft < 1 ? "次数不足，请等待明日恢复"
         : null;
 
-    /// <summary>Returns why a meeting of monsters can't be swept; null when it can.</summary>
     private static string? MeetingSweepRefusal() =>
         Registry.Account.MeetingProficiency < MeetingSweepOpensAt ? "熟练度达到3级可进行快速探索"
         : Registry.Account.MeetingRealmTriesLeft < 1 ? "次数不足，请等待明日重置"
@@ -67,7 +62,7 @@ public partial class V_Gameing_UI_Root_2
         Registry.Player.ThemeDays.CountDeed(quest);
     }
 
-    /// <summary>Draws the map of a realm. The last three maps come only from proficiency level 10 on.</summary>
+    /// <summary>The last three maps come only from proficiency level 10 on.</summary>
     private static int DrawRealm(int proficiency) =>
         MapId.FirstSecretRealm + Util.rndInt(0, proficiency < AllMapsAt ? FirstRealmMaps : RealmMaps);
 

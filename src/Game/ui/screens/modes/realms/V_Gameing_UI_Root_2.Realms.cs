@@ -3,14 +3,12 @@ namespace EmberWilds;
 // The window of the secret realms: on the left a meeting to break up, on the right the lift of the headquarters
 public partial class V_Gameing_UI_Root_2
 {
-    /// <summary>The window of the secret realms.</summary>
     public SceneObject mi_jing_main;
     public Button mi_jing_close_btn,
         mi_jing_rank_btn;
 
     private WindowDoor RealmDoor => new(mi_jing_main, miJingCloseBtnClick, Sound: "ui_open_achieve");
 
-    /// <summary>Opens the window of the secret realms, or closes it when it is open.</summary>
     public void openMiJing()
     {
         if (RealmDoor.IsOpen && Registry.Hud.IsPastWindowChange)
@@ -20,23 +18,17 @@ public partial class V_Gameing_UI_Root_2
         }
         if (!RealmDoor.Open())
             return;
-        // The button of the armour packs is shown only together with that of the shelter packs. So this just hides the
-        // buttons of all packs
+        // This hides the buttons of all packs, since the one for armour is shown only beside the one for the shelter
         Registry.Hud.SupplyPackWindow.ShowKeysToIt(V_Pack_Sell_UI.ArmourPacks);
         updateMiJingView();
     }
 
-    /// <summary>Closes the window of the secret realms.</summary>
     public void miJingCloseBtnClick(SceneObject? btn = null)
     {
         mi_jing_B_close_choose_floor_btn_click();
         RealmDoor.Close(btn);
     }
 
-    /// <summary>
-    /// Shows the tries that are left today, the player's proficiency, and the floor that he has reached in the
-    /// headquarters.
-    /// </summary>
     public void updateMiJingView()
     {
         var account = Registry.Account;
@@ -59,10 +51,6 @@ public partial class V_Gameing_UI_Root_2
         Registry.Hud.SeasonPassWindow.openPassMain(beginsWithRanking: true);
     }
 
-    /// <summary>
-    /// The text that says how many maps of the headquarters the player has. It is red when he has none. Then the
-    /// buttons beside it are off, too.
-    /// </summary>
     private static string MapsText =>
         HeadquartersMapsOwned > 0 ? $"X{HeadquartersMapsOwned}" : $"{Purse.NotEnoughColour}X0[-]";
 

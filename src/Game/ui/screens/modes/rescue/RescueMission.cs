@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The rules of the rescue: who may set out, what a run and a sweep cost, and when the next gift is due. A sweep
-/// brings the reward without a rescue.
-/// </summary>
+/// <summary>The rules of the rescue. A sweep brings the reward without a rescue.</summary>
 public static class RescueMission
 {
     /// <summary>How many rescued survivors end a run. The map has more survivors than that.</summary>
@@ -15,7 +12,7 @@ public static class RescueMission
     private const int MilestoneStep = 5,
         SweepExperience = 70;
 
-    /// <summary>The kits that help in the rescue. Each protects from one of the three kinds of fog there.</summary>
+    /// <summary>Each kit protects from one of the three kinds of fog in the rescue.</summary>
     public static CollectObj[] Kits =>
         [
             .. Enumerable
@@ -28,13 +25,10 @@ public static class RescueMission
     /// <summary>The difficulty for which the next gift is given.</summary>
     public static int NextMilestone => Registry.Account.ClaimedRescueMilestone + MilestoneStep;
 
-    /// <summary>
-    /// Whether a gift for the difficulty can be claimed. The player has to claim it before his next try.
-    /// </summary>
+    /// <summary>The player has to claim it before his next try.</summary>
     public static bool HasGift =>
         NextMilestone <= LastMilestone && Registry.Account.RescueLevel >= NextMilestone;
 
-    /// <summary>Gives the player the tries of a new day, and clears his place in the last ranking.</summary>
     public static void BeginDay(string serverTime) =>
         SaveUtil.AllOrNothing(() =>
         {
@@ -47,13 +41,11 @@ public static class RescueMission
             SaveUtil.saveYingJiuRefreshTime(serverTime);
         });
 
-    /// <summary>Returns why no rescue can begin now; null when it can.</summary>
     public static string? Refusal() =>
         Registry.Account.RescueTriesLeft < 1 ? "次数不足，请等待明日恢复"
         : HasGift ? "难度奖励已经可以领取，请先领取"
         : null;
 
-    /// <summary>Begins the rescue on its own map, where the player stands already.</summary>
     public static void Begin(Map_1300_Event place)
     {
         SpendTry();
@@ -63,7 +55,6 @@ public static class RescueMission
         place.startEvent();
     }
 
-    /// <summary>Uses up a try, and gives the reward without a rescue.</summary>
     public static void Sweep()
     {
         SpendTry();

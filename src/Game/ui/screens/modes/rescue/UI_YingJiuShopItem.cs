@@ -1,12 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The row of an exchange in the rescue mode: an item for thanks points. The player can make the same exchange again
-/// and again, until his points run out.
-/// </summary>
+/// <summary>The row of an exchange in the rescue mode: an item for thanks points.</summary>
 public sealed class UI_YingJiuShopItem : Component, IChoosable, ITouched
 {
-    /// <summary>What the player gets for his thanks points.</summary>
     public CollectObj changeItem = null!;
 
     /// <summary>The price in thanks points.</summary>
@@ -43,7 +39,6 @@ public sealed class UI_YingJiuShopItem : Component, IChoosable, ITouched
         Choose();
     }
 
-    /// <summary>Marks the exchange as the chosen one, and shows what its item does.</summary>
     public void Choose()
     {
         RowList.Choose(ref Registry.ChosenRescueOffer, this);

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The present difficulty of the rescue, and the gifts for it
 public sealed partial class V_YING_JIU_SYS_UI
 {
     /// <summary>Shows how far it is to the next level of difficulty.</summary>
@@ -9,7 +8,6 @@ public sealed partial class V_YING_JIU_SYS_UI
     public void ying_jiu_reward_btn_click(SceneObject? btn) =>
         Registry.Hud.OpenMilestones(MilestoneKind.RescueLevel);
 
-    /// <summary>Shows the next gift for the difficulty. After a gift was taken, only this part of the window has to be drawn anew.</summary>
     public void ShowMilestone()
     {
         int next = RescueMission.NextMilestone;

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The two ways to use a try of the rescue: the player sets out, or gets the reward by a sweep, without a rescue
 public sealed partial class V_YING_JIU_SYS_UI
 {
     public void ying_jiu_go_btn_click(SceneObject? btn)

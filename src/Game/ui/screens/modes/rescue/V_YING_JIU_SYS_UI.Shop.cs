@@ -1,12 +1,8 @@
 namespace EmberWilds;
 
-// The shop of the rescue, where the player exchanges thanks points for kits
 public sealed partial class V_YING_JIU_SYS_UI
 {
-    /// <summary>
-    /// The item keys of the kits, in the order of the shelf. The last digit is the kit's rarity.
-    /// <see cref="shopPriceList"/> has their prices in thanks points.
-    /// </summary>
+    /// <summary>In the order of <see cref="shopPriceList"/>, which has the prices in thanks points.</summary>
     public static readonly string[] shopStrList =
     [
         "kit1_0_7",
@@ -46,7 +42,6 @@ public sealed partial class V_YING_JIU_SYS_UI
     public Grid yingJiuShopGrid;
     public Label yingJiuShopPointCountLbl;
 
-    /// <summary>The rows of what thanks points can be exchanged for.</summary>
     public List<UI_YingJiuShopItem> uiYingJiuShopItemJsList = [];
 
     private WindowDoor ShopDoor =>
@@ -54,7 +49,6 @@ public sealed partial class V_YING_JIU_SYS_UI
     private RowList<UI_YingJiuShopItem> ShopRows =>
         field ??= new(yingJiuShopItemPb, yingJiuShopGrid, uiYingJiuShopItemJsList);
 
-    /// <summary>Opens the shop, or closes it when it is open.</summary>
     public void openYingJiuShop()
     {
         if (!Registry.Hud.IsPastWindowChange)
@@ -81,7 +75,6 @@ public sealed partial class V_YING_JIU_SYS_UI
 
     public void addYingJiuShopItemPrefabToGrid(string strKey, int price) => ShopRows.Add().init(strKey, price);
 
-    /// <summary>Shows the player's thanks points, and which kits he can pay.</summary>
     public void updateYingJiuShopMoneyCount()
     {
         yingJiuShopPointCountLbl.Text = LangUtil.getStr("{0} 感恩点", $"{Purse.Held(ItemKey.ThanksPoints)}");

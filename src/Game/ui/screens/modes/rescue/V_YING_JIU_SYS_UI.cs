@@ -20,7 +20,6 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
         ying_jiu_reward_btn,
         ying_jiu_rank_btn;
 
-    /// <summary>The pictures of the kits. Each kit protects from one kind of fog.</summary>
     [Count(3)]
     public Image[] ying_jiu_item_btn_arr,
         ying_jiu_item_icon_arr;
@@ -43,7 +42,6 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
             Sound: "ui_open_achieve"
         );
 
-    /// <summary>Opens the window of the rescue, or closes it when it is open.</summary>
     public void openYingJiu()
     {
         if (!Registry.Hud.IsPastWindowChange)
@@ -54,7 +52,6 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
             readyOpenYingJiu();
     }
 
-    /// <summary>Opens the window, after asking the server whether a new day has brought new tries.</summary>
     public void readyOpenYingJiu()
     {
         if (!RescueDoor.IsOpen && !Registry.Hud.IsAsideForWindow)
@@ -80,7 +77,6 @@ public sealed partial class V_YING_JIU_SYS_UI : Component
         AskForRescuers();
     }
 
-    /// <summary>Shows the new day's tries after midnight, if the window is open.</summary>
     public void BeginDay()
     {
         if (!RescueDoor.IsOpen)

@@ -1,13 +1,12 @@
 namespace EmberWilds;
 
-// The cells of the survival mode's open bag, and how full it is
 public partial class PopUp_Live_Bag_UI
 {
     public Label bagFullTxt;
     public Bar bagFullPro;
 
-    /// <summary>Gives an item a cell in the open bag.</summary>
-    /// <param name="inPlaceOf">The cell whose place the new cell takes; null when the new cell comes first or last.</param>
+    /// <param name="inPlaceOf">The cell whose place the new cell takes; null when the new cell comes first or
+    /// last.</param>
     public void addItemPrefabToGrid(
         CollectObj collectObj,
         bool laysOutGrid,
@@ -53,7 +52,6 @@ public partial class PopUp_Live_Bag_UI
                 cell.updateInfo();
     }
 
-    /// <summary>Shows how full the bag is.</summary>
     public void updateBagCount(bool countsAnew = true)
     {
         if (countsAnew)

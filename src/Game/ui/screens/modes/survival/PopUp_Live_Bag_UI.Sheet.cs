@@ -1,13 +1,12 @@
 namespace EmberWilds;
 
-// The page of the survival mode's bag that shows the player's values, weapons and gear
 public sealed partial class PopUp_Live_Bag_UI
 {
     [Count(8)]
     public Label[] player_p_arr;
     public Image skinBody;
 
-    /// <summary>The slots of the player's weapons in the survival mode. The weapon in his hands comes first.</summary>
+    /// <summary>The weapon in the player's hands comes first.</summary>
     [Count(3)]
     public WornSlot[] player_weapon_arr;
     public WeaponObj?[] three_weapon_obj_arr = new WeaponObj?[3];
@@ -23,7 +22,6 @@ public sealed partial class PopUp_Live_Bag_UI
     private static LiveWeaponListObj Weapons => Registry.Player.SurvivalWeapons;
     private static EquipObj?[] Gear => Registry.Player.SurvivalGear.Slots;
 
-    /// <summary>Shows the player's values, weapons and gear in the survival mode.</summary>
     public void updatePlayerInfo()
     {
         foreach (var (label, (title, value)) in player_p_arr.Zip(SheetRules.Values(Registry.Player)))
@@ -39,7 +37,7 @@ public sealed partial class PopUp_Live_Bag_UI
             Show(slot, worn?.Item);
     }
 
-    /// <summary>While the button is held, shows the armour, which is worn under the clothes.</summary>
+    /// <summary>The armour is worn under the clothes.</summary>
     public void player_view_armor_btn_press(SceneObject? btn, bool isPressed)
     {
         player_clothes_arr[0].Object.Active = !isPressed;

@@ -17,18 +17,15 @@ public sealed partial class PopUp_Live_Bag_UI : SurvivalWindow
     public SceneObject[] TAB_ARR,
         TAB_CHOOSE_ARR;
 
-    /// <summary>The bag's cells in the order of the grid; empty while the bag is closed.</summary>
+    /// <summary>In the order of the grid; empty while the bag is closed.</summary>
     public List<UI_BagItem> uiBagItemList = [];
     public int curOpenBagTabIdx = BagRules.AllTab;
-
-    /// <summary>True while the bag is open. A closed bag has no cells to update.</summary>
     public bool isOpening;
     private static PlayerLiveItemListObj Bag => Registry.Player.SurvivalBag;
     private RowList<UI_BagItem> BagCells =>
         field ??= new(Registry.Hud.bagItemPb, bagGrid, uiBagItemList) { Empty = bagEmpty };
     private TabBar Tabs => new(TAB_ARR, TAB_CHOOSE_ARR) { List = bagGrid };
 
-    /// <summary>Returns the data by which the bag of the survival mode is opened and closed.</summary>
     public static UIInfoData UIInfo() => uiInfo ??= UIInfoData.For<PopUp_Live_Bag_UI>();
 
     public override void ShowUI(object?[] arguments)
@@ -37,7 +34,6 @@ public sealed partial class PopUp_Live_Bag_UI : SurvivalWindow
         checkOpenBag();
     }
 
-    /// <summary>Closes the bag. The back key calls this, too.</summary>
     public override void HideUI(object?[] arguments)
     {
         isOpening = false;

@@ -15,14 +15,10 @@ public sealed class PopUp_Live_Chapter_UI : SurvivalWindow
     [Count(SurvivalIsland.Count)]
     public Label[] level_txt_arr;
 
-    /// <summary>
-    /// The marks on the islands whose rewards a survival key brings without a fight. These are the islands that were
-    /// cleared in this season, except the boss's.
-    /// </summary>
+    /// <summary>Lit on the islands whose rewards a survival key brings without a fight.</summary>
     [Count(SurvivalIsland.Count)]
     public SceneObject[] rush_tip_arr;
 
-    /// <summary>The fog over the islands that aren't open yet, with the number of days until they open.</summary>
     [Count(SurvivalIsland.Count)]
     public SceneObject[] fog_arr;
 
@@ -34,7 +30,6 @@ public sealed class PopUp_Live_Chapter_UI : SurvivalWindow
         last_time_txt,
         last_key_txt;
 
-    /// <summary>Returns the data by which the sea chart of the survival mode is opened and closed.</summary>
     public static UIInfoData UIInfo() => uiInfo ??= UIInfoData.For<PopUp_Live_Chapter_UI>();
 
     public override void ShowUI(object?[] arguments)
@@ -43,9 +38,6 @@ public sealed class PopUp_Live_Chapter_UI : SurvivalWindow
         ShowDay();
     }
 
-    /// <summary>
-    /// After midnight, shows the new day if the chart is open: new survival keys, and on some days another island.
-    /// </summary>
     public void BeginDay()
     {
         if (Object.ActiveInHierarchy)
@@ -67,15 +59,8 @@ public sealed class PopUp_Live_Chapter_UI : SurvivalWindow
         }
     }
 
-    /// <summary>
-    /// Shows how many survival keys are left. This is called when a key has brought an island's rewards without a
-    /// fight.
-    /// </summary>
     public void updateShow() => ShowKeys("生存钥匙");
 
-    /// <summary>
-    /// Shows how many survival keys are left. The number is red when there is none: then no island can be entered.
-    /// </summary>
     private void ShowKeys(string caption)
     {
         int keys = Registry.Account.SurvivalKeys;

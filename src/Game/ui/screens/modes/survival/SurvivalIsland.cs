@@ -1,8 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The ten islands of the survival season: when each of them opens, and what a survival key brings there.
-/// </summary>
+/// <summary>The ten islands of the survival season.</summary>
 public static class SurvivalIsland
 {
     public const int Count = 10;
@@ -16,7 +14,6 @@ public static class SurvivalIsland
     private static int DaysSinceStart =>
         SurvivalCalendar.Day(Registry.SurvivalCalendarStart, Registry.LastServerTime);
 
-    /// <summary>How many days are left until the season ends.</summary>
     public static int DaysLeft => SurvivalCalendar.DaysLeft(DaysSinceStart);
 
     /// <param name="island">Counted from 1.</param>
@@ -34,9 +31,8 @@ public static class SurvivalIsland
             var days => $"{days}日后开启",
         };
 
-    /// <summary>Whether the island was won in this season.</summary>
     public static bool IsWon(int island) => Registry.Account.IslandsWon[island - 1] == 1;
 
-    /// <summary>Whether a survival key brings the island's reward without a fight. The boss is always fought.</summary>
+    /// <summary>The boss is always fought.</summary>
     public static bool CanRush(int island) => island != OfBoss && IsWon(island);
 }

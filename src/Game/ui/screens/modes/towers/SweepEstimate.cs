@@ -1,21 +1,15 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Estimates what a sweep of the abyss might bring. A sweep gives the player the rewards of floors without a fight.
-/// The items are rolled from the same tables as for a real sweep, but nobody gets them.
+/// Estimates what a sweep of the abyss might bring. The items are rolled from the same tables as for a real sweep,
+/// but nobody gets them.
 /// </summary>
 public static class SweepEstimate
 {
-    /// <summary>
-    /// The estimate counts floors only down to this one. In a sweep, five deeper floors count as one; the estimate has
-    /// only their elite monsters.
-    /// </summary>
+    /// <summary>The estimate counts floors only down to this one.</summary>
     private const int FullFloors = SweptRun.FullAbyssFloors;
 
-    /// <summary>
-    /// Returns what the sweep might bring: one entry for each kind of item, boxes first. Gear is left out, since each
-    /// piece is different.
-    /// </summary>
+    /// <summary>Gear is left out, since each piece is different.</summary>
     /// <param name="floor">The floor to fight next.</param>
     public static List<CollectObj> OfAbyss(int floor)
     {

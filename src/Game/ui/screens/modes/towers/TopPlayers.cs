@@ -5,7 +5,6 @@ namespace EmberWilds;
 /// <summary>The lines that name the first three players of a mode's ranking.</summary>
 public static class TopPlayers
 {
-    /// <summary>How many players are named.</summary>
     public const int Count = 3;
 
     /// <summary>The width of a line in the narrowest window that shows the top players.</summary>
@@ -14,7 +13,6 @@ public static class TopPlayers
     private static readonly TextStyle Style = new(Face.Bold, Size: 14.5f);
     private static readonly string[] Places = ["冠军玩家: ", "亚军玩家: ", "季军玩家: "];
 
-    /// <summary>Returns a line for each of the first three players; empty while there is nobody.</summary>
     public static string Read(JsonElement reply) =>
         string.Join(
             "\n",
@@ -26,7 +24,7 @@ public static class TopPlayers
     private static string NameOf(RankDataForOnePlayer player) =>
         PlayerName.IsMissing(player.displayName) ? LangUtil.getStr("神秘组织") : player.displayName;
 
-    /// <summary>Returns a line with a place and a name. A long name is cut, since a second line would push the next player out of the window.</summary>
+    /// <summary>A long name is cut, since a second line would push the next player out of the window.</summary>
     private static string Line(string place, string name)
     {
         string line = place + Markup.Quoted(name);

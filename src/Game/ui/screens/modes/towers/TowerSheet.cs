@@ -2,10 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>
-/// The page of a tower, which is the mine or the abyss, with its two difficulties. It shows the floor that the player
-/// has reached, what can be found there, and the buttons that lead down.
-/// </summary>
+/// <summary>The page of a tower, which is the mine or the abyss, with its two difficulties.</summary>
 public class TowerSheet : Component
 {
     private static readonly Colour Nightmare = new(1, .14117648f, .14117648f),
@@ -19,7 +16,6 @@ public class TowerSheet : Component
     /// </summary>
     private const float FarAboveHim = 1.5f;
 
-    /// <summary>The two tabs, normal and nightmare.</summary>
     public SceneObject tiers;
     public SceneObject normal,
         normal_chosen,
@@ -27,7 +23,7 @@ public class TowerSheet : Component
         nightmare_chosen,
         nightmare_lights;
 
-    /// <summary>The red dot on the ranking. It is lit while somebody there can be liked.</summary>
+    /// <summary>Lit while somebody in the ranking can be liked.</summary>
     public SceneObject ranking_dot;
     public SceneObject milestone_dot,
         milestone_end,
@@ -58,10 +54,8 @@ public class TowerSheet : Component
     [Count(3)]
     public Label[] find_counts;
 
-    /// <summary>The tabs of the two difficulties, normal and nightmare.</summary>
     public TabBar Tabs => new([normal, nightmare], [normal_chosen, nightmare_chosen]);
 
-    /// <summary>Shows one difficulty of the tower. The mine and the abyss pass texts of their own.</summary>
     public void Show(TowerTier tier, bool isNightmare, int? monsterLevel, string floorText, string giftText)
     {
         Tabs.Show(isNightmare ? 2 : 1);
@@ -100,17 +94,13 @@ public class TowerSheet : Component
     public void ShowFinds(params string[] things) =>
         new RewardSlots(find_frames, find_icons, find_counts).Show(things);
 
-    /// <summary>
-    /// Shows the three players who have come furthest. The caller has to ignore an answer that belongs to the other
-    /// difficulty.
-    /// </summary>
+    /// <summary>The caller has to ignore an answer that belongs to the other difficulty.</summary>
     public void ShowBest(JsonElement reply)
     {
         best.Text = TopPlayers.Read(reply);
         best_note.Object.Active = best.Text == "";
     }
 
-    /// <summary>Clears the names of the best players until the server tells them.</summary>
     public void ForgetBest()
     {
         best.Text = "";

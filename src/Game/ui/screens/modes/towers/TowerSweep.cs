@@ -9,11 +9,10 @@ public static class TowerSweep
     public const int StaminaCost = 10;
 
     /// <summary>
-    /// Sweeps the passed floors, if a try is left. The tries are checked once more, since the question to the player
-    /// may have stayed open until he had no try left.
+    /// The tries are checked once more, since the question to the player may have stayed open until he had no try
+    /// left.
     /// </summary>
     /// <param name="kind">A <see cref="SweepKind"/>.</param>
-    /// <param name="saveTries">Saves the record that holds <paramref name="triesLeft"/>.</param>
     public static void Begin(int kind, ref int triesLeft, Action saveTries)
     {
         if (triesLeft < 1)

@@ -1,15 +1,10 @@
 namespace EmberWilds;
 
-/// <summary>
-/// How far the player has come in one difficulty of a tower, which is the mine or the abyss. He fights its floors one
-/// by one.
-/// </summary>
+/// <summary>How far the player has come in one difficulty of a tower, which is the mine or the abyss.</summary>
 /// <param name="NextFloor">The floor to fight next, from 1.</param>
-/// <param name="SweepsLeft">How many sweeps are left today.</param>
 /// <param name="Claimed">The floor of the last gift that was taken; 0 for none.</param>
 public readonly record struct TowerTier(int NextFloor, int SweepsLeft, int Claimed)
 {
-    /// <summary>What the player reads while there is nothing to sweep yet.</summary>
     public const string SweepLocked = "通过第1层后可快速探索";
 
     private const int FloorsToGift = 5,
@@ -19,18 +14,15 @@ public readonly record struct TowerTier(int NextFloor, int SweepsLeft, int Claim
     public bool HasPassedAny => FloorsPassed > 0;
     public bool MaySweep => HasPassedAny && SweepsLeft > 0;
 
-    /// <summary>Whether all floors are passed. The floor of the last gift is the deepest one.</summary>
+    /// <summary>The floor of the last gift is the deepest one.</summary>
     public bool IsAtBottom => NextFloor > LastGift;
 
     /// <summary>The floor of the next gift; null when all are taken.</summary>
     public int? NextGift => Claimed + FloorsToGift is <= LastGift and var next ? next : null;
 
-    /// <summary>
-    /// Whether a gift waits. A gift is due when the player reaches its floor; he needn't have won there.
-    /// </summary>
+    /// <summary>A gift is due when the player reaches its floor; he needn't have won there.</summary>
     public bool HasGift => NextGift <= NextFloor;
 
-    /// <summary>The text below the sweep button.</summary>
     public string SweepTip =>
         !HasPassedAny ? LangUtil.getStr(SweepLocked)
         : SweepsLeft < 1 ? LangUtil.getStr("探索次数剩余: 0")

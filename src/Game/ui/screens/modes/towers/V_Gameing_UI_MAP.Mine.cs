@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The mine: down floor by floor, with a partner
 public partial class V_Gameing_UI_MAP
 {
     private const int NightmareShownFrom = 55;
@@ -13,10 +12,8 @@ public partial class V_Gameing_UI_MAP
 
     private WindowDoor MineDoor => new(uiKuanDong1000Main, kuangDong1000CloseBtnClick);
 
-    /// <summary>True while the nightmare's tab is open.</summary>
     private static bool IsNightmareMine => Registry.MineDifficulty != Difficulty.Normal;
 
-    /// <summary>How far the player has come in the difficulty whose tab is open.</summary>
     private static TowerTier MineTier =>
         IsNightmareMine
             ? new(
@@ -30,7 +27,6 @@ public partial class V_Gameing_UI_MAP
                 Registry.Account.ClaimedMineMilestone
             );
 
-    /// <summary>Opens the window of the mine.</summary>
     public void openKuanDong1000()
     {
         if (!MineDoor.Open())
@@ -41,10 +37,8 @@ public partial class V_Gameing_UI_MAP
         Announce.To(() => Registry.Hud.GrowthQuestsWindow.MarkRewards(GoldQuestGroup.Gems));
     }
 
-    /// <inheritdoc cref="openKuanDong1000"/>
     public void OpenMine() => openKuanDong1000();
 
-    /// <summary>Closes the window of the mine.</summary>
     public void kuangDong1000CloseBtnClick(SceneObject? button = null) => MineDoor.Close(button);
 
     public void updateKuangDongView(int difficulty)

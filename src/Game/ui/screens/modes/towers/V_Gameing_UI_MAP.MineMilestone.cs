@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The gifts for the floors of the mine
 public partial class V_Gameing_UI_MAP
 {
     private static readonly NightmareBackPay MineDifference = new(
@@ -8,7 +7,6 @@ public partial class V_Gameing_UI_MAP
         Tower: "矿洞"
     );
 
-    /// <summary>Shows the next gift and the way down. After a gift was taken, only this part of the page has to be drawn anew.</summary>
     public void ShowMineMilestone()
     {
         var tier = MineTier;

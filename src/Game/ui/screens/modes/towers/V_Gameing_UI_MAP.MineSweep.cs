@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// The sweep of the mine: the player gets the rewards of the floors that he has passed, without a fight
 public partial class V_Gameing_UI_MAP
 {
-    /// <summary>Asks whether the player wants to sweep the floors of the mine that he has passed.</summary>
     public void KuanDong1000RushBtnClick(SceneObject? button)
     {
         Audio_Util.Play("ui_click");

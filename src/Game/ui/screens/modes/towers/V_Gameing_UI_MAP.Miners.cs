@@ -2,10 +2,8 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The players who have come furthest in the mine
 public partial class V_Gameing_UI_MAP
 {
-    /// <summary>Asks the server who has come furthest in the mine.</summary>
     public void AskForMiners()
     {
         if (!MineDoor.IsOpen)

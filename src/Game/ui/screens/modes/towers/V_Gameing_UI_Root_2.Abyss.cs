@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The abyss: the player goes down alone, floor by floor
 public partial class V_Gameing_UI_Root_2
 {
     private const int NightmareShownFrom = 55,
@@ -11,8 +10,6 @@ public partial class V_Gameing_UI_Root_2
     public Button deepHole1000_close_btn,
         deepHoleHelpBtn;
     public Label deepHoleTitleTxt;
-
-    /// <summary>The page of the abyss.</summary>
     public TowerSheet deepHoleSheet;
 
     private WindowDoor AbyssDoor => new(uiDeepHole1000Main, deepHole1000CloseBtnClick);
@@ -34,7 +31,6 @@ public partial class V_Gameing_UI_Root_2
                 Registry.Account.ClaimedAbyssMilestone
             );
 
-    /// <summary>Opens the window of the abyss, or closes it when it is open.</summary>
     public void openDeepHole1000()
     {
         if (AbyssDoor.IsOpen && Registry.Hud.IsPastWindowChange)
@@ -48,10 +44,8 @@ public partial class V_Gameing_UI_Root_2
         deepHoleSheet.tiers.Active = Registry.Player.curLevel >= NightmareShownFrom;
     }
 
-    /// <inheritdoc cref="openDeepHole1000"/>
     public void OpenOrCloseAbyss() => openDeepHole1000();
 
-    /// <summary>Closes the window of the abyss.</summary>
     public void deepHole1000CloseBtnClick(SceneObject? btn = null) => AbyssDoor.Close(btn);
 
     public void updateDeepHoleView(int difficulty)

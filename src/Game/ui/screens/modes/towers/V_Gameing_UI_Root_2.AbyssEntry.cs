@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The player goes down into the abyss, or reads why he can't
 public partial class V_Gameing_UI_Root_2
 {
     public void deepHole1000EnterBtnClick(SceneObject? btn)
@@ -12,7 +11,6 @@ public partial class V_Gameing_UI_Root_2
             EnterAbyss();
     }
 
-    /// <summary>Returns why the player can't go down; null when he can.</summary>
     private static string? RefusalOfAbyss()
     {
         int floor = AbyssTier.NextFloor,
@@ -31,7 +29,6 @@ public partial class V_Gameing_UI_Root_2
         return floor >= Consts.EndOfAbyss ? LangUtil.getStr("暂未开放") : null;
     }
 
-    /// <summary>Returns why the player can't go down, in few words for the button; null when he can.</summary>
     private static string? ObstacleOnKey() =>
         RefusalOfAbyss() == null ? null
         : Registry.Player.curLevel < AbyssGate ? LangUtil.getStr("{0}级开启", $"{AbyssGate}")

@@ -1,20 +1,12 @@
 namespace EmberWilds;
 
-// The gifts for the floors of the abyss
 public partial class V_Gameing_UI_Root_2
 {
-    /// <summary>
-    /// The mail with the difference for players who took gifts for nightmare floors when these gifts were still
-    /// smaller.
-    /// </summary>
     private static readonly NightmareBackPay AbyssDifference = new(
         Mark: "send_deep2_reward_for_020",
         Tower: "无尽深渊"
     );
 
-    /// <summary>
-    /// Shows the next gift and the way down. After a gift was taken, only this part of the page has to be drawn anew.
-    /// </summary>
     public void ShowAbyssMilestone()
     {
         var tier = AbyssTier;

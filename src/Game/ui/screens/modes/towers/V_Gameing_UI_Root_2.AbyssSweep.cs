@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The sweep of the abyss: the player gets the rewards of the floors that he has passed, without a fight
 public partial class V_Gameing_UI_Root_2
 {
     public void deepHole1000RushBtnClick(SceneObject? btn)
@@ -14,7 +13,6 @@ public partial class V_Gameing_UI_Root_2
             openRushViewOver(SweepKind.Abyss);
     }
 
-    /// <summary>Sweeps the passed floors of the abyss, in the difficulty whose tab is open.</summary>
     public void rushDeepHole1000Now()
     {
         ref int triesLeft = ref IsNightmareAbyss

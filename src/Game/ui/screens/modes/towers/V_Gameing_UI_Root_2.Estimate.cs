@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The estimate of what a sweep of the abyss might bring, which is shown before the sweep begins
 public partial class V_Gameing_UI_Root_2
 {
     public SceneObject rushViewOverMain,
@@ -12,10 +11,7 @@ public partial class V_Gameing_UI_Root_2
     public Grid rushViewOverGrid;
     public List<UI_RushOverItem> rushViewOverItemList = [];
 
-    /// <summary>
-    /// The <see cref="SweepKind"/> whose estimate is shown; 0 while the window is closed. Only scripts that come with
-    /// patches read it.
-    /// </summary>
+    /// <summary>A <see cref="SweepKind"/>; 0 while the window is closed. Only scripts read this.</summary>
     public int rush_view_over_type;
 
     private WindowDoor EstimateDoor =>
@@ -24,7 +20,6 @@ public partial class V_Gameing_UI_Root_2
     private RowList<UI_RushOverItem> EstimatedThings =>
         field ??= new(rushViewOverItemPb, rushViewOverGrid, rushViewOverItemList);
 
-    /// <summary>Shows what a sweep of the abyss might bring, before it begins.</summary>
     public void openRushViewOver(int sweepKind)
     {
         if (!EstimateDoor.Open())

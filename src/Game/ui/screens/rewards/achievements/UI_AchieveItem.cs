@@ -23,28 +23,21 @@ public partial class UI_AchieveItem : Component, IChoosable
     public int curProgress,
         curProgressMax;
 
-    /// <summary>
-    /// Says in words what is done or missing, for achievements that a number doesn't explain; else "".
-    /// </summary>
+    /// <summary>Empty for achievements that a number explains.</summary>
     public string curProgressText = "";
 
     public GDEAchieveRootData Record => achieveObj.Record;
 
-    /// <summary>Whether the level is reached and its reward wasn't claimed yet.</summary>
     public bool IsWaiting => curInfo.getRewardType(Record) == AchieveCurInfo.Claimable;
 
     /// <summary>
-    /// Whether the player can claim the reward now. The rewards can't be claimed before a certain level of the
-    /// player, and nothing points to them until then.
+    /// The rewards can't be claimed before a certain level of the player, and nothing points to them until then.
     /// </summary>
     public bool MayBeTaken => IsWaiting && V_Gameing_UI_Root_2.MayClaimAchievements;
 
-    /// <summary>
-    /// Returns the rarity that gives the level's frame and name their colour. Two levels in a row share a rarity.
-    /// </summary>
+    /// <summary>Two levels in a row share a rarity.</summary>
     public static int GradeOf(GDEAchieveRootData row) => Math.Min((row.level + 1) / 2, TopGrade);
 
-    /// <summary>Returns the number that is shown on the badge; "" for a badge without a number.</summary>
     public static string LevelOf(GDEAchieveRootData row) =>
         row.type is AchieveKind.PlayerLevel or AchieveKind.Chapters or AchieveKind.Achievements
             ? $"{row.value1}"
@@ -63,7 +56,7 @@ public partial class UI_AchieveItem : Component, IChoosable
     public void updateCurPorgress() =>
         (curProgress, curProgressMax, curProgressText) = AchieveProgress.Of(Record);
 
-    /// <summary>Shows the progress of the achievement. Returns whether its reward waits.</summary>
+    /// <summary>Returns whether the reward waits.</summary>
     public bool updateInfo()
     {
         bool isReached = achieveObj.isOver;

@@ -1,12 +1,9 @@
 namespace EmberWilds;
 
-// The button that claims the reward of the chosen achievement
 public partial class V_Gameing_UI_Root_2
 {
-    /// <summary>Whether the player has the level from which rewards of achievements can be claimed.</summary>
     public static bool MayClaimAchievements => Registry.Player.curLevel >= FirstLevelWithRewards;
 
-    /// <summary>The button that claims the reward of the chosen achievement.</summary>
     public SceneObject achieve_info_get_reward_btn;
 
     private void ShowAchieveClaim(UI_AchieveItem row)
@@ -21,7 +18,6 @@ public partial class V_Gameing_UI_Root_2
         );
     }
 
-    /// <summary>Claims the reward of the chosen achievement.</summary>
     public void getAchieveRewardBtnClick(SceneObject? btn = null)
     {
         if (Registry.ChosenAchievement is not { IsWaiting: true } row)
@@ -55,9 +51,7 @@ public partial class V_Gameing_UI_Root_2
         );
     }
 
-    /// <summary>
-    /// Chooses the next achievement whose reward waits, if there is one, so that another tap claims that reward, too.
-    /// </summary>
+    /// <summary>Another tap then claims the next reward, too.</summary>
     private void ChooseNextReward()
     {
         if (uiAchieveItemList.Find(row => row.IsWaiting) is not { } next)

@@ -1,12 +1,10 @@
 namespace EmberWilds;
 
-// The page with the chosen achievement, beside the cabinet of achievements
 public partial class V_Gameing_UI_Root_2
 {
     private const int FirstLevelWithRewards = 8;
     private const float TakenSeconds = 0.5f;
 
-    /// <summary>The page that shows the chosen achievement.</summary>
     public SceneObject achieveInfo;
     public Image achieve_info_icon_rarity_bg,
         achieve_info_icon;
@@ -16,8 +14,6 @@ public partial class V_Gameing_UI_Root_2
         achieve_progress_txt,
         achieve_info_get_reward_btn_txt;
     public Bar achieve_info_pro;
-
-    /// <summary>The button that says which pieces of gear are done, or which pets are missing.</summary>
     public SceneObject achieve_progress_info_btn;
 
     /// <summary>The tag that says that this level of the achievement brings ten points.</summary>
@@ -34,7 +30,6 @@ public partial class V_Gameing_UI_Root_2
     [Count(3)]
     public Label[] achieveRewardCountArr;
 
-    /// <summary>Shows the chosen achievement beside the cabinet.</summary>
     public void showAchieveInfo(UI_AchieveItem row)
     {
         var level = row.Record;
@@ -58,7 +53,6 @@ public partial class V_Gameing_UI_Root_2
         ShowAchieveClaim(row);
     }
 
-    /// <summary>Says which pieces of gear are done, or which pets are missing.</summary>
     public void achieveProgressBtnClick(SceneObject? btn)
     {
         if (Registry.ChosenAchievement is { } row)

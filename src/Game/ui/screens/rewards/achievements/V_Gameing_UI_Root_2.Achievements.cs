@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The window with the cabinet of achievements: those in progress, and those that are reached
 public partial class V_Gameing_UI_Root_2
 {
     private const int InProgress = 1,
@@ -22,7 +21,6 @@ public partial class V_Gameing_UI_Root_2
 
     public List<UI_AchieveItem> uiAchieveItemList = [];
 
-    /// <summary>The number of rewards that wait.</summary>
     public int achieve_cur_can_get_count;
 
     private WindowDoor AchieveDoor =>
@@ -38,7 +36,6 @@ public partial class V_Gameing_UI_Root_2
 
     private TabBar AchieveTabs => new(ACHIEVE_TAB_ARR, ACHIEVE_TAB_CHOOSE_ARR) { List = achieveGrid };
 
-    /// <summary>Opens the achievements on the tab of those in progress.</summary>
     public void achieveOpenBtnClick(SceneObject? btn) => OpenAchievements(InProgress);
 
     public void achieveMiniClick(SceneObject? btn) => OpenAchievements(Reached);
@@ -51,7 +48,6 @@ public partial class V_Gameing_UI_Root_2
         hideAchieveMini();
     }
 
-    /// <summary>Opens the window, or closes it when it is open.</summary>
     public void checkOpenAchieve()
     {
         if (achieveMain.Active)
@@ -75,7 +71,7 @@ public partial class V_Gameing_UI_Root_2
         achieve_all_point_txt.Text = $"{Registry.TotalAchievements * AchieveListObj.PointsOfLevel}";
     }
 
-    /// <summary>Adds the row of an achievement. Returns whether its reward waits.</summary>
+    /// <summary>Returns whether the reward waits.</summary>
     public bool addAchievePrefabToGrid(AchieveObj achieveObj)
     {
         var row = AchieveRows.Add();
@@ -91,9 +87,7 @@ public partial class V_Gameing_UI_Root_2
         AchieveRows.Clear();
     }
 
-    /// <summary>
-    /// Shows the achievements of a tab. Chooses the first one whose reward waits, or else the first one.
-    /// </summary>
+    /// <summary>Chooses the first achievement whose reward waits, or else the first one.</summary>
     public void achieveTabClick(int tab)
     {
         AchieveTabs.Show(tab);
@@ -112,12 +106,10 @@ public partial class V_Gameing_UI_Root_2
             showAchieveInfo(row);
     }
 
-    /// <summary>Marks the buttons that lead to the achievements while a reward waits.</summary>
     public void checkAchieveTipIconShow() =>
         achieve_main_btn_tip_icon.Active = achieve_main_tab_tip_icon.Active =
             achieve_cur_can_get_count > 0 && MayClaimAchievements;
 
-    /// <summary>Wires the buttons and tabs of the achievements.</summary>
     public void initAchieve()
     {
         achieve_close_btn.OnClick(achieveCloseBtnClick);

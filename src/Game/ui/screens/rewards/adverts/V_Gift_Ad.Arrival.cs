@@ -6,7 +6,6 @@ public partial class V_Gift_Ad
     private const int SecondsBetween = 4 * 3600,
         SecondsShown = 1800;
 
-    /// <summary>The time at which the last parcel came.</summary>
     public DateTime lastGenTime;
 
     /// <summary>The seconds for which the parcel stays; below 1 it is gone.</summary>
@@ -16,16 +15,11 @@ public partial class V_Gift_Ad
     public ref int SecondsLeft => ref lastSecond;
 
     /// <summary>
-    /// Whether the last parcel came less than four hours ago. A time far in the future counts as long past, since the
-    /// device's clock was wrong when it was saved.
+    /// A time far in the future counts as long past, since the device's clock was wrong when it was saved.
     /// </summary>
     private bool IsLastOneRecent =>
         Math.Abs((Registry.LastServerTime - lastGenTime).TotalSeconds) < SecondsBetween;
 
-    /// <summary>
-    /// Brings a new parcel if one is due. This is called whenever the camp, the shelter or another safe place has
-    /// loaded.
-    /// </summary>
     public void checkGenNew()
     {
         if (!IsOffered || HasOpenParcel || IsLastOneRecent)
@@ -41,7 +35,6 @@ public partial class V_Gift_Ad
             ShowParcel();
     }
 
-    /// <summary>Saves the state of the parcel.</summary>
     public void saveAbout() =>
         SaveUtil.saveGiftAdAbout(hasViewAD, hasGetAd, lastGenTime, SecondsLeft, reward_tip);
 }

@@ -1,24 +1,20 @@
 namespace EmberWilds;
 
-// The button in the head-up display that leads to the parcel of free supplies, and shows how long the parcel stays
 public partial class V_Gift_Ad
 {
     private const string ParcelName = "免费物资";
 
     /// <summary>
-    /// The seconds between two saves of the countdown. After each save the player's strength is computed anew, which
-    /// takes too much time to be done every second.
+    /// After each save the player's strength is computed anew, which takes too much time to be done every second.
     /// </summary>
     private const int SecondsBetweenSaves = 10;
 
-    /// <summary>The button at the top that leads to the parcel.</summary>
     public SceneObject gift_ad_main_btn;
     public Label gift_ad_main_txt;
 
     /// <summary>The seconds until the countdown is shown anew.</summary>
     public float oneSecTip;
 
-    /// <summary>Whether the player gets parcels: he owns the shelter, and isn't on the survival islands.</summary>
     private static bool IsOffered => Registry.Player is { OwnsShelter: true } && !Registry.IsInSurvival;
 
     public void showMainBtn()
@@ -57,7 +53,7 @@ public partial class V_Gift_Ad
         gift_ad_main_txt.Text = SecondsLeft < 1 ? ParcelName : $"{ParcelName}\n[FF4500]{left}[-]";
     }
 
-    /// <summary>True while the parcel is open and its items wait. The parcel stays until the items are taken.</summary>
+    /// <summary>An open parcel stays until its items are taken.</summary>
     private bool HasOpenParcel => State == ClaimState.Ready && SecondsLeft >= 1;
 
     private void ReadSave()

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Opens the parcel of free supplies for an advert or a ticket, and gives the player what is in it
 public partial class V_Gift_Ad
 {
     public void gift_ad_view_btn_click(SceneObject? btn)
@@ -10,7 +9,6 @@ public partial class V_Gift_Ad
             Util.playAdNow(AdViewOver, AdvertKind.SupplyDrop);
     }
 
-    /// <summary>Opens the parcel when its advert was watched.</summary>
     public void AdViewOver(bool isEarned) =>
         AdOrTicket.Reward(
             isEarned,
@@ -28,7 +26,6 @@ public partial class V_Gift_Ad
             Unlock();
     }
 
-    /// <summary>Gives the player what is in the parcel.</summary>
     public void gift_ad_get_btn_click(SceneObject? btn = null)
     {
         if (!Claim.MarkAndGrant(State, MarkTaken, rewardList, sourceInServerLog: "广告惊喜奖励"))
@@ -38,7 +35,7 @@ public partial class V_Gift_Ad
         ShowKey(isShown: false);
     }
 
-    /// <summary>Opens the parcel, and saves this at once, so that the ticket isn't lost by a restart.</summary>
+    /// <summary>Saves at once, so that the ticket isn't lost by a restart.</summary>
     private void Unlock()
     {
         if (hasViewAD)

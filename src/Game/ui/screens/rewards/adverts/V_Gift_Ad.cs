@@ -6,10 +6,8 @@ namespace EmberWilds;
 /// </summary>
 public partial class V_Gift_Ad : ShiningGiftWindow
 {
-    /// <summary>The number of different parcels, which come in turn.</summary>
     private const int Kinds = 5;
 
-    /// <summary>The window with the parcel.</summary>
     public SceneObject gift_ad_main;
     public SceneObject gift_ad_bg,
         gift_ad_close_btn,
@@ -19,15 +17,12 @@ public partial class V_Gift_Ad : ShiningGiftWindow
     /// <summary>The button that opens the parcel for a ticket, without an advert.</summary>
     public Button gift_ad_free_btn;
     public Button gift_ad_view_btn;
-
-    /// <summary>The text that says how long the parcel stays.</summary>
     public Label gift_ad_cd_txt;
     public Label gift_ad_free_count_txt;
 
     /// <summary>Whether the parcel is open.</summary>
     public bool hasViewAD;
 
-    /// <summary>Whether the items in the parcel were taken.</summary>
     public bool hasGetAd;
 
     /// <summary>The number of the parcel, from 1 to <see cref="Kinds"/>.</summary>
@@ -44,7 +39,6 @@ public partial class V_Gift_Ad : ShiningGiftWindow
             gift_ad_get_btn_point
         );
 
-    /// <summary>The state of the gift: the parcel is closed, it is open, or its items were taken.</summary>
     private ClaimState State => Claim.StateOf(hasViewAD, isClaimed: hasGetAd);
 
     public void open_gift_ad(SceneObject? btn)
@@ -55,7 +49,6 @@ public partial class V_Gift_Ad : ShiningGiftWindow
         Util.PopUp(gift_ad_bg);
     }
 
-    /// <summary>Shows the parcel. It is also called when the next parcel comes while the window is open.</summary>
     private void ShowParcel()
     {
         if (rewardList.Count == 0)
@@ -67,7 +60,6 @@ public partial class V_Gift_Ad : ShiningGiftWindow
         updateView();
     }
 
-    /// <summary>Shows the buttons that fit the state of the parcel.</summary>
     public void updateView()
     {
         Keys.Show(hasViewAD, hasGetAd);

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The window of a gift of three items that is unlocked by an advert or a ticket. The code that opens it says which
-/// items, and is told when the player has taken them.
-/// </summary>
+/// <summary>The window of a gift of three items that is unlocked by an advert or a ticket.</summary>
 public partial class V_Normal_Ad_Reward : ShiningGiftWindow
 {
     public SceneObject normal_ad_main,
@@ -18,10 +15,9 @@ public partial class V_Normal_Ad_Reward : ShiningGiftWindow
     /// <summary>Whether the gift is unlocked.</summary>
     public bool hasViewAD;
 
-    /// <summary>Whether the gift was taken.</summary>
     public bool hasGetAd;
 
-    /// <summary>The kind of the advert, an <see cref="AdvertKind"/>.</summary>
+    /// <summary>An <see cref="AdvertKind"/>.</summary>
     public int viewAdType;
     public Action<int>? getAdRewardOverCB;
 
@@ -39,7 +35,7 @@ public partial class V_Normal_Ad_Reward : ShiningGiftWindow
 
     private ClaimState State => Claim.StateOf(hasViewAD, isClaimed: hasGetAd);
 
-    /// <param name="advertKind">The kind of the advert, an <see cref="AdvertKind"/>. <paramref name="whenTaken"/> gets it, too.</param>
+    /// <param name="advertKind">An <see cref="AdvertKind"/>, which <paramref name="whenTaken"/> gets, too.</param>
     public void open_normal_ad(List<CollectObj> rewardList, int advertKind, Action<int>? whenTaken)
     {
         if (!GiftDoor.Open())
@@ -51,9 +47,7 @@ public partial class V_Normal_Ad_Reward : ShiningGiftWindow
         Util.PopUp(normal_ad_bg);
     }
 
-    /// <summary>
-    /// Shows the buttons that fit the state of the gift. The window can't be closed while an unlocked gift waits.
-    /// </summary>
+    /// <summary>The window can't be closed while an unlocked gift waits.</summary>
     public void updateView()
     {
         Keys.Show(hasViewAD, hasGetAd);
@@ -95,8 +89,7 @@ public partial class V_Normal_Ad_Reward : ShiningGiftWindow
     }
 
     /// <summary>
-    /// Closes the window. While an unlocked gift waits, the close button is off, but the back key works: its first
-    /// press takes the gift.
+    /// While an unlocked gift waits, the close button is off, but the back key works: its first press takes the gift.
     /// </summary>
     public void normal_ad_close_btn_click(SceneObject? btn)
     {

@@ -28,7 +28,6 @@ public partial class V_Tv_Ad_Reward : ShiningGiftWindow
     private WindowDoor TelevisionDoor =>
         new(tv_ad_main, tv_ad_close_btn_click, Door.HidesHud | Door.ClosesOnBackKey);
 
-    /// <summary>Opens the window of the camp's television.</summary>
     public void open_tv_ad()
     {
         if (!TelevisionDoor.Open())
@@ -37,7 +36,6 @@ public partial class V_Tv_Ad_Reward : ShiningGiftWindow
         Util.PopUp(tv_ad_bg);
     }
 
-    /// <summary>Shows the new day if the window is open at midnight.</summary>
     public void BeginDay()
     {
         if (TelevisionDoor.IsOpen)
@@ -76,9 +74,7 @@ public partial class V_Tv_Ad_Reward : ShiningGiftWindow
         Util.playAdNow(AdViewOver, AdvertKind.Television);
     }
 
-    /// <summary>
-    /// Gives the player the reward for the advert. The server's log gets one line for all of the day's gold.
-    /// </summary>
+    /// <summary>The server's log gets one line for all of the day's gold.</summary>
     public void AdViewOver(bool isWatched) =>
         AdOrTicket.Reward(
             isWatched,

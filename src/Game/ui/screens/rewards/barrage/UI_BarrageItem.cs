@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// A line of text that runs across a band of the screen, from right to left. The same object is used again for later
-/// lines.
-/// </summary>
+/// <summary>A line of text that runs across a band of the screen, from right to left.</summary>
 public sealed class UI_BarrageItem : Component
 {
     private const int GapBehind = 50,
@@ -11,9 +8,7 @@ public sealed class UI_BarrageItem : Component
 
     public Label lbl_barrage_txt;
 
-    /// <summary>
-    /// The y coordinate of the line's lane. It is also the lane's key in <see cref="V_Barrage_UI.showBarrage"/>.
-    /// </summary>
+    /// <summary>The y coordinate of the line's lane.</summary>
     public int yKey;
 
     /// <summary>The left edge of the band.</summary>
@@ -30,10 +25,8 @@ public sealed class UI_BarrageItem : Component
     public Vector2 startPos;
     public Action<UI_BarrageItem>? callBack;
 
-    /// <summary>The animation of the line, which runs in real time.</summary>
     private AttachedTween Run => field ??= Object.Get<AttachedTween>();
 
-    /// <summary>Puts the line at its start. The callback is called when the line has run through.</summary>
     public void Init(int x, int keyY, int endX, float barrageSpeed, Action<UI_BarrageItem> callBack)
     {
         (yKey, this.endX, this.CrossingSeconds, this.callBack) = (keyY, endX, barrageSpeed, callBack);
@@ -42,7 +35,6 @@ public sealed class UI_BarrageItem : Component
         Object.Active = true;
     }
 
-    /// <summary>Lets the text run across the band.</summary>
     public void StartBarrage(string text)
     {
         lbl_barrage_txt.Text = text;
@@ -54,7 +46,6 @@ public sealed class UI_BarrageItem : Component
         Run.PlayForward();
     }
 
-    /// <summary>Returns the place at which the next line of the lane may begin.</summary>
     public int GetNextPositionX() =>
         (int)MathF.Floor(Object.LocalPosition.X + lbl_barrage_txt.TextSize.X) + GapBehind;
 

@@ -12,19 +12,14 @@ public partial class V_Barrage_UI : Component
 
     public SceneObject uiBarragePb;
 
-    /// <summary>The upper corners of the band.</summary>
     public SceneObject leftTop,
         rightTop;
 
-    /// <summary>The band, which holds the lines.</summary>
     public SceneObject parentTs;
 
-    /// <summary>
-    /// The lines that run in each lane. The key is the lane's y coordinate. A lane is missing until it is first used.
-    /// </summary>
+    /// <summary>The key is the lane's y coordinate. A lane is missing until it is first used.</summary>
     public Dictionary<int, List<UI_BarrageItem>> showBarrage = [];
 
-    /// <summary>The lines that aren't in use.</summary>
     public List<UI_BarrageItem> poolBarrage = [];
 
     /// <summary>The y coordinates of the lanes, from the top one on.</summary>
@@ -33,12 +28,11 @@ public partial class V_Barrage_UI : Component
     /// <summary>The seconds that a line takes from edge to edge. The key is the y coordinate of its lane.</summary>
     public Dictionary<int, float> barrageSpeed = [];
 
-    /// <summary>Shows these texts, one line after another.</summary>
-    /// <param name="runner">The component that runs the routine. When its routines are stopped, the lines that haven't begun are dropped.</param>
+    /// <param name="runner">The component that runs the routine. When its routines are stopped, the lines that
+    /// haven't begun are dropped.</param>
     public void ShowBarrage(Component runner, IReadOnlyList<string> texts) =>
         World.Routines.Run(runner, IPlayBarrage(texts));
 
-    /// <summary>Shows this text at once, in a colour of its own.</summary>
     public void ShowBarrage(string text) => getOneBarrage().StartBarrage($"[FF3A00FF]{text}[-]");
 
     protected override void Awake()
@@ -77,10 +71,6 @@ public partial class V_Barrage_UI : Component
         return line;
     }
 
-    /// <summary>
-    /// Returns the y coordinate of a lane for the next line: any lane that was never used, or else the one with the
-    /// fewest lines.
-    /// </summary>
     private int getKeyY()
     {
         int[] unused = [.. allPositionYKey.Where(y => !showBarrage.ContainsKey(y))];
@@ -90,7 +80,6 @@ public partial class V_Barrage_UI : Component
         return lines.Count < MostInLane ? emptiest : allPositionYKey[0];
     }
 
-    /// <summary>Returns the place where the next line begins: just outside the band's right edge, or behind the lane's last line.</summary>
     private int getPositionX(int y)
     {
         int edge = (int)rightTop.LocalPosition.X + Util.rndInt(2, 5);

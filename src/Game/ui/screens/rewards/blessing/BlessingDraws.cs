@@ -22,7 +22,6 @@ public sealed class BlessingDraws(BlessingActivityObj blessing)
     private const int DrawsOfLuckGroup = 11;
     private const int Thousand = 1000;
 
-    /// <summary>Returns what a single draw brings.</summary>
     public CollectObj One()
     {
         int number = blessing.oneDrawCount;
@@ -36,7 +35,6 @@ public sealed class BlessingDraws(BlessingActivityObj blessing)
         return due.Length > 0 ? Win(Any(due)) : Ordinary();
     }
 
-    /// <summary>Returns what ten draws bring.</summary>
     public List<CollectObj> TenAtOnce()
     {
         var results = Rare()
@@ -48,10 +46,6 @@ public sealed class BlessingDraws(BlessingActivityObj blessing)
         return ClacUtil.Shuffle(results);
     }
 
-    /// <summary>
-    /// Returns the rare items that are due within these ten draws, and the rare items that luck adds from other
-    /// groups.
-    /// </summary>
     private List<BlessingPoolRewardObj> Rare()
     {
         int last = blessing.tenDrawCount;

@@ -1,7 +1,6 @@
 namespace EmberWilds;
 
-// The draws of the blessing event, of one slip or of ten. What a draw brings is in the bag and saved before the first
-// slip leaves the fire
+// What a draw brings is in the bag and saved before the first slip leaves the fire
 public partial class V_Activity_Blessing_UI
 {
     private const int ScoreOfDraw = 100;
@@ -9,7 +8,7 @@ public partial class V_Activity_Blessing_UI
     public Button blessing_one_btn,
         blessing_ten_btn;
 
-    /// <summary>The buttons for one draw and for ten. While a draw is free, its button is the orange one.</summary>
+    /// <summary>While a draw is free, its button is the orange one.</summary>
     private AnswerKeys DrawKeys => field ??= new(blessing_ten_btn, blessing_one_btn);
 
     /// <summary>True while slips are flying, when no other draw can begin.</summary>
@@ -80,7 +79,6 @@ public partial class V_Activity_Blessing_UI
         MyHttpUtil.ReportStep("prayer_10_" + SaveUtil.loadBlessingIdInfo());
     }
 
-    /// <summary>Sends the score to the server. Then the ranking beside the fire shows the player's new place.</summary>
     private void TellScore() =>
         MyHttpUtil.updateBlessingScoreForRank(
             Registry.BlessingEvent!.curDrawScore,

@@ -1,22 +1,16 @@
 namespace EmberWilds;
 
-// The button at the top of the screen that opens the blessing event
 public partial class V_Activity_Blessing_UI
 {
-    /// <summary>The button at the top of the screen that opens the blessing event.</summary>
     public SceneObject btnOpen;
-
-    /// <summary>The red dot on <see cref="btnOpen"/>.</summary>
     public SceneObject btnRedDot;
 
-    /// <summary>Shows the button when the server has told of the blessing event.</summary>
     public void openEnterBtn()
     {
         checkBtnShow();
         MarkKey();
     }
 
-    /// <summary>Hides the button that opens the blessing event.</summary>
     public void closeEnterBtn() => btnOpen.Active = false;
 
     /// <summary>
@@ -29,7 +23,6 @@ public partial class V_Activity_Blessing_UI
         Registry.Hud.ArrangeTopKeys();
     }
 
-    /// <summary>Marks the button while a free draw or a reward waits.</summary>
     private void MarkKey() =>
         btnRedDot.Active =
             Registry.BlessingEvent!.freeDrawCount > 0

@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// The price of a draw in the blessing event: one a day is free, and the others cost gold
 public partial class V_Activity_Blessing_UI
 {
-    /// <summary>The prices of one draw and of ten.</summary>
     private static readonly Price OnePrice = new(50, Currency.Gold),
         TenPrice = new(480, Currency.Gold);
 

@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// The rare items that the fire of the blessing event may bring
 public partial class V_Activity_Blessing_UI
 {
-    /// <summary>The frames of the rare items that the fire may bring.</summary>
     [Count(Prizes)]
     public Image[] pool_raritys;
 
@@ -16,7 +14,6 @@ public partial class V_Activity_Blessing_UI
 
     private static List<BlessingPoolRewardObj> Pool => Registry.BlessingEvent!.listBlessingPoolReward;
 
-    /// <summary>Shows the rare items that the fire may bring.</summary>
     public void updatePoolItemUI()
     {
         for (int i = 0; i < Prizes; i++)

@@ -3,7 +3,6 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The best scores of the blessing event beside the fire, and the whole ranking in a window of its own
 public partial class V_Activity_Blessing_UI
 {
     private const int ShownScores = 20,
@@ -44,7 +43,6 @@ public partial class V_Activity_Blessing_UI
 
     private WindowDoor RankDoor => new(rankMain, closeRankMain, Door.OpensOverAnother);
 
-    /// <summary>Asks the server for the best scores and the player's own place, and shows them in the window.</summary>
     public void getBlessingScoreLogData() =>
         MyHttpUtil.getTimeLimitRank(
             getScoreRankSucc,
@@ -65,7 +63,6 @@ public partial class V_Activity_Blessing_UI
         list_score_rank_txt.Text = lines.ToString();
     }
 
-    /// <summary>Opens the ranking of the blessing's scores.</summary>
     public void openPowerRank(SceneObject? btn)
     {
         if (!RankDoor.Open())

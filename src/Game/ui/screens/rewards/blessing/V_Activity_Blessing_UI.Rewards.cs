@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The four rewards for the player's score in the blessing event
 public partial class V_Activity_Blessing_UI
 {
     private const int Goals = 4,
@@ -9,7 +8,6 @@ public partial class V_Activity_Blessing_UI
     /// <summary>How full the bar is at the start, and at each of the four goals.</summary>
     private static readonly float[] BarValues = [0, 0.2f, 0.45f, 0.7f, 1];
 
-    /// <summary>The frames of the four rewards for the score.</summary>
     [Count(Goals)]
     public Image[] reward_raritys;
 
@@ -20,7 +18,6 @@ public partial class V_Activity_Blessing_UI
     public Label[] reward_counts,
         reward_need_score;
 
-    /// <summary>The red dots on the rewards that wait.</summary>
     [Count(Goals)]
     public SceneObject[] reward_rot;
 
@@ -34,7 +31,6 @@ public partial class V_Activity_Blessing_UI
     private static List<BlessingScoreRewardObj> ScoreRewards =>
         Registry.BlessingEvent!.listBlessingScoreReward;
 
-    /// <summary>Shows the four rewards for the score.</summary>
     public void updateScoreRewardUI()
     {
         for (int i = 0; i < Goals; i++)
@@ -56,7 +52,6 @@ public partial class V_Activity_Blessing_UI
         TenPrice.Show(ten_draw_price_txt);
     }
 
-    /// <summary>Shows the score, the rewards that it has earned, and the price of another draw.</summary>
     public void updateMainBlessingUI()
     {
         int free = Registry.BlessingEvent!.freeDrawCount;

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Claims the rewards for the player's score in the blessing event
 public partial class V_Activity_Blessing_UI
 {
     /// <param name="index">The index of the reward, from 0.</param>

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The slips of paper that fly out of the blessing event's fire, and back into it
 public partial class V_Activity_Blessing_UI
 {
     private const float FlightSeconds = 0.3f,
@@ -28,11 +27,9 @@ public partial class V_Activity_Blessing_UI
 
     public UI_BlessingCoreItem oneGachaItem;
 
-    /// <summary>The slips that fly out of the fire for ten draws.</summary>
     [Count(BlessingDraws.Ten)]
     public UI_BlessingCoreItem[] tenGachaItem;
 
-    /// <summary>Puts all slips back into the fire.</summary>
     public void hideGachaCoreItem()
     {
         _draw++;

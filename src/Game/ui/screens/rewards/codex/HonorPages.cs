@@ -1,9 +1,9 @@
 namespace EmberWilds;
 
 /// <summary>A cell of the collection book.</summary>
-/// <param name="Row">The record of the item that the cell's row is about.</param>
 /// <param name="Rarity">The rarity, from blue to pink. In rows of stars blue stands for the first star.</param>
-/// <param name="State">The state of the cell: <see cref="HonorBook.Missing"/>, <see cref="HonorBook.Got"/> or <see cref="HonorBook.Lit"/>.</param>
+/// <param name="State">The state of the cell: <see cref="HonorBook.Missing"/>, <see cref="HonorBook.Got"/> or
+/// <see cref="HonorBook.Lit"/>.</param>
 /// <param name="IsSetOn">Whether all cells of the row are lit.</param>
 public readonly record struct HonorCell(GDEItemRootData Row, int Rarity, int State, bool IsSetOn = false);
 
@@ -19,7 +19,6 @@ public static class HonorPages
 
     private const int Last = HonorBook.Entries - 1;
 
-    /// <summary>The accessories that exist in the highest rarity.</summary>
     private static readonly string[] TopStones = ["stone12", "stone13", "stone14"];
 
     public static List<HonorCell> Of(int page)
@@ -38,7 +37,7 @@ public static class HonorPages
         };
     }
 
-    /// <summary>Whether this kind of pet exists in this season. Some kinds come with a later season.</summary>
+    /// <summary>Whether this kind of pet exists in this season.</summary>
     public static bool isCurSeasonHasPet(string pet, int season) =>
         season
         >= pet switch

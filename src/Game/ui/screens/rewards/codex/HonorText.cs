@@ -12,7 +12,6 @@ public sealed class HonorText(UI_HonorItem cell)
 
     private readonly GDEItemRootData _row = cell.ItemRecord;
 
-    /// <summary>The item of the cell, as it would be in the player's bag.</summary>
     public CollectObj Thing { get; } = Make(cell);
 
     /// <summary>
@@ -21,7 +20,6 @@ public sealed class HonorText(UI_HonorItem cell)
     /// </summary>
     private int Weight => cell.star > 0 ? cell.star + 1 : cell.rarity - Rarity.Green;
 
-    /// <summary>The points that the cell adds to the book.</summary>
     public int Points =>
         cell.star > 0 ? HonorBook.Points(cell.star, isStar: true) : HonorBook.Points(Weight, isStar: false);
 
@@ -38,13 +36,10 @@ public sealed class HonorText(UI_HonorItem cell)
             _ => LangUtil.getStr(_row.desc),
         };
 
-    /// <summary>The text about the bonus that the cell gives when it is lit.</summary>
     public string Bonus =>
         $"[5BC6FB]图鉴属性: 主角{Stat}+{Number(_row.value2 * Weight)}[-]{(cell.status == HonorBook.Lit ? On : Off)}";
 
-    /// <summary>
-    /// The text about the bonus for a whole row; "" for the rarest item of a kind, which belongs to no row.
-    /// </summary>
+    /// <summary>Empty for the rarest item of a kind, which belongs to no row.</summary>
     public string SetBonus =>
         cell is { rarity: Rarity.Pink, star: 0 }
             ? ""
@@ -98,8 +93,7 @@ public sealed class HonorText(UI_HonorItem cell)
     }
 
     /// <summary>
-    /// Returns the number as text. The game's own records have whole numbers; a fraction from a patch is shown with
-    /// seven digits at most.
+    /// The game's own records have whole numbers; a fraction from a patch is shown with seven digits at most.
     /// </summary>
     private static string Number(float value) => value.ToString("G7", CultureInfo.InvariantCulture);
 }

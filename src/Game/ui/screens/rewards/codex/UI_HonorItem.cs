@@ -9,15 +9,11 @@ public partial class UI_HonorItem : Component, IChoosable
     /// <summary>The rarity whose glint runs round the cells of a row that is completely lit.</summary>
     private const int GlintOfSet = Rarity.Gold;
 
-    /// <summary>
-    /// The colour of items that the player has never had. They look like a shadow printed on the page.
-    /// </summary>
+    /// <summary>The colour of items that the player has never had.</summary>
     private static readonly Colour Printed = new(0.1f, 0.06f, 0.1f, 0.5f);
 
-    /// <summary>The record of the item that the cell's row is about.</summary>
     public GDEItemRootData itemBase;
 
-    /// <inheritdoc cref="itemBase"/>
     public ref GDEItemRootData ItemRecord => ref itemBase;
 
     /// <summary>The rarity; always pink in rows of stars.</summary>
@@ -36,8 +32,6 @@ public partial class UI_HonorItem : Component, IChoosable
     public bool isSetOn;
 
     public Image rarity_bg;
-
-    /// <summary>The mount round the item, in the colour of its rarity.</summary>
     public Image rarity_front;
     public Image icon,
         choose_img;

@@ -12,14 +12,10 @@ public partial class V_Gameing_UI_Root_2
     public SceneObject[] honor_tab_arr,
         honor_tab_choose_arr;
 
-    /// <summary>
-    /// The red dots on the tabs of pages where the player can light an entry. Each lit entry gives him a bonus.
-    /// </summary>
     [Count(3)]
     public SceneObject[] honor_tab_alert_pint_arr;
     public Label honor_all_point_txt;
 
-    /// <summary>The cells of the open page. Cells that it doesn't need are kept for a page with more entries.</summary>
     public List<UI_HonorItem> uiHonorItemList = [];
 
     private WindowDoor HonorDoor =>
@@ -34,7 +30,6 @@ public partial class V_Gameing_UI_Root_2
 
     private TabBar HonorTabs => new(honor_tab_arr, honor_tab_choose_arr) { List = honorGrid };
 
-    /// <summary>Opens the collection book.</summary>
     public void openHonor(SceneObject? btn)
     {
         if (!HonorDoor.Open())
@@ -64,7 +59,6 @@ public partial class V_Gameing_UI_Root_2
         Registry.Hud.MarkMenuBarWhileFolded();
     }
 
-    /// <summary>Turns to a page, and chooses its first cell.</summary>
     public void openHonorTab(int tab)
     {
         HonorTabs.Show(tab);
@@ -75,7 +69,6 @@ public partial class V_Gameing_UI_Root_2
         HonorRows.First?.Choose();
     }
 
-    /// <summary>Marks the tabs of the pages on which the player can light an entry.</summary>
     public void checkHonorTabPoint()
     {
         honor_tab_alert_pint_arr[0].Active = Registry.Player.CollectionBook.PetsToLight > 0;
@@ -83,7 +76,6 @@ public partial class V_Gameing_UI_Root_2
         honor_tab_alert_pint_arr[2].Active = Registry.Player.CollectionBook.CoresToLight > 0;
     }
 
-    /// <summary>Shows the points that the collection book has brought.</summary>
     private void ShowHonorPoints() =>
         honor_all_point_txt.Text = $"图鉴总点数:{Registry.Player.CollectionBook.allPoint}";
 

@@ -4,7 +4,6 @@ namespace EmberWilds;
 // lights the entry
 public partial class V_Gameing_UI_Root_2
 {
-    /// <summary>The colour of items that the player has never had. They are shown as a shadow.</summary>
     private static readonly Colour HonorShadow = new(0.07f, 0.05f, 0.12f);
 
     public Image honor_info_rarity_back,
@@ -26,12 +25,10 @@ public partial class V_Gameing_UI_Root_2
     public Label honor_info_point,
         honor_info_pro_txt;
 
-    /// <summary>The button that lights the chosen cell of the collection book.</summary>
     public Button honor_info_fire_btn;
     public SceneObject honor_info_fire_btn_alert_point,
         honor_info_has_fire;
 
-    /// <summary>Shows the chosen cell on the right page of the collection book.</summary>
     public void showHonorInfo(UI_HonorItem cell)
     {
         var text = new HonorText(cell);
@@ -65,7 +62,6 @@ public partial class V_Gameing_UI_Root_2
         honorPhoto.Tint = Util.getColor32ByRarity(cell.rarity);
     }
 
-    /// <summary>Lights the chosen cell of the collection book.</summary>
     public void honor_info_fire_btn_click(SceneObject? btn)
     {
         if (Registry.ChosenBookCell is not { status: HonorBook.Got } cell)
@@ -107,8 +103,8 @@ public partial class V_Gameing_UI_Root_2
     }
 
     /// <summary>
-    /// Whether the cell belongs to the row that was lit. The pink entry at the end doesn't belong to its row, but the
-    /// cells of a row of stars do, although they are pink.
+    /// The pink entry at the end doesn't belong to its row, but the cells of a row of stars do, although they are
+    /// pink.
     /// </summary>
     private static bool IsOfSameSet(UI_HonorItem cell, UI_HonorItem lit) =>
         cell.ItemRecord == lit.ItemRecord && (cell.rarity != Rarity.Pink || cell.star > 0);

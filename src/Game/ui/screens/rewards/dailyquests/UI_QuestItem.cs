@@ -18,10 +18,7 @@ public class UI_QuestItem : Component, IChoosable
         takenCard;
     public Button jump_btn;
 
-    /// <summary>
-    /// Whether the button on this row leads to a feature. The button on the card beside the list uses another field
-    /// of the record, named day.
-    /// </summary>
+    /// <summary>This button uses jump_type; the button on the card beside the list uses the field named day.</summary>
     private bool Leads => questObj.Record.jump_type >= 1;
 
     private string? Obstacle => Util.ObstacleTo(questObj.Record.jump_type);

@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// The window with the daily quests
 public partial class V_Gameing_UI_Root_3
 {
-    /// <summary>The window with the daily quests.</summary>
     public SceneObject questMain;
     public SceneObject uiQuestGrid,
         questItemPb,
@@ -12,7 +10,6 @@ public partial class V_Gameing_UI_Root_3
     public ScrollView questScrollView;
     public Grid questGrid;
 
-    /// <summary>The rows of the daily quests.</summary>
     public List<UI_QuestItem> uiQuestItemList = [];
 
     private WindowDoor QuestDoor =>
@@ -20,12 +17,10 @@ public partial class V_Gameing_UI_Root_3
 
     private RowList<UI_QuestItem> QuestRows => field ??= new(questItemPb, questGrid, uiQuestItemList);
 
-    /// <summary>Wires the button that closes the window with the daily quests.</summary>
     public void initQuest() => quest_close_btn.OnClick(questCloseBtnClick);
 
     private void WireDailyQuests() => quest_info_get_reward_btn.OnClick(getQuestRewardBtnClick);
 
-    /// <summary>Opens the window with the daily quests.</summary>
     public void readyOpenQuest() => openQuest();
 
     public void openQuest()
@@ -34,7 +29,6 @@ public partial class V_Gameing_UI_Root_3
             ListQuests();
     }
 
-    /// <summary>Shows the new day's quests if the window is open at midnight.</summary>
     public void BeginQuestDay()
     {
         if (QuestDoor.IsOpen)
@@ -59,7 +53,6 @@ public partial class V_Gameing_UI_Root_3
         showQuestInfo(row);
     }
 
-    /// <summary>Closes the window with the daily quests.</summary>
     public void questCloseBtnClick(SceneObject? btn = null)
     {
         if (!QuestDoor.Close(btn))

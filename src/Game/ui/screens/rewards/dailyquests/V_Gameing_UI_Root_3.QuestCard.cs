@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The card of the chosen daily quest, with the person who asks for it
 public partial class V_Gameing_UI_Root_3
 {
     public Image quest_info_icon_rarity_bg,

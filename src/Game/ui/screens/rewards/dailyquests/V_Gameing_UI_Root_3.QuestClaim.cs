@@ -1,20 +1,12 @@
 namespace EmberWilds;
 
-// The button on the card of a daily quest, which claims the quest's reward or leads to the place where the quest is
-// done
 public partial class V_Gameing_UI_Root_3
 {
     public Button quest_info_get_reward_btn;
 
-    /// <summary>
-    /// Returns the feature to which the button on the card leads; 0 for none. The field is named day, but daily
-    /// quests use it only for this.
-    /// </summary>
+    /// <summary>0 for none. Daily quests use the field named day only for this.</summary>
     private static int FeatureOf(QuestObj quest) => quest.Record.day;
 
-    /// <summary>
-    /// Shows the button on the card, which claims the reward or leads to the place where the quest is done.
-    /// </summary>
     private void ShowQuestKey(QuestObj quest)
     {
         bool leads = !quest.IsReached && FeatureOf(quest) != 0;
@@ -26,7 +18,6 @@ public partial class V_Gameing_UI_Root_3
         );
     }
 
-    /// <summary>Claims the reward of the chosen quest, or leads to the place where it is done.</summary>
     public void getQuestRewardBtnClick(SceneObject? btn = null)
     {
         if (Registry.ChosenDailyQuest is not { Exists: true } row)

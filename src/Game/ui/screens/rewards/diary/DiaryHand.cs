@@ -8,19 +8,18 @@ public sealed record DiaryHand(Colour Ink, [PictureName] string Paper)
         Form = "Res_Texture/diary/paper_form",
         Plain = "Res_Texture/diary/paper_plain";
 
-    /// <summary>Returns the colour and paper of a diary, by the diary's number.</summary>
     public static DiaryHand Of(string diary) =>
         diary switch
         {
-            "101" => new("34468A", Form), // paper of a hospital's menu
+            "101" => new("34468A", Form),
             "102" => new("5E3A4C", Lined),
             "103" => new("1F5A5C", Grid),
             "104" => new("3A3A4E", Grid),
             "106" => new("6A4426", Lined),
             "107" => new("A8362A", Plain),
             "108" => new("2A2C60", Form),
-            "109" => new("C2561C", Lined), // orange crayon
-            "111" => new("2668B0", Plain), // the writer's new pen
+            "109" => new("C2561C", Lined),
+            "111" => new("2668B0", Plain),
             "112" => new("4E4A48", Plain),
             "201" => new("3A4A3A", Plain),
             "205" => new("2C3C5E", Form),
@@ -35,9 +34,7 @@ public sealed record DiaryHand(Colour Ink, [PictureName] string Paper)
     private DiaryHand(string ink, string paper)
         : this(Colour.Parse(ink), paper) { }
 
-    /// <summary>
-    /// Returns the name of the drawing below the text of a page. Pages without a drawing have no such picture.
-    /// </summary>
+    /// <summary>Pages without a drawing have no such picture.</summary>
     [PictureName]
     public static string Drawing(
         [CheckedWith(

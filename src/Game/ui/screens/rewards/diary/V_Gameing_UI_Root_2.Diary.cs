@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The window with the diaries that the player has found
 public partial class V_Gameing_UI_Root_2
 {
     public SceneObject uiDiaryMain,
@@ -23,7 +22,6 @@ public partial class V_Gameing_UI_Root_2
 
     private RowList<UI_DiaryItem> DiaryRows => field ??= new(diaryItemPb, diaryGrid, uiDiaryItemJsList);
 
-    /// <summary>Wires the buttons of the diaries.</summary>
     public void initDiary()
     {
         DiaryKey.OnClick(openDiary);
@@ -32,7 +30,6 @@ public partial class V_Gameing_UI_Root_2
         diaryBackBtn.OnClick(diaryBackBtnClick);
     }
 
-    /// <summary>Opens the diaries, or closes them when they are open.</summary>
     public void openDiary(SceneObject? btn = null)
     {
         if (!Registry.Hud.IsPastWindowChange)

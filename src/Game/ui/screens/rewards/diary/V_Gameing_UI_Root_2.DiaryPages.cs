@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The pages of the open diary
 public partial class V_Gameing_UI_Root_2
 {
     private const string AuthorIndent = "\n\n     ";

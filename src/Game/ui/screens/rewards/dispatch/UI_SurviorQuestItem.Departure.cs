@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Sends survivors on a mission, if there are enough of them
 public partial class UI_SurviorQuestItem
 {
     /// <summary>

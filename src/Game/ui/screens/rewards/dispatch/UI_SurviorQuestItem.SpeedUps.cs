@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The ways to shorten a mission of the survivors: speed-ups, and an advert
 public partial class UI_SurviorQuestItem
 {
     /// <summary>
@@ -15,7 +14,7 @@ public partial class UI_SurviorQuestItem
 
     public int getAdHour() => HoursSaved(Mission);
 
-    /// <summary>Returns the hours that an advert saves. Each mission can be shortened once in this way.</summary>
+    /// <summary>Each mission can be shortened once in this way.</summary>
     private static int HoursSaved(SurviorQuestObj mission) =>
         mission.Record.rariry switch
         {
@@ -39,7 +38,6 @@ public partial class UI_SurviorQuestItem
         Registry.Hud.openChoose(ChooseKind.HurryDispatch, getAdHour());
     }
 
-    /// <summary>Shortens the mission when its advert was watched.</summary>
     public void AdViewOver(bool isWatched) =>
         AdOrTicket.Reward(isWatched, () => Hurry(_hurried), failure: " 幸存者任务广告回调异常 = ");
 

@@ -1,12 +1,10 @@
 namespace EmberWilds;
 
-// The start of a survivors' mission, for which the server tells the time
 public partial class UI_SurviorQuestItem
 {
     /// <summary>True while the start waits for the server's time.</summary>
     public bool isStartQuestReadyNeting;
 
-    /// <summary>Sends survivors on this mission.</summary>
     public void startQuestBtnClick(SceneObject? btn = null)
     {
         Audio_Util.Play("ui_click");
@@ -28,10 +26,7 @@ public partial class UI_SurviorQuestItem
         );
     }
 
-    /// <summary>
-    /// Starts the mission when the server has told the time. By now the row may show another mission, or the mission
-    /// may be offered no longer.
-    /// </summary>
+    /// <summary>By now the row may show another mission, or the mission may be offered no longer.</summary>
     private void startSurviorQuestTimeReadySucc(SurviorQuestObj mission, GetTimeResultData reply)
     {
         if (mission != surviorQuestObj)

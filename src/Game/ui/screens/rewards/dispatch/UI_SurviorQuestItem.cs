@@ -1,9 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>The row of a mission on the dispatch board: its place, the number of survivors and the hours.</summary>
+/// <summary>The row of a mission on the dispatch board.</summary>
 public partial class UI_SurviorQuestItem : Component, IChoosable
 {
-    /// <summary>The mission that the row shows.</summary>
     public SurviorQuestObj? surviorQuestObj;
     public Image rairty_img,
         quest_icon,
@@ -21,7 +20,6 @@ public partial class UI_SurviorQuestItem : Component, IChoosable
         goBtn,
         speedUpBtn;
 
-    /// <summary>The button that shortens the mission for an advert.</summary>
     public SceneObject ad_btn;
     public SceneObject takenCard;
 

@@ -3,10 +3,8 @@ namespace EmberWilds;
 // The window of the dispatch board, from which survivors are sent on missions
 public partial class V_Gameing_UI_Root_2
 {
-    /// <summary>The window of the dispatch board, from which survivors are sent on missions.</summary>
     public SceneObject surviorQuestMain;
 
-    /// <inheritdoc cref="surviorQuestMain"/>
     public ref SceneObject MissionWindow => ref surviorQuestMain;
 
     public SceneObject uiSurviorQuestGrid,
@@ -16,11 +14,8 @@ public partial class V_Gameing_UI_Root_2
         survior_quest_null_txt;
     public ScrollView surviorQuestScrollView;
     public Grid surviorQuestGrid;
-
-    /// <summary>The label with the number of survivors who can be sent.</summary>
     public Label surviorQuestPeopleCountLbl;
 
-    /// <summary>The rows of the missions on the board.</summary>
     public List<UI_SurviorQuestItem> uiSurviorQuestItemList = [];
 
     private WindowDoor DispatchDoor =>
@@ -32,7 +27,6 @@ public partial class V_Gameing_UI_Root_2
             Empty = survior_quest_null_txt,
         };
 
-    /// <summary>Wires the buttons of the survivors' missions.</summary>
     public void initSurviorQuest()
     {
         survior_quest_close_btn.OnClick(SurviorQuestCloseBtnClick);
@@ -66,7 +60,6 @@ public partial class V_Gameing_UI_Root_2
         Announce.To(() => Registry.Hud.SupplyPackWindow.ShowKeysToIt(V_Pack_Sell_UI.SurvivorPacks));
     }
 
-    /// <summary>Shows how many survivors can be sent.</summary>
     public void updateSurviorFreePeople()
     {
         if (MissionWindow.Active)
@@ -74,10 +67,6 @@ public partial class V_Gameing_UI_Root_2
                 $"{LangUtil.getStr("可派遣人数:")} {Registry.Account.FreeSurvivors}";
     }
 
-    /// <summary>
-    /// Lists the missions: first those whose reward waits, then those under way, then those on offer, and last those
-    /// whose reward was just claimed.
-    /// </summary>
     public void refreshSurviorQuestListView()
     {
         var missions = Registry.Player.SurvivorMissions;
@@ -115,7 +104,7 @@ public partial class V_Gameing_UI_Root_2
         MissionRows.Clear();
     }
 
-    /// <summary>Unlinks all missions from their rows, since the rows are used again for other missions.</summary>
+    /// <summary>The rows are used again for other missions.</summary>
     private static void PartMissionsFromRows()
     {
         foreach (var mission in Registry.Player.SurvivorMissions.Missions)

@@ -6,10 +6,9 @@ public partial class V_Gameing_UI_Root_2
     private const int RefreshSeconds = Consts.const_survior_quest_refresh_time_long,
         RetrySeconds = 10;
 
-    /// <summary>The label that says how long it is until the board offers other missions.</summary>
     public Label surviorQuestRefreshTimeLbl;
 
-    /// <summary>The time at which the board offers other missions, by the server's clock.</summary>
+    /// <summary>By the server's clock.</summary>
     public DateTime nextSurviorQuestRefreshTime;
 
     /// <summary>True while the server is asked whether it is time for other missions.</summary>
@@ -18,14 +17,13 @@ public partial class V_Gameing_UI_Root_2
     private Countdown RefreshCountdown =>
         field ??= new(surviorQuestRefreshTimeLbl, "{0} 后刷新任务", over: "00:00:00");
 
-    /// <summary>Settles missions that are over, and counts down to the next offer.</summary>
     private void TickDispatch()
     {
         checkSurviorQuestOverTime(reply: null);
         checkSurviorQuestRefreshTime();
     }
 
-    /// <summary>Checks which missions are over. The server is asked about their end only while the player looks at the board.</summary>
+    /// <summary>The server is asked about their end only while the player looks at the board.</summary>
     public void checkSurviorQuestOverTime(GetTimeResultData? reply) =>
         Registry.Player.SurvivorMissions.checkSurviorQuestOverTime(
             settlesOverdue: MissionWindow.Active,
@@ -68,7 +66,7 @@ public partial class V_Gameing_UI_Root_2
             ErrorLine.NoConnection();
     }
 
-    /// <summary>Makes the first offer of all. The six hours are counted from here.</summary>
+    /// <summary>The six hours are counted from this first offer.</summary>
     public void surviorQuestRefreshReadySuccFirst(GetTimeResultData reply)
     {
         ErrorLine.Clear();
@@ -76,7 +74,6 @@ public partial class V_Gameing_UI_Root_2
         isReadySurviorQuestRefreshNeting = false;
     }
 
-    /// <summary>Offers other missions if the server says that it is time.</summary>
     private void RefreshWhenDue(GetTimeResultData reply)
     {
         string saved = SaveUtil.loadSurviorQuestRefreshTime();
@@ -92,7 +89,6 @@ public partial class V_Gameing_UI_Root_2
         refreshSurviorQuestNow(reply.Time);
     }
 
-    /// <summary>Offers other missions on the board.</summary>
     public void refreshSurviorQuestNow(DateTime serverTime, bool isFirstEver = false)
     {
         double late = isFirstEver ? 0 : (serverTime - nextSurviorQuestRefreshTime).TotalSeconds;

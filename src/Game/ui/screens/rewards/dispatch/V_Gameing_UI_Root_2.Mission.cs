@@ -1,12 +1,10 @@
 namespace EmberWilds;
 
-// The chosen mission of the survivors, with the picture of its place and the survivors who go there
 public partial class V_Gameing_UI_Root_2
 {
     private const int MissionRewards = 3,
         MostWalkers = 6;
 
-    /// <summary>The page that shows the chosen mission.</summary>
     public SceneObject survior_quest_info;
     public SceneObject survior_quest_info_has_get;
     public Image survior_quest_info_icon_rarity_bg,
@@ -15,17 +13,13 @@ public partial class V_Gameing_UI_Root_2
     public Label survior_quest_info_name,
         survior_quest_info_desc;
 
-    /// <summary>The button that claims what the survivors have brought home.</summary>
     public Button survior_quest_info_get_reward_btn;
-
-    /// <summary>The note that the reward can be claimed only when the survivors are back.</summary>
     public SceneObject missionRewardNote;
     public Puppet missionGiver;
 
     [Count(MostWalkers)]
     public Puppet[] missionPeople;
 
-    /// <summary>Shows the chosen mission: its place, the survivors who go there, and what it brings.</summary>
     public void showSurviorQuestInfo(UI_SurviorQuestItem chosen)
     {
         var mission = chosen.surviorQuestObj!;
@@ -65,7 +59,6 @@ public partial class V_Gameing_UI_Root_2
         missionRewardNote.Active = !areBack && !isPaid;
     }
 
-    /// <summary>Claims what the survivors have brought home.</summary>
     public void getSurviorQuestRewardBtnClick(SceneObject? btn = null)
     {
         if (Registry.ChosenMissionRow is not { Exists: true, surviorQuestObj: { } mission } row)

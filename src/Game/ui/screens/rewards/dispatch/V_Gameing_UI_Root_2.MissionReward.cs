@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-// The items that the survivors bring home. Before they are back, the card shows only what they look for
+// Before the survivors are back, the card shows only what they look for
 public partial class V_Gameing_UI_Root_2
 {
     [Count(MissionRewards)]
@@ -12,11 +12,9 @@ public partial class V_Gameing_UI_Root_2
     [Count(MissionRewards)]
     public Label[] surviorQuestRewardCountArr;
 
-    /// <summary>The question marks over the items that the survivors will bring.</summary>
     [Count(MissionRewards)]
     public SceneObject[] surviorQuestRewardWenHaoArr;
 
-    /// <summary>Shows one of the rewards. Before the survivors are back, this is only what they look for.</summary>
     public void updateSurviorQuestOneReward(int place, SurviorQuestObj surviorQuestObj)
     {
         bool areBack = surviorQuestObj.State is SurviorQuestObj.Finished or SurviorQuestObj.Claimed;
@@ -37,8 +35,7 @@ public partial class V_Gameing_UI_Root_2
     }
 
     /// <summary>
-    /// Shows what the survivors look for. For gear only the kind is known: the record then has the kind, "*", and the
-    /// number of a picture for it.
+    /// For gear only the kind is known: the record then has the kind, "*", and the number of a picture for it.
     /// </summary>
     private bool ShowHopedFor(int place, GDEQuestRootData row)
     {

@@ -2,8 +2,8 @@ namespace EmberWilds;
 
 /// <summary>The gift for reaching the camp or the shelter for the first time.</summary>
 /// <param name="Taken">The field in the account that is 1 when the gift was taken.</param>
-/// <param name="MainThing">The item key of the item whose picture stands for the whole gift.</param>
-/// <param name="Things">The items in the gift, each as its item key, "*" and the count. The item keys of pets and accessories end with the rarity.</param>
+/// <param name="Things">The items in the gift, each as its item key, "*" and the count. The item keys of pets and
+/// accessories end with the rarity.</param>
 public sealed record ArrivalGift(
     Func<PlayerObj, bool> IsReached,
     ArrivalGift.Field Taken,
@@ -13,7 +13,6 @@ public sealed record ArrivalGift(
 {
     public delegate ref int Field(SysObj account);
 
-    /// <summary>The gift for reaching the camp.</summary>
     public static readonly ArrivalGift Camp = new(
         player => player.KnowsCamp,
         account => ref account.CampGiftTaken,
@@ -23,7 +22,6 @@ public sealed record ArrivalGift(
         "stone17_0_3*2"
     );
 
-    /// <summary>The gift for reaching the shelter.</summary>
     public static readonly ArrivalGift Shelter = new(
         player => player.OwnsShelter,
         account => ref account.ShelterGiftTaken,
@@ -58,7 +56,7 @@ public sealed record ArrivalGift(
     public ClaimState State =>
         Claim.StateOf(IsReached(Registry.Player), isClaimed: Taken(Registry.Account) != 0);
 
-    /// <summary>Gives the player the gift, once. Returns whether he got it now.</summary>
+    /// <summary>Returns whether the player got the gift now.</summary>
     public bool Take() =>
         Claim.MarkAndGrant(
             State,

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The two gifts for reaching the camp and the shelter
 public partial class V_New_Day_Reward
 {
     private const int ChapterBeforeCamp = MapId.BrokenBridge;
@@ -13,10 +12,7 @@ public partial class V_New_Day_Reward
         baseCity_reward_alert_point,
         baseCity_reward_has_get;
 
-    /// <summary>The button that claims the gift for reaching the camp.</summary>
     public Button camp_reward_get_btn;
-
-    /// <summary>The button that claims the gift for reaching the shelter, or leads to the way there.</summary>
     public Button baseCity_reward_get_btn;
     public Label camp_reward_tip,
         baseCity_reward_tip,
@@ -67,7 +63,6 @@ public partial class V_New_Day_Reward
         taken.Active = gift.State == ClaimState.Claimed;
     }
 
-    /// <summary>Shows the gifts for reaching the camp and the shelter.</summary>
     private void ShowArrivals()
     {
         Show(ArrivalGift.Camp, camp_reward, camp_reward_get_btn, camp_reward_alert_point, camp_reward_has_get);

@@ -34,7 +34,6 @@ public partial class V_New_Day_Reward
 
     public void day_item_click_7(SceneObject? btn) => day_item_click(day: 7);
 
-    /// <summary>Gives the player a day's gift, or shows what a later day brings.</summary>
     public void day_item_click(int day)
     {
         var gift = GiftOf(day);

@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// The title of tomorrow's gift, which grows and shrinks
 public partial class V_New_Day_Reward
 {
-    /// <summary>Stops the titles that grow and shrink.</summary>
     private void StopPulsing()
     {
         foreach (var title in day_item_title_arr)
@@ -16,7 +14,6 @@ public partial class V_New_Day_Reward
         title.Scale = Vector2.One;
     }
 
-    /// <summary>Lets the title grow and shrink again and again, as long as the window is open.</summary>
     private void Pulse(SceneObject title)
     {
         const float Large = 1.2f,

@@ -1,22 +1,16 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The window with the gifts for a newcomer's first seven days, and for reaching the camp and the shelter. The game
-/// is paused while it is open.
+/// The window with the gifts for a newcomer's first seven days, and for reaching the camp and the shelter.
 /// </summary>
 public partial class V_New_Day_Reward : Component
 {
     private const int LastDayOfKey = 10;
     private const string ShownRoundShelter = "m999_shown_round";
 
-    /// <summary>The button in the head-up display.</summary>
     public SceneObject new_day_reward_btn;
-
-    /// <summary>The red dot on the button in the head-up display.</summary>
     public SceneObject new_day_reward_alert_point;
     public Label new_day_reward_btn_txt;
-
-    /// <summary>The window with the newcomer's gifts.</summary>
     public SceneObject new_day_reward_main;
     public SceneObject new_day_reward_close_btn;
     public Label new_day_reward_get_tip;
@@ -33,8 +27,7 @@ public partial class V_New_Day_Reward : Component
 
     /// <summary>
     /// True when the shelter's gift still waits although the player was already shown round the shelter. The game
-    /// offers the gift by itself only once, right after this tour, so a player who quits at that moment would miss
-    /// it.
+    /// offers the gift by itself only once, right after this tour.
     /// </summary>
     private static bool HasMissedHisGift =>
         ArrivalGift.Shelter.State == ClaimState.Ready && !Util.HasNeverHappened(ShownRoundShelter);
@@ -46,7 +39,6 @@ public partial class V_New_Day_Reward : Component
             Door.HidesHud | Door.ClosesOnBackKey | Door.PausesGame | Door.ClosesPreview
         );
 
-    /// <summary>Shows the button while there are gifts to claim. This is called whenever a map begins.</summary>
     public void ShowKey()
     {
         bool isInTime = Registry.PlayerDay <= LastDayOfKey || HasMissedHisGift;
@@ -57,10 +49,9 @@ public partial class V_New_Day_Reward : Component
             updateBtnTxt();
     }
 
-    /// <summary>Shows the text on the button on the days 2, 4 and 6, which bring the best gifts.</summary>
+    /// <summary>The days 2, 4 and 6 bring the best gifts.</summary>
     public void updateBtnTxt() => new_day_reward_btn_txt.Object.Active = Registry.PlayerDay is 2 or 4 or 6;
 
-    /// <summary>Opens the window with the newcomer's gifts.</summary>
     public void new_day_reward_btn_click(SceneObject? btn = null)
     {
         if (!MainDoor.Open())
@@ -72,7 +63,6 @@ public partial class V_New_Day_Reward : Component
         new_day_reward_alert_point.Active = false;
     }
 
-    /// <summary>Shows the new day if the window is open at midnight.</summary>
     public void BeginDay()
     {
         if (!MainDoor.IsOpen)
@@ -81,7 +71,6 @@ public partial class V_New_Day_Reward : Component
         ShowDays();
     }
 
-    /// <summary>Closes the window, unless a gift for reaching the camp or the shelter waits to be claimed.</summary>
     public void new_day_reward_close_btn_click(SceneObject? btn = null)
     {
         if (ArrivalGift.Camp.State == ClaimState.Ready)

@@ -53,7 +53,6 @@ public sealed record FunContest(
     /// </summary>
     public string BandFamily => $"fun_rank_type{Kind}_rank_";
 
-    /// <summary>The player's own count, in words.</summary>
     public string OwnCount
     {
         get

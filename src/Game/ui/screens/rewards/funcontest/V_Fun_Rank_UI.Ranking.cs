@@ -2,7 +2,6 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The ranking of the one-day contest, and the rewards for its places
 public sealed partial class V_Fun_Rank_UI
 {
     public Grid grid_reward,
@@ -12,13 +11,11 @@ public sealed partial class V_Fun_Rank_UI
 
     public List<UI_Power_Rank_Item> uiRankList = [];
 
-    /// <summary>The rows with the rewards for the places.</summary>
     public List<UI_Day7_Rank_Reward_Item> bandRows = [];
 
     /// <summary>The player's last known place; 0 for none.</summary>
     public int myZoneRankNo;
 
-    /// <summary>The contest whose ranking the window shows.</summary>
     private (int Id, int Kind) _shown;
 
     private RowList<UI_Power_Rank_Item> RankRows => field ??= new(rankItemPb, grid_rank, uiRankList);

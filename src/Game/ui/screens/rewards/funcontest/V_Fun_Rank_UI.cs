@@ -1,8 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The window of the one-day contest, with its ranking, and the contest's button at the top of the screen.
-/// </summary>
+/// <summary>The window of the one-day contest.</summary>
 public sealed partial class V_Fun_Rank_UI : Component
 {
     private const int Kinds = 4,
@@ -16,7 +14,6 @@ public sealed partial class V_Fun_Rank_UI : Component
         rankItemPb,
         my_posion_btn;
 
-    /// <summary>The pictures of the contests, one for each kind.</summary>
     [Count(Kinds)]
     public SceneObject[] funSceneArr;
     public Label title_txt,

@@ -1,14 +1,9 @@
 namespace EmberWilds;
 
-// Finds the groups that still have gold quests, and marks the groups whose rewards wait
 public partial class V_Gold_Quest_About
 {
     private const float PetMarkDelay = 2;
 
-    /// <summary>
-    /// Shows the buttons of the groups that have a quest left to do or to claim. A window with such a button calls
-    /// this when it opens.
-    /// </summary>
     public void ShowKeysToIt() => checkShowBtn();
 
     public void checkShowBtn()
@@ -21,9 +16,7 @@ public partial class V_Gold_Quest_About
         }
     }
 
-    /// <summary>
-    /// Marks a group's button and tab while a reward waits. Does nothing for a group without a button.
-    /// </summary>
+    /// <summary>Does nothing for a group without a button.</summary>
     public void MarkRewards(int group) => checkShowNewIcon(group);
 
     public void checkShowNewIcon(int group)
@@ -40,7 +33,6 @@ public partial class V_Gold_Quest_About
             Registry.Hud?.CoreWindows?.coreBtnForPlayerAlertPoint.Active = true;
     }
 
-    /// <summary>Whether a quest of this group is left to do or to claim.</summary>
     private static bool HasWork(int group) =>
         Registry
             .Player.GrowthQuests.rewardGoldQuestList.Concat(Registry.Player.GrowthQuests.proGoldQuestList)

@@ -1,12 +1,10 @@
 namespace EmberWilds;
 
-// The tabs in the window of the gold quests. Two of the groups have no tab
+// Two of the groups have no tab
 public sealed partial class V_Gold_Quest_About
 {
-    /// <summary>The bar with the tabs.</summary>
     public SceneObject tab_grid;
 
-    /// <summary>The place of each tab in the bar, with everything that belongs to the tab.</summary>
     [Count(6)]
     public SceneObject[] tab_arr;
     public SceneObject tab_1,
@@ -35,14 +33,13 @@ public sealed partial class V_Gold_Quest_About
             List = goldQuestGrid,
         };
 
-    /// <param name="tab">The index of the tab, from 0. Any other number has no effect.</param>
+    /// <param name="tab">From 0. Any other number has no effect.</param>
     public void checkTabShow(int tab)
     {
         if (tab >= 0 && tab < tab_arr.Length)
             Tabs.Show(tab + 1);
     }
 
-    /// <summary>Shows the tabs of the groups whose feature is open, until all their quests are claimed.</summary>
     private void OfferTabs()
     {
         var player = Registry.Player;

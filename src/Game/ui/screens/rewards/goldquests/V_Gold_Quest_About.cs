@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The window of the gold quests. They stand in groups, each about one way to become stronger. The button that leads
-/// to each group lies in another window, such as the window of pets.
-/// </summary>
+/// <summary>The window of the gold quests. These stand in groups, each about one way to become stronger.</summary>
 public sealed partial class V_Gold_Quest_About : Component
 {
     public SceneObject uiGoldQuestMain,
@@ -21,7 +18,6 @@ public sealed partial class V_Gold_Quest_About : Component
     private RowList<UI_GoldQuestItem> Rows =>
         field ??= new(goldQuestItemPb, goldQuestGrid, uiGoldQuestItemList);
 
-    /// <summary>The group that is shown.</summary>
     private int _group;
 
     /// <summary>Shows the new day, since a quest may count days.</summary>
@@ -34,9 +30,6 @@ public sealed partial class V_Gold_Quest_About : Component
                 MarkRewards(guest.Number);
     }
 
-    /// <summary>
-    /// Opens the window with the gold quests of a group. If the window is open, it turns to this group.
-    /// </summary>
     public void openGoldQuest(int group)
     {
         _group = group;

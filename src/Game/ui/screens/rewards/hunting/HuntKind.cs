@@ -17,14 +17,13 @@ public sealed record HuntKind(int Number, string Name, string Advice)
         new(HuntingStyle.Guns, "枪械竞技", "，枪械竞技推荐使用远程攻击"),
     ];
 
-    /// <summary>The kind of the hunt that runs; null between two hunts.</summary>
+    /// <summary>Null between two hunts.</summary>
     public static HuntKind? Current =>
         Array.Find(All, kind => kind.Number == Registry.Account.HuntingContest.KindToday);
 
-    /// <summary>The rules and the advice. The advice stands in the same line as the last rule.</summary>
+    /// <summary>The advice stands in the same line as the last rule.</summary>
     public string RulesAndAdvice => Rules.TrimEnd() + Advice;
 
-    /// <summary>The number of the map on which the hunt takes place.</summary>
     public int Arena => MapId.HuntArena + Number - 1;
 
     /// <summary>Returns the rewards for the places of a ranking, from the first place on.</summary>

@@ -1,21 +1,18 @@
 namespace EmberWilds;
 
-// The days of the hunt, and the countdown to its end
 public partial class V_Activity_Hunting_UI
 {
     /// <summary>The seconds until the countdown is shown anew.</summary>
     public float time_tip = 0.1f;
 
     /// <summary>
-    /// The end of the hunt. A hunt lasts two days, and the next one begins after a day's break. The first hunt, with
-    /// the id 1, begins on the third day of the region, which is a group of servers with one calendar.
+    /// A hunt lasts two days, and the next one begins after a day's break. The first hunt, with the id 1, begins on
+    /// the third day of the region, which is a group of servers with one calendar.
     /// </summary>
     private static DateTime End =>
         Registry.RegionOpenedAt.AddDays(DaysOfRound * Registry.Account.HuntingContest.ContestId + 1);
 
-    /// <summary>
-    /// Shows the new day if the window is open at midnight. The hunt's second day has tries of its own.
-    /// </summary>
+    /// <summary>The hunt's second day has tries of its own.</summary>
     public void BeginDay()
     {
         if (!HuntDoor.IsOpen)

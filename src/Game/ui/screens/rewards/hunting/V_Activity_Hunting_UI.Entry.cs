@@ -14,7 +14,6 @@ public partial class V_Activity_Hunting_UI
     /// <summary>The prices of another try in gold, by the number of tries that can still be bought.</summary>
     private static readonly int[] PriceByEntriesLeft = [0, 300, 150, 50];
 
-    /// <summary>The button that leads into the arena.</summary>
     public SceneObject btn_goto_hunting;
     public SceneObject goto_hunt_btn_new_icon;
     public Label btn_goto_hunting_txt;
@@ -22,22 +21,17 @@ public partial class V_Activity_Hunting_UI
     public Label tab_4_tip_2_txt,
         go_btn_tip;
 
-    /// <summary>The price of another try.</summary>
     public Label go_btn_gold_price;
     public Label day_1_score_txt,
         day_2_score_txt,
         all_score_txt;
 
-    /// <summary>The note that says that the next try costs gold.</summary>
     public SceneObject go_btn_gold_tip;
-
-    /// <summary>The note that says that no more tries can be bought today.</summary>
     public SceneObject boughtTriesNote;
 
     /// <summary>The ranking of the player's group, as it was when the fight began.</summary>
     public List<RankDataForOnePlayer> teamRankListTmp = [];
 
-    /// <summary>Shows the last tab, with the player's best scores and the way into the arena.</summary>
     public void btn_hunting_rank_click(SceneObject? btn = null)
     {
         if (!Registry.Account.HuntingContest.isOpen)
@@ -64,7 +58,6 @@ public partial class V_Activity_Hunting_UI
         void ShowPrice() => go_btn_gold_price.Text = $"x{price.Text}";
     }
 
-    /// <summary>Leads the player into the arena. If the try costs gold, he is asked first.</summary>
     public void btn_goto_hunting_click(SceneObject? btn)
     {
         Registry.Account.HuntingContest.SettleOrOpen();
@@ -83,8 +76,7 @@ public partial class V_Activity_Hunting_UI
     }
 
     /// <summary>
-    /// Begins the fight, with full health. A player who came home hurt would otherwise fall in the first seconds,
-    /// and lose the day's try.
+    /// A player who came home hurt would otherwise fall in the first seconds, and lose the day's try.
     /// </summary>
     public void goBattleNow()
     {
@@ -96,10 +88,7 @@ public partial class V_Activity_Hunting_UI
         Registry.Hud.hideUiLoadingAnim();
     }
 
-    /// <summary>
-    /// Keeps the ranking of the group, which the arena shows during the fight. The player is added if he has no score
-    /// yet.
-    /// </summary>
+    /// <summary>Adds the player if he has no score yet.</summary>
     public void getTeamRankSucc2(JsonElement reply)
     {
         teamRankListTmp.Clear();

@@ -2,7 +2,6 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The ranking of the player's group of ten in the hunt
 public partial class V_Activity_Hunting_UI
 {
     /// <summary>The index of the group's tab, from 0.</summary>
@@ -24,7 +23,6 @@ public partial class V_Activity_Hunting_UI
             teamNote
         );
 
-    /// <summary>Shows the ranking of the player's group.</summary>
     public void btn_team_click(SceneObject? btn = null) =>
         Group.Ask(
             Bands(HuntRanking.WithinGroup),

@@ -2,7 +2,6 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The ranking of the guilds in the hunt
 public partial class V_Activity_Hunting_UI
 {
     public List<UI_HuntingGuildRankItem> uiGuildRankList = [];
@@ -18,7 +17,6 @@ public partial class V_Activity_Hunting_UI
             guildNote
         );
 
-    /// <summary>Shows the ranking of the guilds.</summary>
     public void btn_guild_click(SceneObject? btn) =>
         Guilds.Ask(Bands(HuntRanking.Guilds), MyHttpUtil.getHuntingGuildRankData, getGuildRankSucc);
 

@@ -3,7 +3,6 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The members of a guild who hunt, shown over the ranking of the guilds
 public partial class V_Activity_Hunting_UI
 {
     private const int ShownMembers = 50;
@@ -15,10 +14,7 @@ public partial class V_Activity_Hunting_UI
     public ServerListNote memberNote;
     public List<UI_HuntingGuildMemberItem> uiGuildMemberList = [];
 
-    /// <summary>The button that leads to the guilds.</summary>
     public SceneObject btnGotoGuild;
-
-    /// <summary>The note for a player who has no guild.</summary>
     public SceneObject noGuildPromptObj;
 
     private RowList<UI_HuntingGuildMemberItem> Members =>
@@ -26,7 +22,6 @@ public partial class V_Activity_Hunting_UI
     private WindowDoor MembersDoor =>
         new(guildMemberPanel, closeGuildMemberPanelBtnClick, Door.OpensOverAnother);
 
-    /// <summary>Shows the members of this guild who hunt.</summary>
     public void onHuntingGuildRankItemClick(HuntingGuildData data) =>
         openGuildMemberPanel(data.guildid.ToString(CultureInfo.InvariantCulture));
 

@@ -47,11 +47,9 @@ public partial class V_Activity_Hunting_UI
             personalNote
         );
 
-    /// <summary>The sum of the best scores of both days.</summary>
     private static int TotalScore =>
         Registry.Account.HuntingContest.day_1_score + Registry.Account.HuntingContest.day_2_score;
 
-    /// <summary>Shows the ranking of all hunters.</summary>
     public void btn_personal_click(SceneObject? btn) =>
         Players.Ask(
             Bands(HuntRanking.Hunters),
@@ -78,7 +76,6 @@ public partial class V_Activity_Hunting_UI
         );
     }
 
-    /// <summary>Scrolls to the player's own row.</summary>
     public void tab_1_my_posion_btn_click(SceneObject? btn) =>
         V_GUA_JI_UI.ScrollToPlace(personal_scroll_rank, myZoneRankNo);
 

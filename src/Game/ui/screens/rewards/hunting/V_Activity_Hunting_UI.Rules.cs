@@ -1,20 +1,16 @@
 namespace EmberWilds;
 
-// The hunt that runs: its name, its rules and its arena
 public partial class V_Activity_Hunting_UI
 {
-    /// <summary>The label with the name of the hunt and its day.</summary>
     public Label tab_4_tip_1_txt;
 
-    /// <summary>The cards for the rules. The last rule, which ends with the advice, stands in <see cref="tab_4_tip_2_txt"/>.</summary>
+    /// <summary>The last rule, which ends with the advice, stands in <see cref="tab_4_tip_2_txt"/>.</summary>
     [Count(4)]
     public Label[] huntRules;
 
-    /// <summary>The pictures of the arenas, one for each kind of hunt.</summary>
     [Count(3)]
     public SceneObject[] arenas;
 
-    /// <summary>Shows the name, the rules and the arena of the hunt that runs.</summary>
     private void ShowKind()
     {
         if (HuntKind.Current is not { } kind)
