@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// Shows each building block of the windows in all its states. The gallery needs an account, and changes nothing
-/// in it.
-/// </summary>
+/// <summary>Shows each building block of the windows in all its states.</summary>
 public class BlockGallery : Component
 {
     public SceneObject blocks_close_btn,

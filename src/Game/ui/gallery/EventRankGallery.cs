@@ -16,9 +16,7 @@ public sealed class EventRankGallery : Component
             places: 20
         );
 
-    /// <summary>
-    /// Shows each type of row once. The row of the one-day contests is shown once for each kind of contest.
-    /// </summary>
+    /// <summary>The row of the one-day contests is shown once for each kind of contest.</summary>
     public void Show(List<RankDataForOnePlayer> ranked)
     {
         foreach (var (i, row) in players.Index())

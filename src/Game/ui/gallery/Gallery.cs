@@ -28,7 +28,6 @@ public class Gallery : Component
         shop_icon,
         s2_icon;
 
-    /// <summary>The frames, pictures and numbers of a row of rewards.</summary>
     public Image[] ra,
         ia;
     public Label[] ca;

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// What the head-up display shows when the player's level opens something
 public partial class V_Gameing_UI_Root
 {
     public Button ui_Guild_Btn;
@@ -10,13 +9,9 @@ public partial class V_Gameing_UI_Root
 
     public V_Charge_Sys_UI v_Charge_Sys_UI;
 
-    /// <summary>The windows for everything that is sold for real money.</summary>
     public ref V_Charge_Sys_UI PurchaseWindow => ref v_Charge_Sys_UI;
 
-    /// <summary>
-    /// Called when the player has reached a new level. At one level this hides the lesson about the bag, at another it
-    /// tells him of achievements.
-    /// </summary>
+    /// <summary>At one level this hides the lesson about the bag, at another it tells the player of achievements.</summary>
     public void ShowLevelHints(int levelBefore)
     {
         if (levelBefore == LevelOfSwordGuide)
@@ -33,12 +28,9 @@ public partial class V_Gameing_UI_Root
         ArrangeMenuBar();
     }
 
-    /// <summary>Lights the dot on the button that folds the menu bar out, since something new is in there.</summary>
     public void MarkMenuBar() => btnBarPoint.Active = true;
 
-    /// <summary>Shows the buttons of the special sales that are on.</summary>
     public void ShowSpecialOffer() => PackAndSaleWindows.ShowSaleKeys();
 
-    /// <summary>Shows the button of the sale of gear sets.</summary>
     public void ShowSetOffer() => PackAndSaleWindows.ShowSetKey();
 }

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// One field for each window that the layout has to load together with the head-up display
 public partial class V_Gameing_UI_Root
 {
     public V_GUA_JI_UI v_GUA_JI_UI;
@@ -36,7 +35,6 @@ public partial class V_Gameing_UI_Root
 
     public V_PET_SYS_UI v_PET_SYS_UI;
 
-    /// <summary>All windows about pets, except the window in which pets are deployed.</summary>
     public ref V_PET_SYS_UI PetCentre => ref v_PET_SYS_UI;
 
     public V_STONE_SYS_UI v_STONE_SYS_UI;
@@ -111,9 +109,7 @@ public partial class V_Gameing_UI_Root
 
     public V_Gift_Ad v_Gift_Ad;
 
-    /// <summary>
-    /// The window of a parcel that comes every four hours. The player opens the parcel by watching an advert.
-    /// </summary>
+    /// <summary>A parcel that comes every four hours, and that the player opens by watching an advert.</summary>
     public ref V_Gift_Ad SupplyDropWindow => ref v_Gift_Ad;
 
     public V_Live_Daily_Reward v_Live_Daily_Reward;

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Shop windows, and the dots on the button of the feature list
 public partial class V_Gameing_UI_Root
 {
     public V_Bodo_Shop_UI v_Bodo_Shop_UI;
@@ -17,7 +16,7 @@ public partial class V_Gameing_UI_Root
     /// <summary>The blue dot on the button of the feature list: something there is left to do today.</summary>
     public SceneObject btnFuncJumpBlueAlertPoint;
 
-    /// <summary>Sets the two dots on the button of the feature list. Null leaves the blue one as it is.</summary>
+    /// <summary>Null leaves the blue dot as it is.</summary>
     public void MarkFeatureList(bool red, bool? blue)
     {
         btnFuncJumpAlertPoint.Active = red;

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The head-up display, and what surrounds it: toasts, questions, journeys. Each topic has its file in its own
-/// folder.
-/// </summary>
+/// <summary>The head-up display, and what surrounds it: toasts, questions, journeys.</summary>
 public partial class V_Gameing_UI_Root : Component
 {
     public V_Gameing_UI_Root_2 v_Gameing_UI_Root_2;
@@ -16,28 +13,20 @@ public partial class V_Gameing_UI_Root : Component
     /// <inheritdoc cref="MyGameGolbal.ShelterWindows"/>
     public ref V_Gameing_UI_Root_3 ShelterWindows => ref v_Gameing_UI_Root_3;
 
-    /// <summary>The black picture that covers the screen while a map begins.</summary>
     public Image gameStartBlack;
 
-    /// <summary>The intervals of the checks that aren't made in every frame.</summary>
     private Beat _halfSecondBeat = new(realSeconds: 0.5f, firstAfter: 0),
         _halfSecondOfPlay = new(realSeconds: 0.5f),
         _secondBeat = new(realSeconds: 1);
 
-    /// <summary>Whether the player can't act, because he is dead, or a story or a journey holds him.</summary>
     private static bool IsUnableToAct => Registry.IsPlayerDead || Registry.InControl == Guide.Scene;
 
-    /// <summary>
-    /// Shows what belongs to the camp, such as buttons that lead to its features. Called once the player has found
-    /// the camp.
-    /// </summary>
     public void initCampAbout()
     {
         Announce.To(RewardWindows.initCampAbout);
         Announce.To(ShelterWindows.initCampAbout);
     }
 
-    /// <summary>Shows everything that comes with the shelter, once the player has one.</summary>
     public void openBaseCityAbout()
     {
         RewardedInvitersLeft = SaveUtil.loadDailyInviteByRewardNum();
@@ -45,9 +34,7 @@ public partial class V_Gameing_UI_Root : Component
         Announce.To(ShelterWindows.openBaseCityAbout);
     }
 
-    /// <summary>
-    /// Registers the display last of all. The scene's root waits for that before it enters the first map.
-    /// </summary>
+    /// <summary>The scene's root waits for this display before it enters the first map.</summary>
     protected override void Start()
     {
         ShowRank();
@@ -141,9 +128,8 @@ public partial class V_Gameing_UI_Root : Component
     }
 
     /// <summary>
-    /// Handles the back key, which closes the window in front. Without a window, the back key folds the bar up; with
-    /// the bar folded, it opens the pause menu, or on a phone asks whether to leave. Once a message has stopped the
-    /// game for good, the back key ends the program.
+    /// Closes the window in front. Without a window, the back key folds the bar up; with the bar folded, it opens the
+    /// pause menu, or on a phone asks whether to leave.
     /// </summary>
     private void GoBack()
     {

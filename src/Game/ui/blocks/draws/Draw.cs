@@ -7,12 +7,10 @@ namespace EmberWilds;
 /// <remarks>The drawn items are in the bag and saved before the first card falls.</remarks>
 public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
 {
-    /// <summary>Gold for one ticket.</summary>
     public const int one_price = 110;
 
     /// <summary>
-    /// The price on the hidden price label of the button for ten draws. Nobody pays this price: each missing ticket
-    /// costs <see cref="one_price"/>.
+    /// Hidden on the button for ten draws. Nobody pays this price: each missing ticket costs <see cref="one_price"/>.
     /// </summary>
     public const int ten_price = 1100;
 
@@ -25,12 +23,9 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
     public required DrawKey Ten { get; init; }
     public required Label GoldHeld { get; init; }
 
-    /// <summary>Shown while a draw is free.</summary>
     public required SceneObject FreeTip { get; init; }
 
-    /// <summary>
-    /// The text beside the buttons. It says that one draw a day is free, or why the player can't draw.
-    /// </summary>
+    /// <summary>Says that one draw a day is free, or why the player can't draw.</summary>
     public required Label Note { get; init; }
 
     /// <summary>
@@ -38,20 +33,19 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
     /// </summary>
     public bool isFreeGacha { get; private set; }
 
-    /// <summary>True while drawn cards are on the screen. No other draw begins then.</summary>
+    /// <summary>True while drawn cards are on the screen.</summary>
     public bool isGachaIng => cards.AreShown;
 
     private bool IsUsedUp => lottery.DrawnToday >= MostADay;
     private int Tickets => Purse.Held(lottery.Ticket);
 
     /// <summary>
-    /// Asks the server for the time, which says whether the free draw is due. The window opens when the answer comes;
-    /// without an answer it stays shut.
+    /// The window opens when the server's time comes, which says whether the free draw is due; without an answer it
+    /// stays shut.
     /// </summary>
     public static void AskClock(Action<GetTimeResultData> open) =>
         MyHttpUtil.getServerTime(OnSameMap.Call(open), _ => ErrorLine.NoConnection());
 
-    /// <summary>Works out whether the day's free draw is due.</summary>
     public void JudgeFreeDraw(DateTime serverTime)
     {
         _freeFrom = ClacUtil.strToTime(lottery.FreeFrom);
@@ -70,12 +64,9 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
         _untilFree.Show(_freeFrom);
     }
 
-    /// <summary>Shows the prices anew. Call it every second, since the player may buy gold in a window that lies over this one.</summary>
+    /// <summary>Call this every second, since the player may buy gold in a window that lies over this one.</summary>
     public void Tick() => ShowPrices(isFreeGacha);
 
-    /// <summary>
-    /// Makes a single draw, free or for a ticket. Called when the player taps the button for one draw.
-    /// </summary>
     public void AskForOne()
     {
         if (!MayDraw())
@@ -92,19 +83,15 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
             DrawByTickets(Lottery.Ten, lottery.Questions.Ten, "十连", DrawTen);
     }
 
-    /// <summary>Makes a single draw that has been paid for.</summary>
     public void DrawOne()
     {
         Audio_Util.Play("ui_talent_level_up");
         Hand(lottery.genGachaResult(isTen: false));
     }
 
-    /// <summary>Makes ten draws that have been paid for.</summary>
     public void DrawTen() => Hand(ClacUtil.Shuffle(lottery.genGachaResult(isTen: true)));
 
-    /// <summary>
-    /// Takes the cards off the screen. A window also calls it when it closes while cards are falling.
-    /// </summary>
+    /// <summary>A window also calls this when it closes while cards are falling.</summary>
     public void Dismiss()
     {
         cards.Dismiss();
@@ -168,7 +155,6 @@ public sealed class Draw(Lottery lottery, DrawnCards cards, Label freeTime)
         lottery.DrawnToday += items.Count;
         SaveUtil.saveGachaAllInfo();
         cards.Show(items);
-        // A draw of ten doesn't use up the free draw
         ShowPrices(isFreeGacha);
     }
 }

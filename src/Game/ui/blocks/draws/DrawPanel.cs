@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 /// <summary>
 /// The widgets of a lottery window that show the player's gold and the time until the free draw, with the buttons for
-/// one draw and for ten. The layout part DrawKeys with the prefix "draw" draws them.
+/// one draw and for ten.
 /// </summary>
 public sealed class DrawPanel : Component
 {
@@ -23,7 +23,6 @@ public sealed class DrawPanel : Component
         draw_ten_quan_count,
         draw_ten_gold_txt;
 
-    /// <summary>Returns the draws of a lottery, which these widgets show and start.</summary>
     public Draw Serve(Lottery lottery, DrawnCards cards) =>
         new(lottery, cards, draw_free_time)
         {

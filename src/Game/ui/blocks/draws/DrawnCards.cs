@@ -1,11 +1,11 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The layer on which the cards of drawn items fall into place. The layout part DrawResults draws it. The cards move in
-/// real time, even while the game is paused.
+/// The layer on which the cards of drawn items fall into place. The cards move in real time, even while the game is
+/// paused.
 /// </summary>
 /// <param name="doneKey">The button that appears when all cards have landed; null where the cards disappear by themselves.</param>
-/// <param name="template">The card that is copied for each drawn item. Its component is a <see cref="DrawnCell"/>.</param>
+/// <param name="template">The card that is copied for each drawn item, a <see cref="DrawnCell"/>.</param>
 public sealed class DrawnCards(SceneObject layer, SceneObject? doneKey, SceneObject template)
 {
     private const float FallSeconds = 0.3f,
@@ -18,8 +18,7 @@ public sealed class DrawnCards(SceneObject layer, SceneObject? doneKey, SceneObj
     public List<SceneObject> resultObjList = [];
 
     /// <summary>
-    /// Changes whenever cards are shown or dismissed. A card that is still to fall compares it, and stays away if its
-    /// draw is no longer shown.
+    /// Changes whenever cards are shown or dismissed. A card that is still to fall stays away if this has changed.
     /// </summary>
     private int _showing;
 

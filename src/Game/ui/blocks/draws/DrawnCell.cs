@@ -7,7 +7,6 @@ public abstract class DrawnCell : ItemCell
         glow;
     public Label item_name;
 
-    /// <summary>The gleam over items of the rarities red and pink.</summary>
     public UI_Loop_Anim item_rarity_8_anim_up;
 
     public override void updateInfo()
@@ -21,7 +20,6 @@ public abstract class DrawnCell : ItemCell
         ItemSlot.Name(item_name, Item);
     }
 
-    /// <summary>Shows that the card has landed. A rare card flashes and keeps its glow.</summary>
     public void Land()
     {
         glow.Object.Active = Item.Record.rarity >= Rarity.Gold;
@@ -36,9 +34,7 @@ public class UI_GachaCoreItem : DrawnCell;
 
 public class UI_GachaStoneItem : DrawnCell;
 
-/// <summary>
-/// The card of an item that was drawn in the lottery for pets. It shows a count, since pet food comes in stacks.
-/// </summary>
+/// <summary>The card of an item that was drawn in the lottery for pets.</summary>
 public class UI_GachaPetItem : DrawnCell
 {
     public Label item_count;

@@ -1,15 +1,13 @@
 namespace EmberWilds;
 
 /// <summary>
-/// One lottery: what a draw costs, which items it gives, and what is saved about it. Each draw opens a loot box. The
-/// account's draws are numbered, and the number of a draw decides which box it opens. So better boxes come at fixed
-/// intervals.
+/// One lottery: what a draw costs, which items it gives, and what is saved about it. The number of a draw decides which
+/// loot box it opens, so better boxes come at fixed intervals.
 /// </summary>
 public abstract class Lottery
 {
     public const int Ten = 10;
 
-    /// <summary>The word for what is drawn, such as "核心", in messages and in the server's log.</summary>
     public abstract string Noun { get; }
 
     [ItemKey]
@@ -21,13 +19,11 @@ public abstract class Lottery
     /// </summary>
     public abstract (int One, int Ten) Questions { get; }
 
-    /// <summary>The <see cref="EventQuestKind"/> that counts the draws.</summary>
     public abstract int Quest { get; }
 
-    /// <summary>Where the drawn items came from, as the server's log says it.</summary>
     public virtual string Source => Noun + "抽奖";
 
-    /// <summary>Whether a single draw by ticket is written to the server's log. A draw of ten always is.</summary>
+    /// <summary>A draw of ten is always written to the server's log.</summary>
     public virtual bool LogsSingleTickets => true;
 
     public abstract int DrawnToday { get; set; }
@@ -35,7 +31,7 @@ public abstract class Lottery
     /// <summary>The server's time from which a single draw is free, as it is saved.</summary>
     public abstract string FreeFrom { get; set; }
 
-    /// <summary>The number of the loot box that a single draw opens. Draws are counted from 1.</summary>
+    /// <summary>Draws are counted from 1.</summary>
     public abstract int SingleBox(int drawNumber);
 
     public abstract int[] TenBoxes(int drawNumber);
@@ -44,10 +40,8 @@ public abstract class Lottery
     protected abstract string LoadNumbers();
     protected abstract void SaveNumbers(int nextSingle, int nextTen);
 
-    /// <summary>Opens a box, by its number.</summary>
     protected virtual CollectObj Open(int box) => DropUtil.openBox(box);
 
-    /// <summary>Opens the loot boxes of one draw, or of ten at once, and counts it.</summary>
     public List<CollectObj> genGachaResult(bool isTen)
     {
         var saved = new SavedRecord("numbers of the draws", LoadNumbers());
@@ -64,14 +58,12 @@ public abstract class Lottery
 /// </summary>
 public readonly record struct FourBoxes(int Plain, int Good, int Rare, int Best)
 {
-    /// <summary>Returns the box of a single draw, by its number among the account's single draws.</summary>
     public int Single(int drawNumber) =>
         drawNumber % 40 == 0 ? Best
         : drawNumber % 10 == 0 ? Rare
         : drawNumber % 10 == 5 ? Good
         : Plain;
 
-    /// <summary>Returns the boxes of a draw of ten, by its number among the account's draws of ten.</summary>
     public int[] Ten(int drawNumber) =>
         drawNumber % 4 == 3
             ? [.. Enumerable.Repeat(Plain, 8), Good, Best]

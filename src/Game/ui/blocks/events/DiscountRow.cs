@@ -19,26 +19,20 @@ public abstract class DiscountRow : Component
         offTxt,
         lastCountLabel;
 
-    /// <summary>The usual price, which is struck out.</summary>
     public Label price_1_txt;
 
-    /// <summary>The price that is asked.</summary>
     public Label price_2_txt;
 
     public Button buyBtn;
     public SceneObject buyBtnAlertPoint;
 
-    /// <summary>
-    /// The offer for which <see cref="showBtnAlertPoint"/> was called: the first of the list. Null in all other rows.
-    /// </summary>
+    /// <summary>The first offer of the list; null in all other rows.</summary>
     private ServerDayOffer? _first;
 
-    /// <summary>The line through the old price.</summary>
     public Image shopItem_line;
 
     protected abstract ServerDayOffer Offer { get; }
 
-    /// <summary>What the money was spent on and where the item came from, as the server's log says it.</summary>
     protected abstract (string Money, string Thing) PurposesInLog { get; }
 
     public virtual void updateInfo()
@@ -61,7 +55,6 @@ public abstract class DiscountRow : Component
         buyBtnAlertPoint.Active = offer == _first && offer.WantsRedDot;
     }
 
-    /// <summary>Shows the red dot on the first offer of the list, until the player tries to buy it.</summary>
     public void showBtnAlertPoint()
     {
         _first = Offer;
@@ -88,7 +81,6 @@ public abstract class DiscountRow : Component
         item_icon.OnClick(reward_icon_click);
     }
 
-    /// <summary>Whether the player may buy at this price now.</summary>
     protected virtual bool Admits(Price price) => true;
 
     protected abstract void SaveSale();

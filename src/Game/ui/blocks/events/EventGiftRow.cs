@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A row in an event's window with a gift of up to four items. The part EventGift draws it.</summary>
+/// <summary>A row in an event's window with a gift of up to four items.</summary>
 public abstract class EventGiftRow : EventRow
 {
     private const int Places = 4;
@@ -13,11 +13,9 @@ public abstract class EventGiftRow : EventRow
     public Label[] gift_items_count;
     public Button ui_receive_btn;
 
-    /// <summary>The button that starts a purchase with real money; null for a gift that isn't sold.</summary>
     public Button? ui_recharge_btn;
     public Label gift_lbl_des;
 
-    /// <summary>How often the gift can still be bought; empty for a gift that isn't sold.</summary>
     public Label gift_part_in;
 
     public SceneObject gift_receive_reddot,
@@ -26,10 +24,8 @@ public abstract class EventGiftRow : EventRow
     protected abstract ServerReward Gift { get; }
     protected abstract ClaimState State { get; }
 
-    /// <summary>Where the gift's items came from, as the server's log says it.</summary>
     protected abstract string Source { get; }
 
-    /// <summary>Notes and saves that the gift is taken.</summary>
     protected abstract void MarkTaken();
 
     /// <summary>
@@ -74,7 +70,6 @@ public abstract class EventGiftRow : EventRow
         }
     }
 
-    /// <summary>Writes to the server's log which items a purchase with real money has brought.</summary>
     protected void LogPurchase(string sourceInServerLog) =>
         MyHttpUtil.updateLog(
             LogKind.PaidRewards,

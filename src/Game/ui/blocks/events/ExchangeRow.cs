@@ -2,19 +2,12 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>What the server's log calls a purchase or an exchange.</summary>
-/// <param name="ItemsCameFrom">Where the items came from.</param>
-/// <param name="TradeName">The name of the trade.</param>
-/// <param name="MoneySpentOn">What gold or coins were spent on; empty where the player pays with the event's own currency.</param>
+/// <param name="MoneySpentOn">Empty where the player pays with the event's own currency.</param>
 public sealed record NamesInLog(string ItemsCameFrom, string TradeName, string MoneySpentOn = "");
 
-/// <summary>
-/// A row with an offer of an event: an item for gold or coins, or for the event's own currency. The part EventOffer
-/// draws it.
-/// </summary>
+/// <summary>A row with an offer of an event: an item for gold or coins, or for the event's own currency.</summary>
 public abstract class ExchangeRow : EventRow
 {
-    /// <summary>The length of the line through the old price, for each digit of that price.</summary>
     private const int StrikeOfDigit = 12;
     private const float ShortSeconds = 1;
 
@@ -27,15 +20,10 @@ public abstract class ExchangeRow : EventRow
         lastCountLabel;
     public Button buyBtn;
 
-    /// <summary>The text that says that the offer comes again every day.</summary>
     public SceneObject day_repeat_tip;
 
-    /// <summary>The price in the event's own currency.</summary>
     public SceneObject exItemObj;
 
-    /// <summary>
-    /// The old and the new price in gold or coins, for an offer without a price in the event's own currency.
-    /// </summary>
     public SceneObject shopItemObj;
     public Image exItem_icon,
         shopItem1_icon,
@@ -49,10 +37,7 @@ public abstract class ExchangeRow : EventRow
 
     protected abstract bool TakesGoldOrCoins { get; }
 
-    /// <summary>
-    /// Returns the item key of the currency in which a price is given. A shop that takes gold and coins has no
-    /// currency of its own.
-    /// </summary>
+    /// <summary>A shop that takes gold and coins has no currency of its own.</summary>
     protected virtual string MoneyOf(string priceKind) => throw new InvalidOperationException("a shop");
 
     protected abstract NamesInLog Names { get; }

@@ -24,7 +24,6 @@ public abstract class PaidGiftRow : Component
     /// <summary>The <see cref="PurchaseKind"/> of the purchase that brings the items.</summary>
     protected abstract int Purchase { get; }
 
-    /// <summary>Where a free gift came from, as the server's log says it.</summary>
     protected abstract string FreeSource { get; }
 
     protected virtual int Preview => PreviewKind.RewardOnTop;
@@ -60,18 +59,11 @@ public abstract class PaidGiftRow : Component
         buyBtnAlertPoint.Active = false;
     }
 
-    /// <summary>
-    /// Remembers this row when the player begins to buy its items. The payment is confirmed later, and then the game
-    /// must know which row to draw anew.
-    /// </summary>
+    /// <summary>The payment is confirmed later, and then the game must know which row to draw anew.</summary>
     protected abstract void Remember();
 
-    /// <summary>Notes and saves that the free gift was taken once more.</summary>
     protected abstract void NoteTaken();
 
-    /// <summary>
-    /// Called when the player has taken a free gift. An event refreshes its red dots here, for example.
-    /// </summary>
     protected abstract void TellTaken();
 
     private void TakeFreeGift()

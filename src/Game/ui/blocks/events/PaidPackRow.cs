@@ -1,20 +1,16 @@
 namespace EmberWilds;
 
-/// <summary>
-/// A row with a gift of an event. The player buys the gift with real money and then takes it. He can do both again,
-/// up to a limit.
-/// </summary>
+/// <summary>A row with a gift that the player buys with real money and then takes, up to a limit.</summary>
 public abstract class PaidPackRow : EventGiftRow
 {
     private const string Praise = "[FFFA58]超值~\n强烈推荐购买！[-]";
 
     /// <summary>
-    /// For how many seconds after the player took a gift the purchase button ignores taps. That button appears under
-    /// the same finger, so a second tap would start another purchase.
+    /// The purchase button appears under the finger that has just taken a gift. It ignores taps for this long, so that
+    /// a second tap doesn't start another purchase.
     /// </summary>
     private const float SecondsAfterClaim = 0.6f;
 
-    /// <summary>The picture of the parcel, which is larger for a dearer gift.</summary>
     public Image gift_parcel;
 
     private PaidPack _pack = null!;

@@ -1,21 +1,14 @@
 namespace EmberWilds;
 
-/// <summary>
-/// A row that shows a quest. It has one button, which takes the player to where the quest is done, and later gives
-/// him the reward.
-/// </summary>
+/// <summary>A row that shows a quest.</summary>
 public abstract class QuestRow : Component
 {
     public Label quest_name_txt,
         quest_info_txt,
         ui_get_btn_txt;
 
-    /// <summary>The stamp on a claimed quest.</summary>
     public SceneObject hasOverTip;
 
-    /// <summary>
-    /// The button that takes the player to the quest's place, and gives him the reward once the quest is fulfilled.
-    /// </summary>
     public Button ui_get_btn;
 
     public SceneObject ui_get_btn_alert_point;
@@ -25,24 +18,18 @@ public abstract class QuestRow : Component
     /// <summary>Where the quest is done, as <see cref="FeatureJump"/> knows it; 0 = nowhere in particular.</summary>
     protected virtual int Feature => 0;
 
-    /// <summary>Whether there is a place where the quest is done.</summary>
     protected virtual bool Leads => Feature > 0;
 
-    /// <summary>Why the player can't go to the quest's place yet; null when he can.</summary>
+    /// <summary>Null when the player can go to the quest's place.</summary>
     protected virtual string? Obstacle => Util.ObstacleTo(Feature);
 
-    /// <summary>
-    /// Why the player can't go to an event's quest yet. Without the shelter he can't go to any of them.
-    /// </summary>
+    /// <summary>Without the shelter the player can't go to any of an event's quests.</summary>
     protected string? ObstacleOnEvent =>
         Registry.Player.OwnsShelter ? Util.ObstacleTo(Feature) : "抵达避难所后可进行[前往]操作";
 
-    /// <summary>
-    /// Why the row's button leads nowhere yet; null for a button that leads somewhere or gives the reward.
-    /// </summary>
+    /// <summary>Null for a button that leads somewhere or gives the reward.</summary>
     public string? WhyKeyRefuses => State == ClaimState.Unearned && Leads ? Obstacle : null;
 
-    /// <summary>Why the row's button leads nowhere yet, in few words, since the row has little room.</summary>
     protected string? ShortObstacle =>
         WhyKeyRefuses == null ? null : Util.ObstacleTo(Feature) ?? "请先抵达避难所";
 

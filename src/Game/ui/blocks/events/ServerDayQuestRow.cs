@@ -5,12 +5,10 @@ public abstract class ServerDayQuestRow : QuestRow
 {
     public Label progress_txt;
 
-    /// <summary>The row that holds <see cref="steps"/>. It is hidden when the quest is fulfilled, or when its place isn't open yet.</summary>
+    /// <summary>Hidden when the quest is fulfilled, or when its place isn't open yet.</summary>
     public SceneObject doingTip;
 
-    /// <summary>
-    /// The pictures that show the quest's progress, one for each step; those of finished steps are lit.
-    /// </summary>
+    /// <summary>The pictures that show the quest's progress, one for each step; those of finished steps are lit.</summary>
     [Count(8)]
     public Image[] steps;
 
@@ -18,7 +16,6 @@ public abstract class ServerDayQuestRow : QuestRow
     protected override ClaimState State => Claim.StateOf(Quest.IsReached, isClaimed: Quest.RewardTaken == 1);
     protected override int Feature => Quest.Record.jump_type;
 
-    /// <summary>Why the row's button leads nowhere yet, or when the place behind it opens.</summary>
     private string? Wait =>
         WhyKeyRefuses
         ?? (

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// A row with a quest of an event that the server sets up. The quest has two rewards. The part EventQuest draws the
-/// row.
-/// </summary>
+/// <summary>A row with a quest of an event that the server sets up. The quest has two rewards.</summary>
 public abstract class ServerQuestRow : QuestRow, IEventRow
 {
     private const int Rewards = 2,
@@ -19,7 +16,6 @@ public abstract class ServerQuestRow : QuestRow, IEventRow
     public Label point_1_txt,
         point_2_txt;
 
-    /// <summary>The text that says that the quest is under way, or why its button leads nowhere yet.</summary>
     public SceneObject doingTip;
 
     protected ServerEventQuest quest = null!;
@@ -30,7 +26,6 @@ public abstract class ServerQuestRow : QuestRow, IEventRow
     protected sealed override int Feature => quest.Record.jump_type;
     protected sealed override string? Obstacle => ObstacleOnEvent;
 
-    /// <summary>Whether the quest has the picture of the simple quests.</summary>
     protected bool IsSimple => quest.Record.imgId == PictureOfSimple;
 
     /// <summary>What this event calls its quests, such as "收集任务".</summary>
@@ -40,7 +35,6 @@ public abstract class ServerQuestRow : QuestRow, IEventRow
 
     protected abstract void Save();
 
-    /// <summary>Closes the window, to go where the quest can be done.</summary>
     protected abstract void CloseWindow();
 
     private List<CollectObj> Items => [.. Prizes.Select(prize => new CollectObj(prize.Key, prize.Count))];

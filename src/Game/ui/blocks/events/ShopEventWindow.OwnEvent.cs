@@ -1,16 +1,12 @@
 namespace EmberWilds;
 
-// What the window of each single event has to provide
 public abstract partial class ShopEventWindow
 {
     protected abstract ShopEvent Event { get; }
     protected abstract SceneObject Main { get; }
     protected abstract OpenWindows.ActionFuncDele Closer { get; }
 
-    /// <summary>
-    /// For each tab, the method that a tap calls. The method gets the tab, or null when code turns to the
-    /// page.
-    /// </summary>
+    /// <summary>The method gets the tab, or null when code turns to the page.</summary>
     protected abstract Action<SceneObject?>[] Pages { get; }
     protected abstract LoginGiftRow GiftOfDay { get; }
     protected abstract IEnumerable<ExchangeRow> Offers { get; }
@@ -22,14 +18,11 @@ public abstract partial class ShopEventWindow
     /// <summary>The <see cref="HelpTopic"/> that the help button opens.</summary>
     protected abstract int Help { get; }
 
-    /// <summary>Asks the server which event runs now.</summary>
     protected abstract void AskForEvent();
     protected abstract void UploadScore();
 
-    /// <summary>Draws the rows of paid gifts anew after a purchase.</summary>
     protected abstract void RenewPaidRows();
 
-    /// <summary>Shows how much of the event's own currency the player has.</summary>
     protected abstract void ShowMoney(int tab);
 
     /// <summary>True while something happens in the window that has to end before it may close.</summary>

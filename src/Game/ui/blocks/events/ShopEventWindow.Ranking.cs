@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// The ranking of the players in an event, and what its places earn. The layout part EventRankPage draws both
+// The ranking of the players in an event, and what its places earn.
 public abstract partial class ShopEventWindow
 {
     private const int ShownPlaces = 50;
@@ -10,21 +10,16 @@ public abstract partial class ShopEventWindow
     public SceneObject rankItemPb,
         rankRewardItemPb;
 
-    /// <summary>The list of ranked players.</summary>
     public Grid tab1Grid_1;
 
-    /// <summary>The list of what each range of places earns.</summary>
     public Grid tab1Grid_2;
     public List<UI_Power_Rank_Item> uiRankItemJsList = [];
     public List<UI_Day7_Rank_Reward_Item> rankRewardRows = [];
 
-    /// <summary>The player's score.</summary>
     public Label tab_1_score_txt;
 
-    /// <summary>The player's place.</summary>
     public Label tab_1_rank_txt;
 
-    /// <summary>The text that says when the rewards for places are paid.</summary>
     public Label tab_1_dsec_txt;
     public ServerListNote rankNote;
 

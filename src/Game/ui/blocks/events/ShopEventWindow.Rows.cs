@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The rows of gifts and offers in an event's window, and how they are filled
 public abstract partial class ShopEventWindow
 {
     protected void ShowLoginGift()
@@ -23,7 +22,6 @@ public abstract partial class ShopEventWindow
             }
         );
 
-    /// <summary>The offers whose required level the player has reached.</summary>
     protected static IEnumerable<T> ForThisLevel<T>(IEnumerable<T> offers)
         where T : ExchangeOffer => offers.Where(offer => offer.data.limitLevel <= Registry.Player.curLevel);
 }

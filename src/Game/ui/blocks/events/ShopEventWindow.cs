@@ -1,46 +1,32 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The window of an event that the server sets up. It has a button at the top of the screen, tabs with dots, and a
-/// countdown whose end closes the window.
-/// </summary>
-/// <remarks>Each event brings its own pages and rows.</remarks>
+/// <summary>The window of an event that the server sets up.</summary>
 public abstract partial class ShopEventWindow : Component
 {
     private const float EndToastSeconds = 3;
 
-    /// <summary>The button at the top of the screen that opens the window.</summary>
     public SceneObject btnOpen;
 
-    /// <summary>The red dot on <see cref="btnOpen"/>.</summary>
     public SceneObject btnRedDot;
     public SceneObject close_btn,
         help_btn;
     public Label main_title_txt,
         main_time_txt;
 
-    /// <summary>The plain look of each tab, from 0.</summary>
     public SceneObject[] tabNormal;
 
-    /// <summary>The chosen look of each tab, from 0.</summary>
     public SceneObject[] tabChoose;
 
-    /// <summary>The page of each tab, from 0.</summary>
     public SceneObject[] tabPanel;
 
-    /// <summary>The red dots of the tabs, lit where something can be taken.</summary>
     public SceneObject[] tabRedDot;
 
-    /// <summary>The widget that shows how much of the event's own currency the player has.</summary>
     public SceneObject changeMoneyObj;
 
-    /// <inheritdoc cref="changeMoneyObj"/>
     public ref SceneObject EventMoney => ref changeMoneyObj;
 
-    /// <summary>The widget that shows how much gold and how many coins the player has.</summary>
     public SceneObject shopMoneyObj;
 
-    /// <inheritdoc cref="shopMoneyObj"/>
     public ref SceneObject GoldAndCoins => ref shopMoneyObj;
     public Label shopGoldCountLbl,
         shopSilverCountLbl;
@@ -52,7 +38,7 @@ public abstract partial class ShopEventWindow : Component
         new(Main, Closer, Door.OnlyWhenNoneIsOpen | Door.HidesHud | Door.ClosesOnBackKey | Door.ClosesPreview);
     private int ShownTab => Array.FindIndex(tabPanel, page => page.Active);
 
-    /// <param name="tab">The tab, from 0.</param>
+    /// <param name="tab">Counted from 0.</param>
     public void Open(int tab)
     {
         if (!Event.IsRunning)
@@ -68,10 +54,7 @@ public abstract partial class ShopEventWindow : Component
         UploadScore();
     }
 
-    /// <summary>
-    /// Draws all offers anew after the player has taken, bought or exchanged something, since he may not be able to pay
-    /// the others any more.
-    /// </summary>
+    /// <summary>After a purchase the player may not be able to pay the other offers any more.</summary>
     public void ItemCallBack()
     {
         foreach (var row in Offers)
@@ -80,7 +63,6 @@ public abstract partial class ShopEventWindow : Component
         updateShopMoneyCount();
     }
 
-    /// <summary>Shows the next day's gift after one was taken.</summary>
     public void GiftListReflush()
     {
         ItemCallBack();
@@ -102,14 +84,13 @@ public abstract partial class ShopEventWindow : Component
         ShowMoney(ShownTab);
     }
 
-    /// <summary>Fills the page of a tab, counted from 0, and shows it.</summary>
     protected void TurnTo(int tab, Action fill)
     {
         fill();
         checkTabShow(tab);
     }
 
-    /// <summary>Shows the page of a tab, counted from 0.</summary>
+    /// <summary>Counted from 0.</summary>
     public virtual void checkTabShow(int tab)
     {
         Tabs.Show(tab + 1);

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The buttons below a question or a result. The button that most players choose is orange, and Enter also presses
-/// it.
-/// </summary>
+/// <summary>The buttons below a question or a result. Enter presses the orange one, which most players choose.</summary>
 public sealed class AnswerKeys
 {
     private static readonly Key[] EnterKey = [Key.Enter];
@@ -12,7 +9,9 @@ public sealed class AnswerKeys
     private readonly (string Art, string Down) _mainLook,
         _plainLook;
 
-    /// <param name="main">The button that is orange in the layout. Each button needs a gleam below it, which is shown only on the orange one.</param>
+    /// <param name="main">
+    /// Orange in the layout. Each button needs a gleam below it, which is shown only on the orange one.
+    /// </param>
     public AnswerKeys(Button main, params Button[] others)
     {
         _keys = [main, .. others];
@@ -20,7 +19,7 @@ public sealed class AnswerKeys
         Suggest(main);
     }
 
-    /// <summary>Makes a button the orange one, which Enter also presses; null makes no button orange.</summary>
+    /// <summary>Null makes no button orange.</summary>
     public void Suggest(Button? meant)
     {
         foreach (var key in _keys)

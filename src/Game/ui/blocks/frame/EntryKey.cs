@@ -1,25 +1,18 @@
 namespace EmberWilds;
 
-/// <summary>
-/// A button that leads to a window. The button can be in a bar, on the map, or inside another window.
-/// </summary>
-/// <param name="OpenLevel">The player's level from which the button opens its window.</param>
+/// <summary>A button that leads to a window.</summary>
 public readonly record struct EntryKey(SceneObject Key, int OpenLevel = 0)
 {
     public SceneObject? Dot { get; init; }
 
-    /// <summary>
-    /// The player's level from which the button is shown. Its window may open only from a higher level.
-    /// </summary>
+    /// <summary>The window behind the button may open only from a higher level.</summary>
     public int ShownLevel { get; init; } = OpenLevel;
 
     private static int Level => Registry.Player.curLevel;
 
     public static string OpensAt(int level) => LangUtil.getStr("{0}级开启", $"{level}");
 
-    /// <summary>
-    /// Whether the player has reached a level. If he hasn't, a toast tells him from which level the window opens.
-    /// </summary>
+    /// <summary>A toast tells the player from which level the window opens.</summary>
     public static bool Admits(int openLevel)
     {
         if (Level < openLevel)
@@ -27,10 +20,7 @@ public readonly record struct EntryKey(SceneObject Key, int OpenLevel = 0)
         return Level >= openLevel;
     }
 
-    /// <summary>
-    /// Makes a button pale and writes its level on it, for as long as the player hasn't reached that level. The button
-    /// must be drawn by the layout part HubKey.
-    /// </summary>
+    /// <summary>The button must be drawn by the layout part HubKey.</summary>
     public static void TellLevel(SceneObject hubKey, int openLevel)
     {
         const float Shut = 0.5f;
@@ -55,9 +45,7 @@ public readonly record struct EntryKey(SceneObject Key, int OpenLevel = 0)
         });
     }
 
-    /// <summary>
-    /// Shows or hides the button, and lays its bar out anew. A button whose window is still shut has no dot.
-    /// </summary>
+    /// <summary>A button whose window is still shut has no dot.</summary>
     public void Show(bool isOffered = true, bool hasNews = false)
     {
         Dot?.Active = hasNews && Level >= OpenLevel;

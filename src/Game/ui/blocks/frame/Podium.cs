@@ -7,7 +7,6 @@ public static class Podium
 {
     private static readonly string[] Titles = ["冠军: ", "亚军: ", "季军: "];
 
-    /// <summary>How many places to ask the server for.</summary>
     public const int Places = 3;
 
     public static string WinnersText(JsonElement reply) =>

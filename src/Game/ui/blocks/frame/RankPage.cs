@@ -4,7 +4,6 @@ namespace EmberWilds;
 
 public static class RankPage
 {
-    /// <summary>The player's place, such as "我的排名: 3", from the server's reply.</summary>
     /// <param name="whose">Whose place it is: "我的联盟排名" for a ranking of guilds.</param>
     public static string PlaceIn(JsonElement reply, string whose = "我的排名") =>
         RankRewards.PlaceIn(reply) is { } place
@@ -13,7 +12,6 @@ public static class RankPage
 }
 
 /// <summary>A page that shows a ranking from the server, and beside it the rewards for its places.</summary>
-/// <param name="note">The text that stands in the place of the rows while there are none.</param>
 public sealed class RankPage<TRow>(
     RowList<TRow> rows,
     RowList<UI_Day7_Rank_Reward_Item> bands,
@@ -21,7 +19,6 @@ public sealed class RankPage<TRow>(
 )
     where TRow : Component
 {
-    /// <param name="earned">The rewards for the ranges of places; each gets a row.</param>
     public void Ask(
         IEnumerable<GDESellRootData> earned,
         Action<Action<JsonElement>, Action> send,
@@ -33,7 +30,7 @@ public sealed class RankPage<TRow>(
         note.Ask(send, hear);
     }
 
-    /// <param name="draw">Draws one row. It gets the row, the place's index from 0, and the player or guild that has the place.</param>
+    /// <param name="draw">Gets the row, the place's index from 0, and the player or guild that has the place.</param>
     public void Fill<T>(IReadOnlyList<T> ranked, Action<TRow, int, T> draw)
     {
         rows.Fill(ranked.Index(), (row, one) => draw(row, one.Index, one.Item));

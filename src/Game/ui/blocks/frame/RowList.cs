@@ -10,8 +10,8 @@ public interface IChoosable
 public static class RowList
 {
     /// <summary>
-    /// Marks a row as the chosen one, and takes the mark from the row chosen before; null marks none. Call this
-    /// before you draw the new row's details, so that the new look blends in instead of jumping.
+    /// Call this before you draw the new row's details, so that the new look blends in instead of jumping. Null marks
+    /// no row.
     /// </summary>
     public static void Choose<TRow>(ref TRow? chosen, TRow? row)
         where TRow : Component, IChoosable
@@ -31,46 +31,38 @@ public static class RowList
 }
 
 /// <summary>
-/// The rows of a grid. Rows that are no longer needed are used again, so drawing a row must set everything
-/// that it shows.
+/// The rows of a grid. Rows that are no longer needed are used again, so drawing a row must set everything that it
+/// shows.
 /// </summary>
-/// <param name="shown">The window's own list of its rows. This class keeps the list up to date.</param>
+/// <param name="shown">The window's own list, which this class keeps up to date.</param>
 public sealed class RowList<TRow>(SceneObject template, Grid grid, List<TRow> shown)
     where TRow : Component
 {
     /// <summary>
-    /// A long list first draws <see cref="RowsAtOnce"/> rows, which is more than its window shows. Each
-    /// following frame draws <see cref="RowsAFrame"/> more.
+    /// A long list first draws <see cref="RowsAtOnce"/> rows, and then <see cref="RowsAFrame"/> more in each frame.
     /// </summary>
     private const int RowsAtOnce = 10,
         RowsAFrame = 5;
 
     private readonly Stack<TRow> _spare = [];
 
-    /// <summary>
-    /// Counts how often the list got new content. Rows of older content that weren't drawn yet are then left
-    /// out.
-    /// </summary>
+    /// <summary>Rows of older content that weren't drawn yet are left out.</summary>
     private int _content;
 
-    /// <summary>The widget that is shown while there is no row.</summary>
     public SceneObject? Empty
     {
         get;
         init => field = Softly(value);
     }
 
-    /// <summary>The widget that fills the space below a short list, such as empty frames or a picture. It is hidden while there is no row.</summary>
+    /// <summary>Fills the space below a short list. Hidden while there is no row.</summary>
     public SceneObject? Filler
     {
         get;
         init => field = Softly(value);
     }
 
-    /// <summary>
-    /// The highest number of rows with which <see cref="Filler"/> is still shown. With more rows, a picture would show
-    /// in the gaps between them.
-    /// </summary>
+    /// <summary>With more rows than this, a picture would show in the gaps between them.</summary>
     public int MostRowsAboveFiller { get; init; } = int.MaxValue;
 
     public IReadOnlyList<TRow> Rows => shown;
@@ -78,8 +70,8 @@ public sealed class RowList<TRow>(SceneObject template, Grid grid, List<TRow> sh
     public TRow? First => shown.Find(row => row.Object.Active);
 
     /// <summary>
-    /// Does the same as <see cref="Fill"/>, but draws the rows below the visible ones in the frames that follow,
-    /// because a hundred rows at once would hold up the frame.
+    /// Draws the rows below the visible ones in the frames that follow, because a hundred rows at once would hold up
+    /// the frame.
     /// </summary>
     public void FillInParts<T>(Component owner, IReadOnlyList<T> items, Action<TRow, T> draw)
     {
@@ -101,7 +93,6 @@ public sealed class RowList<TRow>(SceneObject template, Grid grid, List<TRow> sh
         }
     }
 
-    /// <summary>Draws a row for each item, lays the rows out and scrolls to the start.</summary>
     public void Fill<T>(IEnumerable<T> items, Action<TRow, T> draw)
     {
         _content++;
@@ -117,9 +108,7 @@ public sealed class RowList<TRow>(SceneObject template, Grid grid, List<TRow> sh
         LayOut();
     }
 
-    /// <summary>
-    /// Adds a row at the end. The caller draws it, and calls <see cref="LayOut"/> after the last one.
-    /// </summary>
+    /// <summary>The caller draws the row, and calls <see cref="LayOut"/> after the last one.</summary>
     public TRow Add()
     {
         if (_spare.TryPop(out var row))
@@ -130,7 +119,6 @@ public sealed class RowList<TRow>(SceneObject template, Grid grid, List<TRow> sh
         return row;
     }
 
-    /// <summary>Makes spare rows while the game loads, so that a long list opens at once.</summary>
     public void Reserve(int count)
     {
         while (_spare.Count + shown.Count < count)
@@ -158,9 +146,7 @@ public sealed class RowList<TRow>(SceneObject template, Grid grid, List<TRow> sh
             RemoveAt(index);
     }
 
-    /// <summary>
-    /// Removes all rows. They fade out, since a list that the server fills would otherwise look empty for a moment.
-    /// </summary>
+    /// <summary>The rows fade out, since a list that the server fills would otherwise look empty for a moment.</summary>
     public void Clear()
     {
         _content++;
@@ -172,7 +158,6 @@ public sealed class RowList<TRow>(SceneObject template, Grid grid, List<TRow> sh
         Filler?.Active = false;
     }
 
-    /// <summary>Shows only the rows that belong to a tab.</summary>
     public void Filter(Predicate<TRow> belongs)
     {
         foreach (var row in shown)
@@ -189,7 +174,6 @@ public sealed class RowList<TRow>(SceneObject template, Grid grid, List<TRow> sh
             grid.Object.Parent?.Find<ScrollView>()?.ScrollToStart();
     }
 
-    /// <summary>Makes a widget fade whenever it is shown or hidden.</summary>
     private static SceneObject? Softly(SceneObject? o)
     {
         if (o?.Find<Widget>() != null && o.Find<Fades>() == null)
@@ -204,10 +188,7 @@ public sealed class RowList<TRow>(SceneObject template, Grid grid, List<TRow> sh
         return row;
     }
 
-    /// <summary>
-    /// Takes a row out of the list and keeps it for later.
-    /// Spare rows lie beside their template, where nothing is shown and no cell is taken.
-    /// </summary>
+    /// <summary>Spare rows lie beside their template, where nothing is shown and no cell is taken.</summary>
     private void RemoveAt(int index)
     {
         var row = shown[index];

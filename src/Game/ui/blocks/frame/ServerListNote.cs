@@ -2,29 +2,22 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-/// <summary>
-/// The text in the place of a list from the server while the list has no rows. It says that the list is on its way,
-/// that nobody is in it, or that no answer came, with a button to ask again.
-/// </summary>
+/// <summary>The text in the place of a list from the server while the list has no rows.</summary>
 /// <remarks>Only the answer to the last question counts, so that a late one never fills another list.</remarks>
 public sealed class ServerListNote : Component
 {
-    /// <summary>
-    /// How long the text stays invisible. Most answers come sooner, and a text that stood for a moment only would
-    /// flicker.
-    /// </summary>
+    /// <summary>The text stays invisible this long, so that it doesn't flicker when the answer comes soon.</summary>
     private const float QuietSeconds = 0.25f;
 
     public Label words;
 
-    /// <summary>The button that asks the server once more.</summary>
     public SceneObject again;
 
     private Action? _renew;
     private int _question;
     private float _quietUntil;
 
-    /// <param name="send">Sends the question. It gets two methods to call: one with the answer, and one when no answer comes.</param>
+    /// <param name="send">Gets two methods to call: one with the answer, and one when no answer comes.</param>
     public void Ask(Action<Action<JsonElement>, Action> send, Action<JsonElement> hear)
     {
         int question = ++_question;
@@ -53,14 +46,13 @@ public sealed class ServerListNote : Component
         }
     }
 
-    /// <summary>Asks the server again when a new day begins. The old rows stay until the answer comes.</summary>
+    /// <summary>The old rows stay until the answer comes.</summary>
     public void BeginDay()
     {
         if (Object.Parent!.ActiveInHierarchy)
             _renew?.Invoke();
     }
 
-    /// <summary>Ignores an answer that is still to come.</summary>
     public void Forget()
     {
         _question++;

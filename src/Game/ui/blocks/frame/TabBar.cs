@@ -1,21 +1,18 @@
 namespace EmberWilds;
 
-/// <summary>Tabs, each with a plain and a chosen look. They are numbered from 1.</summary>
+/// <summary>Tabs, numbered from 1, each with a plain and a chosen look.</summary>
 public readonly record struct TabBar(IReadOnlyList<SceneObject> Plain, IReadOnlyList<SceneObject> Chosen)
 {
-    /// <summary>The page of each tab; only the chosen tab's page is shown.</summary>
     public IReadOnlyList<SceneObject>? Pages { get; init; }
 
-    /// <summary>The list that all tabs share, where they have no pages.</summary>
     public Grid? List { get; init; }
 
-    /// <summary>How many other tab bars lead to this one: see <see cref="Button.PageDepth"/>.</summary>
     public int PageDepth { get; init; }
 
-    /// <summary>Whether a tap on the chosen tab asks for its content again. Use it where other players change what the tabs show.</summary>
+    /// <summary>Whether a tap on the chosen tab asks for its content again.</summary>
     public bool AsksAgain { get; init; }
 
-    /// <summary>Sets what a tap on a tab calls, with the tab's number. The chosen tab takes no tap.</summary>
+    /// <summary>The chosen tab takes no tap.</summary>
     public void Bind(Action<int> choose)
     {
         for (int i = 0; i < Plain.Count; i++)
@@ -32,7 +29,6 @@ public readonly record struct TabBar(IReadOnlyList<SceneObject> Plain, IReadOnly
         MuteChosen();
     }
 
-    /// <summary>Gives each tab its own handler, in order.</summary>
     public void Bind(params ReadOnlySpan<Action<SceneObject?>> handlers)
     {
         Plain.OnClick(handlers);
@@ -44,10 +40,7 @@ public readonly record struct TabBar(IReadOnlyList<SceneObject> Plain, IReadOnly
             MuteChosen();
     }
 
-    /// <summary>
-    /// Shows a tab as chosen, or none for 0.
-    /// The new content slides in while the old one fades, so call this before the list changes.
-    /// </summary>
+    /// <summary>0 = no tab. The new content slides in while the old one fades, so call this before the list changes.</summary>
     public void Show(int number)
     {
         bool turns = number > 0 && Chosen[number - 1] is { Active: false, Parent.ActiveInHierarchy: true };
@@ -70,7 +63,6 @@ public readonly record struct TabBar(IReadOnlyList<SceneObject> Plain, IReadOnly
             List?.World.Interface.FadeToOtherRows(List);
     }
 
-    /// <summary>Shows or hides a tab. The other tabs close the gap.</summary>
     public void Offer(int number, bool isOffered) => Plain[number - 1].Parent!.Active = isOffered;
 
     private void Equip(SceneObject tab)

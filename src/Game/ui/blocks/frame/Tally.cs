@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// Shows an amount as a row of pictures, such as ore carts. The greater the amount, the more of them are bright; the
-/// others are faint.
-/// </summary>
+/// <summary>Shows an amount as a row of pictures, such as ore carts.</summary>
 public static class Tally
 {
     private const float FaintAlpha = 0.2f;
@@ -15,10 +12,6 @@ public static class Tally
             things[i].Alpha = i < MathF.Ceiling(share * things.Length) ? 1 : FaintAlpha;
     }
 
-    /// <summary>
-    /// Shows progress towards a goal with one picture for each step, if there are enough: three paw prints for three
-    /// pets.
-    /// </summary>
     public static void ShowSteps(Image[] things, int done, int goal)
     {
         int steps = Math.Clamp(goal, 1, things.Length);

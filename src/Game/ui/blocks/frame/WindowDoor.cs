@@ -4,7 +4,6 @@ namespace EmberWilds;
 [Flags]
 public enum Door
 {
-    /// <summary>The window shows and hides, and does nothing else.</summary>
     None = 0,
 
     /// <summary>The window doesn't open in the moment after another window has opened or closed.</summary>
@@ -24,18 +23,14 @@ public enum Door
     /// <summary>A preview that was opened from the window closes with it.</summary>
     ClosesPreview = 32,
 
-    /// <summary>The flags of a window that opens while no other is open.</summary>
     OpensWhileNoneIsOpen =
         NotRightAfterWindowChange | OnlyWhenNoneIsOpen | HidesHud | ClosesOnBackKey | ClosesPreview,
 
-    /// <summary>The flags of a window that opens over another one.</summary>
     OpensOverAnother = ClosesOnBackKey | ClosesPreview,
 }
 
-/// <summary>
-/// Opens and closes a window. A door keeps no state, so a window can make a new one each time that it needs one.
-/// </summary>
-/// <param name="Closer">The window's method that closes it. The back key calls it, and the list of open windows knows the window by it.</param>
+/// <summary>Opens and closes a window.</summary>
+/// <param name="Closer">The back key calls this method, and the list of open windows knows the window by it.</param>
 public readonly record struct WindowDoor(
     SceneObject Window,
     OpenWindows.ActionFuncDele Closer,
@@ -43,14 +38,12 @@ public readonly record struct WindowDoor(
     [SoundName] string Sound = ""
 )
 {
-    /// <summary>
-    /// Seconds from opening the window until the game is paused. By then the hero has come to a stand.
-    /// </summary>
+    /// <summary>By then the hero has come to a stand.</summary>
     private const float PauseDelaySeconds = 0.1f;
 
     public bool IsOpen => Window.Active;
 
-    /// <summary>Opens the window. False when it was open already, or may not open now.</summary>
+    /// <summary>False when the window was open already, or may not open now.</summary>
     public bool Open()
     {
         if (
@@ -71,8 +64,8 @@ public readonly record struct WindowDoor(
         return true;
     }
 
-    /// <summary>Closes the window. False when it wasn't open.</summary>
-    /// <param name="btn">The button that was clicked; null for the back key and for code.</param>
+    /// <summary>False when the window wasn't open.</summary>
+    /// <param name="btn">Null for the back key and for code.</param>
     public bool Close(SceneObject? btn = null)
     {
         if (Takes(Door.ClosesOnBackKey))
@@ -89,18 +82,12 @@ public readonly record struct WindowDoor(
         return true;
     }
 
-    /// <summary>
-    /// Makes the back key close this window first.
-    /// Needed after the bag and the item's card were refreshed, since the back key would now close the card first.
-    /// </summary>
+    /// <summary>The back key would otherwise close the item's card first, once the bag and the card were refreshed.</summary>
     public void BeFirstAtBackKey() => OpenWindows.Add(Closer);
 
     private bool Takes(Door step) => (Steps & step) != 0;
 
-    /// <summary>
-    /// Stops the game's clock, unless the window has closed or a journey to another map has begun. A journey never
-    /// arrives while the clock stands still.
-    /// </summary>
+    /// <summary>A journey never arrives while the clock stands still.</summary>
     private void PauseIfStillOpen()
     {
         if (Window.Exists && IsOpen && !Registry.IsMapChanging)

@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The depth and the dark veil of a window. A window that opens over another one lies above everything, and its veil is
-/// so dark that nothing of the other window shows round it.
+/// The depth and the dark veil of a window. Over another window the veil is so dark that nothing of that window shows
+/// round it.
 /// </summary>
 public static class WindowLayer
 {
@@ -12,6 +12,6 @@ public static class WindowLayer
     public static void Place(Panel window, bool isOverWindow) =>
         (window.Depth, window.VeilDarkness) = (isOverWindow ? DepthOverWindow : Depth, Veil(isOverWindow));
 
-    /// <summary>How dark the veil round the window is, 0 to 1.</summary>
+    /// <summary>From 0 to 1.</summary>
     public static float Veil(bool isOverWindow) => isOverWindow ? 0.95f : 0.75f;
 }

@@ -4,7 +4,6 @@ namespace EmberWilds;
 /// The gifts and savings that merging items at a workbench sometimes brings. They depend on the skin that the player
 /// has chosen for the workbench.
 /// </summary>
-/// <param name="Group">The <see cref="SkinGroup"/> of the workbench.</param>
 public readonly record struct BenchLuck(int Group)
 {
     private const int SmallGift = 1,
@@ -20,8 +19,6 @@ public readonly record struct BenchLuck(int Group)
         return saved;
     }
 
-    /// <summary>Puts the gifts for a number of merges into the bag, and returns how many there were.</summary>
-    /// <param name="small">Returns the item key of a small gift; <paramref name="big"/> returns that of a big gift.</param>
     public int GiveGifts(int merges, Func<string> small, Func<string> big)
     {
         string[] gifts =

@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The widgets of an item as it is before or after a breakthrough, which lets the item reach higher levels. The
-/// layout part BreakSide draws them. The frame is the parent of all the others.
+/// The widgets of an item as it is before or after a breakthrough, which lets the item reach higher levels. The frame
+/// is the parent of all the others.
 /// </summary>
 public readonly record struct BreakSide(
     Image Frame,
@@ -13,7 +13,6 @@ public readonly record struct BreakSide(
     UI_Loop_Anim Ring
 )
 {
-    /// <param name="ringRarity">The rarity in whose colour the ring is drawn; white has no ring.</param>
     public void Show(CollectObj thing, int step, int cap, int ringRarity, string bonus)
     {
         ItemSlot.Show(Frame, Icon, thing);
@@ -24,10 +23,6 @@ public readonly record struct BreakSide(
     }
 }
 
-/// <summary>
-/// The widgets that show the material that a breakthrough uses up. The layout part BreakCost draws them. The frame is
-/// the parent of all the others.
-/// </summary>
 public readonly record struct BreakCost(Image Frame, Image Icon, Label Name, Label Amount)
 {
     public static readonly Colour Enough = new(0, 1, 0),
@@ -42,10 +37,6 @@ public readonly record struct BreakCost(Image Frame, Image Icon, Label Name, Lab
     }
 }
 
-/// <summary>
-/// The widgets of a breakthrough window: the item before and after, the cost, and the view of success, which stays
-/// until the player closes it.
-/// </summary>
 public readonly record struct Break(
     BreakSide Before,
     BreakSide After,
@@ -54,11 +45,9 @@ public readonly record struct Break(
     SceneObject Success
 )
 {
-    /// <summary>Writes which colour the ring of light round the item gets with the next breakthrough.</summary>
     public static void ShowUnlock(Label label, int ringRarity) =>
         ItemSlot.Write(label, $"解锁{Util.ColourName(ringRarity)}光圈", ringRarity);
 
-    /// <param name="afterPlace">Where the item after the breakthrough stands: beside the item as it is now.</param>
     public void Offer(Vector2 afterPlace)
     {
         After.Frame.World.Tweens.Kill(After.Frame.Object);
@@ -67,7 +56,6 @@ public readonly record struct Break(
         ShowOffer(isOffered: true);
     }
 
-    /// <param name="afterPlace">Where the item after the breakthrough stands: alone in the middle.</param>
     public void Succeed(Vector2 afterPlace, Widget? burst = null)
     {
         const float SlideSeconds = 0.2f;
@@ -89,14 +77,11 @@ public readonly record struct Break(
     }
 }
 
-/// <summary>
-/// The slots, up to three, for the items that the player pays for another star on an item. The layout part StarCost
-/// draws them. A tap on a slot opens a list to choose from.
-/// </summary>
+/// <summary>The slots for the items that the player pays for another star on an item.</summary>
 public readonly record struct StarCost(Image[] Frames, Image[] Icons, SceneObject[] PlusMarks)
 {
-    /// <param name="need">How many items the star costs; 0 hides all slots.</param>
-    /// <param name="chosen">The chosen items, one entry for each slot; null leaves the slot open.</param>
+    /// <param name="need">0 hides all slots.</param>
+    /// <param name="chosen">Null leaves the slot open.</param>
     public void Show(int need, int rarity, IReadOnlyList<CollectObj?> chosen)
     {
         for (int i = 0; i < Frames.Length; i++)

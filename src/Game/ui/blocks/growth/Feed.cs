@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>What would happen if the player pressed the level-up button now.</summary>
 public enum FeedVerdict
 {
     Raises,
@@ -13,13 +12,11 @@ public enum FeedVerdict
     /// <summary>The materials would bring more than the highest level of the item's rarity.</summary>
     Overflows,
 
-    /// <summary>The item has its highest level.</summary>
     AtTop,
 }
 
 /// <summary>The level that an item reaches with some amount of experience.</summary>
-/// <param name="Row">The table's row of the level that is reached.</param>
-/// <param name="Progress">How far the item gets towards the next level, 0 to 1.</param>
+/// <param name="Progress">From 0 to 1.</param>
 public readonly record struct FeedReach(GDEBodyToolRootData Row, float Progress);
 
 /// <summary>
@@ -29,15 +26,13 @@ public static class Feed
 {
     public const int Slots = 5;
 
-    /// <summary>How many pieces of a stack go into a slot that is filled by hand.</summary>
     public const int Portion = 5;
 
-    /// <summary>The last level in the tables of kits and body tools.</summary>
     private const int LastLevel = 101;
 
     public static List<CollectObj?> EmptySlots(int count = Slots) => [.. new CollectObj?[count]];
 
-    /// <param name="isRed">Whether the item is red. Red items need more experience for each level.</param>
+    /// <param name="isRed">Red items need more experience for each level.</param>
     public static FeedReach Climb(
         int level,
         int totalExp,
@@ -55,36 +50,26 @@ public static class Feed
         int Next(GDEBodyToolRootData of) => isRed ? of.next_exp_7 : of.next_exp;
     }
 
-    /// <summary>The experience at which an item reaches a level.</summary>
     public static int BeginOf(GDEBodyToolRootData row, bool isRed) => isRed ? row.exp_7 : row.exp;
 
-    /// <summary>
-    /// Says what a level-up would do. <paramref name="stepCap"/> is the highest level before the item's next
-    /// breakthrough.
-    /// </summary>
+    /// <summary><paramref name="stepCap"/> is the highest level before the item's next breakthrough.</summary>
     public static FeedVerdict Judge(int level, int reached, int stepCap, int highest) =>
         level >= highest ? FeedVerdict.AtTop
         : reached > highest ? FeedVerdict.Overflows
         : reached > stepCap ? FeedVerdict.NeedsBreak
         : FeedVerdict.Raises;
 
-    /// <summary>
-    /// The part of a bag's stack that doesn't lie in the slots, as a stack of its own; null when the slots hold all of
-    /// it.
-    /// </summary>
+    /// <summary>Null when the slots hold the whole stack.</summary>
     public static CollectObj? Rest(CollectObj stack, IEnumerable<CollectObj> placed)
     {
         int left = stack.count - placed.Where(m => m.Key == stack.Key).Sum(m => m.count);
         return left > 0 ? new CollectObj(stack.Key, left) : null;
     }
 
-    /// <summary>What is put into a slot when the player chooses an item or a stack.</summary>
     public static CollectObj PortionOf(CollectObj chosen) =>
         chosen.IsStackable ? new CollectObj(chosen.Key, Math.Min(chosen.count, Portion)) : chosen;
 
-    /// <summary>
-    /// Takes materials from the bag: all of them, or none. False when any is missing, or when the list is empty.
-    /// </summary>
+    /// <summary>False when any material is missing, or when the list is empty.</summary>
     public static bool Take(IReadOnlyList<CollectObj> materials)
     {
         var pieces = materials.Where(m => !m.IsStackable).ToList();
@@ -106,15 +91,10 @@ public static class Feed
     }
 }
 
-/// <summary>
-/// The widgets that say what the materials would bring. The layout part FeedGain draws them, except for the button's
-/// caption.
-/// </summary>
 public readonly record struct FeedPreview(Label Level, Label Exp, Label Gain, Bar Progress, Label KeyCaption)
 {
     public Button Key => KeyCaption.Object.FindInParents<Button>()!;
 
-    /// <param name="action">The button's caption when all is well.</param>
     public void Show(int level, int offeredExp, FeedReach reach, FeedVerdict verdict, string action)
     {
         int gained = reach.Row.level - level;
@@ -135,11 +115,9 @@ public readonly record struct FeedPreview(Label Level, Label Exp, Label Gain, Ba
         };
     }
 
-    /// <summary>The heading above the values that the materials would bring.</summary>
     public static string Promise(FeedVerdict verdict) =>
         LangUtil.getStr(verdict == FeedVerdict.NeedsBreak ? "突破并升级之后" : "升级之后");
 
-    /// <summary>Writes the lines of an item's values, one into each label.</summary>
     public static void Write(string[] lines, params Label[] labels)
     {
         foreach (var (label, line) in labels.Zip(lines))

@@ -6,17 +6,9 @@ public static class FillKey
     private const string Fills = "一键放入",
         HasFilled = "已放好";
 
-    /// <summary>
-    /// Keeps the button off, and says why, while there is nothing to put into the slots, or while they already hold
-    /// what the button would put in.
-    /// </summary>
-    /// <remarks>
-    /// Call it when the window opens. The bag is looked through then, and again whenever it has changed.
-    /// </remarks>
-    /// <param name="pick">Returns what a tap would put in.</param>
-    /// <param name="laid">Returns what lies in the slots; an empty one may be null.</param>
-    /// <param name="nothing">The text for when there is nothing to put in.</param>
-    /// <param name="obstacle">Returns why nothing may be put in; null when something may.</param>
+    /// <summary>While there is nothing to put in, or the slots already hold it, the button is off and says why.</summary>
+    /// <remarks>Call this when the window opens.</remarks>
+    /// <param name="obstacle">Returns null when something may be put in.</param>
     public static void RefusesUnlessItFills(
         this SceneObject key,
         Func<IEnumerable<CollectObj?>> pick,

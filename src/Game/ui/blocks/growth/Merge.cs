@@ -5,11 +5,9 @@ public enum MergeVerdict
     Ready,
     TooFew,
 
-    /// <summary>The pieces have different rarities.</summary>
     Mixed,
 }
 
-/// <summary>The rules of making one item of the next rarity from several of the same rarity.</summary>
 public static class Merge
 {
     private const string Mixed = "材料品质必须相同";
@@ -17,26 +15,18 @@ public static class Merge
     /// <summary>How many cores, gems or accessories a merge takes: five, but only three red ones.</summary>
     public static int PiecesNeeded(int rarity) => rarity == Rarity.Red ? 3 : Feed.Slots;
 
-    /// <summary>Whether a merge of a rarity uses a slot. Red items use the middle three.</summary>
+    /// <summary>Red items use the middle three.</summary>
     public static bool Uses(int slot, int rarity) => rarity != Rarity.Red || slot is > 0 and < Feed.Slots - 1;
 
-    /// <param name="rarities">The rarities of the pieces, one entry for each.</param>
-    /// <param name="need">How many pieces the merge takes, where that isn't <see cref="PiecesNeeded"/>.</param>
     public static MergeVerdict Judge(IReadOnlyList<int> rarities, int? need = null) =>
         rarities.Count == 0 || rarities.Count < (need ?? PiecesNeeded(rarities[0])) ? MergeVerdict.TooFew
         : rarities.Any(rarity => rarity != rarities[0]) ? MergeVerdict.Mixed
         : MergeVerdict.Ready;
 
-    /// <param name="pieces">One entry for each piece.</param>
     public static MergeVerdict JudgePieces(List<CollectObj> pieces) =>
         Judge([.. pieces.Select(p => p.Record.rarity)]);
 
-    /// <summary>
-    /// What is still missing for a merge: the number of pieces, and their rarity once the first piece is chosen. Null
-    /// when the merge can begin.
-    /// </summary>
-    /// <param name="pieces">One entry for each piece.</param>
-    /// <param name="measure">The Chinese measure word for the items, such as "颗".</param>
+    /// <summary>Null when the merge can begin.</summary>
     public static string? Refusal(List<CollectObj> pieces, string measure, string noun) =>
         (JudgePieces(pieces), pieces) switch
         {
@@ -54,11 +44,9 @@ public static class Merge
         return [.. Enumerable.Range(-first, Feed.Slots).Select(pieces.ElementAtOrDefault)];
     }
 
-    /// <summary>Why an item can't join the chosen ones; null when it can.</summary>
     public static string? Mismatch(List<CollectObj> chosen, CollectObj thing) =>
         chosen.Count == 0 || chosen[0].Record.rarity == thing.Record.rarity ? null : Mixed;
 
-    /// <summary>Whether an item may join the chosen ones. When it may not, the player is told.</summary>
     public static bool Admits(List<CollectObj> chosen, CollectObj thing)
     {
         string? mismatch = Mismatch(chosen, thing);
@@ -67,13 +55,12 @@ public static class Merge
         return mismatch == null;
     }
 
-    /// <summary>The item key of the same kind of item, one rarity higher.</summary>
     public static string NextKey(CollectObj thing) =>
         GradedKey.Of(thing.Record.pb_key, thing.Record.rarity + 1);
 
     public static string Percent(float share) => ClacUtil.Rounded(share * 100, decimals: 2) + "%";
 
-    /// <summary>Takes copies from a stack. The stack leaves the bag with its last copy.</summary>
+    /// <summary>The stack leaves the bag with its last copy.</summary>
     public static void Spend(CollectObj stack, int copies)
     {
         stack.count -= copies;
@@ -90,7 +77,7 @@ public static class Merge
             Announce.To(() => Registry.Hud?.ShowSpecialOffer());
     }
 
-    /// <summary>Writes a merge to the server's log. The log has a line for each result from orange up.</summary>
+    /// <summary>Only results from orange up get a line.</summary>
     public static void Log(int madeRarity, string spent, string made)
     {
         string? line = madeRarity switch
@@ -104,11 +91,10 @@ public static class Merge
             MyHttpUtil.updateLog(LogKind.Notable, line);
     }
 
-    /// <summary>The names of the pieces, as <see cref="Log"/> lists them.</summary>
     public static string Names(IEnumerable<CollectObj> pieces) =>
         string.Concat(pieces.Select(p => "_" + p.ShownName));
 
-    /// <summary>Whether all materials are of one kind. Then the result is sure to be of that kind, too.</summary>
+    /// <summary>The result is then sure to be of that kind, too.</summary>
     public static bool AreOneKind(IEnumerable<CollectObj> materials) =>
         materials.DistinctBy(material => material.Record.subType).Count() == 1;
 
@@ -121,15 +107,12 @@ public static class Merge
     }
 }
 
-/// <summary>The big slot that shows what a merge gives.</summary>
 public readonly record struct MergeResult(Image Frame, Image Icon, SceneObject QuestionMark, Label Name)
 {
     public UI_Loop_Anim? Shine { get; init; }
 
-    /// <summary>Shows the slot of a merge without materials.</summary>
     public void Clear() => ShowUnknown(Rarity.White, name: "");
 
-    /// <summary>Shows that only the rarity of the result is sure.</summary>
     public void ShowUnknown(int rarity, string name)
     {
         Frame.Art = ItemPictures.BagFrame(rarity);

@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The slots of a merge, its result and the text about it: the parts MergeSlot, MergeResult and MergeSheet.
-/// </summary>
-/// <remarks>This component only shows the merge. The window keeps the materials, and takes them from the bag.</remarks>
+/// <summary>The slots of a merge, its result and the text about it: the parts MergeSlot, MergeResult and MergeSheet.</summary>
+/// <remarks>The window keeps the materials, and takes them from the bag.</remarks>
 public sealed class MergeBench : Component
 {
     [Count(Feed.Slots)]
@@ -14,15 +12,12 @@ public sealed class MergeBench : Component
     public Label[] name_arr,
         count_arr;
 
-    /// <summary>The buttons that take out what lies in a slot.</summary>
     [Count(Feed.Slots)]
     public SceneObject[] remove_arr;
 
-    /// <summary>The plus marks, each shown while its slot is empty.</summary>
     [Count(Feed.Slots)]
     public SceneObject[] add_arr;
 
-    /// <summary>The lights in the window's picture, each of which burns while its slot is filled.</summary>
     [Count(Feed.Slots)]
     public SceneObject[] light_arr;
 
@@ -39,7 +34,6 @@ public sealed class MergeBench : Component
     public Label over_name,
         over_count;
 
-    /// <summary>The description of the result.</summary>
     public Label over_note;
 
     [Count(2)]
@@ -49,12 +43,12 @@ public sealed class MergeBench : Component
     private MaterialSlots _slots;
     private int _each = 1;
 
-    /// <summary>The piece that each slot shows; null for an empty slot.</summary>
+    /// <summary>Null for an empty slot.</summary>
     public IReadOnlyList<CollectObj?> Held => _held;
 
     private MergeResult Result => new(over_rarity, over_icon, over_wenhao, over_name) { Shine = over_shine };
 
-    /// <summary>Sets what a tap on a slot and on its remove button calls. Both get the slot's index, from 0.</summary>
+    /// <summary>Both methods get the slot's index, from 0.</summary>
     public void Bind(Action<int> tap, Action<int> remove)
     {
         _slots = new(_held, rarity_arr, icon_arr)
@@ -76,15 +70,13 @@ public sealed class MergeBench : Component
         Tell(waiting, Rarity.White, ("", ""));
     }
 
-    /// <summary>Fills the slots that take part, from the first on.</summary>
-    /// <param name="each">How many copies lie in one slot.</param>
     public void Lay(IReadOnlyList<CollectObj> pieces, int each = 1)
     {
         _each = each;
         LayBySlot(Merge.Spread(pieces));
     }
 
-    /// <summary>Fills the slots one by one. The list has an entry for each slot; null leaves the slot empty.</summary>
+    /// <summary>Null leaves a slot empty.</summary>
     public void LayBySlot(IReadOnlyList<CollectObj?> pieces)
     {
         int rarity = pieces.FirstOrDefault(piece => piece != null)?.Record.rarity ?? Rarity.White;
@@ -98,7 +90,6 @@ public sealed class MergeBench : Component
         }
     }
 
-    /// <summary>Shows a result that is sure. <paramref name="effects"/> are two lines on what it does.</summary>
     public void Show(CollectObj result, (string, string) effects)
     {
         Result.Show(result);
@@ -107,15 +98,12 @@ public sealed class MergeBench : Component
         over_note.Text = ItemSlot.Description(result.Record);
     }
 
-    /// <summary>Shows a result of which only the rarity is sure.</summary>
-    /// <param name="noun">What sort of item the result will be.</param>
     public void ShowUnknown(int rarity, string noun, (string, string) effects)
     {
         Result.ShowUnknown(rarity, Util.QualityName(rarity) + noun);
         Tell(uncertain, rarity, effects);
     }
 
-    /// <summary>Lets the materials fly into the result, which stays on the screen.</summary>
     public void Succeed()
     {
         Audio_Util.Play("ui_talent_level_up");

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>Three items that a window gives away, with a mark on each once it is taken. The layout part GiftShelf draws them.</summary>
+/// <summary>Three items that a window gives away, with a mark on each once it is taken.</summary>
 public readonly record struct GiftShelf(
     Image[] Frames,
     Image[] Icons,

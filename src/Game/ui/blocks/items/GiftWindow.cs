@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A window that gives three items away. The part GiftShelf brings the widgets.</summary>
+/// <summary>A window that gives three items away.</summary>
 public abstract class GiftWindow : Component
 {
     [Count(GiftShelf.Size)]
@@ -20,7 +20,7 @@ public abstract class GiftWindow : Component
         new(reward_rarity_arr, reward_icon_arr, reward_count_arr, reward_name_arr, reward_has_get);
 }
 
-/// <summary>A window that gives three items away. All of them gleam, whatever their rarity. The part ShiningGifts brings the widgets.</summary>
+/// <summary>A window that gives three items away, which all gleam, whatever their rarity.</summary>
 public abstract class ShiningGiftWindow : GiftWindow
 {
     [Count(GiftShelf.Size)]

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>A cell of a list that shows one item and can be chosen. Its widgets come from the part ListCell.</summary>
+/// <summary>A cell of a list that shows one item and can be chosen.</summary>
 public abstract class ItemCell : Component, IChoosable, ITouched
 {
     public CollectObj collectObj;
@@ -10,10 +10,8 @@ public abstract class ItemCell : Component, IChoosable, ITouched
         item_icon,
         choose_img;
 
-    /// <summary>The rarity whose frame pictures the cell shows.</summary>
     public int lastRarity;
 
-    /// <summary>Draws the item as it is now.</summary>
     public virtual void updateInfo()
     {
         var record = Item.Record;
@@ -26,7 +24,6 @@ public abstract class ItemCell : Component, IChoosable, ITouched
         item_icon.Art = ItemPictures.Icon(Item);
     }
 
-    /// <summary>Puts an item into the cell.</summary>
     public void init(CollectObj item)
     {
         Item = item;
@@ -35,7 +32,6 @@ public abstract class ItemCell : Component, IChoosable, ITouched
 
     public void showChooseBg() => choose_img.Object.Active = true;
 
-    /// <summary>Takes away the frame of the chosen cell.</summary>
     public void hideChooseBg() => choose_img.Object.Active = false;
 
     public abstract void OnClick();

@@ -1,12 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The levels from which items are of any use. Events also offer an item to players below its level, and then show the
-/// level beside the item.
-/// </summary>
+/// <summary>The levels from which items are of any use. Events also offer items to players below that level.</summary>
 public static class ItemGate
 {
-    /// <summary>A text such as "42级开启" for a player who can't use the item yet; null for one who can.</summary>
+    /// <summary>Null for a player who can use the item.</summary>
     public static string? Of(GDEItemRootData item) =>
         LevelOf(item) is var level && Registry.Player.curLevel < level ? EntryKey.OpensAt(level) : null;
 

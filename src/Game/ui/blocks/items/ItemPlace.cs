@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>The places to which items belong, in the order of <see cref="ItemPlace.places"/>.</summary>
+/// <summary>In the order of <see cref="ItemPlace.places"/>.</summary>
 public enum Home
 {
     Clearing,
@@ -20,17 +20,16 @@ public enum Home
     Storehouse,
 }
 
-/// <summary>Shows the place to which an item belongs, such as the smithy for weapons, with somebody who works there and the item itself.</summary>
+/// <summary>Shows the place to which an item belongs, such as the smithy for weapons.</summary>
 public sealed class ItemPlace : Component
 {
     [Count(15)]
     public SceneObject[] places;
 
-    /// <summary>The pictures of the item that lie in the place, up to three.</summary>
     [Count(3)]
     public Image[] lying;
 
-    /// <param name="count">How many pictures of the item lie in the place: none where the window shows the item in a frame of its own.</param>
+    /// <param name="count">None where the window shows the item in a frame of its own.</param>
     public void Show(CollectObj item, int count)
     {
         var home = HomeOf(item.Record);

@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-/// <summary>Draws an item into the widgets that a window has for it.</summary>
 public static class ItemSlot
 {
-    /// <summary>Shows the frame of the item's rarity, its picture, and "x" with the count.</summary>
     public static void Show(Image frame, Image icon, Label? count, CollectObj item)
     {
         Show(frame, icon, item);
@@ -26,7 +24,6 @@ public static class ItemSlot
         icon.Object.Active = true;
     }
 
-    /// <summary>Shows an item on the card of a list: the plain frame, the picture and the name.</summary>
     public static void ShowOnCard(Image frame, Image icon, Label name, CollectObj item)
     {
         frame.Art = ItemPictures.PlainFrame(item.Record.rarity);
@@ -49,28 +46,22 @@ public static class ItemSlot
         frame.Art = ItemPictures.BlankFrame;
     }
 
-    /// <summary>
-    /// Writes the name in the colour of its rarity, with "+" and the number of the item's breakthroughs if it has
-    /// any.
-    /// </summary>
+    /// <summary>Has "+" and the number of the item's breakthroughs, if there are any.</summary>
     public static void Name(Label label, CollectObj item, int step = 0) =>
         Write(label, step > 0 ? $"{item.ShownName}+{step}" : item.ShownName, item.Record.rarity);
 
     public static void Name(Label label, GDEItemRootData record) =>
         Write(label, LangUtil.getStr(record.name), record.rarity);
 
-    /// <summary>Writes any text in the colour of a rarity.</summary>
     public static void Write(Label label, string text, int rarity)
     {
         label.Text = text;
         label.Tint = Util.getColor32ByRarity(rarity);
     }
 
-    /// <summary>The name of a rarity in its colour, such as "橙色品质", to stand in a sentence.</summary>
     public static string RarityName(int rarity) =>
         Util.getColorByRarity(rarity) + Util.QualityName(rarity) + "[-]";
 
-    /// <summary>The item's description; empty if it has none.</summary>
     public static string Description(GDEItemRootData record) =>
         record.desc == Noted.None ? "" : LangUtil.getStr(record.desc);
 
@@ -78,17 +69,14 @@ public static class ItemSlot
 
     public static string Level(int level) => $"{level}级";
 
-    /// <summary>Shows the first marks, as many as <paramref name="count"/> says, and hides the others.</summary>
     public static void ShowFirst(IReadOnlyList<SceneObject> marks, int count)
     {
         for (int i = 0; i < marks.Count; i++)
             marks[i].Active = i < count;
     }
 
-    /// <summary>Lets an item of the highest rarity shine, and no other.</summary>
     public static void Shine(UI_Loop_Anim shine, CollectObj item) => Shine(shine, item.Record.rarity);
 
-    /// <inheritdoc cref="Shine(UI_Loop_Anim, CollectObj)"/>
     public static void Shine(UI_Loop_Anim shine, int rarity)
     {
         shine.Object.Active = rarity == Rarity.Pink;
@@ -97,10 +85,7 @@ public static class ItemSlot
             shine.ShowRedShine(alsoBehind: true);
     }
 
-    /// <summary>
-    /// Shows the ring that an item has for its breakthroughs, in the colour of a rarity. Below green there is no
-    /// ring.
-    /// </summary>
+    /// <summary>Below green there is no ring.</summary>
     public static void Ring(UI_Loop_Anim shine, int rarity)
     {
         shine.Object.Active = rarity > Rarity.White;
@@ -108,7 +93,7 @@ public static class ItemSlot
             shine.showShine(rarity);
     }
 
-    /// <summary>Opens the card that explains an item. The player needn't own the item.</summary>
+    /// <summary>The player needn't own the item.</summary>
     public static void Preview(CollectObj item, int showType = PreviewKind.Reward) =>
         Announce.To(() => Registry.Hud?.showBaseItemInfo(item, showType));
 

@@ -5,19 +5,14 @@ namespace EmberWilds;
 /// <summary>One material of a recipe and how many pieces it takes; an amount of 0 is an empty place.</summary>
 public readonly record struct Need([ItemKey] string Key, int Amount)
 {
-    /// <summary>
-    /// Whether making the recipe uses this material up. A toolbox is needed, but neither counted nor used up.
-    /// </summary>
+    /// <summary>A toolbox is needed, but neither counted nor used up.</summary>
     public bool IsUsedUp => Amount > 0 && Key != ItemKey.Toolbox;
 }
 
 /// <summary>The materials that a recipe, a research or a machine's level costs.</summary>
 public sealed class Materials(IReadOnlyList<Need> needs)
 {
-    /// <summary>
-    /// The number that <see cref="TimesAffordable"/> returns for a recipe without materials, which can be made
-    /// without end.
-    /// </summary>
+    /// <summary>Returned for a recipe without materials, which can be made without end.</summary>
     public const int Unlimited = 9999;
 
     /// <summary>The item key that stands for no material, whatever its amount says.</summary>
@@ -25,10 +20,9 @@ public sealed class Materials(IReadOnlyList<Need> needs)
 
     public IReadOnlyList<Need> Needs => needs;
 
-    /// <summary>Whether the player has enough of each material.</summary>
     public bool AreHeld => TimesAffordable(Purse.HeldOutsideSockets) > 0;
 
-    /// <summary>What the bag lacks, in few words; null when it holds everything.</summary>
+    /// <summary>Null when the bag holds everything.</summary>
     public string? Lack
     {
         get
@@ -68,10 +62,7 @@ public sealed class Materials(IReadOnlyList<Need> needs)
         ]);
     }
 
-    /// <summary>
-    /// How often the held materials are enough for the recipe. The amounts of a material that stands in two places
-    /// are added up.
-    /// </summary>
+    /// <summary>The amounts of a material that stands in two places are added up.</summary>
     public int TimesAffordable(Func<string, int> held) =>
         needs
             .Where(need => need.IsUsedUp)
@@ -94,14 +85,11 @@ public sealed class Materials(IReadOnlyList<Need> needs)
     }
 }
 
-/// <summary>
-/// The cells of the part MaterialRow: what is needed, and how much of it is held. A tap previews the material.
-/// </summary>
 public readonly record struct MaterialCells(Image[] Frames, Image[] Icons, Label[] Amounts)
 {
     private const string Lacking = "[FF082B]";
 
-    /// <summary>Shows a cell for each material that is needed and hides the others; null hides all.</summary>
+    /// <summary>Null hides all cells.</summary>
     public void Show(Materials? materials)
     {
         for (int i = 0; i < Frames.Length; i++)

@@ -1,10 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>A row of slots that show rewards. A tap previews the reward; slots without one are hidden.</summary>
+/// <summary>A row of slots that show rewards.</summary>
 /// <remarks>Each slot is the parent of its frame, as in the part RewardRow.</remarks>
 public readonly record struct RewardSlots(Image[] Frames, Image[] Icons, Label[] Counts)
 {
-    /// <summary>The <see cref="PreviewKind"/> that a tap opens.</summary>
     public int ShowType { get; init; }
 
     /// <summary>Whether slots without a reward stay visible, as empty frames.</summary>
@@ -19,7 +18,6 @@ public readonly record struct RewardSlots(Image[] Frames, Image[] Icons, Label[]
                 .OfType<CollectObj>(),
         ];
 
-    /// <summary>Shows the items of texts like "other2*50".</summary>
     public void Show(params IEnumerable<string?> texts) => Show(Read(texts));
 
     public void Show(IReadOnlyList<CollectObj> items)

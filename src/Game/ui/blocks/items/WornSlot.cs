@@ -1,15 +1,11 @@
 namespace EmberWilds;
 
-/// <summary>
-/// A slot for an item that somebody wears, with the marks of its accessories and gems. The layout part WornSlot draws
-/// it.
-/// </summary>
+/// <summary>A slot for an item that somebody wears, with the marks of its accessories and gems.</summary>
 public sealed class WornSlot : Component
 {
     public Image frame,
         icon;
 
-    /// <summary>The text in the slot's corner, such as a level.</summary>
     public Label corner;
 
     public UI_Loop_Anim ring;
@@ -27,7 +23,6 @@ public sealed class WornSlot : Component
 
     private CollectObj? _shown;
 
-    /// <param name="ringRarity">The rarity in whose colour the ring of its breakthroughs is drawn; white has no ring.</param>
     public void Show(CollectObj item, int ringRarity = Rarity.White, string cornerText = "")
     {
         frame.Art = ItemPictures.EquipFrame(item.Record.rarity);
@@ -39,7 +34,7 @@ public sealed class WornSlot : Component
         Hold(item, isLocked: false);
     }
 
-    /// <param name="opensAt">The level that opens a locked slot; null where the window says it elsewhere.</param>
+    /// <param name="opensAt">Null where the window says the level elsewhere.</param>
     public void Empty(bool isLocked = false, int? opensAt = null)
     {
         ItemSlot.Blank(frame, icon, corner);

@@ -9,10 +9,7 @@ public sealed class FreeGift : Component
 
     private Button? Key => field ??= Object.Parent!.FindBelow<Button>();
 
-    /// <summary>
-    /// Lets Enter press a button only while the button gives something away. This is for buttons that otherwise sell
-    /// something, lead elsewhere or explain something.
-    /// </summary>
+    /// <summary>For buttons that otherwise sell something, lead elsewhere or explain something.</summary>
     public static void LetEnterTake(Button key, bool isFree) =>
         (key.CallsForEnter, key.Keys) = (isFree, isFree ? EnterKey : []);
 

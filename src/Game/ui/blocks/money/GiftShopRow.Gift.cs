@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// Gifts in the shop: the player earns one by a purchase with real money, and then takes it here
 public partial class GiftShopRow
 {
-    /// <summary>Where a gift came from, as the server's log says it.</summary>
     protected virtual string GiftSource => ShopNames.Purchase(Shop, isVisiting: false);
 
     protected abstract bool IsInShop { get; }
@@ -22,9 +20,6 @@ public partial class GiftShopRow
         updateByCharge();
     }
 
-    /// <summary>
-    /// Turns the buy button into one that gives the player the gift, once he has made the purchase for it.
-    /// </summary>
     public virtual void updateByCharge()
     {
         if (!shopItemObj.IsWaitingForPlayer)

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// A row of a shop that also has gifts. The player gets a gift when he buys gold for a certain amount of real money,
-/// which he does in another window.
-/// </summary>
+/// <summary>A row of a shop that also has gifts, which come with a purchase of gold for real money.</summary>
 public abstract partial class GiftShopRow : Component, IChoosable, ITouched
 {
     public ShopItemObj shopItemObj = null!;
@@ -14,7 +11,6 @@ public abstract partial class GiftShopRow : Component, IChoosable, ITouched
         priceLabel,
         itemName;
 
-    /// <summary>The stamp on an offer that is gone.</summary>
     public Label hasBuyLbl;
 
     public Button buyBtn;
@@ -22,15 +18,12 @@ public abstract partial class GiftShopRow : Component, IChoosable, ITouched
         goldIcon,
         buyBtnNewIcon;
 
-    /// <summary>Whether the offer is a gift for a purchase with real money.</summary>
     protected bool IsGift => shopItemObj.price == ShopItemObj.ComesWithPurchase;
 
     /// <summary>The shop's number in <see cref="ShopNames"/>.</summary>
     protected abstract int Shop { get; }
 
-    /// <summary>
-    /// The <see cref="ConfirmKind"/> of the question that the player answers before he buys the chosen offer.
-    /// </summary>
+    /// <summary>The <see cref="ConfirmKind"/> of the question that the player answers before he buys the chosen offer.</summary>
     protected abstract int Question { get; }
 
     protected virtual bool AsksFirst => true;
@@ -61,7 +54,6 @@ public abstract partial class GiftShopRow : Component, IChoosable, ITouched
         updatePrice();
     }
 
-    /// <summary>Writes the price, which is red while the player can't pay it.</summary>
     public void updatePrice()
     {
         if (!IsGift)
@@ -74,7 +66,6 @@ public abstract partial class GiftShopRow : Component, IChoosable, ITouched
         Choose();
     }
 
-    /// <summary>Marks the row, and shows the card of its item.</summary>
     public void Choose()
     {
         Mark();
@@ -113,7 +104,7 @@ public abstract partial class GiftShopRow : Component, IChoosable, ITouched
             ShowGone("已购买");
         });
 
-    /// <summary>Shows that the offer is gone. The row stays until the shop opens anew.</summary>
+    /// <summary>The row stays until the shop opens anew.</summary>
     protected virtual void ShowGone(string stamp)
     {
         buyBtn.Object.Active = buyBtnNewIcon.Active = false;
@@ -126,6 +117,5 @@ public abstract partial class GiftShopRow : Component, IChoosable, ITouched
 
     protected abstract void Mark();
 
-    /// <summary>Takes the offer out of the shop's list.</summary>
     protected abstract void LeaveShop();
 }

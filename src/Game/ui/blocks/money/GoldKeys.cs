@@ -6,14 +6,11 @@ namespace EmberWilds;
 /// </summary>
 public static class GoldKeys
 {
-    /// <summary>The end of the name of the picture that stands beside an amount of gold.</summary>
     private const string Glyph = "cur_gold",
         Name = "金币";
 
-    /// <summary>Whether a price in gold stands on the button.</summary>
     public static bool CostsGold(Button key) => ShowsGold(key.Object);
 
-    /// <summary>Keeps Enter from pressing the button that says yes, if the question names a price in gold.</summary>
     public static void KeepFromEnter(Button yes, string question) =>
         yes.Keys = question.Contains(Name, StringComparison.Ordinal) ? [] : [Key.Enter];
 

@@ -1,8 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Keeps a label with the amount of gold or coins up to date while its window is open, since the player may buy gold in
-/// another window above it.
+/// Keeps a label with the amount of gold or coins up to date, since the player may buy gold in another window above.
 /// </summary>
 public sealed class HeldCount : Component
 {

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>Shows how much gold and how many coins the player holds, beside offers that cost either.</summary>
 public sealed class HeldMoney : Component
 {
     private const float RestSeconds = 0.2f;

@@ -4,26 +4,21 @@ public enum OfferState
 {
     Open,
 
-    /// <summary>
-    /// The player can't pay the price. If he lacks gold, the button still works, and leads to where gold is sold.
-    /// </summary>
+    /// <summary>If the player lacks gold, the button still works, and leads to where gold is sold.</summary>
     TooDear,
 
-    /// <summary>The player's level is too low.</summary>
     Locked,
     SoldOut,
 }
 
-/// <summary>An item that a shop sells, with its price.</summary>
 public sealed record Offer(CollectObj Item, Price Price)
 {
     /// <summary>How many more can be bought; null = any number.</summary>
     public int? Stock { get; init; }
 
-    /// <summary>The player's level from which the item is sold.</summary>
     public int SoldFromLevel { get; init; }
 
-    /// <summary>The share of the full price that is asked; 0 and 1 mean no discount.</summary>
+    /// <summary>0 and 1 mean no discount.</summary>
     public float Share { get; init; }
 
     public OfferState State => StateFor(Registry.Player.curLevel, Purse.Held(Price.Kind));
@@ -57,18 +52,13 @@ public sealed record Offer(CollectObj Item, Price Price)
     }
 }
 
-/// <summary>
-/// The widgets of one offer, as the part OfferCard has them. The window may write another name and price.
-/// </summary>
 public readonly record struct OfferRow(Image Frame, Image Icon, Label Name, Label Price, SceneObject BuyKey)
 {
     public Label? Count { get; init; }
     public Image? CurrencyIcon { get; init; }
 
-    /// <summary>The text of the discount. It lies in a badge that is hidden without a discount.</summary>
     public Label? Discount { get; init; }
 
-    /// <summary>Says how many items are left, or from which level they are sold.</summary>
     public Label? Note { get; init; }
     public SceneObject? SoldStamp { get; init; }
 

@@ -1,9 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// An amount of a <see cref="Currency"/> that something costs. A button whose price the player can't pay is grey, so
-/// that its red <see cref="Text"/> can be read. A tap on it still says what is lacking. If that is gold, the player is
-/// also offered some to buy.
+/// An amount of a <see cref="Currency"/> that something costs. A button whose price the player can't pay is grey, but a
+/// tap on it still says what is lacking.
 /// </summary>
 public readonly record struct Price(int Amount, int Kind)
 {
@@ -12,8 +11,7 @@ public readonly record struct Price(int Amount, int Kind)
     /// <summary>The amount, red when the player has less.</summary>
     public string Text => IsAffordable ? $"{Amount}" : $"{Purse.NotEnoughColour}{Amount}[-]";
 
-    /// <summary>Writes the price into a PriceTag or onto a button.</summary>
-    /// <param name="oldAmount">The price before a discount. It is shown, struck out, if it was higher.</param>
+    /// <param name="oldAmount">Shown, struck out, if it was higher.</param>
     public void Show(Label amount, Image? icon = null, Label? old = null, int oldAmount = 0)
     {
         amount.Text = Text;
@@ -22,11 +20,9 @@ public readonly record struct Price(int Amount, int Kind)
         old?.Object.Active = oldAmount > Amount;
     }
 
-    /// <summary>Takes the money. If the player has too little, he is told so. If he lacks gold, he is also offered some to buy.</summary>
-    /// <param name="purpose">What the money was spent on, as the server's log says it.</param>
+    /// <summary>If the player has too little, he is told so. If he lacks gold, he is also offered some to buy.</summary>
     public bool Pay(string purpose) => Registry.Player.Bag.useMoney(Amount, Kind, purpose, offersCharge: true);
 
-    /// <summary>Gives gold or coins back when the player didn't get what he has paid for.</summary>
     public void GiveBack(string purpose) =>
         Registry.Player.Bag.Gain(new(Kind == Currency.Gold ? ItemKey.Gold : ItemKey.Coins, Amount), purpose);
 }

@@ -1,12 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>What the player holds of currencies and other things that windows ask for.</summary>
 public static class Purse
 {
-    /// <summary>The colour tag that begins the text of an amount that the player can pay.</summary>
     public const string EnoughColour = "[8DF06A]";
 
-    /// <summary>The colour tag that begins the text of an amount that the player can't pay.</summary>
     public const string NotEnoughColour = "[FF6A62]";
 
     private static readonly Colour TooDear = Colour.Parse("FF6A62");
@@ -15,7 +12,7 @@ public static class Purse
 
     public static int Held([ItemKey] string key) => Registry.Player.Bag.getItemCount(key);
 
-    /// <summary>How many of an item the player holds, without the gems and accessories in sockets, which lie in the same stack.</summary>
+    /// <summary>Leaves out gems and accessories in sockets, which lie in the same stack.</summary>
     public static int HeldOutsideSockets([ItemKey] string key) =>
         Registry.Player.Bag.getItem(key)?.CountOutsideSockets ?? 0;
 
@@ -29,11 +26,9 @@ public static class Purse
 
     public static string NameOf(int currency) => LangUtil.getStr(currency == Currency.Gold ? "金币" : "硬币");
 
-    /// <summary>The text of a price that is paid in items, red when the player has too few.</summary>
     public static string PriceIn([ItemKey] string key, int amount) =>
         Held(key) >= amount ? $"{amount}" : $"{NotEnoughColour}{amount}[-]";
 
-    /// <summary>Tints a price red when the player can't pay it.</summary>
     public static void TintPrice(Label label, int price, int held) =>
         label.Tint = held >= price ? Colour.White : TooDear;
 

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>The glow behind a reward whose day or level is reached.</summary>
 public static class RewardGlow
 {
     private const float Full = 0.8f;
@@ -8,7 +7,7 @@ public static class RewardGlow
     /// <summary>How bright the glow is where a card, fund or pass has to be bought first, 0 to 1.</summary>
     private const float Unbought = 0.15f;
 
-    /// <param name="dot">The red dot, shown only while a tap brings the reward. Only then the glow has its full strength.</param>
+    /// <param name="dot">Shown only while a tap brings the reward. Only then the glow has its full strength.</param>
     public static void Show(SceneObject glow, SceneObject dot, bool isDue, bool isBought)
     {
         glow.Active = isDue;

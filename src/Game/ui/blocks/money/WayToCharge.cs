@@ -1,12 +1,11 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Leads a player who has too little gold to the purchase window, which sells gold for real money. In a server's
-/// first week, every second call leads to the event for new servers instead. Both open over the current window.
+/// Leads a player who has too little gold to the purchase window. In a server's first week, every second call leads to
+/// the event for new servers instead.
 /// </summary>
 public static class WayToCharge
 {
-    /// <summary>Opens the purchase window, or in the first week sometimes the event for new servers.</summary>
     public static void Lead() =>
         Lead(() =>
         {
@@ -15,7 +14,6 @@ public static class WayToCharge
             charges.openCharge();
         });
 
-    /// <param name="openCharge">Opens the purchase window in the way that the calling window needs.</param>
     public static void Lead(Action openCharge)
     {
         var firstWeek = Registry.Hud.NewServerWindow;

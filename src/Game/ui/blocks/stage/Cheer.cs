@@ -1,14 +1,10 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The motions that celebrate a level-up, a merge or a breakthrough. They change nothing in the account.
-/// </summary>
 public static class Cheer
 {
     private const float FlightSeconds = 0.25f,
         BounceSeconds = 0.12f;
 
-    /// <summary>Lets a widget swell, shrink and settle.</summary>
     public static void Bounce(Component widget, float delay = 0)
     {
         var (tweens, o) = (widget.World.Tweens, widget.Object);
@@ -21,11 +17,7 @@ public static class Cheer
         }
     }
 
-    /// <summary>
-    /// Lets copies of the shown pictures fly into the target, which then flashes. Call it before their slots are
-    /// emptied.
-    /// </summary>
-    /// <param name="burst">The ring of sparks behind the target: a part Burst.</param>
+    /// <summary>Call this before the slots of the pictures are emptied.</summary>
     /// <param name="arrived">Called when the pictures have arrived, to show the result.</param>
     public static void Absorb(
         IEnumerable<Image> pictures,
@@ -53,7 +45,6 @@ public static class Cheer
         }
     }
 
-    /// <summary>Lets a widget pop up white, with a ring of sparks round it.</summary>
     public static void Flash(Widget target, Widget? burst = null)
     {
         const float Seconds = 0.55f;

@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
-/// <summary>The figure of a person in his gear: a picture of the body, and one over it for each worn piece. The part Doll draws it.</summary>
-/// <param name="Clothes">The pictures of the worn pieces, in the order of the gear slots.</param>
+/// <summary>The figure of a person in his gear: a picture of the body, and one over it for each worn piece.</summary>
+/// <param name="Clothes">In the order of the gear slots.</param>
 public readonly record struct Doll(Image Body, Image[] Clothes)
 {
-    /// <summary>The picture numbers of the hats that have two pictures: one for the usual skin, and one for the heads of all other skins.</summary>
+    /// <summary>These hats have one picture for the usual skin, and one for the heads of all other skins.</summary>
     private static readonly int[] HatsForSkins = [7402, 7403, 7404, 7407];
 
-    /// <summary>The picture numbers of the clothes that are tucked into the trousers. The trousers lie between the two depths below.</summary>
+    /// <summary>These clothes are tucked into the trousers, which lie between the two depths below.</summary>
     private static readonly int[] TuckedIn = [7102, 7108, 7112, 7115, 7117, 7120, 7121];
     private const int DepthTuckedIn = 700,
         DepthOverTrousers = 900,
@@ -19,8 +19,8 @@ public readonly record struct Doll(Image Body, Image[] Clothes)
         Show(player.ChosenSkin, [.. player.UsualGear.Slots.Select(worn => worn?.Item)]);
     }
 
-    /// <param name="skinId">The skin that is worn. Another player may wear one that this game doesn't know; he is shown with the usual one.</param>
-    /// <param name="gear">The worn gear in the order of the gear slots; null where nothing is worn.</param>
+    /// <param name="skinId">Another player may wear a skin that this game doesn't know; he is shown with the usual one.</param>
+    /// <param name="gear">In the order of the gear slots; null where nothing is worn.</param>
     public void Show(int skinId, IReadOnlyList<CollectObj?> gear)
     {
         if (skinId is < 0 or > LastSkin)
@@ -32,14 +32,12 @@ public readonly record struct Doll(Image Body, Image[] Clothes)
         Clothes[0].Depth = isTuckedIn ? DepthTuckedIn : DepthOverTrousers;
     }
 
-    /// <summary>Shows a follower in the clothes that belong to his picture.</summary>
     public void Show(FollowerFight_All_Pb follower)
     {
         Show(skinId: 0, gear: []);
         Body.Art = FollowerBody(follower.ToString());
     }
 
-    /// <summary>The picture of a worn piece, cut for that skin's body.</summary>
     public static string Worn(CollectObj piece, int skinId)
     {
         string picture = ItemPictures.Worn(piece, Worn(piece.Record.imgId, skinId));
@@ -47,16 +45,14 @@ public readonly record struct Doll(Image Body, Image[] Clothes)
         return hidesScarf ? Pictures.Layered(picture, Scarf(skinId)) : picture;
     }
 
-    /// <inheritdoc cref="Worn(CollectObj, int)"/>
     public static string Worn(int imgId, int skinId) =>
         skinId > 0 && HatsForSkins.Contains(imgId) ? HatForSkins(imgId) : ItemPictures.Worn(imgId);
 
-    /// <summary>The picture of the body in one of its skins.</summary>
     [PictureName]
     public static string Skin([CheckedWith("0..2")] int skinId) =>
         $"Res_Texture/ui/#player_skin/player_skin_{skinId}";
 
-    /// <summary>The picture of a skin's own scarf. The clothes' pictures have the usual skin's scarf, so this one is laid over it.</summary>
+    /// <summary>The clothes' pictures have the usual skin's scarf, so this one is laid over it.</summary>
     [PictureName]
     private static string Scarf([CheckedWith("1..2")] int skinId) =>
         $"Res_Texture/ui/#player_skin/scarf_{skinId}";
@@ -65,10 +61,8 @@ public readonly record struct Doll(Image Body, Image[] Clothes)
     public static string FollowerBody([CheckedWith("Farmer,Girl_Hunter,Cowboy")] string name) =>
         $"Res_Texture/followerFight/{name}_body";
 
-    /// <summary>The kind of figure that a <see cref="Puppet"/> shows for a pet.</summary>
     public static string PetFigure(GDEItemRootData pet) => pet.desc2;
 
-    /// <summary>Shows a follower with the weapon that he wears.</summary>
     public static void ShowFollower(Puppet puppet, FollowerFightObj follower)
     {
         puppet.Kind = follower.Who.ToString();

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>The item that a window is about, large and with its name: the parts ItemStand and PetStand.</summary>
 public sealed class Stand : Component
 {
     public Image frame,
@@ -10,10 +9,7 @@ public sealed class Stand : Component
     public UI_Loop_Anim shine;
     public Label title;
 
-    /// <summary>
-    /// The moving figure of a pet; null where the window is about other items. Beside it, the item's frame is only a
-    /// small badge.
-    /// </summary>
+    /// <summary>Null where the window isn't about pets. Beside the figure, the item's frame is only a small badge.</summary>
     public Puppet? figure;
 
     private Widget Subject => (Widget?)figure ?? frame;
@@ -28,14 +24,13 @@ public sealed class Stand : Component
         figure?.Kind = Doll.PetFigure(item.Record);
     }
 
-    /// <summary>Lets the item shine in the colour that its breakthroughs have earned.</summary>
     public void ShowHalo(BreakRecord record)
     {
         glow.Tint = Util.getColorByEqBreakStep(record.curLevel);
         ItemSlot.Ring(shine, Util.RarityOfStep(record.curLevel));
     }
 
-    /// <summary>Lets the pictures of what was paid fly into the item. Call it while they are still shown.</summary>
+    /// <summary>Call this while the pictures of what was paid are still shown.</summary>
     public void Absorb(params IEnumerable<Image> paid)
     {
         Cheer.Absorb(paid, Subject, burst);

@@ -1,11 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>
-/// Attack, defence or health of an item before all bonuses. Breakthroughs and stars add a share of it.
-/// </summary>
+/// <summary>Attack, defence or health of an item before all bonuses.</summary>
 public readonly record struct BaseValue(string Word, int Amount)
 {
-    /// <summary>The values that the item has, attack first.</summary>
     public static List<BaseValue> Of(CollectObj item)
     {
         List<BaseValue> values =
@@ -17,13 +14,9 @@ public readonly record struct BaseValue(string Word, int Amount)
         return values.FindAll(value => value.Amount != 0);
     }
 
-    /// <summary>A share of the value as text: "+" and the amount, rounded up.</summary>
     public string Bonus(float share) => $"+{RoundUp.Share(share, Amount)}";
 
-    /// <summary>
-    /// Returns how the value grows from one share to the next. The texts have one decimal, or two if one would hide
-    /// the gain. A gain that even two decimals would hide counts as none.
-    /// </summary>
+    /// <summary>A gain that even two decimals would hide counts as none.</summary>
     public ValueChange Growth(float now, float then)
     {
         int decimals = FineBonus(now, decimals: 1) == FineBonus(then, decimals: 1) ? 2 : 1;

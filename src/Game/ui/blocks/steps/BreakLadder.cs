@@ -2,7 +2,7 @@ namespace EmberWilds;
 
 /// <summary>
 /// What an item's advances and breakthroughs cost and bring. Advances fill the item's tier, and a breakthrough then
-/// opens the next tier. A <see cref="BreakRecord"/> says how far the item has come.
+/// opens the next tier.
 /// </summary>
 public sealed record BreakLadder(string Noun, [ItemKey] string AdvanceKey, [ItemKey] string BreakKey)
 {
@@ -27,30 +27,19 @@ public sealed record BreakLadder(string Noun, [ItemKey] string AdvanceKey, [Item
         Quests = (EventQuestKind.AdvancePet, EventQuestKind.BreakPet),
     };
 
-    /// <summary>
-    /// The bonus of each tier, as a share of the item's base value. <see cref="SubLevelShare"/> is the bonus of each
-    /// sub-level.
-    /// </summary>
     public required float[] LevelShares { get; init; }
     public required float SubLevelShare { get; init; }
 
     /// <summary>The <see cref="EventQuestKind"/>s that count advances and breakthroughs.</summary>
     public required (int Advance, int Break) Quests { get; init; }
 
-    /// <summary>The text between two values in the list of a tier's gains.</summary>
     public string Between { get; init; } = "";
 
-    /// <summary>
-    /// The rarity of the halo that the item gets with the breakthrough out of this tier; null when that brings no
-    /// halo.
-    /// </summary>
+    /// <summary>Null when the breakthrough out of this tier brings no halo.</summary>
     public static int? HaloAfter(int level) =>
         level % 2 == 0 && level <= LastLevelWithHalo ? level / 2 + Rarity.Green : null;
 
-    /// <summary>
-    /// What the next advance or breakthrough costs. An advance adds as much experience as it takes pieces of
-    /// material.
-    /// </summary>
+    /// <summary>An advance adds as much experience as it takes pieces of material.</summary>
     public Need Cost(BreakRecord record) =>
         record switch
         {
@@ -59,11 +48,8 @@ public sealed record BreakLadder(string Noun, [ItemKey] string AdvanceKey, [Item
         };
 
     /// <summary>
-    /// The cost of an advance, which is also the experience that it gives. The more experience a tier needs, the
-    /// dearer its advances are.
+    /// Also the experience that an advance gives. The more experience a tier needs, the dearer its advances are.
     /// </summary>
-    /// <param name="stepExp">The experience that fills the tier.</param>
-    /// <param name="costOfLongest">What an advance costs in the tiers that need the most experience.</param>
     public static int CostOfAdvance(int stepExp, int costOfLongest = 40) =>
         stepExp switch
         {
@@ -72,9 +58,7 @@ public sealed record BreakLadder(string Noun, [ItemKey] string AdvanceKey, [Item
             _ => costOfLongest,
         };
 
-    /// <summary>
-    /// Whether a red dot is due: the bag holds enough for the next breakthrough, or for several advances.
-    /// </summary>
+    /// <summary>Whether a red dot is due: the bag holds enough for the next breakthrough, or for several advances.</summary>
     public bool IsWorthADot(BreakRecord record) =>
         !record.isMaxLevel
         && Cost(record) is var cost
@@ -85,9 +69,7 @@ public sealed record BreakLadder(string Noun, [ItemKey] string AdvanceKey, [Item
     public void TellLack(BreakRecord record) =>
         Announce.Toast(Noun + (record.NeedsBreak ? "突破材料不足" : "进阶材料不足"));
 
-    /// <summary>
-    /// Pays for the next advance or breakthrough and makes it. The window has checked everything else before.
-    /// </summary>
+    /// <summary>The window must have checked everything else before.</summary>
     public void Climb(BreakRecord record)
     {
         var cost = Cost(record);
@@ -103,7 +85,6 @@ public sealed record BreakLadder(string Noun, [ItemKey] string AdvanceKey, [Item
         Audio_Util.Play("ui_talent_level_up");
     }
 
-    /// <summary>How the next advance changes the item's values.</summary>
     public List<ValueChange> ChangesByNextAdvance(CollectObj item, BreakRecord record)
     {
         float now = SubLevelShare * record.SubLevelsInAll,
@@ -111,11 +92,9 @@ public sealed record BreakLadder(string Noun, [ItemKey] string AdvanceKey, [Item
         return [.. Values(item).Select(value => value.Growth(now, then))];
     }
 
-    /// <summary>What all advances so far have added, one text for each value.</summary>
     public IEnumerable<string> GainsOfAdvances(CollectObj item, BreakRecord record) =>
         Values(item).Select(value => value.Word + value.Bonus(SubLevelShare * record.SubLevelsInAll));
 
-    /// <summary>What the breakthrough into a tier adds, as text.</summary>
     public string Gains(CollectObj item, int level)
     {
         return Gain("防御", item.BareDefence)

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// Shows how far an item has come with its advances and breakthroughs, what the next one brings and costs, and the
-/// button for it. The layout part BreakSheet draws it.
-/// </summary>
+/// <summary>Shows how far an item has come with its advances and breakthroughs, and the button for the next one.</summary>
 public sealed class BreakSheet : Component
 {
     public Label step,
@@ -22,7 +19,7 @@ public sealed class BreakSheet : Component
         advanceNote,
         topNote;
 
-    /// <param name="whyNot">What keeps the player from the next advance or breakthrough even if he can pay for it; null if nothing does.</param>
+    /// <param name="whyNot">Null if nothing keeps the player from it but the cost.</param>
     public void Show(BreakLadder ladder, CollectObj item, BreakRecord record, string? whyNot = null)
     {
         bool breaks = record.NeedsBreak && !record.isMaxLevel,
@@ -58,7 +55,7 @@ public sealed class BreakSheet : Component
     private static string Unlocks(int rarity) =>
         LangUtil.getStr("[52CDFF]解锁[-]{0}[52CDFF]光圈！[-]", ItemSlot.RarityName(rarity));
 
-    /// <summary>Writes a line; null hides the line together with its strip.</summary>
+    /// <summary>Null hides the line together with its strip.</summary>
     private static void Say(Label line, string? text)
     {
         line.Text = text ?? "";

@@ -1,19 +1,15 @@
 namespace EmberWilds;
 
-/// <summary>
-/// A value of an item now and after its next improvement. <paramref name="Then"/> is null when it can't grow any
-/// more.
-/// </summary>
+/// <summary><paramref name="Then"/> is null when the value can't grow any more.</summary>
 public readonly record struct ValueChange(string Name, string Now, string? Then);
 
-/// <summary>A line that shows how a value of an item would grow. The layout part ChangeRow draws it.</summary>
+/// <summary>A line that shows how a value of an item would grow.</summary>
 public sealed class ChangeRow : Component
 {
     public Label word,
         now,
         then;
 
-    /// <summary>Shows a row for each change, and hides the others.</summary>
     public static void Show(ChangeRow[] rows, IReadOnlyList<ValueChange> changes)
     {
         for (int i = 0; i < rows.Length; i++)

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// Shows the one material that an improvement of an item uses up. The layout part Cost draws it. A tap opens the
-/// material's card.
-/// </summary>
+/// <summary>Shows the one material that an improvement of an item uses up.</summary>
 public sealed class Cost : Component
 {
     public Image frame,

@@ -6,17 +6,13 @@ namespace EmberWilds;
 /// </summary>
 public readonly record struct Demand(string Noun, int Count, int Rarity, int Held)
 {
-    /// <param name="chosen">The chosen items, one entry for each slot; null for an empty one.</param>
     public int LacksWith(IEnumerable<CollectObj?> chosen) =>
         Math.Max(Count - chosen.OfType<CollectObj>().Count(), 0);
 
-    /// <inheritdoc cref="LacksWith"/>
     public bool IsMetBy(IEnumerable<CollectObj?> chosen) => LacksWith(chosen) == 0;
 }
 
-/// <summary>
-/// The slots for the items of a <see cref="Demand"/>, which the player chooses. The layout part Offerings draws them.
-/// </summary>
+/// <summary>The slots for the items of a <see cref="Demand"/>, which the player chooses.</summary>
 public sealed class Offerings : Component
 {
     [Count(3)]
@@ -29,7 +25,6 @@ public sealed class Offerings : Component
         needed,
         lacking;
 
-    /// <param name="chosen">The chosen items, one entry for each slot; null for an empty one.</param>
     public void Show(Demand demand, IReadOnlyList<CollectObj?> chosen)
     {
         Object.Active = demand.Count > 0;

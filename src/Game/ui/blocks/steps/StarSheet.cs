@@ -1,12 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>
-/// Shows the stars of an item, the trait and the values that the next star brings, and what that star costs.
-/// The layout part StarSheet draws it.
-/// </summary>
+/// <summary>Shows the stars of an item, and what the next star brings and costs.</summary>
 public sealed class StarSheet : Component
 {
-    /// <summary>How many stars an item can have.</summary>
     public const int Most = 5;
 
     [Count(Most)]
@@ -23,7 +19,6 @@ public sealed class StarSheet : Component
     /// <summary>The star whose trait is shown: the next one, or the last.</summary>
     public static int StarAfter(int earned) => Math.Min(earned + 1, Most);
 
-    /// <param name="valueAt">Returns the text of the value for a number of stars.</param>
     public static ValueChange Change(string name, int earned, Func<int, string> valueAt) =>
         new(name, valueAt(earned), earned < Most ? valueAt(earned + 1) : null);
 
@@ -39,17 +34,12 @@ public sealed class StarSheet : Component
         key.Text = LangUtil.getStr(isFull ? "已满星" : action);
     }
 
-    /// <summary>
-    /// Shows what the next star costs. While an item is still missing, the button is off, and a tap on it asks for
-    /// that item.
-    /// </summary>
-    /// <param name="chosen">The chosen items, one entry for each slot.</param>
+    /// <summary>While an item is still missing, the button is off, and a tap on it asks for that item.</summary>
     public void Ask(Demand demand, IReadOnlyList<CollectObj?> chosen)
     {
         offerings.Show(demand, chosen);
         key.Refuses = !demand.IsMetBy(chosen);
     }
 
-    /// <summary>Lets the new star flash.</summary>
     public void CheerStar(int number) => Cheer.Flash(stars[number - 1].Get<Widget>());
 }

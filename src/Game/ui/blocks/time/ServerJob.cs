@@ -1,12 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>
-/// Asks the server's clock to confirm the start or the end of a timed work. It sends at most one request every
-/// three seconds.
-/// </summary>
+/// <summary>Asks the server's clock to confirm the start or the end of a timed work.</summary>
 /// <remarks>
-/// The reply may come late, or twice. So the callback has to check again whether the work can still begin or
-/// end.
+/// The reply may come late, or twice, so the callback has to check again whether the work can still begin or end.
 /// </remarks>
 public sealed class ServerJob
 {
@@ -19,11 +15,7 @@ public sealed class ServerJob
 
     public bool IsAsking => World.Current.Clock.RealNow < _restsUntil;
 
-    /// <summary>
-    /// Asks for the server's time because the player has pressed a button. He sees the spinner while he waits, and a
-    /// message if the request fails.
-    /// </summary>
-    /// <param name="start">Called with the server's time.</param>
+    /// <summary>For a press of a button: the player sees the spinner, and a message if the request fails.</summary>
     public void Start(Action<DateTime> start, Action? failed = null)
     {
         if (IsAsking)

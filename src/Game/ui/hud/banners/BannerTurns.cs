@@ -1,12 +1,12 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Shows the large banners one after the other, because a won fight can set off several at once. A banner that has to
-/// wait for the end of a fight lets the others go first.
+/// Shows the large banners one after the other. A banner that has to wait for the end of a fight lets the others go
+/// first.
 /// </summary>
 public sealed class BannerTurns : Component
 {
-    /// <summary>The least time that a banner stays, even if another one waits, in seconds.</summary>
+    /// <summary>In seconds, even if another banner waits.</summary>
     private const float LeastSeconds = 2.4f;
 
     private readonly List<(Banner Banner, float Seconds, bool OnRealTime)> _waiting = [];
@@ -19,7 +19,7 @@ public sealed class BannerTurns : Component
     /// <summary>Drops a banner that waits, since it is about a place that the player has left.</summary>
     public void Forget(Banner banner) => _waiting.RemoveAll(next => next.Banner == banner);
 
-    /// <returns>Whether the banner may be shown now. If not, it waits and is shown later.</returns>
+    /// <returns>Whether the banner may be shown now. If not, it is shown later.</returns>
     public bool Admit(Banner banner, float seconds, bool onRealTime)
     {
         Forget(banner);
@@ -31,7 +31,6 @@ public sealed class BannerTurns : Component
         return isFree;
     }
 
-    /// <summary>Lets the next banner follow. Called by the banner that is on the screen.</summary>
     public void GoOn(Banner shown)
     {
         if (!_waiting.Exists(static next => !next.Banner.IsHeldBack))
@@ -42,10 +41,7 @@ public sealed class BannerTurns : Component
             _waiting.Add((shown, turn.Seconds, turn.OnRealTime));
     }
 
-    /// <summary>
-    /// Shows the next banner that waits, if none is shown.
-    /// Call it once a frame, since there may be no shown banner that calls <see cref="GoOn"/>.
-    /// </summary>
+    /// <summary>Call this once a frame, since there may be no shown banner that calls <see cref="GoOn"/>.</summary>
     public void ShowNext()
     {
         if (IsShowing)

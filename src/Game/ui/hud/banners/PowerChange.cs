@@ -1,10 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The banner of a new power rating. It unfolds, shows the change, counts up or down to the new number and folds
-/// away. It waits until a scene is over and no enemy is behind it. When somebody's words take two rows and would touch
-/// it, it folds away early.
-/// </summary>
+/// <summary>The banner of a new power rating. It waits until a scene is over and no enemy is behind it.</summary>
 public sealed class PowerChange : Component
 {
     private const float UnfoldSeconds = 0.12f,
@@ -35,13 +31,12 @@ public sealed class PowerChange : Component
 
     private static Vector2 UsualPlace => IsCovered ? InWindow : BelowFight;
 
-    /// <summary>Whether the banner has to wait, or to disappear and be shown again later.</summary>
     private bool HasToWait =>
         Registry.Hud is { IsSceneOn: true }
         || Registry.CurrentMap is { PassingWords.AreOfFallenBoss: true }
         || (_age == 0 && (IsUnderSpeech || Registry.Hud?.WouldHideEnemy(Band) == true));
 
-    /// <summary>Shows a change. Changes that have to wait are added up.</summary>
+    /// <summary>Changes that have to wait are added up.</summary>
     public void Show(int from, int change)
     {
         const float WordWidth = 200,
@@ -92,7 +87,7 @@ public sealed class PowerChange : Component
         Object.Active = _age < foldsAt + FoldSeconds;
     }
 
-    /// <summary>Makes the banner invisible. It keeps its place in the layout.</summary>
+    /// <summary>The banner keeps its place in the layout.</summary>
     private void Hide() => (Band.Alpha, Object.LocalScale) = (0, Vector2.One);
 
     /// <summary>Moves the banner beside the lines of what was picked up, since new gear may have been put on at once.</summary>

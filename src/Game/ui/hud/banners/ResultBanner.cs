@@ -1,18 +1,10 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The words of the banner that tells a result, such as the new level of a machine. The player's own level has
-/// another banner.
-/// </summary>
-/// <param name="Title">The title; null for an unknown kind, which leaves the last title on the banner.</param>
-/// <param name="Badge">The badge before the words.</param>
-/// <param name="Line">
-/// The text after what was reached.
-/// Its {0} stands for the inLine of <see cref="V_Gameing_UI_Root.ShowResult"/>, such as the new level.
-/// </param>
+/// <summary>The words of the banner that tells a result, such as the new level of a machine.</summary>
+/// <param name="Title">Null for an unknown kind, which leaves the last title on the banner.</param>
+/// <param name="Line">The {0} stands for the inLine of <see cref="V_Gameing_UI_Root.ShowResult"/>, such as the new level.</param>
 public sealed record ResultBanner(string? Title, string Badge, string Line = "")
 {
-    /// <summary>The kinds of results that <see cref="Of"/> takes.</summary>
     public const int Science = 1,
         Experiment = 2,
         Recipe = 3,
@@ -30,7 +22,6 @@ public sealed record ResultBanner(string? Title, string Badge, string Line = "")
     private const float UsualSeconds = 8.5f,
         ScoreSeconds = 11;
 
-    /// <summary>The words before what was reached.</summary>
     public string Caption { get; init; } = "";
     public float Seconds { get; init; } = UsualSeconds;
 

@@ -1,16 +1,13 @@
 namespace EmberWilds;
 
-// Notes about achievements that the player has just reached
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The notes, one for each achievement that the player has just reached.</summary>
     [Count(4)]
     public Banner[] getAchieveBgArr;
 
     [Count(4)]
     public SceneObject[] getAchieveCupArr;
 
-    /// <summary>The texts on the notes.</summary>
     public Label[] getAchieveTxtArr,
         getAchieveInfoArr;
 
@@ -28,10 +25,7 @@ public partial class V_Gameing_UI_Root
             Announce.To(RewardWindows.ShowAchievementKey);
     }
 
-    /// <summary>
-    /// Shows notes for the achievements that wait. While a large banner is shown, there is no room for the first of the
-    /// four notes.
-    /// </summary>
+    /// <summary>While a large banner is shown, there is no room for the first of the four notes.</summary>
     private void TellAchievements()
     {
         if (_achievementsToTell.Count == 0 || AreNotesInTheWay || IsSceneOn)
@@ -49,10 +43,7 @@ public partial class V_Gameing_UI_Root
         Audio_Util.Play("get_achieve");
     }
 
-    /// <summary>
-    /// Shows the note of one achievement. The first note also says what it was given for. Notes that join it have
-    /// only a name, so that they are short enough to fit beside the button that uses items.
-    /// </summary>
+    /// <summary>Notes that join the first one have only a name, so that they fit beside the button that uses items.</summary>
     private void NoteAchievement(int place, GDEAchieveRootData row)
     {
         const float ColumnWidth = 300,

@@ -1,12 +1,8 @@
 namespace EmberWilds;
 
-// The banners that say what the player has reached, and when they wait
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>
-    /// What <see cref="showMapNameTxt"/> shows: the name of the chapter, or of a safe place such as the camp, or the
-    /// floor of the abyss.
-    /// </summary>
+    /// <summary>For <see cref="showMapNameTxt"/>: the name of a chapter or a safe place, or the floor of the abyss.</summary>
     public const int NameOfPlace = 1,
         NameOfAbyssFloor = 2;
     private const int FirstLevelWithAchievements = 8,
@@ -18,7 +14,6 @@ public partial class V_Gameing_UI_Root
 
     public ref Banner LevelUpBanner => ref levelUpBg;
 
-    /// <summary>The banner of a new rank.</summary>
     public Banner playerStepUpBg;
 
     /// <summary>The banner of a cleared difficulty, which opens the next one.</summary>
@@ -27,15 +22,12 @@ public partial class V_Gameing_UI_Root
     public Banner chapterWonBg,
         normalLevelUpBg;
 
-    /// <summary>The banner of any result that <see cref="ShowResult"/> is asked to show.</summary>
     public ref Banner BannerOfResult => ref normalLevelUpBg;
 
     public ref Banner ChapterWonBanner => ref chapterWonBg;
 
-    /// <summary>The banner of the player's death.</summary>
     public Banner fallenBg;
 
-    /// <summary>The banner with the name of the place that the player has just entered.</summary>
     public Banner mapNameBg;
 
     public Label levelUpTxt,
@@ -52,7 +44,6 @@ public partial class V_Gameing_UI_Root
         normalLevelUpTxt3,
         mapNameTxt;
 
-    /// <summary>The title on the banner of a result.</summary>
     public ref Label TitleOfResult => ref normalLevelUpTxt1;
 
     /// <summary>The text on the banner of a result that says what was reached, such as a level or a time.</summary>
@@ -64,15 +55,13 @@ public partial class V_Gameing_UI_Root
     public Image normalLevelUpIcon,
         playerStepUpIcon;
 
-    /// <summary>The parent of all banners, and of the lines of what was picked up.</summary>
     public Widget banners;
 
-    /// <summary>Shows the large banners one after the other.</summary>
     public BannerTurns largeBanners;
 
     /// <summary>
-    /// Sets when each banner waits. News that the player doesn't need in a fight waits until no enemy is after him.
-    /// Banners that would cover the open bar of buttons wait until the bar is folded.
+    /// News that the player doesn't need in a fight waits until no enemy is after him. Banners that would cover the
+    /// open bar of buttons wait until the bar is folded.
     /// </summary>
     private void MakeBannersWait()
     {
@@ -88,21 +77,17 @@ public partial class V_Gameing_UI_Root
 
     private bool AreNotesInTheWay => IsInFight || AreLastWords || KeyBar.Active;
 
-    /// <summary>
-    /// Whether an important character is speaking while the game goes on. News of what the player gets and has done
-    /// waits until he has finished.
-    /// </summary>
+    /// <summary>News of what the player gets and has done waits until an important character has finished.</summary>
     private static bool IsSomebodyHeard =>
         AreLastWords || Registry.CurrentMap is { PassingWords.AreBeingHeard: true };
     private static bool AreLastWords => Registry.CurrentMap is { PassingWords.AreOfFallenBoss: true };
 
-    /// <summary>Whether neither a boss's bars nor a mode's texts take the upper edge.</summary>
     private bool IsUpperEdgeFree =>
         !BossHealthBar.Active
         && !SecondStatusLine.Object.Active
         && !MapId.IsModeFight(Registry.Player.getCurMapId());
 
-    /// <summary>Shows the banner of a result. A second result is dropped while the first one is shown.</summary>
+    /// <summary>A second result is dropped while the first one is shown.</summary>
     /// <param name="banner">The kind of result: a value of <see cref="ResultBanner"/>.</param>
     public void ShowResult(int banner, string whatWasReached, string inLine = "") =>
         showNormalLevelUp(banner, whatWasReached, inLine);
@@ -128,7 +113,6 @@ public partial class V_Gameing_UI_Root
         }
     }
 
-    /// <summary>Celebrates a new rank.</summary>
     public void playerStepUp(GDETitleRootData step)
     {
         Audio_Util.Play("level_up");
@@ -152,7 +136,6 @@ public partial class V_Gameing_UI_Root
         return gain == null ? "" : LangUtil.getStr(gain) + (int)step.effect_value;
     }
 
-    /// <param name="comfort">Says where the player will wake up.</param>
     public void ShowFallen(float seconds, string comfort)
     {
         fallenComfort.Text = comfort;

@@ -8,25 +8,21 @@ public partial class V_Gameing_UI_Root
         ComboBlinksAt = 5;
     private const int LeastCombo = 5;
 
-    /// <summary>The text that says how many were killed in a row.</summary>
     public Label combo_kill_txt;
 
-    /// <summary>The text at the end of a combo, with the number of its kills and the experience for them.</summary>
     public Label combo_kill_reward_txt;
 
-    /// <summary>The sign on which the kills in a row are counted.</summary>
     public SceneObject comboSign;
 
     public PowerChange atkMainTransform;
     public int curComboKillCount,
         curComboKillGetExp;
 
-    /// <summary>Seconds that are left for the next kill of the combo.</summary>
     public float curComboTimeIngTip = NoCombo;
 
     /// <summary>
-    /// Shows how the power rating has changed. Nothing is shown in the survival mode, or while the player is
-    /// being loaded, since loading changes the rating again and again.
+    /// Shows nothing in the survival mode, or while the player is being loaded, since loading changes the rating again
+    /// and again.
     /// </summary>
     public void showNormalATKChange(int origin, int change)
     {
@@ -48,8 +44,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Ends a combo, and gives the player its reward unless he has died. A combo that is too short for a reward isn't
-    /// ended: the next kill continues it.
+    /// Gives the player the combo's reward unless he has died. A combo that is too short for a reward isn't ended: the
+    /// next kill continues it.
     /// </summary>
     public void comboKillOver(bool byDeath)
     {
@@ -88,7 +84,6 @@ public partial class V_Gameing_UI_Root
         combo_kill_reward_txt.Object.Get<Banner>().Show(seconds: 3);
     }
 
-    /// <summary>Ends a combo when no kill has followed in time. Called in each frame.</summary>
     private void TickCombo()
     {
         if (ModeTraits.HasCombos)

@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// The banner that tells the player that he has reached a new level
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>Shows the player's level and how far he is to the next one.</summary>
     public void updateExpBar(bool isLevelUp)
     {
         expPro.Value = Registry.Player.IsAtTopLevel
@@ -28,8 +26,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Places the level-up banner. In a fight it moves to the upper edge of the screen, so that it doesn't hide
-    /// enemies that come from above.
+    /// In a fight the banner moves to the upper edge of the screen, so that it doesn't hide enemies that come from
+    /// above.
     /// </summary>
     private void PlaceLevelUp()
     {
@@ -40,7 +38,6 @@ public partial class V_Gameing_UI_Root
             ribbon.Place = ribbon.Place with { Shift = shift };
     }
 
-    /// <summary>Moves the level-up banner to the upper edge when enemies come while it is shown.</summary>
     private void KeepLevelUpBannerAside()
     {
         if (LevelUpBanner.Object.Active && IsFoeInReach)

@@ -1,9 +1,8 @@
 namespace EmberWilds;
 
-// The name of a place, shown when the player enters it
 public partial class V_Gameing_UI_Root
 {
-    /// <param name="whichName">What is shown: <see cref="NameOfPlace"/> or <see cref="NameOfAbyssFloor"/>.</param>
+    /// <param name="whichName"><see cref="NameOfPlace"/> or <see cref="NameOfAbyssFloor"/>.</param>
     public void showMapNameTxt(int whichName)
     {
         int map = Registry.Player.getCurMapId();
@@ -14,15 +13,14 @@ public partial class V_Gameing_UI_Root
             mapNameBg.Show(seconds: map is MapId.Camp or MapId.Shelter ? 3 : 4, onRealTime: true);
     }
 
-    /// <summary>Whether the name of the place is shown, or is about to be. No character begins to talk then.</summary>
+    /// <summary>No character begins to talk while a place is being named.</summary>
     public static bool IsPlaceBeingNamed =>
         Registry.BlackCover is { Object.ActiveInHierarchy: true }
         || Registry.Hud is { mapNameBg.Object.ActiveInHierarchy: true };
 
     /// <summary>
-    /// Places the banner with the place's name below the hero, since buttons fill the top of the screen in the camp
-    /// and the shelter. The banner stands above him while enemies come, and near a map's edge: the camera stops
-    /// there, and he would walk on down the screen behind the banner.
+    /// The banner stands below the hero, since buttons fill the top of the screen in the camp and the shelter. While
+    /// enemies come, and near a map's edge, it stands above him.
     /// </summary>
     private void PlaceMapName()
     {

@@ -1,15 +1,11 @@
 namespace EmberWilds;
 
-// Where the notes at the right edge of the screen stand
 public partial class V_Gameing_UI_Root
 {
     public Flow notesOnRight;
     private Placement? _notesBelowKeys;
 
-    /// <summary>
-    /// Moves the notes up while the buttons above them are hidden. Otherwise the face of a speaking hero would cover
-    /// the notes.
-    /// </summary>
+    /// <summary>The face of a speaking hero would otherwise cover the notes.</summary>
     private void PlaceNotes(bool areKeysShown)
     {
         const float BelowFilmBar = 56;

@@ -1,46 +1,31 @@
 namespace EmberWilds;
 
-// A line for each item that was just picked up
 public partial class V_Gameing_UI_Root
 {
     private const float PickUpSeconds = 3.3f,
         PickUpSecondsInHaste = 1.5f;
 
-    /// <summary>
-    /// How much wider the band is than its text, in units of the display. The icon and a small margin at both
-    /// ends need this room.
-    /// </summary>
+    /// <summary>In units of the display, for the icon and a small margin at both ends.</summary>
     private const float PickUpMargin = 34;
     private const float Corner = 12;
     private const int PickUpsInFight = 4;
 
-    /// <summary>
-    /// The place of the lines below a window: side by side along the lower edge of the screen, which windows and
-    /// talks leave free.
-    /// </summary>
+    /// <summary>Side by side along the lower edge of the screen, which windows and talks leave free.</summary>
     private static readonly Placement BelowWindow = new() { Left = 16, Bottom = 2 };
 
-    /// <summary>The column of the lines.</summary>
     public Flow getItemLines;
 
-    /// <summary>The lines, one for each item that was just picked up.</summary>
     [Count(7)]
     public Banner[] getItemBgArr;
 
-    /// <summary>The lines, one for each item that was just picked up.</summary>
     public ref Banner[] PickUpBanners => ref getItemBgArr;
 
-    /// <summary>The bands, icons and texts of the lines.</summary>
     public Image[] getItemBandArr,
         getItemIconArr;
 
-    /// <inheritdoc cref="getItemBandArr"/>
     public Label[] getItemTxtArr;
 
-    /// <summary>
-    /// Items that were picked up while somebody spoke or all lines were in use. Whatever is picked up later waits
-    /// behind them.
-    /// </summary>
+    /// <summary>Picked up while somebody spoke or all lines were in use.</summary>
     private readonly Queue<(string Text, string Icon)> _pickUpsToTell = [];
 
     private Placement? _besideQuickKeys,
@@ -58,7 +43,7 @@ public partial class V_Gameing_UI_Root
             ShowPickUp(FreePickUpLine, text, icon);
     }
 
-    /// <summary>The index of a line that is free; -1 when there is none. In a fight fewer lines are used.</summary>
+    /// <summary>-1 when no line is free. In a fight fewer lines are used.</summary>
     private int FreePickUpLine =>
         Array.FindIndex(
             PickUpBanners,
@@ -78,7 +63,6 @@ public partial class V_Gameing_UI_Root
         ArrangePickUps();
     }
 
-    /// <summary>Shows what was picked up while somebody spoke or all lines were in use.</summary>
     private void TellPickUps()
     {
         if (IsSomebodyHeard)
@@ -94,8 +78,7 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Arranges the lines. When many stand side by side, they become smaller, so that the last one also fits on a
-    /// narrow screen.
+    /// When many lines stand side by side, they become smaller, so that the last one also fits on a narrow screen.
     /// </summary>
     private void ArrangePickUps()
     {
@@ -109,10 +92,7 @@ public partial class V_Gameing_UI_Root
         getItemLines.Arrange();
     }
 
-    /// <summary>
-    /// Moves the lines out of the way of an open arcade cabinet, whose game board must stay free. The cabinet reaches
-    /// up to the usual place of the bars of food and water.
-    /// </summary>
+    /// <summary>The game board of an open arcade cabinet must stay free.</summary>
     public void MakeRoomForCabinet(bool isOpen)
     {
         resetLeftBarPos(isRaised: false);
@@ -121,15 +101,10 @@ public partial class V_Gameing_UI_Root
 
     private Placement InCorner => field ??= _besideQuickKeys! with { Left = Corner, Bottom = Corner / 2 };
 
-    /// <summary>
-    /// The place of the lines at the left edge, where the on-screen stick would be. It is used in a fight while the
-    /// stick is hidden.
-    /// </summary>
+    /// <summary>The place of the lines in a fight while the on-screen stick is hidden.</summary>
     private Placement AtEdge => field ??= _besideQuickKeys! with { Left = Corner };
 
-    /// <summary>
-    /// How far from the left edge of the screen the lines reach; 0 while none is above the quick buttons.
-    /// </summary>
+    /// <summary>0 while no line is above the quick buttons.</summary>
     private float PickUpsWidth
     {
         get
@@ -144,9 +119,7 @@ public partial class V_Gameing_UI_Root
         }
     }
 
-    /// <summary>
-    /// How far from the left edge of the screen the row of lines below a window reaches; 0 while there is none.
-    /// </summary>
+    /// <summary>0 while there is no row of lines below a window.</summary>
     private float PickUpsRowWidth
     {
         get

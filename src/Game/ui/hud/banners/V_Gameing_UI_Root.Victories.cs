@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The banners of victories: chapters, islands, stages and quests
 public partial class V_Gameing_UI_Root
 {
     public void ShowChapterWon(int map)
@@ -12,14 +11,13 @@ public partial class V_Gameing_UI_Root
         ShowWon("章节通关", difficulty + NumberOf(chapter) + chapter.name);
     }
 
-    /// <summary>Shows that an island of the survival mode is won.</summary>
     public void ShowIslandWon() => ShowWon("海岛通关", LangUtil.getStr("本季可以在海图上速通了"));
 
-    /// <summary>Shows that the last island is won. <paramref name="seconds"/> is how long the fight took.</summary>
+    /// <summary><paramref name="seconds"/> is how long the fight took.</summary>
     public void ShowLastIslandWon(int seconds) =>
         ShowWon("海岛通关", LangUtil.getStr("战斗用时: {0}", ClacUtil.DurationText(seconds)));
 
-    /// <param name="isLast">Whether this was the last guardian. His prize is claimed in the forest's window; the others leave a box.</param>
+    /// <param name="isLast">The last guardian's prize is claimed in the forest's window; the others leave a box.</param>
     public void ShowGuardianBeaten(bool isLast) =>
         ShowWon(
             "伐木场通关",
@@ -28,7 +26,7 @@ public partial class V_Gameing_UI_Root
                 : LangUtil.getStr("{0}倒下了", uiBossNameTxt.Text)
         );
 
-    /// <summary>Shows that a chapter of the guild is done. Its two rewards were paid when the player set out.</summary>
+    /// <summary>The two rewards of a guild's chapter were paid when the player set out.</summary>
     public void ShowGuildChapterWon() =>
         ShowWon(
             "联盟副本完成",
@@ -39,10 +37,7 @@ public partial class V_Gameing_UI_Root
             )
         );
 
-    /// <summary>
-    /// Shows that one of the twenty stages of the holiday event is won. After the last stage, the event closes at the
-    /// end of the day.
-    /// </summary>
+    /// <summary>After the last stage, the event closes at the end of the day.</summary>
     public void ShowStageWon(int stage)
     {
         if (stage == HolidayUpdateListObj.Stages)

@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The background of the ranking that a mode shows beside the fight: a dark band, and for each line a bar whose
-/// length is the line's share of the best value.
+/// The background of the ranking that a mode shows beside the fight. The length of a bar is the line's share of the
+/// best value.
 /// </summary>
 public sealed class BoardBars : Component
 {
@@ -18,8 +18,7 @@ public sealed class BoardBars : Component
     [Count(9)]
     public Image[] bars;
 
-    /// <param name="text">The label with the text of the lines.</param>
-    /// <param name="lines">The values of the lines; 0 = no bar.</param>
+    /// <param name="lines">0 = no bar.</param>
     public void Show(Label text, IReadOnlyList<BoardLine> lines)
     {
         var size = text.TextSize;

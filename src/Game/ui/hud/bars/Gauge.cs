@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// Shows health, food or water: a bar, its number, and for a moment how much was just gained or lost.
-/// </summary>
-/// <param name="fullNumber">The text with the highest possible value.</param>
+/// <summary>Shows health, food or water: a bar, its number, and for a moment how much was just gained or lost.</summary>
 public sealed class Gauge(Bar bar, Label number, Label change, Label? fullNumber = null)
 {
     private const float ChangeSeconds = 2;
@@ -36,7 +33,7 @@ public sealed class Gauge(Bar bar, Label number, Label change, Label? fullNumber
         _changeEnds.Set(change.Clock, ChangeSeconds);
     }
 
-    /// <summary>Hides the number of the last change after a moment. Call it in each frame.</summary>
+    /// <summary>Call this in each frame.</summary>
     public void Tick()
     {
         if (_changeEnds.RunsOut(change.Clock))

@@ -1,21 +1,14 @@
 namespace EmberWilds;
 
-// Where the bars of food, water and health stand on the screen
 public partial class V_Gameing_UI_Root
 {
     private bool _foodAndWaterStandAbove,
         _areFoodAndWaterAbove;
 
-    /// <summary>
-    /// Sets whether the bars of food and water lie over an open window, so that the player sees there what eating
-    /// does.
-    /// </summary>
+    /// <summary>Lays the bars of food and water over an open window, where the player sees what eating does.</summary>
     public void resetLeftBarPos(bool isRaised) => _foodAndWaterStandAbove = isRaised;
 
-    /// <summary>
-    /// Moves the bars of food and water to their present place. This is done only once a frame, since a window that
-    /// makes room for another moves them down and up again.
-    /// </summary>
+    /// <summary>Done only once a frame, since a window that makes room for another moves the bars down and up again.</summary>
     private void PlaceFoodAndWater()
     {
         if (_foodAndWaterStandAbove == _areFoodAndWaterAbove)
@@ -26,9 +19,7 @@ public partial class V_Gameing_UI_Root
         PlaceFoodAndWater(_areFoodAndWaterAbove);
     }
 
-    /// <summary>
-    /// Places the bars of food and water. Over a window they stand between its help button and its title.
-    /// </summary>
+    /// <summary>Over a window the bars stand between its help button and its title.</summary>
     private void PlaceFoodAndWater(bool isAboveWindow)
     {
         const int AboveWindows = 4000;
@@ -49,7 +40,7 @@ public partial class V_Gameing_UI_Root
         UI_HEALTH.Object.Active = isAboveWindow && !IsSafeAtHome;
     }
 
-    /// <summary>Whether the player is at home and safe. Only a raid threatens him there.</summary>
+    /// <summary>Whether the player is at home and safe.</summary>
     private static bool IsSafeAtHome =>
         MapId.IsHub(Registry.Player.getCurMapId()) && Registry.ShelterRaid is not { is_battle_ing: true };
 }

@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// The bars of health, food and water
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The kinds of gauges.</summary>
     public const int HealthGauge = 1,
         FoodGauge = 2,
         WaterGauge = 3;
@@ -13,21 +11,17 @@ public partial class V_Gameing_UI_Root
     /// <summary>The last level at which hunger and thirst don't slow the player down.</summary>
     private const int LastLevelWithoutSlowness = 15;
 
-    /// <summary>The parent of health, level, rage and rank, at the upper left.</summary>
     public SceneObject UI_LEFT_BAR;
 
-    /// <summary>The bar of the player's rage.</summary>
     public SceneObject UI_POWER;
 
-    /// <summary>The bar of the player's experience.</summary>
     public SceneObject UI_EXP;
 
     public Widget UI_FOOD,
         UI_WATER;
 
     /// <summary>
-    /// A second bar of health, shown while a window is open. The window covers the large bar, but the world outside
-    /// goes on.
+    /// A second bar of health for the time while a window covers the large bar, since the world outside goes on.
     /// </summary>
     public Widget UI_HEALTH;
     public Bar hpPro,
@@ -37,10 +31,7 @@ public partial class V_Gameing_UI_Root
         foodPro,
         waterPro;
 
-    /// <summary>
-    /// The texts of the gauges: their values, and for a moment what was just gained or lost (AddNum). The texts with
-    /// "window" in their names lie over an open window.
-    /// </summary>
+    /// <summary>AddNum is what was just gained or lost. The texts with "window" in their names lie over an open window.</summary>
     public Label hpNum,
         hpMostNum,
         hpAddNum,
@@ -52,10 +43,8 @@ public partial class V_Gameing_UI_Root
         waterAddNum;
     public AttachedTween hpShineTween;
 
-    /// <summary>The strip over the health bar that shows how much damage the shield can still take.</summary>
     public SceneObject shieldStrip;
 
-    /// <summary>Whether the blinking health bar is becoming brighter.</summary>
     public bool isHpSine;
 
     private Gauge Health => field ??= new(hpPro, hpNum, hpAddNum, hpMostNum);
@@ -63,8 +52,8 @@ public partial class V_Gameing_UI_Root
     private Gauge Food => field ??= new(foodPro, foodNum, foodAddNum);
     private Gauge Water => field ??= new(waterPro, waterNum, waterAddNum);
 
-    /// <param name="gauge">Which bar has changed by <paramref name="change"/>; 0 only redraws all bars.</param>
-    /// <param name="showsLoss">Whether a number shows a loss, too. It always shows a gain.</param>
+    /// <param name="gauge">0 only redraws all bars.</param>
+    /// <param name="showsLoss">Whether a number shows a loss, too.</param>
     public void updateBar(long change = 0, int gauge = 0, bool showsLoss = false)
     {
         Health.Show(Registry.Player.Health, Registry.Player.maxHp);
@@ -102,7 +91,6 @@ public partial class V_Gameing_UI_Root
             showErrTxt(LangUtil.getStr(slows ? "饥饿减速，尽快使用食物！" : "饥饿失血，尽快使用食物！"));
     }
 
-    /// <summary>Lets the health bar blink and warns the player while his health is low.</summary>
     private void checkHpBarShine()
     {
         // At home the player heals by himself, and only a raid threatens him. Even then there is no warning over an open window

@@ -1,24 +1,17 @@
 namespace EmberWilds;
 
-// Lines at the top of the screen
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>
-    /// The two lines at the top of the screen. A mode writes there where the player is, his points, or how much time he
-    /// has.
-    /// </summary>
+    /// <summary>A mode writes in these two lines where the player is, his points, or how much time he has.</summary>
     public Label otherBaseCityName,
         topTxt2;
 
-    /// <inheritdoc cref="otherBaseCityName"/>
     public ref Label StatusLine => ref otherBaseCityName;
 
-    /// <inheritdoc cref="topTxt2"/>
     public ref Label SecondStatusLine => ref topTxt2;
 
     public Label world_boss_damage_txt;
 
-    /// <summary>The text of a mode's ranking, beside the fight.</summary>
     public ref Label ModeBoardText => ref world_boss_damage_txt;
 
     public BoardBars modeBoardBars;
@@ -29,7 +22,7 @@ public partial class V_Gameing_UI_Root
     /// </summary>
     public ref Label[] HandicapLines => ref map_event_label;
 
-    /// <param name="hidesAfterSeconds">Seconds until the line is hidden; 0 = it stays.</param>
+    /// <param name="hidesAfterSeconds">0 = the line stays.</param>
     public void showTopName(string text, float hidesAfterSeconds = 0)
     {
         StatusLine.Text = text;
@@ -38,7 +31,6 @@ public partial class V_Gameing_UI_Root
             Timeline.Plan(hidesAfterSeconds, HideStatusLine);
     }
 
-    /// <inheritdoc cref="showTopName"/>
     public void ShowStatusLine(string text, float hidesAfterSeconds = 0) =>
         showTopName(text, hidesAfterSeconds);
 
@@ -46,13 +38,10 @@ public partial class V_Gameing_UI_Root
 
     public void HideStatusLine() => hideTopName();
 
-    /// <summary>Says in whose shelter the player is a guest.</summary>
     public void showOtherBaseCityName(string name) => ShowStatusLine(LangUtil.getStr("{0}的避难所", name));
 
-    /// <summary>Hides the line about the shelter in which the player was a guest.</summary>
     public void hideOtherBaseCityName() => HideStatusLine();
 
-    /// <summary>Shows the second line at the top of the screen.</summary>
     public void ShowTopWarning(string text) => showTopName_2(text);
 
     public void showTopName_2(string text)
@@ -61,26 +50,20 @@ public partial class V_Gameing_UI_Root
         SecondStatusLine.Object.Active = true;
     }
 
-    /// <summary>Hides the second line at the top of the screen.</summary>
     public void HideTopWarning() => hideTopName_2();
 
     public void hideTopName_2() => SecondStatusLine.Object.Active = false;
 
-    /// <summary>Shows the ranking of a mode, beside the fight.</summary>
     public void ShowModeBoard(string text, params IReadOnlyList<BoardLine> lines)
     {
         ModeBoardText.Text = text;
         modeBoardBars.Show(ModeBoardText, lines);
     }
 
-    /// <summary>Shows the rescue mode's line about the fog in which the player stands.</summary>
     public void ShowRescueFog(int fogKind) =>
         HandicapLines[0].Text = LangUtil.RescueText(fogKind, Registry.RescueFogRecord!);
 
-    /// <summary>
-    /// Writes the dangers of the headquarters at the edge of the screen, and how far the player's body tools protect
-    /// him from each.
-    /// </summary>
+    /// <summary>Also shows how far the player's body tools protect him from each danger.</summary>
     public void updateMiJingBEventTxt()
     {
         foreach (
@@ -94,10 +77,7 @@ public partial class V_Gameing_UI_Root
         }
     }
 
-    /// <summary>
-    /// Writes how much stronger the monsters of this mech battle are than the player's mech. The fight uses the same
-    /// values, which are stored here.
-    /// </summary>
+    /// <summary>The fight uses the same values, which are stored here.</summary>
     public void updateJiJiaBattleEventTxt()
     {
         var battle = MechBattle.Chosen;

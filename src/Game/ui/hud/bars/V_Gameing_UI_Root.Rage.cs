@@ -1,12 +1,9 @@
 namespace EmberWilds;
 
-// The gauge of rage
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The bar of rage as it builds up.</summary>
     public Bar power_pro_up;
 
-    /// <summary>The bar of rage as it burns down.</summary>
     public Bar power_pro_down;
     public SceneObject power_black_face,
         power_red_face;
@@ -14,7 +11,6 @@ public partial class V_Gameing_UI_Root
 
     private RealTimer _powerGainTimer;
 
-    /// <summary>Shows the player's rage, as it builds up or as it burns down.</summary>
     public void updatePowerBar(bool isRaging)
     {
         const float FullRage = 100;

@@ -1,12 +1,10 @@
 namespace EmberWilds;
 
-// The player's rank
 public partial class V_Gameing_UI_Root
 {
     private const string StepRewardMark = " 可领奖";
     private const int LastStepThatShowsNext = 15;
 
-    /// <summary>The text with the player's rank.</summary>
     public Label player_step_txt;
 
     public Label player_next_step_txt;
@@ -44,12 +42,9 @@ public partial class V_Gameing_UI_Root
             steps.check_one_rule(rule, value) ? $"[8DF06A]{text}[-]" : text;
     }
 
-    /// <summary>Shows the player's own rank (段位), and whether a reward for it waits.</summary>
     public void ShowRank() => updatePlayerStep();
 
-    /// <summary>
-    /// Fits the band behind the rank to the rank's text. The band keeps the text readable on bright ground.
-    /// </summary>
+    /// <summary>The band keeps the text readable on bright ground.</summary>
     /// <param name="lines">The number of lines below the rank itself.</param>
     private void FitStepBand(int lines)
     {
@@ -66,9 +61,6 @@ public partial class V_Gameing_UI_Root
         player_step_band.Arrange();
     }
 
-    /// <summary>
-    /// Shows or hides the red dot that tells of a reward for the player's rank which he hasn't taken yet.
-    /// </summary>
     private void MarkRankReward()
     {
         var steps = Registry.Player.OwnRank;

@@ -1,17 +1,13 @@
 namespace EmberWilds;
 
-// The arrow that shows the player where to go
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The arrow that turns round the player.</summary>
     public SceneObject way_arrow_img;
 
-    /// <summary>The arrow that turns round the player.</summary>
     public ref SceneObject WayArrow => ref way_arrow_img;
 
     /// <summary>
-    /// Whether the arrow has something to point at, though a story may hide it for now.
-    /// Whether the player wants an arrow at all is <see cref="WantsWayArrow"/>.
+    /// A story may hide the arrow for now. Whether the player wants an arrow at all is <see cref="WantsWayArrow"/>.
     /// </summary>
     public bool isShowArrow;
 
@@ -26,19 +22,14 @@ public partial class V_Gameing_UI_Root
         WayArrow.Active = !Guide.Leads(Registry.InControl); // while a story plays the arrow is hidden, like everything else
     }
 
-    /// <summary>
-    /// Makes the arrow invisible, or visible again. It is invisible while a gap bars the way to the place at which it
-    /// points.
-    /// </summary>
+    /// <summary>The arrow is invisible while a gap bars the way to the place at which it points.</summary>
     public void ConcealWayArrow(bool isConcealed)
     {
         _isWayArrowConcealed = isConcealed;
         ShadeWayArrow();
     }
 
-    /// <summary>
-    /// Fades the arrow in a fight, because it lies close to the hero and would hide the enemies round him.
-    /// </summary>
+    /// <summary>Fades the arrow in a fight, because it lies close to the hero and would hide the enemies round him.</summary>
     private void ShadeWayArrow()
     {
         const float inFight = 0.25f;

@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// A line of the head-up display that names a good effect on the player. Two lines can be compared, so that an
-/// unchanged line isn't written again.
-/// </summary>
+/// <summary>A line of the head-up display that names a good effect on the player.</summary>
 public readonly record struct BuffLine(string Name, Colour Colour, int Stack, int Seconds)
 {
     private const int GreatLevel = 4,
@@ -15,7 +12,7 @@ public readonly record struct BuffLine(string Name, Colour Colour, int Stack, in
         Orange = Colour.FromBytes(255, 116, 26),
         Green = Colour.FromBytes(82, 255, 82);
 
-    /// <summary>The line of a buff; null for a buff that has only an icon.</summary>
+    /// <summary>Null for a buff that has only an icon.</summary>
     public static BuffLine? Of(BuffObj buff, float now)
     {
         int kind = buff.Record.sub_type,
@@ -43,7 +40,6 @@ public readonly record struct BuffLine(string Name, Colour Colour, int Stack, in
         return new(isGreat ? great! : name, colour, stack, seconds);
     }
 
-    /// <summary>The line that says how many hits will still be blocked.</summary>
     public static BuffLine OfBlocks(int count) => new(Blocks, Pale, count, Seconds: 0);
 
     public override string ToString() =>

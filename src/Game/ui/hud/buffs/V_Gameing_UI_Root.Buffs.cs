@@ -1,30 +1,22 @@
 namespace EmberWilds;
 
-// The icons and lines of all good and bad effects on the player
 public partial class V_Gameing_UI_Root
 {
     public SceneObject uiPlayerBuffGrid,
         playerBuffIconPb;
 
-    /// <summary>
-    /// The grid that arranges the icons of all buffs, good and bad. It belongs to <see cref="uiPlayerBuffGrid"/>.
-    /// </summary>
     public Grid UI_DeBuff_Grid;
 
-    /// <summary>The lines that name the good effects on the player.</summary>
     public Label[] buff_label_arr;
 
     /// <summary>The seconds until the player has to leave the mech, shown in front of the buffs' icons.</summary>
     public UI_PlayerBuff mechTime;
 
-    /// <summary>
-    /// The icons of ended buffs, used again for new buffs. Some buffs begin and end many times in a fight.
-    /// </summary>
+    /// <summary>Used again for new buffs, since some buffs begin and end many times in a fight.</summary>
     private readonly Stack<SceneObject> _spareBuffIcons = [];
 
     private BuffLine?[] ShownBuffLines => field ??= new BuffLine?[buff_label_arr.Length];
 
-    /// <summary>Adds the buff's icon, if it has one.</summary>
     public void addBuffPbToView(BuffObj buff)
     {
         if (!buff.Record.is_show_icon)
@@ -38,7 +30,6 @@ public partial class V_Gameing_UI_Root
         UI_DeBuff_Grid.Reposition();
     }
 
-    /// <summary>Hides the icon of an ended buff.</summary>
     public void delBuffFromView(SceneObject? icon)
     {
         if (icon is { Active: true })
@@ -49,10 +40,7 @@ public partial class V_Gameing_UI_Root
         UI_DeBuff_Grid.Reposition();
     }
 
-    /// <summary>
-    /// Writes the lines of the good effects. It is called in every frame, but writes a label only when its line has
-    /// changed.
-    /// </summary>
+    /// <summary>Called in every frame, but writes a label only when its line has changed.</summary>
     public void updateBuffShowTxt()
     {
         ShowMechTime();

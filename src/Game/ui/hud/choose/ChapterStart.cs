@@ -1,9 +1,8 @@
 namespace EmberWilds;
 
-/// <summary>Puts the player into a chapter, at its start or where he had left it.</summary>
 public static class ChapterStart
 {
-    /// <summary>The area in which a chapter begins. In chapter 1 it is the second one, since the first is the tutorial.</summary>
+    /// <summary>In chapter 1 this is the second area, since the first is the tutorial.</summary>
     public static Player_in_area_id FirstArea(int chapter) =>
         chapter == MapId.FirstChapter ? Player_in_area_id.area1 : Player_in_area_id.area0;
 

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Questions whether the player wants a reward for an advert, or for a ticket in its place
 public static partial class Choices
 {
     private const string AsGift = "\n获赠",
@@ -8,7 +7,7 @@ public static partial class Choices
 
     private static string Watch => "观看" + Consts.AdvertWord;
 
-    /// <summary>The question of this kind; null if it isn't one about adverts.</summary>
+    /// <summary>Null if the question isn't one about adverts.</summary>
     private static Choice? OfAdverts(int kind, int hours) =>
         kind switch
         {
@@ -66,10 +65,7 @@ public static partial class Choices
     private static Choice Offer(string text, Action reward, Answer advert) =>
         new(text, ByTicket(reward)) { Advert = advert, IsAskedInWindow = true };
 
-    /// <summary>
-    /// A question that offers a reward for watching an advert or for a ticket. A ticket counts as an advert watched
-    /// to its end.
-    /// </summary>
+    /// <summary>A ticket counts as an advert watched to its end.</summary>
     private static Choice Offer(string text, string caption, Action<bool> watched, int advert) =>
         Offer(text, () => watched(true), ByAdvert(caption, watched, advert));
 
@@ -82,7 +78,6 @@ public static partial class Choices
             Tip = $"剩余{Consts.AdvertTicketName}: {AdOrTicket.Tickets}",
         };
 
-    /// <summary>An answer that takes a ticket in place of an advert.</summary>
     private static Answer ByTicket(Action reward) =>
         TicketKey(() =>
         {

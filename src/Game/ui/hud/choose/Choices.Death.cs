@@ -1,15 +1,10 @@
 namespace EmberWilds;
 
-// Questions after the player's death: whether to go on, to give up, or to live again on the spot
 public static partial class Choices
 {
-    /// <summary>Whether the player has no shelter yet, so that the camp is his home.</summary>
     private static bool LivesInCamp => Registry.Player.Reached.Home == MapId.Camp;
 
-    /// <summary>
-    /// The question to a player who has woken up again after his death. It stops the time, because enemies may still
-    /// be near.
-    /// </summary>
+    /// <summary>Stops the time, because enemies may still be near.</summary>
     private static Choice AfterDeath(int cost) =>
         new(
             LangUtil.getStr(
@@ -38,8 +33,8 @@ public static partial class Choices
         Announce.To(() => Registry.RewardWindows?.SuggestPackOrGuide());
 
     /// <summary>
-    /// The answer that revives the player on the spot. The dialog stays open during the advert, because the player
-    /// isn't revived if he doesn't watch the advert to its end.
+    /// The dialog stays open during the advert, because the player isn't revived if he doesn't watch the advert to its
+    /// end.
     /// </summary>
     private static Answer ReviveOnTheSpot()
     {

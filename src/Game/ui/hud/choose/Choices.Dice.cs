@@ -1,11 +1,8 @@
 namespace EmberWilds;
 
-// Questions about the dice of Christmas and other holidays
 public static partial class Choices
 {
-    /// <summary>
-    /// The values of <see cref="ChooseKind.Dice"/>: whether the die is rolled for Christmas or for another holiday.
-    /// </summary>
+    /// <summary>For <see cref="ChooseKind.Dice"/>.</summary>
     public const int ChristmasDice = 1,
         HolidayDice = 2;
 

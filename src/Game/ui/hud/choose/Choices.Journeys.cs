@@ -1,12 +1,8 @@
 namespace EmberWilds;
 
-// Questions about leaving a chapter, going on with one, and skipping floors
 public static partial class Choices
 {
-    /// <summary>
-    /// The question of this <see cref="ChooseKind"/>, which also says what the two values mean; null for a kind that
-    /// isn't about journeys.
-    /// </summary>
+    /// <summary><see cref="ChooseKind"/> also says what the two values mean. Null for a kind that isn't about journeys.</summary>
     private static Choice? OfJourneys(int kind, int value, int value2) =>
         kind switch
         {
@@ -91,7 +87,7 @@ public static partial class Choices
     private static Answer PaidJourney(string caption, int map) =>
         ForStamina(caption, Stamina.ChapterCost, () => GoTo(map));
 
-    /// <summary>An answer that costs stamina. If the player has too little, the question stays open.</summary>
+    /// <summary>If the player has too little stamina, the question stays open.</summary>
     private static Answer ForStamina(string caption, int cost, Action act) =>
         new(
             caption,
@@ -107,9 +103,7 @@ public static partial class Choices
             StaminaCost = cost,
         };
 
-    /// <summary>
-    /// Counts the chapter that is won by this exit. Every second chapter has no boss, and is won by leaving it.
-    /// </summary>
+    /// <summary>Every second chapter has no boss, and is won by leaving it.</summary>
     /// <param name="exitUse">The number of this use of the exit, so that each use counts only once.</param>
     private static void PassExit(int nextChapter, int exitUse)
     {
@@ -138,10 +132,7 @@ public static partial class Choices
         Registry.Player.ThemeDays.CountDeed(EventQuestKind.ClearAnyChapter);
     }
 
-    /// <summary>
-    /// Leads into the third chapter. A player who has left that chapter halfway for the camp continues where
-    /// he was. He can begin it anew from the pause menu.
-    /// </summary>
+    /// <summary>A player who has left the third chapter halfway for the camp continues where he was.</summary>
     private static void GoToThirdChapter()
     {
         if (V_Gameing_UI_Root_3.ChapterLeftHalfway() is { chapter_id: MapId.MinePit })

@@ -1,13 +1,11 @@
 namespace EmberWilds;
 
-/// <summary>
-/// All questions with up to three answers, one file for each topic. This file has those about the account and offers.
-/// </summary>
+/// <summary>All questions with up to three answers, one file for each topic.</summary>
 public static partial class Choices
 {
     private static Answer Cancel => new("取消", Close);
 
-    /// <summary>The question of a kind; null for a kind that doesn't exist.</summary>
+    /// <summary>Null for a kind that doesn't exist.</summary>
     public static Choice? Of(int kind, int value, int value2, string text) =>
         About(QuestionSubject.Journey, OfJourneys(kind, value, value2))
         ?? About(QuestionSubject.Advert, OfAdverts(kind, value))
@@ -19,7 +17,6 @@ public static partial class Choices
 
     private static void Close() => Registry.Hud.closeChoose();
 
-    /// <summary>An answer that closes the dialog and then acts.</summary>
     private static Answer Closing(string caption, Action act) =>
         new(
             caption,

@@ -5,20 +5,15 @@ public partial class V_Gameing_UI_Root
 {
     private const int ChooseDepth = 2500;
 
-    /// <summary>Seconds between the player's death and the question, so that he sees the hero fall.</summary>
     private const float SecondsToFall = 1;
 
-    /// <summary>
-    /// For how many seconds a question after the player's death ignores all input once it is visible. What the player
-    /// still presses then was meant for the fight.
-    /// </summary>
+    /// <summary>What the player still presses for this long after his death was meant for the fight.</summary>
     private const float DeafSecondsAfterDeath = 0.4f;
 
     public SceneObject chooseBg,
         chooseBgHeal,
         chooseDeadTxt;
 
-    /// <summary>The window that offers up to three answers to a question.</summary>
     public ref SceneObject ChoiceWindow => ref chooseBg;
 
     public Panel chooseBgPanel;
@@ -32,10 +27,8 @@ public partial class V_Gameing_UI_Root
 
     public ref Button SecondChoiceKey => ref chooseBtn2;
 
-    /// <summary>The only button of a notice.</summary>
     public ref Button ThirdChoiceKey => ref chooseBtn3;
 
-    /// <summary>The button with which the player watches an advert.</summary>
     public Button chooseBtn4;
 
     public Label chooseTxt,
@@ -47,9 +40,7 @@ public partial class V_Gameing_UI_Root
         chooseBtn1TipTxt,
         chooseBtn4TipTxt;
 
-    /// <summary>
-    /// The number of the last use of a chapter's exit that was counted, so that each use counts once.
-    /// </summary>
+    /// <summary>The number of the last use of a chapter's exit that was counted, so that each use counts once.</summary>
     public int pass_quest_chapter_rnd;
 
     private Choice? _choice;
@@ -98,7 +89,6 @@ public partial class V_Gameing_UI_Root
             closeChoose(btn);
     }
 
-    /// <summary>Closes the question without an answer.</summary>
     public void closeChoose(SceneObject? btn = null) => closeChooseUI(bringsBackHud: true);
 
     public void closeChooseUI(bool bringsBackHud)
@@ -143,9 +133,6 @@ public partial class V_Gameing_UI_Root
         ShowStamina();
     }
 
-    /// <summary>
-    /// Shows the player's stamina, in red while it is too little for the answer that costs stamina.
-    /// </summary>
     private void ShowStamina()
     {
         string colour = SecondChoiceKey.Refuses ? Purse.NotEnoughColour : "";

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The clock of a mode with a time limit, and what the game sends to the server at intervals
 public partial class V_Gameing_UI_Root
 {
     private const float UrgentSeconds = 120;
@@ -11,22 +10,17 @@ public partial class V_Gameing_UI_Root
     /// <summary>The time that is left in a mode with a time limit; in other modes the time that has passed.</summary>
     public ref Label MapClock => ref map_time_label;
 
-    /// <summary>Lets the clock pulse when little time is left.</summary>
     public AttachedTween map_time_label_tween;
 
-    /// <summary>Seconds that a timed mode has left; 0 = no clock runs.</summary>
+    /// <summary>0 = no clock runs.</summary>
     public float s_map_battle_cooldown;
 
-    /// <inheritdoc cref="s_map_battle_cooldown"/>
     public ref float ModeSecondsLeft => ref s_map_battle_cooldown;
 
-    /// <summary>Seconds until the public profile is sent to the server.</summary>
     public float reportInfoDelayTimeTip = Consts.SecondsUntilProfileIsSent;
 
-    /// <summary>Seconds until the whole save is sent to the server.</summary>
     public float reportAllInfoDelayTimeTip = Consts.SecondsUntilSaveIsUploaded;
 
-    /// <summary>Seconds until the power rating is sent to the server.</summary>
     public float reportPowerTimeTip = Consts.SecondsBetweenPowerReports;
 
     private int _shownSecondsLeft = -1;
@@ -45,8 +39,7 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Counts the mode's time down, even while the game is paused. The clock stands still only while the player
-    /// chooses a buff after a floor.
+    /// The time goes on while the game is paused, and stands still only while the player chooses a buff after a floor.
     /// </summary>
     public void checkSMapBattleCoolDown()
     {
@@ -113,7 +106,6 @@ public partial class V_Gameing_UI_Root
             rewardList = [.. rewards.Select(reward => new CollectObj(reward.Key, reward.Count))],
         };
 
-    /// <summary>Sends the profile, the save and the power rating when they are due. Called in each frame.</summary>
     private void checkReportRankInfo()
     {
         const float SecondsToNextTry = 5;

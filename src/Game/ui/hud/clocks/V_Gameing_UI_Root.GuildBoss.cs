@@ -2,12 +2,9 @@ using EmberWilds.Wire;
 
 namespace EmberWilds;
 
-// The end of a fight against a guild boss: the report to the server, and the reward for it
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>
-    /// The mail with the reward for a fight against a guild boss; null once it is in the player's mailbox.
-    /// </summary>
+    /// <summary>Null once the reward is in the player's mailbox.</summary>
     public MailInfoData? mailInfoDataForGuildBoss;
 
     /// <summary>The code for an answer that is missing or can't be read.</summary>
@@ -32,10 +29,7 @@ public partial class V_Gameing_UI_Root
         Send(report);
     }
 
-    /// <summary>
-    /// Sends all reports again that the server hasn't answered. The player gets his reward only with the
-    /// server's answer. The server counts each fight only once.
-    /// </summary>
+    /// <summary>The player gets his reward only with the server's answer. The server counts each fight only once.</summary>
     public void RepeatBossReports()
     {
         foreach (var report in SaveUtil.loadBossReports())
@@ -75,9 +69,7 @@ public partial class V_Gameing_UI_Root
             TellOnArrival(LangUtil.getStr("你的最终一击打败了联盟首领！"));
     }
 
-    /// <summary>
-    /// Removes a report from the list of open reports. False if an earlier answer has already removed it.
-    /// </summary>
+    /// <summary>False if an earlier answer has already removed the report.</summary>
     private static bool Close(BossReport report)
     {
         var open = SaveUtil.loadBossReports();

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The countdown while the player digs ore for his guild, and the ore that he gets at its end
 public partial class V_Gameing_UI_Root
 {
     private void TickGuildMining()

@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// The window of the raids on the shelter, with the time until the next one
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The window of the raids on the shelter.</summary>
     public SceneObject uiMonsterWaveMain;
 
     public SceneObject monsterWave_is_battle_ing,
@@ -17,7 +15,6 @@ public partial class V_Gameing_UI_Root
         monsterWaveCanGetRewardTip,
         monsterWaveNextTimeCdTip;
 
-    /// <summary>Opens the window of the raids on the shelter.</summary>
     public void openMonsterWave()
     {
         if (Registry.ShelterRaid is not { isInitSucc: true })
@@ -47,10 +44,7 @@ public partial class V_Gameing_UI_Root
         uiMonsterWaveMain.Active = false;
     }
 
-    /// <summary>
-    /// Gives the player the loot of the raids that his shelter has withstood. The loot is saved together with the
-    /// number of those raids.
-    /// </summary>
+    /// <summary>The loot is saved together with the number of the raids.</summary>
     public void monsterWaveGetRewardBtnClick(SceneObject? btn)
     {
         var wave = Registry.ShelterRaid!;
@@ -72,7 +66,6 @@ public partial class V_Gameing_UI_Root
 
     public void monsterWaveHelpBtnClick(SceneObject? btn) => RewardWindows.ShowHelp(HelpTopic.ShelterRaid);
 
-    /// <summary>Shows how the raid goes, or when the next one comes.</summary>
     public void refreshMonsterWaveTimeAbout()
     {
         if (!uiMonsterWaveMain.Active || Registry.ShelterRaid is not { } wave)

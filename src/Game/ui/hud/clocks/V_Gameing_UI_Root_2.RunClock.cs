@@ -1,12 +1,10 @@
 namespace EmberWilds;
 
-// The clock of modes that have no time limit, but record the player's best time
 public partial class V_Gameing_UI_Root_2
 {
     private int _shownRunSeconds = -1,
         _shownBossSeconds = -1;
 
-    /// <summary>Shows how long the limit challenge or rescue has lasted.</summary>
     public void checkJiXianBattleTime() =>
         ShowRunClock(
             Registry.IsInLimitChallenge || Registry.IsInRescue,
@@ -14,7 +12,6 @@ public partial class V_Gameing_UI_Root_2
             ref _shownRunSeconds
         );
 
-    /// <summary>Shows how long the fight with the last island's boss has lasted.</summary>
     public void checkLiveBossBattleTime()
     {
         bool isBossFight =

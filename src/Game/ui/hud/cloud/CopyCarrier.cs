@@ -1,8 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>
-/// The picture beside a copy of the save on the server: a balloon if the player has sent the copy by hand, an airship
-/// if the game has sent it by itself.
+/// A balloon if the player has sent the copy of the save by hand, an airship if the game has sent it by itself.
 /// </summary>
 public sealed class CopyCarrier : Component
 {

@@ -2,19 +2,16 @@ using System.Text.Json;
 
 namespace EmberWilds;
 
-// How the save is sent to the server by hand, and how one of the server's copies replaces it
 public partial class V_Gameing_UI_Root
 {
     public SceneObject uiPauseSaveMain;
 
-    /// <summary>The list of the save's copies on the server.</summary>
     public SceneObject uiDownloadListMain;
 
     public SceneObject uiDownloadListEmpty;
     public Button uiPauseSaveCloseBtn,
         uiPauseSaveUpBtn;
 
-    /// <summary>The button that opens the list of the save's copies on the server.</summary>
     public Button uiPauseSaveDownBtn;
 
     public Button uiDownloadListCloseBtn;
@@ -30,16 +27,14 @@ public partial class V_Gameing_UI_Root
         uiDataLevelArr,
         uiDataTimeTxtArr;
 
-    /// <summary>The buttons beside the copies. Each asks whether to replace the save with its copy.</summary>
+    /// <summary>Each button asks whether to replace the save with its copy.</summary>
     [Count(2)]
     public Button[] uiDownloadBtnArr;
 
-    /// <summary>The save's copies on the server, as the list shows them.</summary>
     public List<BigDataObj> saveDataArr = [];
 
     public int curDownloadIdx;
 
-    /// <summary>Whether the chosen copy was sent by hand.</summary>
     public bool isByHandDownloadNow;
 
     public void uiPauseSaveBtnClick(SceneObject? btn)
@@ -56,7 +51,6 @@ public partial class V_Gameing_UI_Root
         OpenWindows.Remove(uiPauseSaveCloseBtnClick);
     }
 
-    /// <summary>Sends the save to the server.</summary>
     public void uiPauseSaveUpBtnClick(SceneObject? btn = null)
     {
         showUiLoadingAnim();
@@ -116,9 +110,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Ends the game once the copy has been saved, since the running game still has the old save in memory. Until the
-    /// player closes the game, nothing more is saved. Otherwise the next save, such as the one at midnight, would
-    /// replace the downloaded copy with the old save.
+    /// Ends the game once the copy has been saved, since the running game still has the old save in memory. Until then
+    /// nothing more is saved, or the old save would replace the downloaded copy.
     /// </summary>
     public void downloadAllDataSucc(JsonElement reply)
     {

@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// How a gift code is typed and sent to the server
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The window in which a gift code is typed.</summary>
     public SceneObject uiPauseCodeMain;
 
     public InputField uiPauseCodeInput;

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Questions about items in the bag, and about talents
 public static partial class Confirmations
 {
     private static Confirmation? OfThingsAndTalents(int kind) =>

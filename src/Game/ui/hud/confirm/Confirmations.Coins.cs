@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The question whether to buy coins for gold from the boy who brings them
 public static partial class Confirmations
 {
     private static Confirmation CoinExchange(string discount)

@@ -1,14 +1,13 @@
 namespace EmberWilds;
 
-// Questions about lottery draws that are paid with tickets or gold
 public static partial class Confirmations
 {
     private const int TenDraws = 10;
 
-    /// <summary>
-    /// A question about lottery draws. Its two values are the gold, and the number of tickets that the gold buys.
-    /// </summary>
-    /// <param name="usesHeld">Whether the draws use up the tickets that the player has. If so, gold buys only the tickets that he lacks.</param>
+    /// <summary>The two values are the gold, and the number of tickets that the gold buys.</summary>
+    /// <param name="usesHeld">
+    /// If the draws use up the tickets that the player has, gold buys only the tickets that he lacks.
+    /// </param>
     private static Confirmation Draw(
         string text,
         string purpose,

@@ -1,9 +1,8 @@
 namespace EmberWilds;
 
-// The question about one more try in the hunting contest
 public static partial class Confirmations
 {
-    /// <summary>Whether it is still the given day of the hunt. Midnight may have come while the question was open.</summary>
+    /// <summary>Midnight may have come while the question was open.</summary>
     private static bool IsHuntDay(int day)
     {
         var hunt = Registry.Account.HuntingContest;

@@ -1,15 +1,12 @@
 namespace EmberWilds;
 
-// Questions before the player buys something, be it for gold, coins, tickets or real money. A player with too little
-// gold is asked instead whether he wants to buy gold
+// Questions before the player buys something
 public static partial class Confirmations
 {
-    /// <summary>
-    /// A value of <see cref="ConfirmKind.GoldShort"/>: the purchase window opens over the open window.
-    /// </summary>
+    /// <summary>For <see cref="ConfirmKind.GoldShort"/>: the purchase window opens over the open window.</summary>
     public const int ChargeWindowOnTop = -2;
 
-    /// <summary>A value of <see cref="ConfirmKind.GoldShort"/>: the purchase window replaces the open window.</summary>
+    /// <summary>For <see cref="ConfirmKind.GoldShort"/>: the purchase window replaces the open window.</summary>
     public const int ChargeWindowInstead = -1;
 
     private static Confirmation? OfPurchases(int kind, string text) =>

@@ -1,9 +1,8 @@
 namespace EmberWilds;
 
-// The question whether the player wants to go to the rainbow, a map with a few tries a day
 public static partial class Confirmations
 {
-    /// <summary>From which level the rainbow opens; null once the player's level is high enough.</summary>
+    /// <summary>Null once the player's level is high enough.</summary>
     private static string? RainbowGate() =>
         Registry.Player.curLevel < Consts.RainbowOpensAt
             ? LangUtil.getStr("{0}级开启", $"{Consts.RainbowOpensAt}")

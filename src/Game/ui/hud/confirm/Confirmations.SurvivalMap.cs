@@ -1,7 +1,5 @@
 namespace EmberWilds;
 
-// Questions about entering the maps of the survival mode, and about sweeps, which bring a map's rewards without a
-// fight
 public static partial class Confirmations
 {
     private static void SweepSurvivalMap()

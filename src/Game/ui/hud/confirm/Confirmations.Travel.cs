@@ -1,11 +1,8 @@
 namespace EmberWilds;
 
-// Questions about journeys, and about sweeps, which bring a map's rewards without a fight
 public static partial class Confirmations
 {
-    /// <summary>
-    /// A value of <see cref="ConfirmKind.ToShelter"/>: the player is a guest in another player's shelter.
-    /// </summary>
+    /// <summary>For <see cref="ConfirmKind.ToShelter"/>: the player is a guest in another player's shelter.</summary>
     public const int FromVisit = 1;
 
     private static Confirmation? OfTravel(int kind) =>

@@ -1,18 +1,14 @@
 namespace EmberWilds;
 
-/// <summary>
-/// All questions that take yes or no, one file for each topic. This file has those about the account, and about bed,
-/// piggy bank and jukebox in the shelter.
-/// </summary>
+/// <summary>All questions that take yes or no, one file for each topic.</summary>
 public static partial class Confirmations
 {
-    /// <summary>The two numbers that came with the question. What they mean depends on its kind.</summary>
+    /// <summary>What the two numbers mean depends on the question's kind.</summary>
     private static int Value => Registry.Hud.twiceOk_tmp_value;
 
-    /// <inheritdoc cref="Value"/>
     private static int Value2 => Registry.Hud.twiceOk_tmp_value_2;
 
-    /// <summary>The question of a kind; null for a kind that doesn't exist.</summary>
+    /// <summary>Null for a kind that doesn't exist.</summary>
     public static Confirmation? Of(int kind, string text) =>
         About(QuestionSubject.Account, OfAccount(kind, text))
         ?? OfComforts(kind)

@@ -3,7 +3,6 @@ namespace EmberWilds;
 /// <summary>Shows what a question is about, above its words: the item itself, or a badge.</summary>
 public sealed class QuestionSubject : Component
 {
-    /// <summary>The badges, by what the question is about.</summary>
     public const string Journey = "Res_Texture/ui/about_journey",
         Sweep = "Res_Texture/ui/about_sweep",
         Shelter = "Res_Texture/ui/about_shelter",
@@ -39,7 +38,6 @@ public sealed class QuestionSubject : Component
     [Count(13)]
     public SceneObject[] places;
 
-    /// <summary>The drawing of the place to which an item belongs, such as the smithy.</summary>
     public ItemPlace home;
 
     public Image badge,

@@ -5,47 +5,35 @@ public partial class V_Gameing_UI_Root
 {
     private const int ConfirmDepth = 2200;
 
-    /// <summary>The depth of a question that lies over everything else.</summary>
     private const int BlockingDepth = 3600;
 
     public Panel twiceOkBgPanel;
     public SceneObject twiceOkBg;
 
-    /// <summary>The window that asks "are you sure?" before something is spent or lost.</summary>
     public ref SceneObject ConfirmWindow => ref twiceOkBg;
 
-    /// <summary>The text of the question.</summary>
     public Label twiceOkTxt;
 
     public QuestionSubject twiceOkSubject;
     public Button twiceOkBtn;
 
-    /// <summary>The button that says yes to "are you sure?"</summary>
     public ref Button ConfirmKey => ref twiceOkBtn;
 
-    /// <summary>The button that says no.</summary>
     public Button twiceCancelBtn;
 
     public Button twiceOkVeil;
 
-    /// <summary>The first value of the question. Its <see cref="ConfirmKind"/> says what it means.</summary>
     public int twiceOk_tmp_value;
 
-    /// <summary>The second value of the question, if it has two.</summary>
     public int twiceOk_tmp_value_2;
 
-    /// <summary>The area in which the test console lets a restarted chapter begin.</summary>
     public Player_in_area_id testRestartAreaId = Player_in_area_id.area0;
 
     private Confirmation? _confirmation;
 
-    /// <summary>Whether the question is a message without an answer, so that the game can't go on.</summary>
     private bool IsStoppedForGood => _confirmation is { IsFinal: true };
 
-    /// <summary>
-    /// Asks whether the player wants to buy gold for real money, since he lacks the gold for a price. The purchase
-    /// window then opens over the open window.
-    /// </summary>
+    /// <summary>The purchase window then opens over the open window.</summary>
     public void OfferCharge(int price) =>
         Confirm(ConfirmKind.GoldShort, Confirmations.ChargeWindowOnTop, price);
 
@@ -91,7 +79,6 @@ public partial class V_Gameing_UI_Root
             twiceCancelBtnClick();
     }
 
-    /// <summary>Closes the question that takes yes or no.</summary>
     public void closeTwiceOk(SceneObject? btn = null)
     {
         OpenWindows.Remove(closeTwiceOk);
@@ -105,20 +92,14 @@ public partial class V_Gameing_UI_Root
         Registry.IsTravelling = false;
     }
 
-    /// <summary>
-    /// Closes a question whose offer is gone. Otherwise a yes would buy another offer: the one that is chosen
-    /// now.
-    /// </summary>
+    /// <summary>Without this, a yes would buy another offer: the one that is chosen now.</summary>
     public void WithdrawQuestion(int kind)
     {
         if (Registry.OpenConfirmation == kind)
             closeTwiceOk();
     }
 
-    /// <summary>
-    /// Hides the buttons that lead to the skins of the bed and of the piggy bank. Each is shown only beside the
-    /// question about its piece of furniture.
-    /// </summary>
+    /// <summary>Each button is shown only beside the question about its piece of furniture.</summary>
     private static void HideSkinKeys()
     {
         Announce.To(() => Registry.ShelterWindows?.ShowBedSkinKey(isShown: false));

@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Runs the line that a tester has typed: commands such as "level*5", joined by "|". A word that is no command is
-/// taken for an item's key.
+/// Runs the line that a tester has typed: commands such as "level*5", joined by "|". Any other word is taken for an
+/// item's key.
 /// </summary>
 public static class TestConsole
 {
@@ -12,7 +12,6 @@ public static class TestConsole
 
     private static readonly Dictionary<string, Action<int>> Commands = new()
     {
-        // Commands for the hero and his followers
         ["wudi"] = _ => MakeInvincible(),
         ["up_atk"] = value => ChangeBase(record => record.atk += value),
         ["up_hp"] = value => ChangeBase(record => record.hp += value),
@@ -24,7 +23,6 @@ public static class TestConsole
         ["p_exp"] = _ => { }, // does nothing, but without this entry the word would be taken for an item's key
         ["p_level"] = CatchUpFollowers,
 
-        // Commands for chapters and floors
         ["main_chapter"] = value => Registry.Player.HighestOpenDifficulty = value,
         ["chapter"] = value => Registry.Player.OpenDifficulty(value, isEarned: true),
         ["go_next_map"] = _ => GoToNextMap(),
@@ -37,7 +35,6 @@ public static class TestConsole
         ["k_level"] = value => Add(ref Registry.Account.NextMineFloor, value, SaveUtil.SaveMine),
         ["k_level_2"] = value => Add(ref Registry.Account.NextNightmareMineFloor, value, SaveUtil.SaveMine),
 
-        // Commands for the account
         ["zong_a_exp"] = value => Registry.Account.GainMeetingExperience(value),
         ["ji_xian_exp"] = value => Registry.Account.GainLimitChallengeExperience(value),
         ["ying_jiu_exp"] = value => Registry.Account.GainRescueExperience(value),
@@ -137,9 +134,7 @@ public static class TestConsole
         Registry.SecondFollower?.CatchUpWithPlayer(mostLevelsBehind);
     }
 
-    /// <summary>
-    /// Leads to the next map. The pause menu is closed first, since it has stopped the clock, which a journey needs.
-    /// </summary>
+    /// <summary>The pause menu has stopped the clock, which a journey needs.</summary>
     private static void GoToNextMap()
     {
         Registry.Hud.uiPauseTestCloseBtnClick();

@@ -2,10 +2,7 @@ using static EmberWilds.SaveUtil;
 
 namespace EmberWilds;
 
-/// <summary>
-/// Gives a tester back the day's tries of every mode, for some modes even more than a player gets. The bare numbers
-/// here are for testers only; the usual numbers are in <see cref="DailyTries"/>.
-/// </summary>
+/// <summary>Gives a tester back the day's tries of every mode. The usual numbers are in <see cref="DailyTries"/>.</summary>
 public static class TesterRefill
 {
     private const int Plenty = 30,

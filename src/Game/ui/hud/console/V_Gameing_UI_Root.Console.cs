@@ -10,8 +10,7 @@ public partial class V_Gameing_UI_Root
         uiPauseTest2Btn;
 
     /// <summary>
-    /// Opens the console. The back key closes the console before the pause menu. Otherwise the console would be left
-    /// alone on the screen.
+    /// The back key closes the console before the pause menu. Otherwise the console would be left alone on the screen.
     /// </summary>
     public void uiPauseTestBtnClick(SceneObject? btn)
     {
@@ -29,7 +28,7 @@ public partial class V_Gameing_UI_Root
 
     public void uiPauseTestBtn2Click(SceneObject? btn) => MyHttpUtil.UploadSave();
 
-    /// <summary>Gives gold and coins. Only scripts call it.</summary>
+    /// <summary>Only scripts call this.</summary>
     public void uiPauseGetItemBtnClick(SceneObject? btn) =>
         TestConsole.Run($"{ItemKey.Gold}*100|{ItemKey.Coins}*10000");
 

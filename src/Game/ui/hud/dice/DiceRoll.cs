@@ -1,8 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// One roll of the holiday die. The faces change more and more slowly, and the last one is the number of prizes.
-/// </summary>
+/// <summary>One roll of the holiday die.</summary>
 public static class DiceRoll
 {
     private const float FirstFaceSeconds = 0.1f;
@@ -10,10 +8,10 @@ public static class DiceRoll
     private static readonly int[] FacesOfEachPace = [5, 3, 3, 3, 3];
     private static readonly int[] AllFaces = [1, 2, 3, 4, 5, 6];
 
-    /// <summary>The faces that are shown at the slowest pace, at the end of a roll. They are all 3 or higher, so that the player gets at least three prizes.</summary>
+    /// <summary>All 3 or higher, so that the player gets at least three prizes.</summary>
     private static readonly int[] LastFaces = [3, 3, 3, 4, 4, 4, 5, 5, 6];
 
-    /// <summary>The prizes that can be won. The last face says how many of them the player gets.</summary>
+    /// <summary>The last face of a roll says how many prizes the player gets.</summary>
     public static readonly (string Key, int Count)[] Prizes =
     [
         (ItemKey.Gold, 25),
@@ -30,8 +28,8 @@ public static class DiceRoll
     [PictureName]
     public static string Picture([CheckedWith("1..6")] int face) => $"Res_Texture/ui/#tou_zi/tou_zi_{face}";
 
-    /// <summary>The faces of a roll, each with the seconds before it. No face comes twice in a row.</summary>
-    /// <param name="pick">Draws a number from 0 to just below the given number.</param>
+    /// <summary>Each face has the seconds before it. No face comes twice in a row.</summary>
+    /// <param name="pick">From 0 to just below the given number.</param>
     public static Queue<(float Seconds, int Face)> Faces(Func<int, int> pick)
     {
         var roll = new Queue<(float, int)>();

@@ -1,18 +1,13 @@
 namespace EmberWilds;
 
-// The holiday die, which the player rolls for prizes
 public partial class V_Gameing_UI_Root
 {
     public SceneObject uiTouZi;
     public Image uiTouZiSp;
 
-    /// <summary>True while the die rolls.</summary>
     public bool isOpenTouZiIng;
 
-    /// <summary>
-    /// Begins a roll, unless one is still going on. A roll uses up a try only at its end, so a second one could begin
-    /// without a try.
-    /// </summary>
+    /// <summary>A roll uses up a try only at its end, so a second one could begin without a try.</summary>
     public void openTouZi()
     {
         if (uiTouZi.Active)
@@ -22,8 +17,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Ends a roll. The prizes go straight into the bag. If they fell to the ground, a player who is leaving the map
-    /// would lose them.
+    /// The prizes go straight into the bag. If they fell to the ground, a player who is leaving the map would lose
+    /// them.
     /// </summary>
     public void closeTouZi(int rewardCount)
     {

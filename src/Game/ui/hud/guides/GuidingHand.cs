@@ -1,9 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// A hand that shows a new player what to touch. If it points at a button, Enter presses that button, unless this
-/// would cost gold. Of several hands only one is shown: the oldest hand in the foremost window. Behind a window that
-/// blocks touches, no hand is shown.
+/// A hand that shows a new player what to touch. If it points at a button, Enter presses that button, unless this would
+/// cost gold. Only one hand is shown at a time.
 /// </summary>
 public sealed class GuidingHand : Component
 {

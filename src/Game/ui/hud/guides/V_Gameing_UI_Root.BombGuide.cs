@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// How a new player at a road block is led to the bomb and its parts
 public partial class V_Gameing_UI_Root
 {
     /// <summary>The item that a new player makes to blow up his first road block.</summary>
@@ -14,17 +13,13 @@ public partial class V_Gameing_UI_Root
 
     private static readonly Key[] GuidedKeys = [Key.Enter];
 
-    /// <summary>The hand on the button that makes the bomb.</summary>
     public SceneObject guide_for_make_btn;
 
-    /// <summary>Whether a road block on this map waits for a bomb.</summary>
     public bool isRoadBlocked;
 
-    /// <summary>Whether the player has neither the bomb nor enough of this part for one.</summary>
     public static bool IsMissingForBomb(string part) =>
         PartsOfBomb.Contains(part) && Owned(part) < CountOfBombPart && Owned(FirstBomb) == 0;
 
-    /// <summary>Shows a new player at a road block how to get the bomb.</summary>
     private void GuideToBomb()
     {
         guide_for_make.Active = IsTimeForFirstBomb();

@@ -1,19 +1,16 @@
 namespace EmberWilds;
 
-// The hands that point a new player to his first sword and first accessory
 public partial class V_Gameing_UI_Root
 {
     /// <summary>The light sword that the tutorial lends to the player, to teach him how to put a weapon on.</summary>
     public const string TutorialWeapon = "near5_3_4";
     private const string TrialIsOver = "试用装仅限4级使用（建议购买光剑礼包获得超值光剑套餐）";
 
-    /// <summary>The level at which the player is taught to put the lent sword on.</summary>
     private const int LevelOfSwordGuide = 4;
 
     /// <summary>Seconds without an enemy after which a fight counts as over.</summary>
     private const float SecondsBetweenWaves = 3;
 
-    /// <summary>The hands on the buttons of the head-up display.</summary>
     public SceneObject guide_for_btn_group,
         guide_for_bag,
         guide_for_cur_wp_1,
@@ -23,12 +20,9 @@ public partial class V_Gameing_UI_Root
     /// <summary>The arrow at the on-screen stick, shown until the stick is first touched.</summary>
     public ref SceneObject StickPointer => ref guide_for_ten_bg;
 
-    /// <summary>
-    /// All hands that are switched on. Only one of them is shown at a time: see <see cref="GuidingHand"/>.
-    /// </summary>
+    /// <summary>Only one hand is shown at a time: see <see cref="GuidingHand"/>.</summary>
     public List<GuidingHand> GuidingHands { get; } = [];
 
-    /// <summary>The hands inside the windows.</summary>
     public SceneObject guide_for_use,
         guide_for_wp_1,
         guide_for_stone_add,
@@ -40,21 +34,17 @@ public partial class V_Gameing_UI_Root
     [Count(5)]
     public SceneObject[] guide_for_eq_arr;
 
-    /// <summary>Whether the player has taken the lent sword in his hand.</summary>
     public bool hasFireForGuangJian;
 
     private float _teachesFrom;
 
-    /// <summary>
-    /// Whether an item is the lent sword, and the player's level is above the one at which the tutorial showed it to
-    /// him. If so, the sword isn't recommended to him any more.
-    /// </summary>
+    /// <summary>The lent sword isn't recommended above the level of its lesson.</summary>
     public static bool IsOutgrownTrial(CollectObj item) =>
         item.Key == TutorialWeapon && Registry.Player.curLevel > LevelOfSwordGuide;
 
     /// <summary>
-    /// Shows the hand for the player's next step. This is called twice a second. So it never hides a hand and shows
-    /// it again, which would start the hand's motion anew each time.
+    /// Called twice a second. Never hides a hand and shows it again, which would start the hand's motion anew each
+    /// time.
     /// </summary>
     public void checkGuide()
     {
@@ -71,10 +61,7 @@ public partial class V_Gameing_UI_Root
             HideHandsOnKeys();
     }
 
-    /// <summary>
-    /// Whether a hand may be shown. While enemies are awake, and for some seconds afterwards, no hand is
-    /// shown: the player would be struck while he follows it.
-    /// </summary>
+    /// <summary>No hand is shown while enemies are awake: the player would be struck while he follows it.</summary>
     private bool MayTeach()
     {
         if (
@@ -113,7 +100,6 @@ public partial class V_Gameing_UI_Root
         ShineOnSword(waitsInBag);
     }
 
-    /// <summary>Hides the hands that point to the lent sword.</summary>
     private void HideBagTutorial()
     {
         guide_for_bag.Active = guide_for_use.Active = guide_for_cur_wp_1.Active = false;

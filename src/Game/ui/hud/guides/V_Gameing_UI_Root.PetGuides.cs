@@ -9,13 +9,10 @@ public partial class V_Gameing_UI_Root
         FoodOfFirstLevel = 10,
         MaterialsOfFirstAdvance = 20;
 
-    /// <summary>The hand on the button of the pets' window.</summary>
     public SceneObject guide_for_pet;
 
-    /// <summary>The hand on the player's first pet, in the list of pets.</summary>
     public SceneObject guide_for_pet_eq_1;
 
-    /// <summary>The hands on the card of the player's first pet.</summary>
     public SceneObject guide_for_pet_info_levelup_btn,
         guide_for_pet_info_break_btn;
 
@@ -36,7 +33,7 @@ public partial class V_Gameing_UI_Root
             guide_for_pet_info_break_btn.Active =
                 false;
 
-    /// <summary>Leads the player to deploy his first pet. True while he still has to do so.</summary>
+    /// <summary>True while the player still has to deploy his first pet.</summary>
     private bool GuideToFirstPet()
     {
         if (Registry.Player.curLevel > LastLevelOfPetGuide || !Registry.Player.Bag.HasSparePet())
@@ -47,10 +44,7 @@ public partial class V_Gameing_UI_Root
         return true;
     }
 
-    /// <summary>
-    /// Leads a new player to feed his first pet for its first level, and to advance it. True while he has the items
-    /// for one of the two.
-    /// </summary>
+    /// <summary>True while the player has the items to feed or to advance his first pet.</summary>
     private bool GuideToGrowth(CollectObj pet)
     {
         guide_for_pet_use.Active = guide_for_pet_blank_1.Active = false;

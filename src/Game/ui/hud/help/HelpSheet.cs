@@ -22,10 +22,7 @@ public static class HelpSheet
         return lines;
     }
 
-    /// <summary>
-    /// Whether a text gets a line of its own.
-    /// Rules have a number, the title of a list ends with a colon, and long entries need the room, too.
-    /// </summary>
+    /// <summary>Rules have a number, the title of a list ends with a colon, and long entries need the room, too.</summary>
     private static bool IsRule(string text) =>
         text.Length > LongestEntry
         || text.EndsWith(':')

@@ -1,17 +1,15 @@
 namespace EmberWilds;
 
-// The panel in which every window explains its rules
 public partial class V_Gameing_UI_Root_2
 {
     private const int MostLines = 24;
 
-    /// <summary>The panel that explains a window's rules.</summary>
     public SceneObject uiNormalHelpBg;
 
     public SceneObject uiNormalHelpTranform;
     public ScrollView uiNormalHelpScrollView;
 
-    /// <summary>The lines of the page. Each is a rule on a card, or two entries of a list side by side.</summary>
+    /// <summary>Each line is a rule on a card, or two entries of a list side by side.</summary>
     [Count(MostLines)]
     public SceneObject[] helpLines,
         helpCards,
@@ -30,7 +28,7 @@ public partial class V_Gameing_UI_Root_2
     public Label uiNormalHelpText;
     public Button uiNormalHelpCloseBtn;
 
-    /// <param name="topic">The <see cref="HelpTopic"/>.</param>
+    /// <param name="topic">A <see cref="HelpTopic"/>.</param>
     public void ShowHelp(int topic) => openNormalHelp(topic);
 
     public void openNormalHelp(int topic)
@@ -74,7 +72,6 @@ public partial class V_Gameing_UI_Root_2
         OpenWindows.Remove(closeNormalHelp);
     }
 
-    /// <summary>Explains the abyss.</summary>
     public void deepHoleHelpBtnClick(SceneObject? btn) => ShowHelp(HelpTopic.Abyss);
 
     private void WireHelp() => uiNormalHelpCloseBtn.OnClick(closeNormalHelp);

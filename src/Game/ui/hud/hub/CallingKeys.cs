@@ -1,9 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// Fills the short row of buttons beside the bag's button. Buttons with news come first. Then come buttons for gifts,
-/// events and guides, if they have something for the player. This second kind belongs to the bar that folds out, and
-/// stands in the row only while the bar is folded.
+/// Fills the short row of buttons beside the bag's button: first those with news, then those for gifts, events and
+/// guides that have something for the player.
 /// </summary>
 public sealed class CallingKeys
 {
@@ -16,7 +15,7 @@ public sealed class CallingKeys
     private readonly KeyPlaces<SceneObject> _places = new(KeysInRow);
     private readonly List<SceneObject> _calling = [];
 
-    /// <param name="bar">The groups of the bar's buttons. Each of these buttons may move into the row.</param>
+    /// <param name="bar">Each of these buttons may move into the row.</param>
     public CallingKeys(Grid[] bar, Grid row, Grid news)
     {
         (_bar, _row, _news) = (bar, row, news);
@@ -25,13 +24,11 @@ public sealed class CallingKeys
     }
 
     /// <summary>
-    /// Forgets the places of the buttons. Buttons keep their places only so that a second tap hits no other button.
-    /// After the row was hidden, or on another map, there is no first tap that a second could follow.
+    /// Buttons keep their places only so that a second tap hits no other button. On another map there is no first tap.
     /// </summary>
     public void BeginAnew() => _places.Clear();
 
-    /// <param name="isBarOpen">Whether the bar is folded out. While it is, all buttons are in the bar, except for those with news.</param>
-    /// <param name="isSeen">Whether the row is visible, with no window over it.</param>
+    /// <param name="isBarOpen">While the bar is folded out, all buttons are in it, except for those with news.</param>
     public void Arrange(bool isBarOpen, bool isSeen, float now)
     {
         _calling.Clear();
@@ -60,9 +57,7 @@ public sealed class CallingKeys
             keys.Reposition();
     }
 
-    /// <summary>
-    /// Chooses the buttons for the row. Buttons that already have a place there come before buttons without a place.
-    /// </summary>
+    /// <summary>Buttons that already have a place in the row come before buttons without one.</summary>
     private void Call(bool areInRow)
     {
         foreach (var (key, dot, _) in _keys)
@@ -75,10 +70,7 @@ public sealed class CallingKeys
                 _calling.Add(key);
     }
 
-    /// <summary>
-    /// The red dot on a button, which says that there is something for the player behind the button; null for a
-    /// button without a dot.
-    /// </summary>
+    /// <summary>Null for a button without a dot.</summary>
     public static SceneObject? DotOf(SceneObject key) =>
         key.AllBelow<Image>()
             .FirstOrDefault(image => image.Art.EndsWith("dot", StringComparison.Ordinal))

@@ -11,24 +11,21 @@ public sealed class KeyPlaces<T>(int places)
 
     private readonly T?[] _held = new T?[places];
 
-    /// <summary>
-    /// The time until which each place stays empty after its button has left; 0 = the place can be filled at once.
-    /// </summary>
+    /// <summary>0 = the place can be filled at once.</summary>
     private readonly float[] _emptyUntil = new float[places];
 
-    /// <summary>The place of a button; -1 for one without a place.</summary>
+    /// <summary>-1 for a button without a place.</summary>
     public int PlaceOf(T key) => Array.IndexOf(_held, key);
 
-    /// <summary>Empties all places, when the row appears anew and nobody knows yet what stands where.</summary>
     public void Clear()
     {
         Array.Clear(_held);
         Array.Clear(_emptyUntil);
     }
 
-    /// <param name="keys">The buttons that get a place, the most urgent first. There must not be more buttons than places.</param>
+    /// <param name="keys">The most urgent first. There must not be more buttons than places.</param>
     /// <param name="urgentCount">How many of the buttons are urgent, so that they take even a fresh gap.</param>
-    /// <param name="isSeen">Whether the row is visible. While it is hidden, the time for which a gap stays empty doesn't run.</param>
+    /// <param name="isSeen">While the row is hidden, the time for which a gap stays empty doesn't run.</param>
     public void Seat(IReadOnlyList<T> keys, int urgentCount, bool isSeen, float now)
     {
         for (int i = 0; i < _held.Length; i++)

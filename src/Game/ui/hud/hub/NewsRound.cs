@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// Lets Enter open one window after the other while the bar with their buttons is folded out. Each window is opened
-/// once, and those that have nothing for the player are left out.
-/// </summary>
+/// <summary>Lets Enter open one window after the other while the bar with their buttons is folded out.</summary>
 /// <param name="places">The objects that each hold a button and its dot.</param>
 public sealed class NewsRound(IEnumerable<SceneObject> places)
 {
@@ -18,8 +15,8 @@ public sealed class NewsRound(IEnumerable<SceneObject> places)
     private Button? _next;
 
     /// <summary>
-    /// Called when the bar is opened by hand. If the player had closed it in the middle of a round, the round goes on
-    /// with the next window. If he had seen all windows, it begins anew.
+    /// If the player had closed the bar in the middle of a round, the round goes on with the next window. If he had
+    /// seen all windows, it begins anew.
     /// </summary>
     public void GoOnOrBeginAnew()
     {
@@ -28,8 +25,7 @@ public sealed class NewsRound(IEnumerable<SceneObject> places)
     }
 
     /// <summary>
-    /// Notes that the player visits a window. Call this while the window opens. The window's dot may stay, but the next
-    /// Enter leads to another window.
+    /// Call this while the window opens. The window's dot may stay, but the next Enter leads to another window.
     /// </summary>
     public void NoteVisit()
     {
@@ -37,7 +33,7 @@ public sealed class NewsRound(IEnumerable<SceneObject> places)
             _visited.Add(_next);
     }
 
-    /// <summary>Lets Enter press the next button. Call it in each frame.</summary>
+    /// <summary>Call this in each frame.</summary>
     public void CallForEnter(bool isBarOpen)
     {
         var next = isBarOpen ? Array.Find(_keys, IsToVisit).Key : null;

@@ -1,40 +1,29 @@
 namespace EmberWilds;
 
-/// <summary>
-/// Makes signs on the screen paler while they lie over an enemy or the hero, so that both can be seen. A sign is
-/// any part of the head-up display, or a text that floats in the world.
-/// </summary>
+/// <summary>Makes signs on the screen paler while they lie over an enemy or the hero, so that both can be seen.</summary>
 public sealed class Translucence(World world)
 {
-    /// <summary>The opacity of a sign that was made paler, 0 to 1. The sign can still be read at a glance.</summary>
+    /// <summary>From 0 to 1. The sign can still be read at a glance.</summary>
     public const float Faint = 0.5f;
 
     private const float SecondsToPale = 0.12f,
         SecondsToReturn = 0.25f;
 
     /// <summary>
-    /// The outer part of a figure on each side, as a share of its width and height. This part holds only the hat and
-    /// the ends of the arms. A sign that touches no more than this part hides nobody.
+    /// This outer part of a figure holds only the hat and the ends of the arms, so a sign that touches no more than
+    /// this hides nobody.
     /// </summary>
     private const float Rim = 0.15f;
 
-    /// <summary>
-    /// The pixels that the body of each enemy on the screen covers, and those of each vehicle that may run the hero
-    /// over.
-    /// </summary>
+    /// <summary>In pixels. Includes vehicles that may run the hero over.</summary>
     private readonly List<Box> _enemies = [];
 
-    /// <summary>
-    /// The pixels that the hero's body covers; null while he isn't drawn, for example while he drives a car.
-    /// </summary>
+    /// <summary>Null while the hero isn't drawn, for example while he drives a car.</summary>
     private Box? _hero;
 
-    /// <summary>Whether there are enemies on the screen that are awake.</summary>
     public bool HasEnemies { get; private set; }
 
-    /// <summary>
-    /// Looks for the hero and all enemies on the screen. Call it in each frame, before anything is made paler.
-    /// </summary>
+    /// <summary>Call this in each frame, before anything is made paler.</summary>
     public void LookForFighters()
     {
         _hero = Registry.Hero is { IsSwitchedOn: true } hero ? BodyOf(hero) : null;
@@ -64,10 +53,8 @@ public sealed class Translucence(World world)
     public bool HidesEnemy(Widget widget) =>
         _enemies.Count > 0 && HidesEnemy(world.Interface.PixelsOf(widget));
 
-    /// <summary>Whether an enemy is behind a sign that floats in the world.</summary>
     public bool HidesEnemy(Drawable sign) => _enemies.Count > 0 && HidesEnemy(PixelsOf(sign));
 
-    /// <summary>Makes the whole sign paler while any part of it lies over an enemy or the hero.</summary>
     public void Pale(Widget sign, bool isAllowed)
     {
         if (sign.Alpha == 0)
@@ -108,10 +95,7 @@ public sealed class Translucence(World world)
         return false;
     }
 
-    /// <summary>
-    /// The pixels of the hero's body without his hat and what he holds. A sign that touches only his hat or what he
-    /// holds hides nobody.
-    /// </summary>
+    /// <summary>A sign that touches only the hero's hat or what he holds hides nobody.</summary>
     private Box BodyOf(V_Player hero)
     {
         const float HalfWidth = 20,

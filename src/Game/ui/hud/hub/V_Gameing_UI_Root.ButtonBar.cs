@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The buttons that lead to other windows: the bag, and the bar that folds out
 public partial class V_Gameing_UI_Root
 {
     public SceneObject btnB,
@@ -8,26 +7,21 @@ public partial class V_Gameing_UI_Root
 
     public ref SceneObject BagKey => ref btnB;
 
-    /// <summary>The dot on the bag's button.</summary>
     public SceneObject bagPoint;
 
-    /// <summary>The dot on the button that folds the bar out.</summary>
     public SceneObject btnBarPoint;
 
     public SceneObject btnBarBg,
         btnBarOpen;
 
-    /// <summary>The bar that folds out, with the buttons that lead to other windows.</summary>
     public ref SceneObject KeyBar => ref btnBarBg;
 
     public ref SceneObject KeyBarOpener => ref btnBarOpen;
 
-    /// <summary>The button that folds the bar up.</summary>
     public SceneObject btnBarClose;
 
     public V_Gameing_UI_Guild_Sys v_Gameing_UI_Guild_Sys;
 
-    /// <summary>The button that shows the buffs of a challenge.</summary>
     public SceneObject buff_list_show_btn,
         buff_list_show_txt;
 
@@ -40,15 +34,12 @@ public partial class V_Gameing_UI_Root
     private bool _barComesBack;
 
     /// <summary>
-    /// Whether the arrow keys choose a button in the bar, because the player has opened the bar with the keyboard.
-    /// While this is true, the arrow keys move the hero only if an enemy is in sight. The letter keys always move him.
+    /// True when the player has opened the bar with the keyboard. The arrow keys then move the hero only if an enemy is
+    /// in sight. The letter keys always move him.
     /// </summary>
     private bool _barIsForArrows;
 
-    /// <summary>
-    /// Lets Enter open the windows that have something for the player, one after the other. The first one has the
-    /// rewards for the player's rank, whose button isn't in the bar.
-    /// </summary>
+    /// <summary>The first window has the rewards for the player's rank, whose button isn't in the bar.</summary>
     private NewsRound NewsRound =>
         field ??= new([
             player_step_txt.Object.Parent!,
@@ -58,14 +49,10 @@ public partial class V_Gameing_UI_Root
                 .Where(key => key != btnPowerUp), // this button only gives advice
         ]);
 
-    /// <summary>
-    /// Opens the bag or the bar, whichever the player has asked for while he was running. Called if he stops soon
-    /// enough.
-    /// </summary>
+    /// <summary>Opens the bag or the bar, once the player who has asked for it stands still.</summary>
     private Action? _onceHeStands;
     private float _mustHaveStoppedBy;
 
-    /// <summary>Folds out the bar with the buttons that lead to other windows.</summary>
     public void openBtnBar(SceneObject? btn = null)
     {
         bool isByKey = btn?.Find<Button>() is { IsHeldByKey: true };
@@ -78,8 +65,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Opens the bag or the bar once the player stands still, because neither opens while he runs. He may tap the
-    /// button a moment before he lets go of the stick.
+    /// Neither the bag nor the bar opens while the player runs. He may tap the button a moment before he lets go of the
+    /// stick.
     /// </summary>
     private void OnceHeStands(Action open)
     {
@@ -96,10 +83,7 @@ public partial class V_Gameing_UI_Root
             open();
     }
 
-    /// <summary>
-    /// Folds the bar out again when a window that was opened from it has closed, since the player may want the next
-    /// one. If he walks on, the bar stays folded, and an open bar folds up.
-    /// </summary>
+    /// <summary>The player may want the next window. If he walks on, the bar stays folded, and an open bar folds up.</summary>
     private void BringBackBar()
     {
         if (_barComesBack && !IsAsideForWindow && !World.Interface.HasVeil && IsPastWindowChange)
@@ -139,7 +123,6 @@ public partial class V_Gameing_UI_Root
         Audio_Util.Play("ui_click");
     }
 
-    /// <summary>Folds the bar up.</summary>
     public void closeBtnBarClick(SceneObject? btn = null)
     {
         KeyBar.Active = btnBarClose.Active = World.Interface.ArrowsChoose = false;
@@ -151,10 +134,7 @@ public partial class V_Gameing_UI_Root
             ShowStick();
     }
 
-    /// <summary>
-    /// Folds the bar up at a death or a journey. The bar then also stays folded when the window that was opened from
-    /// it closes.
-    /// </summary>
+    /// <summary>The bar then also stays folded when the window that was opened from it closes.</summary>
     public void FoldButtonBar()
     {
         _barComesBack = false;
@@ -162,15 +142,12 @@ public partial class V_Gameing_UI_Root
             closeBtnBarClick();
     }
 
-    /// <summary>Lights the dot of the folded bar, because there is news behind one of its buttons.</summary>
     public void MarkMenuBarWhileFolded() => btnBarPoint.Active |= !KeyBar.Active;
 
-    /// <inheritdoc cref="MarkMenuBarWhileFolded"/>
     public void openBtnBarPoint() => MarkMenuBarWhileFolded();
 
     public void closeBtnBarPoint() => btnBarPoint.Active = false;
 
-    /// <summary>Makes the bar just large enough for the buttons that it has now.</summary>
     public void ArrangeMenuBar()
     {
         const float Headings = 34,
@@ -214,10 +191,7 @@ public partial class V_Gameing_UI_Root
         RewardWindows.DiaryKey.OnClick(RewardWindows.openDiary);
     }
 
-    /// <summary>
-    /// Lights the dots on the way to pets and body tools when the player can afford to raise them. Other code
-    /// puts the dots out.
-    /// </summary>
+    /// <summary>Other code puts these dots out.</summary>
     private void checkGrowPoint()
     {
         const int PetFoodForDot = 80,

@@ -35,13 +35,10 @@ public partial class V_Gameing_UI_Root
         MyHttpUtil.getBlessingData();
     }
 
-    /// <summary>Whether the player is where the buttons of events are shown.</summary>
     public static bool HasEventKeys =>
         Registry.Player is { OwnsShelter: true } player && IsOwnHub(player.getCurMapId());
 
-    /// <summary>
-    /// Hides the buttons of all events. The server's answers and the calendar bring back those that are still open.
-    /// </summary>
+    /// <summary>The server's answers and the calendar bring back the buttons of events that are still open.</summary>
     private static void CloseEventKeys()
     {
         Registry.ZoneSuppliesWindow?.btn_whole_supplies_open.Active = false;

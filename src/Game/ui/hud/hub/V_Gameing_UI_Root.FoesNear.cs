@@ -3,12 +3,9 @@ namespace EmberWilds;
 // Moves everything aside that would hide the fight while enemies are near
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>
-    /// The signs on the left that are hidden in a fight: the player's rank, and the faces of his followers.
-    /// </summary>
+    /// <summary>The signs on the left that are hidden in a fight: the player's rank, and the faces of his followers.</summary>
     public Fades signsInPeace;
 
-    /// <summary>The column of the lines that name good effects.</summary>
     public Widget buffLines;
 
     private float _foeLastNearAt = -CalmSeconds,
@@ -18,26 +15,18 @@ public partial class V_Gameing_UI_Root
 
     private static bool IsFoeInReach => Registry.MonstersInReach?.Exists(static enemy => enemy.Exists) == true;
 
-    /// <summary>
-    /// Whether enemies are near, or were just now. News that isn't about the fight waits until it is over.
-    /// </summary>
+    /// <summary>News that isn't about the fight waits until it is over.</summary>
     private bool IsInFight =>
         !Registry.IsChapterWonOrBossEntering
         && (BossHealthBar.Active || IsFoeInReach || Clock.Now < _foeLastNearAt + SecondsBetweenWaves);
 
-    /// <summary>
-    /// Whether enemies are on the screen, or were a moment ago. On the maps of some modes this is always true.
-    /// Nothing that can wait may lie over enemies.
-    /// </summary>
+    /// <summary>On the maps of some modes this is always true. Nothing that can wait may lie over enemies.</summary>
     private bool IsFoeInSight =>
         BossHealthBar.Active
         || MapId.IsModeFight(Registry.Player.getCurMapId())
         || Clock.Now < _foeLastSeenAt + CalmSeconds;
 
-    /// <summary>
-    /// Hides the buttons at the top in a fight, since enemies come from all sides. They come back when all has been
-    /// quiet for a while.
-    /// </summary>
+    /// <summary>The buttons come back when all has been quiet for a while.</summary>
     private void ClearViewOfFight()
     {
         if (IsFoeInReach)
@@ -48,9 +37,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// All signs that the display lays over the world, each button by itself. For a sign that changes its own alpha,
-    /// the list has its parent. The health of the hero and of the boss isn't in the list: the player must never have
-    /// to guess it.
+    /// For a sign that changes its own alpha, the list has its parent. The health of the hero and of the boss isn't in
+    /// the list: the player must never have to guess it.
     /// </summary>
     private Widget[] SignsOverWorld =>
         field ??= [
@@ -83,14 +71,10 @@ public partial class V_Gameing_UI_Root
             ParentOf(ErrorText),
         ];
 
-    /// <summary>
-    /// Whether the player sees the fight, with no window, question or scene in front of it.
-    /// A dead player counts, too: he still looks for what has killed him.
-    /// </summary>
+    /// <summary>A dead player counts, too: he still looks for what has killed him.</summary>
     private bool IsFightInFront =>
         !IsAsideForWindow && !World.Interface.HasVeil && Registry.InControl != Guide.Scene;
 
-    /// <summary>Makes signs that lie over a fighter paler. All of them can still be read.</summary>
     private void SeeThroughWhatHidesFighters()
     {
         Translucence.LookForFighters();
@@ -100,15 +84,11 @@ public partial class V_Gameing_UI_Root
 
     private static Widget ParentOf(Component sign) => sign.Object.Parent!.Get<Widget>();
 
-    /// <summary>Whether a sign that floats in the world lies over an enemy.</summary>
     public bool HidesEnemy(Drawable sign) => Translucence.HidesEnemy(sign);
 
-    /// <summary>Whether a piece of news would lie over an enemy if it were shown now.</summary>
     public bool WouldHideEnemy(Widget news) => IsFightInFront && Translucence.HidesEnemy(news);
 
-    /// <summary>
-    /// Arranges the left side. In a fight only the player's health stays there, and the effects on him move up to it.
-    /// </summary>
+    /// <summary>In a fight only the player's health stays on the left, and the effects on him move up to it.</summary>
     private void ShowSignsOnLeft()
     {
         const float BelowFaces = 338,

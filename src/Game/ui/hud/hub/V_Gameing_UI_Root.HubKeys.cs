@@ -3,7 +3,6 @@ namespace EmberWilds;
 // The buttons for offers, guides and rankings, which are shown in the camp, the shelter and other safe places
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>For how many seconds after the last enemy the top buttons stay hidden.</summary>
     private const float CalmSeconds = 4;
 
     public V_Gold_Quest_About v_Gold_Quest_About;
@@ -28,34 +27,27 @@ public partial class V_Gameing_UI_Root
     public Grid btnTopBarGrid;
 
     /// <summary>
-    /// The groups of buttons in the folding bar. The first group leads to the windows that every player has. While a
-    /// button of another group has something for the player, it stands in <see cref="btnTopBarGrid"/> instead.
+    /// The first group leads to the windows that every player has. While a button of another group has something for
+    /// the player, it stands in <see cref="btnTopBarGrid"/> instead.
     /// </summary>
     [Count(5)]
     public SceneObject[] keyGroups;
 
-    /// <inheritdoc cref="keyGroups"/>
     [Count(5)]
     public Grid[] keyGrids;
 
-    /// <summary>
-    /// The text on the button of the shop that takes real money. It says how long the gifts for purchases last.
-    /// </summary>
+    /// <summary>Says how long the gifts for purchases last.</summary>
     public Label btnChargeTxt;
 
-    /// <summary>The button that opens the shop that takes real money.</summary>
     public SceneObject btnCharge;
 
-    /// <summary>The dot on the button of the shop that takes real money.</summary>
     public SceneObject chargeBtnNewIcon;
 
-    /// <summary>The button that opens the ranking of the times in chapters.</summary>
     public SceneObject btnChapterRankBtn;
 
     /// <summary>The button that opens the window of the idle reward, which grows while the player is away.</summary>
     public SceneObject btnGuaJi;
 
-    /// <summary>The dot on the button of the idle reward.</summary>
     public SceneObject btnGuaJiAlertPoint;
 
     public SceneObject btnFuncJump,
@@ -63,15 +55,12 @@ public partial class V_Gameing_UI_Root
 
     public ref SceneObject FeatureDirectoryKey => ref btnFuncJump;
 
-    /// <summary>The dot on the button of the guide that says how the player can become stronger.</summary>
     public SceneObject btnPowerUpAlertPoint;
 
     public SceneObject btnPowerRank;
 
-    /// <summary>The dot on the button of the power ranking.</summary>
     public SceneObject btnPowerRankAlertPoint;
 
-    /// <summary>The button that opens the season pass.</summary>
     public SceneObject passBtn;
 
     /// <summary>The dot of the idle reward was last lit for the reward that began to grow at this time.</summary>
@@ -125,8 +114,7 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Lights the dot of the idle reward once, as soon as it is ready. If the player looks at the reward without
-    /// taking it, the dot is lit again only after his next journey.
+    /// If the player looks at the idle reward without taking it, the dot is lit again only after his next journey.
     /// </summary>
     private void MarkIdleReward()
     {
@@ -138,10 +126,7 @@ public partial class V_Gameing_UI_Root
         _idleRewardMarked = since;
     }
 
-    /// <summary>
-    /// Shows the buttons of gifts and offers that change each day. Also called at midnight, even while the player is in
-    /// a chapter.
-    /// </summary>
+    /// <summary>Also called at midnight, even while the player is in a chapter.</summary>
     public void ShowKeysOfDay(int map)
     {
         NewcomerGifts.ShowKey();
@@ -150,7 +135,6 @@ public partial class V_Gameing_UI_Root
             WeekendSupplies.checkBtnShow(Registry.LastServerTime);
     }
 
-    /// <summary>Shows the first offers, after the first boss is beaten.</summary>
     public void ShowFirstOffers()
     {
         PackAndSaleWindows.first_charge_main_btn.Active = PackAndSaleWindows

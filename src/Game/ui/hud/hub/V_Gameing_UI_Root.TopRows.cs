@@ -1,11 +1,10 @@
 namespace EmberWilds;
 
-// The two rows of buttons at the top of the screen
 public partial class V_Gameing_UI_Root
 {
     /// <summary>
-    /// Shows or hides the rows at the top. Both are hidden in a fight. The longer one is also hidden while the bar is
-    /// folded out, since its buttons are then in the bar.
+    /// Both rows are hidden in a fight. The longer one is also hidden while the bar is folded out, since its buttons
+    /// are then in the bar.
     /// </summary>
     public void ShowTopRows()
     {
@@ -18,10 +17,7 @@ public partial class V_Gameing_UI_Root
         ArrangeTopKeys();
     }
 
-    /// <summary>
-    /// Arranges the row of buttons that have something for the player: first the news beside the bag's button, then
-    /// gifts and events.
-    /// </summary>
+    /// <summary>The news come first, beside the bag's button.</summary>
     public void ArrangeTopKeys() => btnTopBarResetPos();
 
     public void btnTopBarResetPos() =>
@@ -29,7 +25,6 @@ public partial class V_Gameing_UI_Root
 
     public void btnTopBarResetPos2() => ArrangeTopKeys();
 
-    /// <summary>Lays the buttons out anew when the player has come to another map.</summary>
     public void LayOutKeys()
     {
         CallingKeys.BeginAnew();

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// How the player heals, eats and drinks, by a quick button or from the bag
 public partial class V_Gameing_UI_Root
 {
     private const float SipVolume = 0.55f;
@@ -8,10 +7,7 @@ public partial class V_Gameing_UI_Root
         IsFull = "我感觉很饱",
         IsNotThirsty = "我并不口渴";
 
-    /// <summary>
-    /// Uses up one potion, meal or drink. False when the player can't. A message says why, unless the last use was
-    /// just a moment ago.
-    /// </summary>
+    /// <summary>False when the player can't. A message says why, unless the last use was just a moment ago.</summary>
     /// <param name="withoutBagsWait">Whether the bag's wait between two uses is ignored, as for the quick buttons.</param>
     public bool Consume(CollectObj item, bool withoutBagsWait)
     {
@@ -39,11 +35,8 @@ public partial class V_Gameing_UI_Root
         return true;
     }
 
-    /// <summary>
-    /// Checks whether the player needs an item of this kind. If he is healthy, full or not thirsty, it would be
-    /// wasted.
-    /// </summary>
-    /// <returns>What the player says instead of taking it; null when he takes it.</returns>
+    /// <summary>An item that the player doesn't need would be wasted.</summary>
+    /// <returns>Null when the player takes the item.</returns>
     private static string? RefusalToConsume(int kind) =>
         kind switch
         {

@@ -29,10 +29,8 @@ public partial class V_Gameing_UI_Root
 
     public ref SceneObject SearchKey => ref btnSearch;
 
-    /// <summary>The button that uses the music player at which the player stands.</summary>
     public ref SceneObject MusicKey => ref btnMusic;
 
-    /// <summary>The text on the button of a car: to get in, or to get out.</summary>
     public Label btnDriveCar_txt;
 
     /// <summary>The pictures on the talk button, by <see cref="TalkKeyUse"/>.</summary>
@@ -47,20 +45,17 @@ public partial class V_Gameing_UI_Root
 
     public void showBtnGrowWater() => btnGrowWater.Active = true;
 
-    /// <summary>Hides the button that waters a plot.</summary>
     public void hideBtnGrowWater() => btnGrowWater.Active = Registry.IsWaterPressed = false;
 
     public void btnGrowWaterForMobile(SceneObject? btn) => Raise(ref Registry.IsWaterPressed, clicks: false);
 
     public void showBtnGrowBug() => btnGrowBug.Active = true;
 
-    /// <summary>Hides the button that rids a plot of its pests.</summary>
     public void hideBtnGrowBug() => btnGrowBug.Active = Registry.IsPestControlPressed = false;
 
     public void btnGrowBugForMobile(SceneObject? btn) =>
         Raise(ref Registry.IsPestControlPressed, clicks: false);
 
-    /// <summary>Shows the button of a car, which lets the player in and out.</summary>
     public void showBtnDriveCar()
     {
         (DriveKey.Active, DetonateKey.Active) = (true, false);
@@ -71,15 +66,12 @@ public partial class V_Gameing_UI_Root
 
     public void btnDriveCarForMobile(SceneObject? btn) => Raise(ref Registry.IsUsePressed, clicks: true);
 
-    /// <summary>Shows the button with which the player blows up the object at which he stands.</summary>
     public void showBtnBoom() => (DetonateKey.Active, DriveKey.Active) = (true, false);
 
-    /// <summary>Hides the button with which the player blows something up.</summary>
     public void hideBtnBoom() => DetonateKey.Active = Registry.IsDetonatePressed = false;
 
     public void btnBoomForMobileClick(SceneObject? btn) => Raise(ref Registry.IsDetonatePressed, clicks: true);
 
-    /// <summary>Shows the button of the music player.</summary>
     public void showBtnMusic() => MusicKey.Active = true;
 
     public void hideBtnMusic() => MusicKey.Active = false;
@@ -88,7 +80,6 @@ public partial class V_Gameing_UI_Root
 
     public void showBtnTalk() => TalkKey.Active = true;
 
-    /// <summary>Shows what the talk button does at this place.</summary>
     public void NameTalkKey(TalkKeyUse use)
     {
         for (int i = 0; i < talkKeyUses.Length; i++)

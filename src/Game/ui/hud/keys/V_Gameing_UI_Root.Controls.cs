@@ -1,43 +1,31 @@
 namespace EmberWilds;
 
-// The buttons of a fight, and when they are hidden
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The parent of skills, quick buttons and weapons.</summary>
     public SceneObject UI_KEY;
 
-    /// <summary>The parent of skills, quick buttons and weapons.</summary>
     public ref SceneObject FightKeys => ref UI_KEY;
 
-    /// <summary>The parent of the buttons that open other windows.</summary>
     public SceneObject UI_BTN_GROUP;
 
-    /// <summary>The parent of the buttons that open other windows.</summary>
     public ref SceneObject WindowKeys => ref UI_BTN_GROUP;
 
-    /// <summary>The pause button, under two names.</summary>
     public SceneObject btnPause,
         UI_PAUSE;
 
-    /// <inheritdoc cref="btnPause"/>
     public ref SceneObject PauseKey => ref btnPause;
 
-    /// <summary>The fire button.</summary>
     public SceneObject UI_FIRE;
 
-    /// <inheritdoc cref="UI_FIRE"/>
     public ref SceneObject FireKey => ref UI_FIRE;
 
-    /// <summary>The pressed look of the fire button.</summary>
     public SceneObject UI_FIRE_UP;
 
-    /// <summary>The parent of the buttons for the object at which the player stands.</summary>
     public SceneObject contextKeys;
 
-    /// <summary>Shows the fire button and the pause button, on every device.</summary>
     public void checkDeviceShowUI() => FireKey.Active = UI_PAUSE.Active = true;
 
-    /// <summary>Shows or hides the controls. While a story plays, nothing of the fight is shown.</summary>
+    /// <summary>While a story plays, nothing of the fight is shown.</summary>
     public void RefreshControls() => checkGuideShowUI();
 
     public void checkGuideShowUI()
@@ -68,7 +56,7 @@ public partial class V_Gameing_UI_Root
             ReleaseStick();
     }
 
-    /// <summary>Stops the attack. If the fire button is still held, the attack goes on as soon as possible.</summary>
+    /// <summary>If the fire button is still held, the attack goes on as soon as possible.</summary>
     public void stopAttackOp()
     {
         Registry.IsAttackHeld = false;
@@ -85,8 +73,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Shows the controls of the survival mode, or the usual ones. In that mode there is no experience, no button for
-    /// food and drink, no way to other windows, and no kit, body tool or mech.
+    /// The survival mode has no experience, no button for food and drink, no way to other windows, and no kit, body
+    /// tool or mech.
     /// </summary>
     public void ShowForSurvival(bool isSurvival)
     {
@@ -107,10 +95,7 @@ public partial class V_Gameing_UI_Root
         updateBodyToolSkillShow();
     }
 
-    /// <summary>
-    /// Hides the buttons that have no use in the limit challenge and in the archery challenge. There the player fights
-    /// only with the weapon in his hand, and eats and drinks nothing.
-    /// </summary>
+    /// <summary>In these challenges the player fights only with the weapon in his hand, and eats and drinks nothing.</summary>
     public void HideKeysForChallenge()
     {
         SceneObject[] keys = [BagKey, btnQ, KeyBar, KeyBarOpener, btnBarClose, UI_FOOD_btn, UI_WATER_btn];
@@ -120,7 +105,6 @@ public partial class V_Gameing_UI_Root
         MapClock.Tint = Colour.White;
     }
 
-    /// <summary>Shows the buttons that <see cref="HideKeysForChallenge"/> has hidden.</summary>
     public void ShowKeysAfterChallenge()
     {
         BagKey.Active = KeyBarOpener.Active = btnQ.Active = true;
@@ -134,7 +118,7 @@ public partial class V_Gameing_UI_Root
         btnBarClose.Active = false;
     }
 
-    /// <summary>Shows the buttons for food and drink. A button without an item stays hidden.</summary>
+    /// <summary>A button without an item stays hidden.</summary>
     private void ShowMealKeys(bool areShown)
     {
         updateFoodKeyBtn(areShown ? Registry.Player.ChosenFood : null);

@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// Healing, eating and drinking by the quick buttons
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>Heals the player with the item on the healing button.</summary>
     public void useQ()
     {
         if (Refreshment.IsSlip(Clock.Now, Registry.HealsAgainAt, Consts.const_delay_eat_heal_cd))
@@ -20,10 +18,7 @@ public partial class V_Gameing_UI_Root
 
     public void useWaterKey() => EatByKey(Registry.Player.ChosenDrink, UI_WATER_icon, "饮用水已耗尽");
 
-    /// <summary>
-    /// While the player holds a button, uses the next item as soon as that is possible. No item is used that he
-    /// doesn't need.
-    /// </summary>
+    /// <summary>No item is used that the player doesn't need.</summary>
     /// <param name="key">The button that is held: "Q" heals, "O" eats and "P" drinks.</param>
     /// <returns>Whether the player has used an item now.</returns>
     public bool GoOnRefreshing(string key)

@@ -1,32 +1,25 @@
 namespace EmberWilds;
 
-// What the buttons that heal, eat and drink show
 public partial class V_Gameing_UI_Root
 {
     /// <summary>The text in place of a count in the survival mode, where the healing button uses nothing up.</summary>
     public const string HealsFree = "xS";
 
-    /// <summary>For how many seconds the shade of a button stays full.</summary>
     private const float FullShadeSeconds = 0.36f;
 
-    /// <summary>The healing button.</summary>
     public SceneObject UI_Q;
 
-    /// <summary>The panel on which the healing button lies.</summary>
     public SceneObject btnQ;
 
-    /// <summary>The glow behind the healing button, shown while the player should heal.</summary>
     public SceneObject healGlow;
     public SceneObject UI_FOOD_btn,
         UI_WATER_btn;
 
-    /// <summary>The picture of the item that the healing button uses.</summary>
     public Image Q_icon;
 
     public Image UI_FOOD_icon,
         UI_WATER_icon;
 
-    /// <summary>How many of the item on the healing button the player has.</summary>
     public Label Q_num;
 
     public Label UI_FOOD_num,
@@ -38,7 +31,6 @@ public partial class V_Gameing_UI_Root
     public Label UI_FOOD_more,
         UI_WATER_more;
 
-    /// <summary>The shade that covers the healing button until the player can heal again.</summary>
     public Bar UI_Q_CD;
 
     public Bar UI_FOOD_cd,
@@ -60,7 +52,6 @@ public partial class V_Gameing_UI_Root
         timeCanUse2CdTip = -1,
         timeCanUse3CdTip = -1;
 
-    /// <summary>Shows the item that the healing button uses now.</summary>
     public void updateQBtn(CollectObj? item)
     {
         liveQBtn(ShowOnKey(item, Q_icon, Q_num));
@@ -77,19 +68,13 @@ public partial class V_Gameing_UI_Root
     public void updateWaterKeyBtn(CollectObj? item) =>
         liveWaterKeyBtn(ShowOnKey(item, UI_WATER_icon, UI_WATER_num));
 
-    /// <summary>Shows or hides the healing button.</summary>
     public void liveQBtn(bool isShow) => Live(UI_Q, isShow);
 
-    /// <summary>Shows or hides the button that eats.</summary>
     public void liveFoodKeyBtn(bool isShow) => Live(UI_FOOD_btn, isShow);
 
-    /// <summary>Shows or hides the button that drinks.</summary>
     public void liveWaterKeyBtn(bool isShow) => Live(UI_WATER_btn, isShow);
 
-    /// <summary>
-    /// Shows or hides a quick button. In a challenge, something that is picked up doesn't bring back a button that
-    /// was hidden.
-    /// </summary>
+    /// <summary>In a challenge, something that is picked up doesn't bring back a button that was hidden.</summary>
     private static void Live(SceneObject key, bool isShown) =>
         key.Active = isShown && (key.Active || !V_Player.IsInLimitOrArchery);
 
@@ -107,7 +92,7 @@ public partial class V_Gameing_UI_Root
             Registry.Hero.Reload();
     }
 
-    /// <summary>Shows an item on a button. False when there is none.</summary>
+    /// <summary>False when there is no item.</summary>
     private static bool ShowOnKey(CollectObj? item, Image icon, Label count)
     {
         if (item is not { count: > 0 })
@@ -117,10 +102,7 @@ public partial class V_Gameing_UI_Root
         return true;
     }
 
-    /// <summary>
-    /// Shows on each quick button how many items of other kinds it will use after the present kind, such as bandages
-    /// after the last pill.
-    /// </summary>
+    /// <summary>The items of other kinds are used after the present kind, such as bandages after the last pill.</summary>
     private void ShowSparesOnQuickKeys()
     {
         var (healing, food, water) = Registry.IsInSurvival ? default : Registry.Player.CountBehindQuickKeys();

@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// The buttons of the hero's four skills, and of the mech
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>How many parts the mech needs.</summary>
     private const int MechParts = Gen_Drop_Pool.MechParts;
 
     private const int LevelOfRageBurst = 3,
@@ -26,12 +24,9 @@ public partial class V_Gameing_UI_Root
     /// <summary>The button that lets the player enter the mech.</summary>
     public SceneObject btnChangeJiJia;
 
-    /// <summary>
-    /// The hand that points to the button of the rage burst, the second skill, when the button first appears.
-    /// </summary>
+    /// <summary>The hand that points to the button of the rage burst, the second skill, when the button first appears.</summary>
     public SceneObject guide_for_skill_1;
 
-    /// <summary>The talents that belong to the four skills.</summary>
     public List<GDETalentRootData> skill_base_list = [];
 
     /// <summary>The buttons by the skill's number; the mech's is the first.</summary>
@@ -53,7 +48,7 @@ public partial class V_Gameing_UI_Root
     private SkillKey MechKey => SkillKeys[0];
     private bool MayUseSkills => !IsUnableToAct && !Registry.IsDriving && !IsAsideForWindow;
 
-    /// <summary>Prepares the buttons of the skills. Each skill has to cool down once before its first use.</summary>
+    /// <summary>Each skill has to cool down once before its first use.</summary>
     public void initSkillBtn()
     {
         int level = Registry.Player.curLevel;
@@ -73,10 +68,7 @@ public partial class V_Gameing_UI_Root
         MechKey.StartCooldown(Consts.jijia_change_cd_sec);
     }
 
-    /// <summary>
-    /// Shows the buttons of skills that were found: the mine and the shield, each in a chapter of its own. A death
-    /// may have ended the talk that would have introduced their buttons.
-    /// </summary>
+    /// <summary>A death may have ended the talk that would have introduced the buttons of the mine and the shield.</summary>
     public void ShowKeysOfFoundSkills()
     {
         bool hasAll = Registry.Player.curLevel >= LevelOfAllSkills;
@@ -84,10 +76,7 @@ public partial class V_Gameing_UI_Root
         btnSkill4.Active = hasAll || !Util.HasNeverHappened(M_Can_Talk.TalkOfShield);
     }
 
-    /// <summary>
-    /// Shows the mech's button as soon as the player has one part. Until he has all parts, the
-    /// button shows how many he has.
-    /// </summary>
+    /// <summary>Until the player has all parts, the mech's button shows how many he has.</summary>
     public void ShowMechKey()
     {
         int parts = Registry.Player.Mech.curEquipCount;
@@ -95,7 +84,6 @@ public partial class V_Gameing_UI_Root
         MechKey.Lack = parts < MechParts ? $"{parts}/{MechParts}" : "";
     }
 
-    /// <summary>Shows the button of a skill that the player has just learnt.</summary>
     public void IntroduceSkill(int skill, float scale, float seconds) =>
         SkillKeys[skill].Introduce(scale, seconds);
 
@@ -125,10 +113,7 @@ public partial class V_Gameing_UI_Root
         ReloadKey.IsQuiet = true;
     }
 
-    /// <summary>
-    /// Counts down the waits of all skills. The skill of a kit or body tool that was taken off doesn't cool
-    /// down meanwhile.
-    /// </summary>
+    /// <summary>The skill of a kit or body tool that was taken off doesn't cool down meanwhile.</summary>
     private void checkSkillCd()
     {
         MechKey.IsBarred = Registry.Hero.IsGiant;

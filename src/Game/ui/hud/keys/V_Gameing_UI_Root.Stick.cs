@@ -3,10 +3,8 @@ namespace EmberWilds;
 // The on-screen stick that moves the hero. It has a fixed place, or appears where the finger touches the screen
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The parent of the on-screen stick.</summary>
     public SceneObject mobileControlObj;
 
-    /// <summary>The parent of the on-screen stick.</summary>
     public ref SceneObject StickHolder => ref mobileControlObj;
 
     public SceneObject tenJoyFixPb,
@@ -14,7 +12,6 @@ public partial class V_Gameing_UI_Root
     public SceneObject? tenJoyFixTmp,
         tenJoyFreeTmp;
 
-    /// <summary>Shows the stick that the player has chosen in the settings.</summary>
     public void ShowStick() => showTen();
 
     public void showTen()
@@ -44,7 +41,7 @@ public partial class V_Gameing_UI_Root
         }
     }
 
-    /// <summary>The stick in use; null until it is needed for the first time.</summary>
+    /// <summary>Null until a stick is needed for the first time.</summary>
     public Joystick? StickInUse => (IsStickFixed ? tenJoyFixTmp : tenJoyFreeTmp)?.Find<Joystick>();
 
     private SceneObject MakeStick(SceneObject template)

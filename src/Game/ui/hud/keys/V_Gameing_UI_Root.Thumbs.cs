@@ -1,25 +1,19 @@
 namespace EmberWilds;
 
-// Players who use their thumbs, or only the mouse, have a stick and an attack button. Players who use the keyboard
-// don't see them
+// Players who use their thumbs, or only the mouse, have a stick and an attack button
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The look of the attack button. The button works even while it is invisible.</summary>
+    /// <summary>The attack button works even while this look is invisible.</summary>
     public Fades fireLook;
 
-    /// <summary>The tutorial's hand at the attack button.</summary>
     public Fades attackPointer;
 
-    /// <summary>The row of quick buttons and weapons, and of the skills for a player who uses the keyboard.</summary>
     public Flow keyRow;
 
     public Flow skillRow;
     public Widget skillsForThumb;
 
-    /// <summary>
-    /// How far the row of buttons moves while the stick and the attack button are shown, so that it lies between
-    /// them.
-    /// </summary>
+    /// <summary>While the stick and the attack button are shown, the row of buttons lies between them.</summary>
     private static readonly Vector2 RowForThumbs = new(-110, 0);
 
     /// <summary>
@@ -29,12 +23,11 @@ public partial class V_Gameing_UI_Root
     private static readonly Vector2 ContextKeysInCorner = new(109, -206);
 
     /// <summary>
-    /// The name under which this machine keeps whether stick and attack button are shown. So a player who uses only
-    /// the mouse finds the stick again when he comes back.
+    /// This machine remembers the stick and the attack button, so that a player who uses only the mouse finds the stick
+    /// again.
     /// </summary>
     private const string ShowsThumbKeysKey = "shows_thumb_keys";
 
-    /// <summary>The quick buttons and the weapons, each by itself.</summary>
     private IEnumerable<Widget> QuickKeys =>
         keyRow.Object.Children[0].Children.Select(key => key.Get<Widget>());
 
@@ -42,8 +35,8 @@ public partial class V_Gameing_UI_Root
     private bool _showsThumbKeys = true;
 
     /// <summary>
-    /// Shows the stick and the attack button when a finger touches the place of one of them. Hides both when the
-    /// player presses a key on the keyboard, except while the tutorial points at one of them.
+    /// A finger on the place of the stick or the attack button shows both, and a key on the keyboard hides both, except
+    /// while the tutorial points at one of them.
     /// </summary>
     private void FollowHands()
     {

@@ -1,17 +1,13 @@
 namespace EmberWilds;
 
-// The buttons for the skills of the body tools and the kit
 public partial class V_Gameing_UI_Root
 {
     public SceneObject btnBodyToolSkill1;
 
-    /// <summary>The button for the skill of the first body tool.</summary>
     public ref SceneObject FirstToolKey => ref btnBodyToolSkill1;
 
-    /// <summary>The button for the skill of the second body tool.</summary>
     public SceneObject btnBodyToolSkill2;
 
-    /// <summary>The button for the skill of the kit.</summary>
     public SceneObject btnKitSkill;
 
     public void updateBodyToolSkillShow()

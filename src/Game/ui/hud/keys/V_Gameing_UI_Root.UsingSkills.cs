@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// What a tap on the button of a skill does
 public partial class V_Gameing_UI_Root
 {
     public void skillBtnClick1(SceneObject? btn) => skillBtnClick(HeroSkill.LandMine);
@@ -58,7 +57,9 @@ public partial class V_Gameing_UI_Root
         }
     }
 
-    /// <param name="skillId">The skill that can be used again at once; 0 = all four skills of the hero. The waits of the kit's skill and of the mech never end early.</param>
+    /// <param name="skillId">
+    /// 0 = all four skills of the hero. The waits of the kit's skill and of the mech never end early.
+    /// </param>
     public void clearSkillCd(int skillId)
     {
         for (int skill = HeroSkill.LandMine; skill <= HeroSkill.SecondTool; skill++)
@@ -66,9 +67,7 @@ public partial class V_Gameing_UI_Root
                 SkillKeys[skill].Clear();
     }
 
-    /// <summary>
-    /// Whether a skill can be used now. If its button is almost ready, the skill is used as soon as the button is.
-    /// </summary>
+    /// <summary>If the skill's button is almost ready, the skill is used as soon as the button is.</summary>
     private static bool MayUseNow(SkillKey key, bool isRefused, Action use)
     {
         if (!isRefused && key.IsReady)

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The buttons of the player's three weapons
 public partial class V_Gameing_UI_Root
 {
     public SceneObject weapon_0_OBJ,
@@ -19,13 +18,11 @@ public partial class V_Gameing_UI_Root
     public Image weapon_0_icon,
         weapon_1_icon;
 
-    /// <summary>The picture of the player's long gun.</summary>
     public Image weapon_2_icon;
 
     public Label weapon_1_num,
         weapon_2_num;
 
-    /// <summary>Marks the button of the weapon in the player's hand.</summary>
     public void setCurUseWeapon(int slot)
     {
         weapon_0_choose.Active = slot == EquipType.Melee;
@@ -41,7 +38,6 @@ public partial class V_Gameing_UI_Root
         );
     }
 
-    /// <summary>Shows the rounds in the clip, and the spare ones.</summary>
     public void updateOneWeaponBullet(int slot, WeaponObj weapon)
     {
         if (slot != EquipType.Melee)
@@ -62,7 +58,6 @@ public partial class V_Gameing_UI_Root
         WeaponKey(slot).Get<Image>().Art = ItemPictures.EquipFrame(weapon.Item.Record.rarity);
     }
 
-    /// <summary>Hides the button of a weapon slot that is empty.</summary>
     public void hideKey(int weapon) => WeaponKey(weapon).Active = false;
 
     private SceneObject WeaponKey(int slot) =>

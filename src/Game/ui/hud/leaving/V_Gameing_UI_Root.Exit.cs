@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The button of the pause menu that asks whether to end the game
 public partial class V_Gameing_UI_Root
 {
     public Button uiPauseExitBtn;

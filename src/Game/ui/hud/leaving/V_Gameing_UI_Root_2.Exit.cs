@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The question before the game ends
 public partial class V_Gameing_UI_Root_2
 {
     public SceneObject gameExitMain;
@@ -12,7 +11,7 @@ public partial class V_Gameing_UI_Root_2
         gameExitCancelBtn,
         gameExitCloseBtn;
 
-    /// <summary>Asks whether to leave. The question is shown even where no other window may open.</summary>
+    /// <summary>The question is shown even where no other window may open.</summary>
     public void openExitMain()
     {
         gameExitMain.Active = true;

@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// The request for a review. Only scripts show it
+// The request for a review, which only scripts show
 public partial class V_Gameing_UI_Root_2
 {
     public SceneObject GoRateMain;
@@ -10,7 +10,6 @@ public partial class V_Gameing_UI_Root_2
         GoRateCloseBtn,
         GoRateCloseBtn2;
 
-    /// <summary>Closes the request for a review. The two answers also close it.</summary>
     public void GoRateCloseBtnClick(SceneObject? btn)
     {
         GoRateMain.Active = false;

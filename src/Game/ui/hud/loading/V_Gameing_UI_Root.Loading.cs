@@ -1,9 +1,8 @@
 namespace EmberWilds;
 
-// The picture that covers the screen during a journey
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>What <see cref="showLoadingUi"/> is asked to show: one of the usual pictures, or the picture of the mini game.</summary>
+    /// <summary>For <see cref="showLoadingUi"/>: one of the usual pictures, or the picture of the mini game.</summary>
     public const int AnyPicture = 0,
         MiniGamePicture = -1;
     private const int Pictures = 4,
@@ -19,10 +18,9 @@ public partial class V_Gameing_UI_Root
     public Label loadingTip;
     public Image loadingUiSprite;
 
-    /// <summary>True until the first journey since the start of the game.</summary>
     public bool isFirstIn = true;
 
-    /// <param name="imgId">The picture: <see cref="AnyPicture"/> or <see cref="MiniGamePicture"/>.</param>
+    /// <param name="imgId"><see cref="AnyPicture"/> or <see cref="MiniGamePicture"/>.</param>
     public void showLoadingUi(int imgId)
     {
         ReleaseStick();
@@ -37,10 +35,7 @@ public partial class V_Gameing_UI_Root
         loadingTip.Object.Active = Registry.Player.curLevel <= LastLevelWithTip;
     }
 
-    /// <summary>
-    /// Covers the first frame of the main scene with a picture. That frame is drawn before the first journey begins,
-    /// and would show an empty display in the dark.
-    /// </summary>
+    /// <summary>The first frame is drawn before the first journey begins, and would show an empty display in the dark.</summary>
     public void CoverFirstFrame() => Cover(LoadingPicture(FirstPicture));
 
     public void hideLoadingUi()
@@ -57,17 +52,14 @@ public partial class V_Gameing_UI_Root
         LoadingScreen.Active = true;
     }
 
-    /// <summary>
-    /// Fits the loading picture to the window in each frame, since the player may make the window larger as soon as
-    /// the game has started.
-    /// </summary>
+    /// <summary>The player may make the window larger as soon as the game has started.</summary>
     private void TickLoading()
     {
         if (LoadingScreen.Active)
             CoverScreen(loadingUiSprite);
     }
 
-    /// <summary>Lets the picture cover the screen. It keeps its shape, and what doesn't fit is cut off.</summary>
+    /// <summary>The picture keeps its shape, and what doesn't fit is cut off.</summary>
     private void CoverScreen(Image picture)
     {
         var screen = World.Camera.Screen / World.Interface.Scale;

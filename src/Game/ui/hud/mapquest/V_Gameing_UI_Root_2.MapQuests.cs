@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The three quests of a chapter's map
 public partial class V_Gameing_UI_Root_2
 {
     private static readonly Colour OpenMapQuest = new(0.62f, 0.94f, 0.48f),
@@ -10,10 +9,8 @@ public partial class V_Gameing_UI_Root_2
         MapQuestShownSeconds = 4,
         MapQuestSlide = 330;
 
-    /// <summary>The panel with the map's quests.</summary>
     public SceneObject mapQuestMain;
 
-    /// <inheritdoc cref="mapQuestMain"/>
     public ref SceneObject MapQuestPanel => ref mapQuestMain;
 
     /// <summary>The part of the panel that slides off the screen.</summary>
@@ -23,10 +20,8 @@ public partial class V_Gameing_UI_Root_2
     public SceneObject mapQuestOpenIcon;
     public bool isMapQuestCurOpen = true;
 
-    /// <summary>Whether the panel with the map's quests is shown, and not folded away.</summary>
     public ref bool IsMapQuestShown => ref isMapQuestCurOpen;
 
-    /// <summary>True while the panel slides in or out.</summary>
     public bool isMapQuestChangeIng;
 
     private RealTimer _mapQuestFolds;
@@ -43,7 +38,6 @@ public partial class V_Gameing_UI_Root_2
 
     public void mapQuestChangeShow(SceneObject? btn) => mapQuestChange();
 
-    /// <summary>Slides the panel in or out.</summary>
     public void mapQuestChange()
     {
         if (isMapQuestChangeIng)
@@ -54,14 +48,12 @@ public partial class V_Gameing_UI_Root_2
         SlideMapQuest(!IsMapQuestShown);
     }
 
-    /// <summary>Shows the quests for a moment when a chapter begins.</summary>
     public void resetMapQuest()
     {
         SlideMapQuest(isOpen: true);
         _mapQuestFolds.Set(Clock, MapQuestShownSeconds);
     }
 
-    /// <inheritdoc cref="resetMapQuest"/>
     public void ShowMapQuests() => resetMapQuest();
 
     private void WireMapQuest()

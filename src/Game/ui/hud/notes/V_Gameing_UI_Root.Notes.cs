@@ -1,9 +1,8 @@
 namespace EmberWilds;
 
-// A sheet of paper with a longer text: a note that was found, or a printed notice
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The kinds of sheets. The last one lies over a window, which stays open.</summary>
+    /// <summary>The last one lies over a window, which stays open.</summary>
     public const int HandwrittenPaper = 1,
         PrintedPaper = 2,
         PrintedOverWindow = 3;
@@ -12,10 +11,8 @@ public partial class V_Gameing_UI_Root
     public SceneObject UI_PAPER_MSG,
         UI_PAPER_MSG_2;
 
-    /// <summary>The window with the text on a paper that the player has found.</summary>
     public ref SceneObject NoteWindow => ref UI_PAPER_MSG;
 
-    /// <summary>The text on the handwritten sheet.</summary>
     public Label paperMsgTxt;
 
     public Label paperMsgTxt_2;
@@ -25,20 +22,16 @@ public partial class V_Gameing_UI_Root
         paperCloseBtnArr_2;
     public int cur_paper_type;
 
-    /// <summary>What the hero says when he has put the note away.</summary>
     public string paperCloseSayMsg = "";
 
-    /// <summary>For how many seconds the hero's words about the note are shown.</summary>
     public float paperCloseSayMsgTime;
 
     private bool _isPaperFolding;
 
-    /// <summary>Whether the player reads a sheet, or is folding it.</summary>
     public bool HoldsPaper => NoteWindow.Active || UI_PAPER_MSG_2.Active;
 
-    /// <param name="text">The text. "@" is a line break, "#" a tab.</param>
+    /// <param name="text">"@" is a line break, "#" a tab.</param>
     /// <param name="wordsAfter">What the hero says when he has put the sheet away; empty for nothing.</param>
-    /// <param name="paperKind">The kind of sheet, such as <see cref="HandwrittenPaper"/>.</param>
     public void openPaperMsg(string text, string wordsAfter, float wordSeconds, int paperKind)
     {
         cur_paper_type = paperKind;
@@ -94,7 +87,7 @@ public partial class V_Gameing_UI_Root
             key.OnClick(closePaper2);
     }
 
-    /// <summary>Ends the folding of a sheet. A sheet that was opened meanwhile stays.</summary>
+    /// <summary>A sheet that was opened meanwhile stays.</summary>
     private void PutPaperAway()
     {
         if (!_isPaperFolding)

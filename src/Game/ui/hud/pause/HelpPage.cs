@@ -2,7 +2,6 @@ using System.Globalization;
 
 namespace EmberWilds;
 
-/// <summary>The hints behind the help button of the pause menu.</summary>
 public static class HelpPage
 {
     public const int Count = 11;

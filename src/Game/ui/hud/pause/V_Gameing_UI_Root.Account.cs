@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The second tab of the pause menu: the account and the legal pages
 public partial class V_Gameing_UI_Root
 {
     public Label uiPauseSdkIdTxt,

@@ -1,16 +1,14 @@
 namespace EmberWilds;
 
-// The setting of the frame rate, which has three values
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The number of the usual frame rate, the second of three.</summary>
     private const int UsualRateNumber = 2;
 
     private const float FrameKeyDownSeconds = 0.12f;
 
     /// <summary>
-    /// The frame rates. The caps lie a little below the rates that the player is told, since the window rounds a cap
-    /// up to the next rate at which each frame is shown equally long.
+    /// The caps lie a little below the rates that the player is told, since the window rounds a cap up to the next rate
+    /// at which each frame is shown equally long.
     /// </summary>
     private static readonly (int Cap, string Toast)[] FrameRates =
     [
@@ -19,7 +17,6 @@ public partial class V_Gameing_UI_Root
         (55, "已切换为60帧"),
     ];
 
-    /// <summary>The number of the chosen frame rate, from 1.</summary>
     public int curFpsSet;
     public Button uiPauseFpsBtn;
     public SceneObject uiPauseFpsBtnTitleIcon1,

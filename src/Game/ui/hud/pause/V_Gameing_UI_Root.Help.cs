@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The help page of the pause menu
 public partial class V_Gameing_UI_Root
 {
     public SceneObject uiPauseHelpBg;

@@ -1,26 +1,23 @@
 namespace EmberWilds;
 
-// The buttons of the pause menu that lead to other places. Each button only asks a question, and a yes begins the
-// journey
+// The buttons of the pause menu that lead to other places
 public partial class V_Gameing_UI_Root
 {
     private const int LastRestartableMap = 99;
     private const string IsThere = "当前已抵达";
 
-    /// <summary>The button that leads home to the shelter.</summary>
     public Button uiPauseGoToBaseCityBtn;
 
     public Button uiPauseGoToCampBtn,
         uiPauseRestartChapterBtn;
 
-    /// <summary>The texts below the two buttons that lead home. Each says why its button can't be used.</summary>
+    /// <summary>Say why the two buttons that lead home can't be used.</summary>
     public Label campRefusal,
         shelterRefusal;
 
     private (string Art, string Down) _brightKey,
         _plainKey;
 
-    /// <summary>Asks whether the player wants to go to his shelter.</summary>
     public void goToBaseCity(SceneObject? btn = null)
     {
         Audio_Util.Play("ui_click");
@@ -53,7 +50,7 @@ public partial class V_Gameing_UI_Root
         restartChapterClick(btn);
     }
 
-    /// <summary>Whether the player is in his own camp or shelter. A guest in another player's shelter isn't.</summary>
+    /// <summary>A guest in another player's shelter isn't in his own.</summary>
     private static bool IsIn(int hub) => MapScenes.IsOn(hub) && !Registry.IsVisiting;
 
     private static bool IsInChapter => Registry.Player.getCurMapId() <= LastRestartableMap;
@@ -77,10 +74,7 @@ public partial class V_Gameing_UI_Root
         Announce.Toast(reason, seconds: 1);
     }
 
-    /// <summary>
-    /// Shows the buttons that lead to other places. The one that leads home to the shelter is the bright one, once
-    /// the player has a shelter.
-    /// </summary>
+    /// <summary>The button that leads home to the shelter is the bright one, once the player has a shelter.</summary>
     private void ShowJourneys()
     {
         uiPauseRestartChapterBtn.Object.Active = IsInChapter;

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The pause menu: how it opens and closes, and its two tabs
 public partial class V_Gameing_UI_Root
 {
     private const float ClockStopsAfterSeconds = 0.1f,
@@ -20,7 +19,6 @@ public partial class V_Gameing_UI_Root
     /// <summary>The star that marks the account tab as new until the player opens it for the first time.</summary>
     public SceneObject uiPauseShareStar;
 
-    /// <summary>The plates behind the names of the two tabs.</summary>
     public SceneObject[] pauseTabPlain,
         pauseTabChosen;
     public Button uiPauseCloseBtn,
@@ -104,7 +102,6 @@ public partial class V_Gameing_UI_Root
         Audio_Util.Play("ui_click");
     }
 
-    // The next two methods open a tab each
     public void closePauseTapBtnClick1(SceneObject? btn) => openPauseTab(SettingsTab);
 
     public void closePauseTapBtnClick2(SceneObject? btn)
@@ -126,10 +123,7 @@ public partial class V_Gameing_UI_Root
         caption.Text = $"{(isChosen ? ChosenTabColour : RestingTabColour)}{LangUtil.getStr(name)}[-]";
     }
 
-    /// <summary>
-    /// Stops the clock, unless the menu was closed again at once or a journey has begun. In these two cases nothing
-    /// would start the clock again.
-    /// </summary>
+    /// <summary>If the menu was closed again at once or a journey has begun, nothing would start the clock again.</summary>
     private void StopClockWhilePaused()
     {
         if (PauseWindow.ActiveInHierarchy && !Registry.IsMapChanging)

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// How the settings of the pause menu are saved, loaded and applied
 public partial class V_Gameing_UI_Root
 {
     public void saveCurPauseSet() =>

@@ -6,33 +6,23 @@ public partial class V_Gameing_UI_Root
     public bool isOpenMusic,
         isOpenSoundEffect;
 
-    /// <summary>Whether the device shows the game's notices while the game is closed.</summary>
     public bool curLocalPushSet;
 
-    /// <summary>Whether numbers show the damage of each hit.</summary>
     public bool curDamageShowSet;
 
-    /// <summary>Whether visual effects are shown. Without them, a slow device draws a fight faster.</summary>
+    /// <summary>Without visual effects, a slow device draws a fight faster.</summary>
     public bool curEfxShowSet;
 
-    /// <summary>Whether the arrow that shows the way is switched on.</summary>
     public bool curArrowSet;
 
-    /// <inheritdoc cref="curArrowSet"/>
     public ref bool WantsWayArrow => ref curArrowSet;
 
-    /// <summary>
-    /// Whether the stick has a fixed place. Otherwise it appears where the thumb touches the screen.
-    /// </summary>
+    /// <summary>If this is false, the stick appears where the thumb touches the screen.</summary>
     public bool curTenBtnSet;
 
-    /// <inheritdoc cref="curTenBtnSet"/>
     public ref bool IsStickFixed => ref curTenBtnSet;
 
-    /// <summary>
-    /// The buttons of the settings. A "close" button switches its setting off, so it is shown while the setting is
-    /// on.
-    /// </summary>
+    /// <summary>A "close" button switches its setting off, so it is shown while the setting is on.</summary>
     public Button uiPauseMusicCloseBtn,
         uiPauseMusicOpenBtn,
         uiPauseEffectCloseBtn,
@@ -46,17 +36,11 @@ public partial class V_Gameing_UI_Root
         uiPauseTenCloseBtn,
         uiPauseTenOpenBtn;
 
-    /// <summary>
-    /// The buttons of the notices that a device shows while the game is closed. A desktop has no such notices, so its
-    /// menu has no such buttons.
-    /// </summary>
+    /// <summary>Null on a desktop, which shows no notices while the game is closed.</summary>
     public Button? uiPauseLocalPushCloseBtn,
         uiPauseLocalPushOpenBtn;
 
-    /// <summary>
-    /// Switches the music off. It goes on silently, so that it can be heard at once when it is switched on
-    /// again.
-    /// </summary>
+    /// <summary>The music goes on silently, so that it can be heard at once when it is switched on again.</summary>
     public void closeMusic(SceneObject? btn) => Switch(ref isOpenMusic, isOn: false, "背景音乐已关闭");
 
     public void openMusic(SceneObject? btn) => Switch(ref isOpenMusic, isOn: true, "背景音乐已打开");

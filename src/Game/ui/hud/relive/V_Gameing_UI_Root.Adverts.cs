@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// The cover over the game during an advert, and how the game goes on afterwards
 public partial class V_Gameing_UI_Root
 {
     /// <summary>
@@ -10,18 +9,13 @@ public partial class V_Gameing_UI_Root
 
     public SceneObject ad_pause_bg;
 
-    /// <summary>
-    /// The button on the cover that lies over the game during an advert. A tap on it lets the game go on.
-    /// </summary>
+    /// <summary>Lies over the game during an advert. A tap lets the game go on.</summary>
     public Button ad_pause_btn;
 
-    /// <summary>Called once, when the cover's button is pressed.</summary>
     public Action? onPauseBtnClickAction;
 
-    /// <summary>Lays the cover over the game for an advert.</summary>
     public void openAdPause() => ad_pause_bg.Active = true;
 
-    /// <summary>Hides the cover of an advert.</summary>
     public void closeAdPause() => ad_pause_bg.Active = false;
 
     public void ad_pause_btn_click(SceneObject? btn)
@@ -34,9 +28,7 @@ public partial class V_Gameing_UI_Root
         waiting?.Invoke();
     }
 
-    /// <summary>
-    /// Lets the game go on after an advert. Whatever happens after an advert, this is called first.
-    /// </summary>
+    /// <summary>Whatever happens after an advert, this must be called first.</summary>
     public void view_ad_back_noraml()
     {
         hideUiLoadingAnim();
@@ -46,7 +38,6 @@ public partial class V_Gameing_UI_Root
         ResumeSounds();
     }
 
-    /// <inheritdoc cref="view_ad_back_noraml"/>
     public void GoOnAfterAdvert() => view_ad_back_noraml();
 
     private void UnmuteAfterAdvert()

@@ -1,11 +1,9 @@
 namespace EmberWilds;
 
-// How a dead player gets up where he fell, for a ticket or an advert
 public partial class V_Gameing_UI_Root
 {
     private const float RevivalGuardSeconds = 5;
 
-    /// <summary>Revives the player if the advert for it was watched to the end.</summary>
     public void reliveByAd(bool isEarned)
     {
         GoOnAfterAdvert();

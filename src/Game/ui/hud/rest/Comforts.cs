@@ -3,10 +3,8 @@ namespace EmberWilds;
 /// <summary>What the tent, the piggy bank and the boy with coins give.</summary>
 public static class Comforts
 {
-    /// <summary>The most stamina that a rest can bring the player to.</summary>
     public const int MostStaminaByRest = 1200;
 
-    /// <summary>The coins in the piggy bank when it is first opened.</summary>
     public const int FirstPiggyCoins = 280;
 
     public const int CoinsFromHostsPiggyBank = 300;
@@ -14,19 +12,14 @@ public static class Comforts
         MostPiggyCoins = 10000;
 
     /// <summary>
-    /// The kinds of bonus that the skins of the bed and the piggy bank have. Steady gives a bed extra stamina, and a
-    /// piggy bank a fixed share of extra coins. Only piggy banks have Lucky and Grand. Lucky adds its
-    /// whole share of coins half of the time, and only 1 % of the coins otherwise. Grand is the fixed share of the most
-    /// expensive piggy bank.
+    /// Steady gives a bed extra stamina, and a piggy bank a fixed share of extra coins. Lucky adds its whole share half
+    /// of the time, and only 1 % of the coins otherwise. Grand is the fixed share of the most expensive piggy bank.
     /// </summary>
     private const int Steady = 1,
         Lucky = 3,
         Grand = 4;
 
-    /// <summary>
-    /// The boy's offers of coins for gold. Each exchange on the same day leads to the next offer, and the last offer
-    /// repeats.
-    /// </summary>
+    /// <summary>Each exchange on the same day leads to the boy's next offer, and the last offer repeats.</summary>
     private static readonly (int Gold, int Coins, string Discount)[] CoinOffers =
     [
         (0, 400, ""),
@@ -42,11 +35,9 @@ public static class Comforts
         (500, 142888, "7折"),
     ];
 
-    /// <summary>Returns the boy's next offer, by the number of exchanges that the player has made today.</summary>
     public static (int Gold, int Coins, string Discount) CoinOffer(int madeToday) =>
         madeToday >= 0 && madeToday < CoinOffers.Length ? CoinOffers[madeToday] : CoinOffers[^1];
 
-    /// <summary>The stamina that one rest in the tent gives.</summary>
     public static int RestGain(SkinService skins) =>
         RestStamina
         + (
@@ -55,14 +46,10 @@ public static class Comforts
                 : 0
         );
 
-    /// <summary>
-    /// The coins in the piggy bank. The number is below 0 if the clock was ahead when the player last emptied the piggy
-    /// bank.
-    /// </summary>
+    /// <summary>Below 0 if the clock was ahead when the player last emptied the piggy bank.</summary>
     public static int PiggyCoins(TimeSpan sinceEmptied) =>
         (int)Math.Min(MostPiggyCoins, (long)sinceEmptied.TotalSeconds / Consts.piggy_bag_grow_one_coin_time);
 
-    /// <summary>The coins that a skin of the piggy bank adds.</summary>
     public static int PiggyBonus(SkinService skins, int coins)
     {
         const float BadLuckShare = 0.01f;

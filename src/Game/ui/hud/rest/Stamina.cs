@@ -9,7 +9,6 @@ public static class Stamina
 
     private const int AStep = 3;
 
-    /// <summary>Adds the stamina that has come back by itself.</summary>
     /// <param name="overdue">Seconds since stamina was due to come back.</param>
     /// <returns>The stamina now, and the seconds until more of it comes back.</returns>
     public static (int Held, long SecondsToNext) Regrown(int held, long overdue)
@@ -19,9 +18,7 @@ public static class Stamina
         return ((int)regrown, Consts.StaminaStepSeconds - rest);
     }
 
-    /// <summary>
-    /// Whether there is enough stamina. A player with too little is led from the window to where he can get more.
-    /// </summary>
+    /// <summary>A player with too little stamina is led from the window to where he can get more.</summary>
     public static bool HasOrLeadsToMore(int cost, OpenWindows.ActionFuncDele closeWindow)
     {
         if (Registry.Stamina >= cost)
@@ -31,7 +28,7 @@ public static class Stamina
         return false;
     }
 
-    /// <summary>Takes stamina. False, with a toast, when there is too little.</summary>
+    /// <summary>False, with a toast, when there is too little stamina.</summary>
     public static bool TrySpend(int cost)
     {
         if (Registry.Stamina < cost)

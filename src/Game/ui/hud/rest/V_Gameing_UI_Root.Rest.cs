@@ -1,11 +1,10 @@
 namespace EmberWilds;
 
-// Rests in the tent, the coins of the piggy bank, and the boy who brings coins for gold
 public partial class V_Gameing_UI_Root
 {
     /// <summary>
-    /// True while the piggy bank waits for the server's time. The clock of the player's device doesn't count: he could
-    /// set it forward and get more coins.
+    /// True while the piggy bank waits for the server's time. The device's clock doesn't count: the player could set it
+    /// forward and get more coins.
     /// </summary>
     public bool openPiggyNeting;
 
@@ -91,14 +90,12 @@ public partial class V_Gameing_UI_Root
         showErrTxt("通信失败，请确保网络通畅", seconds: 4);
     }
 
-    /// <summary>Asks whether the player wants to exchange gold for coins.</summary>
     public void changeCoinNow()
     {
         var (gold, coins, discount) = Comforts.CoinOffer(Registry.Account.CoinExchangesToday);
         Confirm(ConfirmKind.ExchangeGold, gold, coins, discount);
     }
 
-    /// <inheritdoc cref="changeCoinNow"/>
     public void OfferCoins() => changeCoinNow();
 
     private static void TakePiggyCoins(int coins)

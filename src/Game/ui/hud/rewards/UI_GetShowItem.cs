@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>The card of an item that was gained.</summary>
 public class UI_GetShowItem : Component
 {
     public CollectObj? item;

@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
-// The list of several items that were gained at once. It only shows them: other code puts them into the bag
+// The list only shows the items: other code puts them into the bag
 public partial class V_Gameing_UI_Root_2
 {
-    /// <summary>The most items that are shown on large cards. With more the cards are smaller, so that three rows of eight fit.</summary>
+    /// <summary>With more items the cards are smaller, so that three rows of eight fit.</summary>
     private const int MostLargeRewards = 12;
     private const float SmallRewards = 0.8f;
 
-    /// <summary>How many rows of a list with more than three are visible. Half a row shows that the list goes on.</summary>
+    /// <summary>Half a row shows that the list goes on.</summary>
     private const float MostRewardRows = 2.5f;
 
     public SceneObject getRewardShowMain,
@@ -18,19 +18,12 @@ public partial class V_Gameing_UI_Root_2
     public Button getRewardShowOkBtn;
     public List<SceneObject> getRewardShowList = [];
 
-    /// <summary>
-    /// True when the next list opens without another window below it. The head-up display then has to make
-    /// room for the list.
-    /// </summary>
+    /// <summary>True when the next list opens without another window below it.</summary>
     public bool isShoeGetRewardWin;
 
-    /// <summary>
-    /// True when the next list opens without another window below it. The head-up display then has to make
-    /// room for the list.
-    /// </summary>
     public ref bool IsNextRewardListAlone => ref isShoeGetRewardWin;
 
-    /// <summary>Lists the items that were gained, if there are several. A single one has no list.</summary>
+    /// <summary>A single item has no list.</summary>
     public void ListRewardsIfSeveral(List<CollectObj> itemList) => ShowGetRewardList(itemList);
 
     public void ListRewardsIfSeveral(List<CollectObj> itemList1, List<CollectObj> itemList2) =>
@@ -70,7 +63,6 @@ public partial class V_Gameing_UI_Root_2
 
     private void WireRewardList() => getRewardShowOkBtn.OnClick(closeGetRewardList);
 
-    /// <summary>Fits the view to its cards, in rows that are about equally full.</summary>
     private void CentreRewards(int count)
     {
         bool areSmall = count > MostLargeRewards;

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>A row in the list of items that shorten a wait.</summary>
 public class UI_TimerItem : Component
 {
     public CollectObj? collectObj;
@@ -16,7 +15,6 @@ public class UI_TimerItem : Component
         count;
     public Button useOneBtn;
 
-    /// <summary>The button that asks how many items to use at once.</summary>
     public Button useMoreBtn;
 
     public SceneObject usedUp;

@@ -1,13 +1,12 @@
 namespace EmberWilds;
 
-// The window in which items shorten a wait
 public partial class V_Gameing_UI_Root
 {
     public SceneObject uiTimerItemMain,
         uiTimerItemGrid,
         timerItemPb;
 
-    /// <summary>Pictures of what is being worked on, in the order of the kinds of <see cref="Wait"/>.</summary>
+    /// <summary>In the order of the kinds of <see cref="Wait"/>.</summary>
     [Count(Wait.LumberMachine)]
     public SceneObject[] waitScenes;
     public Grid timerItemGrid,
@@ -24,7 +23,7 @@ public partial class V_Gameing_UI_Root
 
     /// <summary>Opens the list over the window of the wait, or closes it if it is open already.</summary>
     /// <param name="waitKind">The kind of <see cref="Wait"/>.</param>
-    /// <param name="left">The time that is left, as the window of the wait shows it. That window updates it each second.</param>
+    /// <param name="left">The window of the wait updates the time that is left each second.</param>
     public void OpenSpeedUps(int waitKind, string left = "00:00:00") => openTimerItem(waitKind, left);
 
     public void openTimerItem(int waitKind, string left = "00:00:00")
@@ -86,7 +85,6 @@ public partial class V_Gameing_UI_Root
         KeyRefusals.Tell(Wait.Find(curTimerUseType)?.RefusalInList, timerRefusalTxt);
     }
 
-    /// <summary>Closes the list when the wait is over and nothing is left to shorten.</summary>
     public void CloseSpeedUps()
     {
         useMoreCloseBtnClick();

@@ -1,15 +1,12 @@
 namespace EmberWilds;
 
-// The window that asks how many speed-up items to use at once
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>How many items are chosen.</summary>
     public int curUseMoreCount;
 
-    /// <summary>How many items can be chosen.</summary>
     public int curUseMoreMaxCount;
 
-    /// <summary>Seconds that one item saves; 0 for an item that saves no time.</summary>
+    /// <summary>0 for an item that saves no time.</summary>
     public int curOneSpeedSecond;
 
     /// <summary>The kind of <see cref="Wait"/> on which items are used.</summary>
@@ -23,18 +20,14 @@ public partial class V_Gameing_UI_Root
         use_more_item_count_txt,
         use_more_item_time_txt;
 
-    /// <summary>The slider that chooses how many items to use.</summary>
     public Bar use_more_item_pro;
 
     public Button useMoreCloseBtn;
 
-    /// <summary>The button that chooses one fewer.</summary>
     public Button useMoreDelBtn;
 
-    /// <summary>The button that chooses one more.</summary>
     public Button useMoreAddBtn;
 
-    /// <summary>The button that uses as many items as are chosen.</summary>
     public Button useMoreBtn;
 
     private CollectObj? _usedSeveral;
@@ -99,7 +92,6 @@ public partial class V_Gameing_UI_Root
         useMoreCloseBtnClick();
     }
 
-    /// <summary>Uses items that shorten the wait for which the window was opened.</summary>
     public void useTimerItemNow(CollectObj item, int count) => Wait.Of(curTimerUseType).Shorten(item, count);
 
     private void WireUseSeveral()

@@ -1,20 +1,14 @@
 namespace EmberWilds;
 
-/// <summary>A wait that items can shorten, such as for research or for the shelter's next level.</summary>
-/// <param name="ItemSubType">The sub-type of items that can shorten the wait.</param>
-/// <param name="MoveEnd">Sets and saves the end of the wait.</param>
-/// <param name="Notice">The text that tells a player who is away that the wait is over.</param>
 /// <param name="NoticeId">The number by which the device replaces the last notice of this wait with the new one.</param>
 public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEnd, string Notice, int NoticeId)
 {
-    /// <summary>The kinds of waits, by what is being done.</summary>
     public const int Research = 1,
         Shelter = 2,
         Dispatch = 3,
         Drill = 4,
         LumberMachine = 5;
 
-    /// <summary>The sub-types of speed-up items.</summary>
     public const int ResearchItems = 4,
         BuildingItems = 5;
 
@@ -56,45 +50,36 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
             },
         };
 
-    /// <summary>The wait of a kind; null when the mission that it belongs to is gone.</summary>
+    /// <summary>Null when the mission that the wait belongs to is gone.</summary>
     public static Wait? Find(int kind) =>
         kind == Dispatch && Registry.MissionRowToSpeedUp?.surviorQuestObj == null ? null : Of(kind);
 
-    /// <summary>Whether the wait is still too long to be skipped for free.</summary>
     public bool NeedsItems => SecondsLeft > FreeSeconds;
 
-    /// <summary>Why items would do nothing for the wait; null while they help.</summary>
+    /// <summary>Null while items help.</summary>
     public string? Refusal =>
         NeedsItems ? null
         : FreeSeconds > 0 ? "已无需使用，可进行免费加速"
         : "已无需使用";
 
-    /// <summary>
-    /// Why items would do nothing for the wait, as the list of speed-up items says it. Closing the list shows the
-    /// button that skips the rest for free.
-    /// </summary>
+    /// <summary>Closing the list shows the button that skips the rest for free.</summary>
     public string? RefusalInList => !NeedsItems && FreeSeconds > 0 ? "关上这里，就能免费加速" : Refusal;
 
-    /// <summary>
-    /// The text on the button that shortens the wait by some hours for an advert.
-    /// </summary>
     public string AdvertOffer(int hours, int triesLeft) =>
         triesLeft < 1 ? LangUtil.getStr("今天用完了")
         : SecondsLeft <= hours * 3600 ? LangUtil.getStr("立即完成")
         : LangUtil.getStr("加速{0}小时", $"{hours}");
 
-    /// <param name="words">The text on the button.</param>
     public void ShowAdvertOffer(SceneObject key, Label words, int hours, int triesLeft)
     {
         key.Get<Button>().Refuses = triesLeft < 1;
         words.Text = AdvertOffer(hours, triesLeft);
     }
 
-    /// <summary>How many of the player's items the wait can use up without waste.</summary>
     public int MostWithoutWaste(CollectObj item) =>
         Math.Clamp((int)SecondsLeft / Math.Max(1, (int)item.Record.value2), 0, item.count);
 
-    /// <summary>Uses items on the wait. Items that would do nothing aren't used.</summary>
+    /// <summary>Items that would do nothing aren't used.</summary>
     public void Shorten(CollectObj item, int count)
     {
         if (item.Record.subType != ItemSubType || count < 1 || count > item.count)
@@ -122,10 +107,7 @@ public sealed record Wait(DateTime End, int ItemSubType, Action<DateTime> MoveEn
         (this with { End = end }).PlanNotice();
     }
 
-    /// <summary>
-    /// Asks the device to show a notice when the wait is over. On a desktop, localPush does nothing unless a script
-    /// replaces it.
-    /// </summary>
+    /// <summary>On a desktop, localPush does nothing unless a script replaces it.</summary>
     public void PlanNotice() =>
         Util.localPush(LangUtil.getStr(Notice), (int)Math.Round(SecondsLeft), NoticeId);
 

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>Shows the player's stamina in the camp, the shelter and other safe places.</summary>
 public class UI_0_Heal_Service : Component, ITouched
 {
     public Label heal_val_txt;

@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// Stamina, which comes back by the server's clock
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>Shows the stamina that is left.</summary>
     public UI_0_Heal_Service UI_HEAL;
 
     public void openHealBar()
@@ -22,7 +20,6 @@ public partial class V_Gameing_UI_Root
 
     public void HideStamina() => closeHealBar();
 
-    /// <summary>Gives the player the stamina that has come back.</summary>
     public void checkHeal()
     {
         double overdue = (Registry.LastServerTime - Registry.Account.NextStamina).TotalSeconds;

@@ -4,19 +4,15 @@ namespace EmberWilds;
 public static class FollowerPosts
 {
     /// <summary>
-    /// The names of the two posts, as windows and stories use them. When the player asks a follower back from the
-    /// head-up display, there is no figure to talk to. An empty object with the post's name takes its place in the
-    /// story.
+    /// When the player asks a follower back from the head-up display, an empty object with this name takes the
+    /// follower's place in the story.
     /// </summary>
     public const string First = "f_1",
         Second = "f_2";
 
-    /// <summary>Whether a figure is only the empty object that stands for a post.</summary>
     public static bool IsPost(SceneObject figure) => figure.Name is First or Second;
 
-    /// <summary>
-    /// The follower whom the player can take along at the end of this story; null for all other stories.
-    /// </summary>
+    /// <summary>Null for all stories after which the player can't take a follower along.</summary>
     public static FollowerFight_All_Pb? FollowerOf(int storyId) =>
         storyId switch
         {
@@ -27,8 +23,8 @@ public static class FollowerPosts
         };
 
     /// <summary>
-    /// Gives a follower a post. <paramref name="figure"/> is what the player talked to: the
-    /// follower who stood about in the camp, or the empty object that stands for a post.
+    /// <paramref name="figure"/> is the follower who stood about in the camp, or the empty object that stands for a
+    /// post.
     /// </summary>
     public static void Fill(FollowerFight_All_Pb follower, bool isSecond, SceneObject? figure)
     {
@@ -48,20 +44,14 @@ public static class FollowerPosts
             RefreshCamp();
     }
 
-    /// <summary>
-    /// Updates which followers stand about in the camp because they have no post. A camp that is still loading does
-    /// so by itself.
-    /// </summary>
+    /// <summary>A camp that is still loading updates its followers by itself.</summary>
     public static void RefreshCamp()
     {
         if (Registry.Player.getCurMapId() == MapId.Camp && !Registry.IsMapChanging)
             RefreshIdlers(Registry.CurrentMap.StartArea.Child("System/follower_fight_idle_area"));
     }
 
-    /// <summary>
-    /// Starts a talk with the follower who last had this post, wherever he is. At the end of the talk the player can
-    /// take him along again.
-    /// </summary>
+    /// <summary>At the end of the talk the player can take the follower along again.</summary>
     public static void AskBack(string post, string followerKey)
     {
         if (
@@ -90,7 +80,7 @@ public static class FollowerPosts
         );
     }
 
-    /// <param name="from">The figure from whose place the follower sets out; null = he simply appears.</param>
+    /// <param name="from">Null = the follower simply appears.</param>
     public static void Take(FollowerFight_All_Pb follower, bool isSecond, SceneObject? from = null)
     {
         var (name, otherPost) = (

@@ -33,10 +33,7 @@ public static class StoryCues
         }
     }
 
-    /// <summary>
-    /// Saves the facility or the gift that a story brings. This happens as soon as the story's first line is shown,
-    /// so that a player who quits in the middle keeps it.
-    /// </summary>
+    /// <summary>Saved as soon as the story's first line is shown, so that a player who quits in the middle keeps it.</summary>
     public static void SaveWhatItOpens(int storyId)
     {
         if (SystemOf(storyId) is { } system)

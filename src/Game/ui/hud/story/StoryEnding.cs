@@ -1,15 +1,12 @@
 namespace EmberWilds;
 
 /// <summary>Applies what follows from a conversation once its last line was read.</summary>
-/// <param name="partner">The figure to whom the player talked.</param>
 /// <param name="isCancel">Whether the player has answered the story's question with the second button, which usually means no.</param>
 public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel)
 {
     private const int RescuesSomebody = 1;
 
-    /// <summary>
-    /// The type of the milestones that somebody hands out at the end of this story; null if there are none.
-    /// </summary>
+    /// <summary>Null if nobody hands out milestones at the end of this story.</summary>
     public static int? QuestsOf(int storyId) =>
         storyId switch
         {
@@ -22,8 +19,8 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
         };
 
     /// <summary>
-    /// Whether a story already counts from its first line, because it gives something before the last one.
-    /// A player who is kept from the end of any other story is told it again.
+    /// Such a story gives something before its last line. A player who is kept from the end of any other story is told
+    /// it again.
     /// </summary>
     public static bool GivesAtOnce(int storyId) =>
         storyId
@@ -102,8 +99,8 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
     }
 
     /// <summary>
-    /// Adds a rescued person to the player's survivors. The note in <see cref="ChapterTraces"/> keeps him from
-    /// standing in the chapter again when the player quits and comes back.
+    /// The note in <see cref="ChapterTraces"/> keeps a rescued person from standing in the chapter again when the
+    /// player quits and comes back.
     /// </summary>
     private void Rescue()
     {
@@ -112,7 +109,6 @@ public sealed class StoryEnding(int storyId, SceneObject? partner, bool isCancel
             ChapterTraces.Add(partner);
     }
 
-    /// <summary>Replaces the figure that talked by the figure that runs the facility.</summary>
     private void PutPartnerToWork()
     {
         if (partner?.Find<M_Can_Talk>() is not { } point)

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-/// <summary>How the lines of a conversation are shown.</summary>
 public static class StoryLines
 {
     /// <summary>The speaker's name for the hero's own lines.</summary>
@@ -16,7 +15,6 @@ public static class StoryLines
                 .Select(line => GdeRootUtil.Needed<GDEStoryMsgRootData>($"story{storyId}_{line}")),
         ];
 
-    /// <summary>The lines that talks.csv has under a key.</summary>
     public static GDEStoryMsgRootData[] OfTalk(string key) =>
         [.. TextTable.Of("talks")[key].Select(row => Said(row["speaker"], row["text"]))];
 
@@ -30,7 +28,7 @@ public static class StoryLines
 
     public static bool IsQuestion(GDEStoryMsgRootData line) => line.is_ok == 1;
 
-    /// <summary>The text of a line; null when the previous line's text stays on the screen.</summary>
+    /// <summary>Null when the previous line's text stays on the screen.</summary>
     public static string? TextOf(GDEStoryMsgRootData line)
     {
         if (IsQuestion(line))
@@ -59,16 +57,11 @@ public static class StoryLines
         "不肯回家的孩子",
     ];
 
-    /// <summary>
-    /// Whether the hero talks to family, children or people who wait for him at home. If so, he doesn't scowl, and
-    /// puts his weapon away.
-    /// </summary>
+    /// <summary>Among friends the hero doesn't scowl, and puts his weapon away.</summary>
     public static bool IsAmongFriends(IEnumerable<GDEStoryMsgRootData> talk) =>
         talk.Any(line => Dear.Contains(line.name));
 
-    /// <summary>
-    /// The picture of a speaker's face; null for a beast, a machine, and a voice whose owner isn't seen.
-    /// </summary>
+    /// <summary>Null for a beast, a machine, and a voice whose owner isn't seen.</summary>
     [PictureName]
     public static string? FaceOf(string speaker) =>
         speaker switch

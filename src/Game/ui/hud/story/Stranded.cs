@@ -1,8 +1,8 @@
 namespace EmberWilds;
 
 /// <summary>
-/// A person who asks the hero for help. In the rescue mode he follows the hero. In every other place he is the bait
-/// of a trap, and a strong monster comes in his place.
+/// A person who asks the hero for help. Outside the rescue mode he is the bait of a trap, and a strong monster comes in
+/// his place.
 /// </summary>
 public static class Stranded
 {

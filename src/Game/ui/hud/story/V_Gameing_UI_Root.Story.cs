@@ -1,6 +1,6 @@
 namespace EmberWilds;
 
-// A conversation, line by line. While it plays the controls of a fight are hidden, and no window opens
+// A conversation, line by line. While it plays no window opens
 public partial class V_Gameing_UI_Root
 {
     private const int PartnerLeaves = 1;
@@ -10,14 +10,11 @@ public partial class V_Gameing_UI_Root
 
     public GDEStoryRootData? curStoryRoot;
 
-    /// <summary>The lines of the conversation.</summary>
     public GDEStoryMsgRootData[] storyMsgRootArr = [];
 
-    /// <summary>The index of the next line.</summary>
     public int playStoryIdx;
     public bool isPlayingStory;
 
-    /// <summary>The figure to whom the player talks.</summary>
     public SceneObject? curStoryNpcObj;
 
     public SceneObject storyUiObj;
@@ -26,24 +23,18 @@ public partial class V_Gameing_UI_Root
         storyUiCancelBtnTxt;
     public Button storyUiOkBtn;
 
-    /// <summary>The button with the second answer to a question.</summary>
     public Button storyUiCancelBtn;
 
     public Button storyUiGoOnBtn;
 
-    /// <summary>The hero's face, on the right, when he speaks.</summary>
     public Image storyHeroFace;
 
-    /// <summary>The face of anybody else who speaks, on the left.</summary>
     public Image storyOtherFace;
 
-    /// <summary>
-    /// Whether a conversation, a film or another scene plays. Banners and other players' news wait until it is over.
-    /// </summary>
+    /// <summary>Banners and other players' news wait until the scene is over.</summary>
     public bool IsSceneOn =>
         isPlayingStory || IsInFilm || (Registry.InControl == Guide.Scene && !Registry.IsMapChanging);
 
-    /// <param name="partner">The figure to whom the player talks.</param>
     /// <param name="lines">The lines that are used instead of the story's own.</param>
     public void playStory(
         int storyId,
@@ -139,8 +130,7 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Breaks a story off because the player dies. Most people tell their story again later. The farmer is met
-    /// only once, so he joins the player all the same.
+    /// Most people tell their story again later. The farmer is met only once, so he joins the player all the same.
     /// </summary>
     public void BreakOffStory()
     {
@@ -163,10 +153,7 @@ public partial class V_Gameing_UI_Root
             curStoryNpcObj?.Find<M_Can_Talk>()?.WaitAgain();
     }
 
-    /// <summary>
-    /// Plays the events of the lines that are left, since the story isn't told again.
-    /// The policeman's tape would otherwise bar the road for good.
-    /// </summary>
+    /// <summary>The story isn't told again, and the policeman's tape would otherwise bar the road for good.</summary>
     private void PlayCuesToCome()
     {
         foreach (var line in storyMsgRootArr.Skip(playStoryIdx))

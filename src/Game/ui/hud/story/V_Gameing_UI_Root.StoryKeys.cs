@@ -1,12 +1,8 @@
 namespace EmberWilds;
 
-// What a conversation shows: the speaker, the answers, and which buttons are hidden
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>
-    /// Hides the buttons at the top while somebody speaks. The buttons wouldn't work then, and their hints would
-    /// cover the speaker. <see cref="checkGuideShowUI"/> shows them again.
-    /// </summary>
+    /// <summary>The buttons wouldn't work while somebody speaks. <see cref="checkGuideShowUI"/> shows them again.</summary>
     public void HideTopKeys() => ShowTopKeys(areShown: false);
 
     private void ShowTopKeys(bool areShown)

@@ -1,8 +1,7 @@
 namespace EmberWilds;
 
 /// <summary>
-/// What the hero would meet on a run through a chapter or another place. A sweep brings the rewards of such a run
-/// without a fight, and its report has a line for each encounter.
+/// What the hero would meet on a run through a place. A sweep brings the rewards of such a run without a fight.
 /// </summary>
 public static class Encounter
 {
@@ -10,7 +9,6 @@ public static class Encounter
         Car = 2,
         SalvagePile = 3;
 
-    /// <summary>A jar or a cardboard box.</summary>
     public const int Jar = 4;
 
     public const int Monster = 5,
@@ -24,12 +22,9 @@ public static class Encounter
     /// <summary>The supply box of the headquarters, the second secret realm.</summary>
     public const int HeadquartersBox = 10;
 
-    /// <summary>A monster of a special quest, or of the graveyard.</summary>
     public const int QuestMonster = 11;
 
-    /// <summary>The loot of a special quest.</summary>
     public const int QuestHaul = 12;
 
-    /// <summary>The loot of the graveyard.</summary>
     public const int GraveyardHaul = 13;
 }

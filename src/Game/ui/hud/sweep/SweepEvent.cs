@@ -1,13 +1,13 @@
 namespace EmberWilds;
 
 /// <summary>The text of an <see cref="Encounter"/> in the report, and what it drops.</summary>
-/// <param name="DropKey">The key of the drop table; null for an encounter that brings only experience.</param>
-/// <param name="DropDifficulty">The <see cref="Difficulty"/> of the drop, or <see cref="DropSerObj.WithoutHeadquartersMap"/>.</param>
+/// <param name="DropKey">Null for an encounter that brings only experience.</param>
+/// <param name="DropDifficulty">A <see cref="Difficulty"/>, or <see cref="DropSerObj.WithoutHeadquartersMap"/>.</param>
 public sealed record SweepEvent(string Text, string? DropKey, int DropDifficulty)
 {
     private const int RichAbyssEliteOneIn = 5;
 
-    /// <param name="kind">The <see cref="SweepKind"/>.</param>
+    /// <param name="kind">A <see cref="SweepKind"/>.</param>
     public static SweepEvent Of(
         int encounter,
         int kind,

@@ -1,14 +1,10 @@
 namespace EmberWilds;
 
-/// <summary>
-/// The lines of the report of a sweep, which brings the rewards of a place without a fight. The newest line stands
-/// first. When there are too many, the oldest ones are removed.
-/// </summary>
+/// <summary>The lines of the report of a sweep, the newest first.</summary>
 public sealed class SweepLog
 {
     private const int MostLines = 100;
 
-    /// <summary>The mark before each line: a stop on the road that is drawn behind the lines.</summary>
     private const string Stop = "[FFB35C]·[-]";
 
     private readonly List<string> _lines = [];

@@ -1,11 +1,7 @@
 namespace EmberWilds;
 
-/// <summary>
-/// Gives the player the rewards of a sweep, one encounter at a time, and writes them into the report. A sweep brings
-/// the rewards of a place without a fight.
-/// </summary>
-/// <param name="kind">The <see cref="SweepKind"/>.</param>
-/// <param name="show">Called with each item that was won.</param>
+/// <summary>Gives the player the rewards of a sweep, one encounter at a time, and writes them into the report.</summary>
+/// <param name="kind">A <see cref="SweepKind"/>.</param>
 public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
 {
     private const int WaveExperience = 200,
@@ -14,7 +10,6 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
 
     private const int GuildBossChancePercent = 50;
 
-    /// <summary>Whether the report also has lines for encounters that have dropped nothing.</summary>
     private bool TellsAll =>
         kind
             is SweepKind.BrokenUpMeeting
@@ -22,10 +17,7 @@ public sealed class SweepPayout(int kind, SweepLog log, Action<CollectObj> show)
                 or SweepKind.SpecialQuest
                 or SweepKind.Graveyard;
 
-    /// <summary>
-    /// Gives the player what an encounter brings. Returns false when nothing was written into the report. The
-    /// caller has to save the bag.
-    /// </summary>
+    /// <summary>False when nothing was written into the report. The caller has to save the bag.</summary>
     public bool Pay(int encounter, SweepEvent met)
     {
         string text =

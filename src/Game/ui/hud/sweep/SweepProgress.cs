@@ -1,14 +1,9 @@
 namespace EmberWilds;
 
-/// <summary>
-/// Counts a sweep for the quests that the same run would have advanced if the player had fought himself.
-/// </summary>
+/// <summary>Counts a sweep for the quests that the same run would have advanced if the player had fought himself.</summary>
 public static class SweepProgress
 {
-    /// <summary>
-    /// Above this level, a sweep of the abyss also counts for the daily and season quests that ask the player
-    /// to enter it. A played run always counts.
-    /// </summary>
+    /// <summary>Above this level, a sweep of the abyss also counts for the quests that ask the player to enter it.</summary>
     private const int AbyssQuestsAboveLevel = 30;
 
     public static void Report(int kind, SweptRun run, int chapterId)

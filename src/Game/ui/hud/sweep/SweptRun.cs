@@ -3,9 +3,7 @@ namespace EmberWilds;
 /// <summary>Everything that the hero would have met on a swept run if the player had fought himself.</summary>
 public sealed record SweptRun
 {
-    /// <summary>
-    /// The number of floors that count fully. Each floor beyond them counts as a fifth of a floor.
-    /// </summary>
+    /// <summary>Each floor beyond these counts as a fifth of a floor.</summary>
     public const int FullAbyssFloors = 130;
     private const int FullMineFloors = 150,
         DeepFloorsInOne = 5;
@@ -45,9 +43,7 @@ public sealed record SweptRun
     public int Elites { get; init; }
     public int SearchSpots { get; init; }
 
-    /// <summary>
-    /// The encounters that come last, such as a boss or the loot. Of these, only a chapter's boss counts for a quest.
-    /// </summary>
+    /// <summary>Come last, such as a boss or the loot. Of these, only a chapter's boss counts for a quest.</summary>
     public int[] Extras { get; init; } = [];
 
     public IEnumerable<int> Encounters =>
@@ -73,7 +69,6 @@ public sealed record SweptRun
         };
     }
 
-    /// <param name="nextFloor">The next floor to clear on the chosen difficulty.</param>
     /// <param name="nextFloorOnNormal">The next floor on the normal difficulty, which decides the number of extra elites on both difficulties.</param>
     public static SweptRun Abyss(GDEChapterRootData floor, int nextFloor, int nextFloorOnNormal) =>
         Floors(floor, Counted(nextFloor, FullAbyssFloors)) with

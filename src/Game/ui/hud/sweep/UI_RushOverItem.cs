@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// A cell with an item that a sweep has brought. The list of what a sweep may bring, and the idle reward, have the
-/// same cells.
-/// </summary>
+/// <summary>A cell with an item that a sweep has brought.</summary>
 public class UI_RushOverItem : Component
 {
     public CollectObj? collectObj;

@@ -1,33 +1,25 @@
 namespace EmberWilds;
 
-// The start of a sweep: finds out what the hero would meet and what can drop there, and opens an empty report. A
-// sweep brings the rewards of a place without a fight
+// The start of a sweep: what the hero would meet, and what can drop there
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>
-    /// The harder difficulty that the abyss and the mine have beside <see cref="Difficulty.Normal"/>.
-    /// </summary>
+    /// <summary>The harder difficulty that the abyss and the mine have beside <see cref="Difficulty.Normal"/>.</summary>
     private const int NightmareTier = 2;
 
     /// <summary>The <see cref="SweepKind"/> of the open report.</summary>
     public int lastRushType;
 
-    /// <summary>All items that the report has shown. Scripts read it; the game itself doesn't.</summary>
+    /// <summary>Scripts read this list; the game itself doesn't.</summary>
     public List<CollectObj> view_over_list = [];
 
-    /// <summary>The <see cref="Encounter"/>s that have no line in the report yet.</summary>
+    /// <summary><see cref="Encounter"/>s without a line in the report yet.</summary>
     public List<int> cur_rush_chapter_enemy_list = [];
 
-    /// <summary>The chapter or floor that is swept.</summary>
     public GDEChapterRootData? curRushChapterBase;
 
-    /// <summary>The record that says what drops in the swept place.</summary>
     public GDECurAreaSetRootData? curRushAreaSet;
 
-    /// <summary>
-    /// Which sort of report is being written: of a chapter, the abyss, a raid on the shelter, the two secret realms,
-    /// or the mine.
-    /// </summary>
+    /// <summary>Which sort of report is being written.</summary>
     public bool is_rush_chapter_ing,
         is_rush_deep_hope_1000_ing,
         is_rush_monster_wave_ing,
@@ -44,23 +36,18 @@ public partial class V_Gameing_UI_Root
     public Panel uiRushChapterResultMain_Panel;
     public Label uiRushResulTitleLabel;
 
-    /// <summary>The lines of the sweep's report.</summary>
     public Label uiRushChapterResultLabel;
 
     public Button rush_chapter_result_close_btn;
 
     public ref Button SweepResultCloseKey => ref rush_chapter_result_close_btn;
 
-    /// <summary>The grid of what the sweep has found.</summary>
     public Grid rushResultOverGrid;
 
     public Image rushResultPlace,
         rushResultMotor;
 
-    /// <param name="sweepKind">The <see cref="SweepKind"/>. Any other number opens an empty report.</param>
-    /// <summary>
-    /// Runs a sweep: works out what the run meets, saves it, counts it for quests and shows the report.
-    /// </summary>
+    /// <param name="sweepKind">Any number but a <see cref="SweepKind"/> opens an empty report.</param>
     public void RunSweep(int sweepKind) => openRushResult(sweepKind);
 
     public void openRushResult(int sweepKind)
@@ -78,10 +65,7 @@ public partial class V_Gameing_UI_Root
 
     private void WireSweep() => SweepResultCloseKey.OnClick(closeRushBtnClick);
 
-    /// <summary>
-    /// Shows a picture of the swept place. The secret realms have no picture of their own, and use that of the road out
-    /// of the shelter.
-    /// </summary>
+    /// <summary>The secret realms use the picture of the road out of the shelter.</summary>
     private void ShowSweptPlace()
     {
         var place = curRushChapterBase ?? GdeRootUtil.Needed<GDEChapterRootData>("chapter_999");

@@ -1,23 +1,18 @@
 namespace EmberWilds;
 
-// The items that a sweep has found, and the rarest of them
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The template of a cell that shows a find.</summary>
     public SceneObject rushOverItemPb;
 
     public SceneObject rushResultNothing;
 
-    /// <summary>The cells of what the sweep has found.</summary>
     public List<UI_RushOverItem> rushResultOverItemList = [];
 
-    /// <summary>The parent of the picture of the rarest find.</summary>
     public SceneObject sweepBest;
     public Image sweepBestFrame,
         sweepBestIcon;
     public Label sweepBestName;
 
-    /// <summary>The rarity of the rarest find so far.</summary>
     private int _bestRarity;
 
     private RowList<UI_RushOverItem> SweepCells =>
@@ -27,8 +22,7 @@ public partial class V_Gameing_UI_Root
         };
 
     /// <summary>
-    /// Shows an item that was found. A cell whose count grows has a copy of the item, so that the count of the item in
-    /// the bag never changes.
+    /// A cell whose count grows has a copy of the item, so that the count of the item in the bag never changes.
     /// </summary>
     private void ShowSweptItem(CollectObj item)
     {
@@ -46,7 +40,7 @@ public partial class V_Gameing_UI_Root
             addRushResultOverGrid(new CollectObj(item.Key, item.count));
     }
 
-    /// <summary>Adds a cell for a find. Rare items and all boxes stand in front.</summary>
+    /// <summary>Rare items and all boxes stand in front.</summary>
     public void addRushResultOverGrid(CollectObj item)
     {
         bool isNotable = item.Record.rarity > Rarity.Green || item.Record.type == ItemKind.Box;

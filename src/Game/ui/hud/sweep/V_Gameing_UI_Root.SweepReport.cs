@@ -1,7 +1,6 @@
 namespace EmberWilds;
 
-// The report of a sweep, which gets a few new lines in each frame. It can be closed once the player has got
-// everything
+// The report of a sweep can be closed once the player has got everything
 public partial class V_Gameing_UI_Root
 {
     private const int SweepLinesAFrame = 4;
@@ -11,9 +10,7 @@ public partial class V_Gameing_UI_Root
 
     private readonly SweepLog _sweepLog = new();
 
-    /// <summary>
-    /// Whether the game has already looked for a sweep that was unfinished when the program last ended.
-    /// </summary>
+    /// <summary>Whether the game has already looked for a sweep that was unfinished when the program last ended.</summary>
     private bool _hasSettledSweep;
 
     private bool IsSweeping =>
@@ -25,7 +22,6 @@ public partial class V_Gameing_UI_Root
         || is_rush_kuang_dong_1000_ing
         || is_rush_ing;
 
-    /// <summary>Writes the next lines of the report, and gives the player the items that they name.</summary>
     public void checkRushChapterResltTxt()
     {
         if (!IsSweeping)
@@ -52,7 +48,6 @@ public partial class V_Gameing_UI_Root
         uiRushChapterResultScrollView.ScrollToStart();
     }
 
-    /// <summary>Closes the result of a sweep.</summary>
     public void closeRushBtnClick(SceneObject? btn = null)
     {
         if (!SweepResultWindow.Active)
@@ -71,10 +66,7 @@ public partial class V_Gameing_UI_Root
         checkRushChapterResltTxt();
     }
 
-    /// <summary>
-    /// Saves the loot together with the encounters that are still to come, so that the sweep can go on if the game
-    /// ends now.
-    /// </summary>
+    /// <summary>Loot and remaining encounters are one save, so that the sweep can go on if the game ends now.</summary>
     private void SaveSweep()
     {
         SaveUtil.SavePlayerItemList();
@@ -86,10 +78,7 @@ public partial class V_Gameing_UI_Root
         );
     }
 
-    /// <summary>
-    /// Gives the player the rest of a sweep that was unfinished when the program last ended. No report is shown for
-    /// it.
-    /// </summary>
+    /// <summary>No report is shown for the rest of an unfinished sweep.</summary>
     private void SettleUnfinishedSweep()
     {
         _hasSettledSweep = true;
@@ -112,10 +101,7 @@ public partial class V_Gameing_UI_Root
         Announce.Toast("探索完成", SettledToastSeconds);
     }
 
-    /// <summary>
-    /// Takes a random encounter from the list. The last one in the list is kept until the end, because it may be
-    /// the boss or the loot.
-    /// </summary>
+    /// <summary>The last encounter in the list is kept until the end, because it may be the boss or the loot.</summary>
     private int TakeEncounter()
     {
         var left = cur_rush_chapter_enemy_list;

@@ -1,9 +1,7 @@
 namespace EmberWilds;
 
-// Where the red line of errors is placed
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The height of the red line, below the hero's feet.</summary>
     private const float ErrorInWorld = -56;
 
     /// <summary>
@@ -11,10 +9,7 @@ public partial class V_Gameing_UI_Root
     /// </summary>
     private const float ErrorUnderRunner = -112;
 
-    /// <summary>
-    /// The place of the red line while enemies are near: above the buttons on the lower edge, where it hides neither
-    /// the hero nor a mark on the ground.
-    /// </summary>
+    /// <summary>Above the buttons on the lower edge, where the line hides neither the hero nor a mark on the ground.</summary>
     private static readonly Vector2 ErrorInFight = new(0, -196);
 
     private void PlaceError(bool isNew = false)

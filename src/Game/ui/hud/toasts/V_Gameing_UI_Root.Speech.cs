@@ -1,15 +1,10 @@
 namespace EmberWilds;
 
-// Lines that somebody says while the game goes on, outside of a conversation
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The height of a line that somebody says, above the buttons.</summary>
     private const float Speech = -168;
 
-    /// <summary>
-    /// The place of a spoken line while a boss enters: on the dark bar at the lower edge. Above the bar, the line could
-    /// hide the hero.
-    /// </summary>
+    /// <summary>On the dark bar at the lower edge. Above the bar, the line could hide the hero.</summary>
     private static readonly Vector2 SpeechUnderFilm = new(0, -261);
 
     /// <summary>The greatest width of a spoken line, between the items that were picked up and the buttons.</summary>
@@ -20,7 +15,6 @@ public partial class V_Gameing_UI_Root
 
     public bool IsSpeechInTwoRows => SpeechText.Object.Parent!.Active && SpeechText.Text.Contains('\n');
 
-    /// <summary>Shows a line that somebody says, and plays his voice.</summary>
     public void ShowSpeech(string text, float seconds) => showStroyTxt(text, seconds);
 
     public void showStroyTxt(string text, float seconds)
@@ -52,17 +46,11 @@ public partial class V_Gameing_UI_Root
         Put(line, filmBars.Active ? SpeechUnderFilm : new(Aside(line, storyTxtBg1, isNew), Speech));
     }
 
-    /// <summary>
-    /// How far to the right a toast, a red line or a spoken line stands, so that it doesn't cover the items that were
-    /// picked up. A line that has moved doesn't move back.
-    /// </summary>
+    /// <summary>A line that has moved aside for the items that were picked up doesn't move back.</summary>
     private float Aside(SceneObject line, Image band, bool isNew) =>
         Math.Max(isNew ? 0 : line.LocalPosition.X, BesidePickUps(band.Width));
 
-    /// <summary>
-    /// How far to the right a band has to move so that it doesn't cover the items that were picked up. It never moves
-    /// over the buttons on the right. Below 0 = the band isn't in the way.
-    /// </summary>
+    /// <summary>Never moves the band over the buttons on the right. Below 0 = the band isn't in the way.</summary>
     public float BesidePickUps(float width)
     {
         const float Gap = 6,

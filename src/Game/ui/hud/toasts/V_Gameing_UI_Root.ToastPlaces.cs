@@ -1,59 +1,41 @@
 namespace EmberWilds;
 
-// Where a toast is placed
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The height of a toast on the screen, between the hero's head and the banners.</summary>
     private const float ToastInWorld = 118;
 
     private const float GapBesideBar = 8;
 
-    /// <summary>The height of a toast while the hero runs upwards.</summary>
     private const float ToastOverRunner = 178;
 
     /// <summary>
-    /// The place of a long toast, which would cover the player's rank in the usual place. It is the place of spoken
-    /// lines, between stick and skills, and is used only while nobody speaks.
+    /// A long toast would cover the player's rank in the usual place. This is the place of spoken lines, used only
+    /// while nobody speaks.
     /// </summary>
     private static readonly Vector2 LongToast = new(-40, -168);
 
-    /// <summary>The place of a toast while enemies are near: above the red line.</summary>
     private static readonly Vector2 ToastInFight = new(0, -164);
 
-    /// <summary>
-    /// The place of a toast in a fight while somebody speaks: below the hero's feet, and not above his head.
-    /// </summary>
     private static readonly Vector2 ToastOverSpeech = new(0, -112);
 
-    /// <summary>The place of a toast after the hero's death, below the other texts around him.</summary>
     private static readonly Vector2 ToastUnderFallen = new(0, -100);
 
-    /// <summary>
-    /// The place of a toast while a window or a question is open: on the lower edge of the screen, where it hides
-    /// nothing.
-    /// </summary>
+    /// <summary>On the lower edge of the screen, where the toast hides nothing.</summary>
     private static readonly Vector2 ToastUnderWindow = new(0, -279);
 
     /// <summary>
-    /// The place of a warning while a window is open: above the toasts. Other red lines stay in the middle of the
-    /// screen. But a warning is shown again and again, and would hide a note or the bag all the time.
+    /// A warning is shown again and again, and in the middle of the screen it would hide a note or the bag all the
+    /// time.
     /// </summary>
     private static readonly Vector2 WarningUnderWindow = new(0, -254);
 
-    /// <summary>
-    /// The place of a toast below a window while the lines of what was picked up take the whole edge.
-    /// </summary>
+    /// <summary>The place of a toast below a window while the lines of what was picked up take the whole edge.</summary>
     private static readonly Vector2 ToastOverPickUps = new(0, -254);
 
-    /// <summary>
-    /// The place of a toast while a boss enters, a film plays or a conversation goes on: at the upper
-    /// edge of the screen.
-    /// </summary>
+    /// <summary>For the time while a boss enters, a film plays or a conversation goes on.</summary>
     private static readonly Vector2 ToastOverFilm = new(0, 274);
 
-    /// <summary>
-    /// Places the toast. A toast that is already shown also makes room for a window, and for the hero.
-    /// </summary>
+    /// <summary>A toast that is already shown also makes room for a window, and for the hero.</summary>
     private void PlaceToast(bool isNew = false)
     {
         var toast = ToastText.Object.Parent!;
@@ -100,9 +82,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// How far to the side a toast moves so that it stands above the hero, because a hint often names the object at
-    /// which he stands. It never moves over the buttons at the sides. The toast moves only at the edge of a map,
-    /// since the hero is in the middle elsewhere.
+    /// A hint often names the object at which the hero stands, so the toast stands above him. It never moves over the
+    /// buttons at the sides.
     /// </summary>
     private float OverHero(float halfWidth)
     {
@@ -115,10 +96,7 @@ public partial class V_Gameing_UI_Root
         return Math.Abs(x) < Middle ? 0 : Math.Clamp(x, -most, most);
     }
 
-    /// <summary>
-    /// The place for a toast below a window: beside the lines of what was picked up, or above them if there is no
-    /// room.
-    /// </summary>
+    /// <summary>Beside the lines of what was picked up, or above them if there is no room.</summary>
     private Vector2 UnderWindow(Vector2 place)
     {
         const float Gap = 6;
@@ -133,10 +111,7 @@ public partial class V_Gameing_UI_Root
         return ToastUnderWindow with { X = Math.Max(aside, place.Y == ToastUnderWindow.Y ? place.X : 0) };
     }
 
-    /// <summary>
-    /// The right edge for toasts in the camp, the shelter and other safe places, where buttons take the rest of the
-    /// screen.
-    /// </summary>
+    /// <summary>In the camp, the shelter and other safe places buttons take the rest of the screen.</summary>
     private float RightEdgeOfToasts =>
         KeyBar.Active
             ? World.Camera.Screen.X / 2 / World.Interface.Scale - KeyBar.Get<Widget>().Width - 2 * GapBesideBar

@@ -1,7 +1,7 @@
 namespace EmberWilds;
 
-// Three lines of text and the spinner, which lie above all windows. The lines are the toast, the red line of errors and
-// what somebody says. Nothing waits in a queue: a new text replaces the old one at once. All are timed in real time
+// The toast, the red line of errors and what somebody says. A new text replaces the old one at once, and all are timed
+// in real time
 public partial class V_Gameing_UI_Root
 {
     private const float ToastPadding = 25,
@@ -13,10 +13,8 @@ public partial class V_Gameing_UI_Root
     /// </summary>
     private const float BesideKeys = 58;
 
-    /// <summary>The width of the rank in the upper left corner.</summary>
     private const float RankWidth = 214;
 
-    /// <summary>How many seconds the player waits for an answer of the server at most.</summary>
     private const float ServerPatienceSeconds = 12;
 
     private static readonly Colour ToastYellow = Colour.Parse("FFE231");
@@ -28,13 +26,10 @@ public partial class V_Gameing_UI_Root
     /// <summary>The line that usually answers what the player does.</summary>
     public ref Label ToastText => ref alertTxt;
 
-    /// <summary>The red line of errors.</summary>
     public ref Label ErrorText => ref errTxt;
 
-    /// <summary>The line that shows what somebody says.</summary>
     public ref Label SpeechText => ref storyTxt;
 
-    /// <summary>The bands behind the lines, as wide as their texts.</summary>
     public Image alertTxtBg1,
         alertTxtBg2,
         errTxtBg,
@@ -47,13 +42,11 @@ public partial class V_Gameing_UI_Root
     /// <summary>Whether the red line is a warning that is repeated again and again.</summary>
     private bool _isWarning;
 
-    /// <summary>The timers that hide each of the lines.</summary>
     public RealTimer showAlertTxtTimeOc,
         showErrTxtTimeOc,
         showStoryTxtTimeOc,
         showLoadingAnimTimeOc;
 
-    /// <summary>Shows the line that usually answers what the player does, in white or yellow.</summary>
     public void showAlertTxt(string text, float seconds = 2, bool isWhite = false)
     {
         bool isNew = IsNews(ToastText, text);
@@ -63,7 +56,6 @@ public partial class V_Gameing_UI_Root
         showAlertTxtTimeOc.Set(Clock, seconds);
     }
 
-    /// <summary>Says in red why something isn't possible.</summary>
     public void showErrTxt(string text, float seconds = 2) => ShowError(text, seconds, isWarning: false);
 
     private void ShowError(string text, float seconds, bool isWarning)
@@ -75,10 +67,7 @@ public partial class V_Gameing_UI_Root
         showErrTxtTimeOc.Set(Clock, seconds);
     }
 
-    /// <summary>
-    /// Shows a warning about something that lasts, which is repeated again and again. It isn't shown while the red
-    /// line says something else, such as why a button did nothing.
-    /// </summary>
+    /// <summary>A warning isn't shown while the red line says something else, such as why a button did nothing.</summary>
     public void ShowWarning(string text, float seconds)
     {
         if (!ErrorText.Object.Parent!.Active || ErrorText.Text == text)
@@ -90,8 +79,8 @@ public partial class V_Gameing_UI_Root
     public void HideErrTxt() => ErrorText.Object.Parent!.Active = false;
 
     /// <summary>
-    /// Shows the turning sign, which blocks taps on everything behind it. The sign is hidden after this time
-    /// at the latest; with -1 it stays until <see cref="hideUiLoadingAnim"/> is called.
+    /// The turning sign is hidden after this time at the latest; with -1 it stays until <see cref="hideUiLoadingAnim"/>
+    /// is called.
     /// </summary>
     public void showUiLoadingAnim(float delayTime = ServerPatienceSeconds)
     {
@@ -99,7 +88,6 @@ public partial class V_Gameing_UI_Root
         showLoadingAnimTimeOc.Set(Clock, delayTime == UntilHidden ? float.PositiveInfinity : delayTime);
     }
 
-    /// <summary>Hides the turning sign, and lets taps through again.</summary>
     public void hideUiLoadingAnim() => Spinner.Active = false;
 
     private static void Put(SceneObject toast, Vector2 place)
@@ -112,8 +100,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Whether a line at this place would hide the hero.
-    /// He isn't always in the middle: he runs ahead of the camera, and at the edge of a map it doesn't follow him.
+    /// The hero isn't always in the middle: he runs ahead of the camera, and at the edge of a map it doesn't follow
+    /// him.
     /// </summary>
     private bool HidesHero(float place, float halfWidth = 130, float halfHeight = 16, float middle = 0)
     {
@@ -126,8 +114,7 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Whether the toast is visible now. Films hide every toast. Other scenes hide only hints that name a button,
-    /// since the buttons are hidden then.
+    /// Films hide every toast. Other scenes hide only hints that name a button, since the buttons are hidden then.
     /// </summary>
     private bool IsToastInPlace =>
         !IsInFilm && !(IsSceneOn && ToastText.Text.Contains("[key=", StringComparison.Ordinal));
@@ -156,10 +143,10 @@ public partial class V_Gameing_UI_Root
             hideUiLoadingAnim();
     }
 
-    /// <summary>Whether a text is new in its line. A text that is only repeated stays where it is.</summary>
+    /// <summary>A text that is only repeated stays where it is.</summary>
     private static bool IsNews(Label line, string text) => !line.Object.Parent!.Active || line.Text != text;
 
-    /// <summary>Writes a text into a line, and returns the width of its band.</summary>
+    /// <summary>Returns the width of the band.</summary>
     private static float ShowLine(Label line, Image band, string text, float padding)
     {
         line.Text = text;

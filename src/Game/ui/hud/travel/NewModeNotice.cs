@@ -1,9 +1,6 @@
 namespace EmberWilds;
 
-/// <summary>
-/// When the player's level has just opened a new mode, leads him to the mode's gate in the camp. This happens once,
-/// on his next way home.
-/// </summary>
+/// <summary>When the player's level has just opened a new mode, leads him to the mode's gate in the camp, once.</summary>
 public static class NewModeNotice
 {
     private const int LevelsOfNotice = 2;
@@ -20,11 +17,10 @@ public static class NewModeNotice
         ),
     ];
 
-    /// <summary>
-    /// The map to which the journey leads. This is the camp if a mode has just opened there, even when the player
-    /// wanted to go to the shelter.
-    /// </summary>
-    /// <param name="realmSeconds">Seconds until the player is told, if the mode is the secret realm. For any other mode it is three.</param>
+    /// <summary>The camp if a mode has just opened there, even when the player wanted to go to the shelter.</summary>
+    /// <param name="realmSeconds">
+    /// Until the player is told of the secret realm; of other modes he is told after three seconds.
+    /// </param>
     public static int Divert(int map, float realmSeconds = TellSeconds)
     {
         if (map is not (MapId.Camp or MapId.Shelter) || Registry.IsVisiting)

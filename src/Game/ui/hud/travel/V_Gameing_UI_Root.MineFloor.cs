@@ -1,11 +1,10 @@
 namespace EmberWilds;
 
-// What happens on a floor of the mine
 public partial class V_Gameing_UI_Root
 {
     private const int MineFloorSeconds = 240;
 
-    /// <summary>Writes how much stronger the monsters are. The rates are factors: 3 times the health are 200 % more.</summary>
+    /// <summary>The rates are factors: 3 times the health are 200 % more.</summary>
     public void updateKuangDongEventTxt()
     {
         const string Red = "红色矿石怪攻击伤害提高{0}%",
@@ -24,8 +23,8 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Begins a floor. On each floor two of the three kinds of ore monsters are stronger: red ones do up to 2.5 times
-    /// the damage, blue ones have up to 5 times the health, and green ones up to 5 times the defence.
+    /// On each floor two of the three kinds of ore monsters are stronger: red ones do up to 2.5 times the damage, blue
+    /// ones have up to 5 times the health, and green ones up to 5 times the defence.
     /// </summary>
     private void BeginMineFloor()
     {

@@ -1,6 +1,5 @@
 namespace EmberWilds;
 
-// Messages that the player reads when he has arrived on a map
 public partial class V_Gameing_UI_Root
 {
     private const float NewsSeconds = 6;
@@ -14,17 +13,14 @@ public partial class V_Gameing_UI_Root
             _newsOfJourney.Enqueue(text);
     }
 
-    /// <summary>Tells the player what he has done. The message waits while an important character speaks.</summary>
+    /// <summary>The message waits while an important character speaks.</summary>
     public void TellNews(string text)
     {
         TellOnArrival(text);
         TellNewsOfJourney();
     }
 
-    /// <summary>
-    /// Shows the messages one after the other. If the player travels on before he has read them all, he gets
-    /// the rest after that journey.
-    /// </summary>
+    /// <summary>If the player travels on before he has read all messages, he gets the rest after that journey.</summary>
     public void TellNewsOfJourney()
     {
         if (IsSceneOn || IsSomebodyHeard)

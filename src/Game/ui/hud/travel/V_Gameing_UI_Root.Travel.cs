@@ -1,17 +1,14 @@
 namespace EmberWilds;
 
-// Journeys to other maps, and to the mini-games that have scenes of their own
 public partial class V_Gameing_UI_Root
 {
-    /// <summary>The last map of the modes. The difficulty of the chapters doesn't apply to these maps.</summary>
+    /// <summary>The difficulty of the chapters doesn't apply to these maps.</summary>
     private const int LastMapOfModes = 4000;
     private const float PauseWaitsSeconds = 3;
 
-    /// <summary>The kinds of mini-games.</summary>
     public const int Adventure = 1,
         SpaceShooter = 2;
 
-    /// <summary>Sets out for another map.</summary>
     public void goToMap(int goMapId, Player_in_area_id areaId)
     {
         if (goMapId == MapId.MineFloor)
@@ -26,7 +23,7 @@ public partial class V_Gameing_UI_Root
         SetOut(NewModeNotice.Divert(PlaceFor(goMapId), realmSeconds: 2), areaId);
     }
 
-    /// <param name="homeKind">The <see cref="HomeKind"/>.</param>
+    /// <param name="homeKind">A <see cref="HomeKind"/>.</param>
     /// <param name="entersAnew">Whether the player enters the camp or the shelter anew even if he is there already.</param>
     public void GoHome(int homeKind, bool entersAnew = false) => goToBaseCity(homeKind, entersAnew);
 
@@ -46,13 +43,11 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// The map to which the player really goes. Whoever enters the camp or the shelter owns it from then on, so the
-    /// player can't enter it before he has won the chapters that lead there. A guest in another player's shelter owns
-    /// nothing there.
+    /// Whoever enters the camp or the shelter owns it from then on, so the player can't enter it before he has won the
+    /// chapters that lead there.
     /// </summary>
     private static int PlaceFor(int map) => Registry.IsVisiting ? map : Registry.Player.Reached.MapOrHome(map);
 
-    /// <summary>Leaves the map for a mini-game.</summary>
     public void goToGameMap(string mapName, int gameType)
     {
         Registry.MiniGameScene = mapName;
@@ -94,7 +89,6 @@ public partial class V_Gameing_UI_Root
         goToMap(MapId.GameRoom, Player_in_area_id.area0);
     }
 
-    /// <summary>Removes what belongs to the map that the player leaves, and shows the loading screen.</summary>
     public void ClearForJourney(int loadingPicture = AnyPicture)
     {
         Registry.CurrentMap?.PassingWords.Forget(); // somebody who is interrupted would say the same again on the next map
@@ -113,7 +107,7 @@ public partial class V_Gameing_UI_Root
         showLoadingUi(loadingPicture);
     }
 
-    /// <summary>Writes what makes this fight harder. The rate is written in per cent.</summary>
+    /// <summary>The rate is written in per cent.</summary>
     private void ShowMapEvent(int line, string text, float rate)
     {
         HandicapLines[line].Object.Active = true;
@@ -144,8 +138,7 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Closes windows that stop the clock. A run's time can be up while such a window is open. The journey would then
-    /// never arrive, and the loading screen would hide the window.
+    /// A run's time can be up while a window that stops the clock is open. The journey would then never arrive.
     /// </summary>
     private void CloseStandstill()
     {
@@ -156,8 +149,7 @@ public partial class V_Gameing_UI_Root
     }
 
     /// <summary>
-    /// Switches a scene off at once, so that it is neither seen nor heard, and unloads it a moment later.
-    /// The next scene may lie in the same place.
+    /// A scene that is switched off at once is neither seen nor heard. The next scene may lie in the same place.
     /// </summary>
     private static void UnloadSoon(string scene)
     {
